@@ -1,0 +1,2 @@
+// Binds every routing table to its protocol model.
+export class GameObserverManager {}

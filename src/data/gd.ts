@@ -1,0 +1,2 @@
+// The data singletons by their short names.
+export type Gd = object;

@@ -1,0 +1,2 @@
+// The tap event, as every listener names it.
+export const TP = 'pointertap';

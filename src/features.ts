@@ -1,0 +1,28 @@
+// Every feature folder says in its index.ts what it brings; a number given twice is an error at start.
+import type { Container } from 'pixi.js';
+import type { UIBase } from './ui/UIBase.ts';
+
+export type Feature = {
+  /** Windows by UI type. */
+  windows?: Record<number, new () => UIBase>;
+  /** Activity pages by show type. */
+  pages?: Record<number, new () => UIBase>;
+  /** NPC dialogs by dialog kind. */
+  npcDialogs?: Record<number, new () => Container>;
+};
+type Table<K extends keyof Feature> = NonNullable<Feature[K]>;
+
+const found = import.meta.glob<{ feature: Feature }>(['./*/index.ts', './pop/*/index.ts'], { eager: true });
+
+export function registered<K extends keyof Feature>(kind: K): Table<K> {
+  const all: Record<string, unknown> = {};
+  const owner: Record<string, string> = {};
+  for (const [path, { feature }] of Object.entries(found)) {
+    for (const [id, made] of Object.entries(feature[kind] ?? {})) {
+      if (id in all) throw new Error(`${kind} ${id} is registered by ${owner[id]} and by ${path}`);
+      all[id] = made;
+      owner[id] = path;
+    }
+  }
+  return all as Table<K>;
+}

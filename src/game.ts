@@ -1,0 +1,50 @@
+// Puts the game together; the page and the tests both start here.
+import { Point } from 'pixi.js';
+import { GameObserverManager } from './control/GameObserverManager.ts';
+import type { Gd } from './data/gd.ts';
+import { Clock } from './engine/clock.ts';
+import { Stage } from './engine/stage.ts';
+import { registered } from './features.ts';
+import { bind, type Cm } from './globals.ts';
+import { NetManager } from './net/NetManager.ts';
+import { AudioManager } from './shell/AudioManager.ts';
+import { ConfigManager } from './shell/ConfigManager.ts';
+import { GameEventCenter } from './shell/GameEventCenter.ts';
+import { GameStateManager } from './shell/GameStateManager.ts';
+import { PlatformManager } from './shell/PlatformManager.ts';
+import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
+import { ZorlGame } from './shell/ZorlGame.ts';
+import { MainLayer } from './ui/MainLayer.ts';
+import { NoticeManager } from './ui/NoticeManager.ts';
+import { NpcDialogManager } from './ui/NpcDialogManager.ts';
+import { TipsManager } from './ui/TipsManager.ts';
+import { UIManager } from './ui/UIManager.ts';
+import { GameSceneManager } from './world/GameSceneManager.ts';
+
+export function startGame() {
+  const game = {
+    clock: new Clock(),
+    mStage: new Stage(),
+    mousePiont: new Point(),
+    zorlGame: new ZorlGame(new MainLayer()),
+    gameEventCenter: new GameEventCenter(),
+    secondTimerUtil: new SecondTimerUtil(),
+    gameStateManager: new GameStateManager(),
+    audioManager: new AudioManager(),
+    platformManager: new PlatformManager(),
+    cm: new ConfigManager() as Cm,
+    gd: {} as Gd,
+    net: {},
+    netManager: new NetManager(),
+    gameObserverManager: new GameObserverManager(),
+    uim: new UIManager(registered('windows')),
+    ncm: new NoticeManager(),
+    tipsManager: new TipsManager(),
+    npcDialogManager: new NpcDialogManager(),
+    gameSceneManager: new GameSceneManager(),
+  };
+  bind(game);
+  game.zorlGame.baseLayer.initContainer(game.mStage.root);
+  return game;
+}
+export type Game = ReturnType<typeof startGame>;

@@ -1,0 +1,117 @@
+// The game's singletons, bound when it starts. Type imports only, so every module may import this one.
+// A class that the game has once is reached by its own name in lower camel case: GameSceneManager is gameSceneManager.
+import type { Point } from 'pixi.js';
+import type { GameObserverManager } from './control/GameObserverManager.ts';
+import type { Gd } from './data/gd.ts';
+import type { Clock } from './engine/clock.ts';
+import type { Stage } from './engine/stage.ts';
+import type { NetManager } from './net/NetManager.ts';
+import type { Net } from './net/net.ts';
+import type { AudioManager } from './shell/AudioManager.ts';
+import type { ConfigManager } from './shell/ConfigManager.ts';
+import type { GameEventCenter } from './shell/GameEventCenter.ts';
+import type { GameStateManager } from './shell/GameStateManager.ts';
+import type { PlatformManager } from './shell/PlatformManager.ts';
+import type { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
+import type { ZorlGame } from './shell/ZorlGame.ts';
+import type { Tables } from './tables/tables.ts';
+import type { NoticeManager } from './ui/NoticeManager.ts';
+import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
+import type { TipsManager } from './ui/TipsManager.ts';
+import type { UIManager } from './ui/UIManager.ts';
+import type { EntityManager } from './world/EntityManager.ts';
+import type { GameSceneManager } from './world/GameSceneManager.ts';
+
+/** The configuration manager with every table as a member. */
+export type Cm = ConfigManager & Tables;
+
+export let clock: Clock;
+export let mStage: Stage;
+/** The last pointer position in stage pixels. */
+export let mousePiont: Point;
+export let zorlGame: ZorlGame;
+export let gameEventCenter: GameEventCenter;
+export let secondTimerUtil: SecondTimerUtil;
+export let gameStateManager: GameStateManager;
+export let audioManager: AudioManager;
+export let platformManager: PlatformManager;
+export let cm: Cm;
+export let gd: Gd;
+export let net: Net;
+export let netManager: NetManager;
+export let gameObserverManager: GameObserverManager;
+export let uim: UIManager;
+export let ncm: NoticeManager;
+export let tipsManager: TipsManager;
+export let npcDialogManager: NpcDialogManager;
+export let gameSceneManager: GameSceneManager;
+/** Absent until the world starts. */
+export let emIns: EntityManager;
+
+const set = {
+  clock: (it: Clock) => {
+    clock = it;
+  },
+  mStage: (it: Stage) => {
+    mStage = it;
+  },
+  mousePiont: (it: Point) => {
+    mousePiont = it;
+  },
+  zorlGame: (it: ZorlGame) => {
+    zorlGame = it;
+  },
+  gameEventCenter: (it: GameEventCenter) => {
+    gameEventCenter = it;
+  },
+  secondTimerUtil: (it: SecondTimerUtil) => {
+    secondTimerUtil = it;
+  },
+  gameStateManager: (it: GameStateManager) => {
+    gameStateManager = it;
+  },
+  audioManager: (it: AudioManager) => {
+    audioManager = it;
+  },
+  platformManager: (it: PlatformManager) => {
+    platformManager = it;
+  },
+  cm: (it: Cm) => {
+    cm = it;
+  },
+  gd: (it: Gd) => {
+    gd = it;
+  },
+  net: (it: Net) => {
+    net = it;
+  },
+  netManager: (it: NetManager) => {
+    netManager = it;
+  },
+  gameObserverManager: (it: GameObserverManager) => {
+    gameObserverManager = it;
+  },
+  uim: (it: UIManager) => {
+    uim = it;
+  },
+  ncm: (it: NoticeManager) => {
+    ncm = it;
+  },
+  tipsManager: (it: TipsManager) => {
+    tipsManager = it;
+  },
+  npcDialogManager: (it: NpcDialogManager) => {
+    npcDialogManager = it;
+  },
+  gameSceneManager: (it: GameSceneManager) => {
+    gameSceneManager = it;
+  },
+  emIns: (it: EntityManager) => {
+    emIns = it;
+  },
+};
+export type Singletons = { [K in keyof typeof set]: Parameters<(typeof set)[K]>[0] };
+
+export function bind(given: Partial<Singletons>): void {
+  for (const [name, it] of Object.entries(given)) (set[name as keyof typeof set] as (it: unknown) => void)(it);
+}

@@ -1,0 +1,2 @@
+// The protocol models of all modules, as callers reach them: net.BagModel.ins().send4(…).
+export type Net = object;

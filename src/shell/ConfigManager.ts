@@ -1,0 +1,2 @@
+// Loads the configuration tables and the maps' data; every table becomes a member.
+export class ConfigManager {}

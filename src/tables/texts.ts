@@ -1,0 +1,2 @@
+// Texts and how they look.
+export type LangRow = { text: string };

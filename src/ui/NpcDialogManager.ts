@@ -1,0 +1,2 @@
+// Opens the dialog of an NPC by its kind.
+export class NpcDialogManager {}

@@ -1,0 +1,2 @@
+// Shows tooltips by kind.
+export class TipsManager {}

@@ -1,0 +1,2 @@
+// Every entity of the scene by id and by kind.
+export class EntityManager {}

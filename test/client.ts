@@ -1,0 +1,80 @@
+// The game in Node: step the clock, tap by text, read what is shown, take its picture.
+import { writeFileSync } from 'node:fs';
+import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
+import { draw } from '../sandbox/art.ts';
+import { sampleTables } from '../sandbox/tables.ts';
+import { resources } from '../src/engine/resources.ts';
+import { type Game, startGame } from '../src/game.ts';
+import { Label } from '../src/kit/label.ts';
+import { UIData } from '../src/ui/UIData.ts';
+import { surface } from './renderer.ts';
+
+export { UIData };
+
+export class Client {
+  readonly game: Game;
+  constructor() {
+    resources.load = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
+    this.game = startGame();
+    Object.assign(this.game.cm, sampleTables());
+  }
+  wait(ms: number): void {
+    for (let left = ms; left > 0; left -= 1000 / 60) this.game.clock.step(Math.min(left, 1000 / 60));
+  }
+  private *shown(at: Container = this.game.mStage.root): Generator<Container> {
+    if (!at.visible) return;
+    yield at;
+    for (const child of at.children) yield* this.shown(child);
+  }
+  private get labels(): Label[] {
+    return [...this.shown()].filter((at): at is Label => at instanceof Label && at.text !== '');
+  }
+  /** Everything that a player can read. */
+  get texts(): string[] {
+    return this.labels.map((at) => at.text);
+  }
+  find(text: string): Container {
+    const wanted = text.replace(/\s/g, '');
+    const hit = this.labels.find((at) => at.text.replace(/\s/g, '').includes(wanted));
+    if (!hit) throw new Error(`nothing shows "${text}"; shown: ${this.texts.slice(0, 30).join(' | ')}`);
+    return hit;
+  }
+  /** A real tap in the middle of the text; what lies over it gets it instead. */
+  tap(target: string | Container): void {
+    updateRenderGroupTransforms(this.game.mStage.root.renderGroup, true);
+    const object = typeof target === 'string' ? this.find(target) : target;
+    const { x, y, width, height } = object.getBounds();
+    this.pointer('pointerdown', x + width / 2, y + height / 2);
+    this.pointer('pointerup', x + width / 2, y + height / 2);
+  }
+  pointer(type: string, x: number, y: number): void {
+    const { root, boundary } = this.game.mStage;
+    updateRenderGroupTransforms(root.renderGroup, true);
+    const event = new FederatedPointerEvent(boundary);
+    Object.assign(event, {
+      type,
+      pointerId: 1,
+      pointerType: 'touch',
+      button: 0,
+      isPrimary: true,
+      nativeEvent: { timeStamp: this.game.clock.now },
+    });
+    event.global.set(x, y);
+    event.screen.set(x, y);
+    boundary.mapEvent(event);
+  }
+  async picture(file: string): Promise<void> {
+    const canvas = surface(1136, 640);
+    const renderer = await autoDetectRenderer({
+      preference: 'canvas',
+      manageImports: false,
+      width: 1136,
+      height: 640,
+      background: '#46582f',
+      canvas: canvas as never,
+    });
+    renderer.render(this.game.mStage.root);
+    writeFileSync(file, canvas.toBuffer('image/png'));
+    renderer.destroy();
+  }
+}
