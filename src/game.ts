@@ -1,7 +1,7 @@
 // Puts the game together; the page and the tests both start here.
 import { Point } from 'pixi.js';
 import { GameObserverManager } from './control/GameObserverManager.ts';
-import type { Gd } from './data/gd.ts';
+import { createData } from './data/gd.ts';
 import { Clock } from './engine/clock.ts';
 import { Stage } from './engine/stage.ts';
 import { registered } from './features.ts';
@@ -33,7 +33,7 @@ export function startGame() {
     audioManager: new AudioManager(),
     platformManager: new PlatformManager(),
     cm: new ConfigManager() as Cm,
-    gd: {} as Gd,
+    gd: createData(),
     net: {},
     netManager: new NetManager(),
     gameObserverManager: new GameObserverManager(),

@@ -1,0 +1,4 @@
+// The red-dot engine.
+import { DataBase } from './DataBase.ts';
+
+export class AnglerData extends DataBase<'angler'> {}

@@ -1,0 +1,4 @@
+// What happens on the current map.
+import { DataBase } from './DataBase.ts';
+
+export class ArpgInstanceData extends DataBase<'arpgInst'> {}

@@ -1,0 +1,4 @@
+// Which features are open.
+import { DataBase } from './DataBase.ts';
+
+export class FunctionOpenData extends DataBase<'funcopen'> {}

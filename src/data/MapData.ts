@@ -1,0 +1,4 @@
+// The current map.
+import { DataBase } from './DataBase.ts';
+
+export class MapData extends DataBase<'map'> {}

@@ -1,0 +1,4 @@
+// The own character.
+import { DataBase } from './DataBase.ts';
+
+export class PlayerData extends DataBase<'player'> {}

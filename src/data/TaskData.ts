@@ -1,0 +1,4 @@
+// Tasks.
+import { DataBase } from './DataBase.ts';
+
+export class TaskData extends DataBase<'task'> {}

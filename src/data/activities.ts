@@ -1,0 +1,18 @@
+// Data of activities, welfare and purchases.
+import { DataBase } from './DataBase.ts';
+
+export class ActivityData extends DataBase<'activity'> {}
+export class CangBaoTuData extends DataBase<'cangbaotu'> {}
+export class FcmData extends DataBase<'fcm'> {}
+export class FuliData extends DataBase<'fuli'> {}
+export class GmSzData extends DataBase<'gmsz'> {}
+export class GoalVipData extends DataBase<'goalVipData'> {}
+export class HongbaoData extends DataBase<'hongbao'> {}
+export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
+export class OperData extends DataBase<'operData'> {}
+export class QuestionData extends DataBase<'question'> {}
+export class RechargeData extends DataBase<'recharge'> {}
+export class SuperPromoteData extends DataBase<'superPromote'> {}
+export class LimitSurpriseData extends DataBase<'surprise'> {}
+export class XunBaoData extends DataBase<'xunbao'> {}
+export class ZhanlingData extends DataBase<'zhanling'> {}

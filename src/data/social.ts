@@ -1,0 +1,22 @@
+// Data of everything that players do together or against each other.
+import { DataBase } from './DataBase.ts';
+
+export class AsuramData extends DataBase<'asuram'> {}
+export class BossData extends DataBase<'boss'> {}
+export class ChatData extends DataBase<'chat'> {}
+export class EmailData extends DataBase<'email'> {}
+export class FriendData extends DataBase<'friend'> {}
+export class GroupData extends DataBase<'group'> {}
+export class GuozhanData extends DataBase<'guozhan'> {}
+export class HonourBattleData extends DataBase<'honourbattle'> {}
+export class InstanceData extends DataBase<'inst'> {}
+export class KuafuData extends DataBase<'kuafu'> {}
+export class LiveAssistData extends DataBase<'liveassist'> {}
+export class MiningData extends DataBase<'mining'> {}
+export class NestData extends DataBase<'nest'> {}
+export class TianTiData extends DataBase<'tianti'> {}
+export class UnionData extends DataBase<'union'> {}
+export class WeeklyBossData extends DataBase<'weeklyBoss'> {}
+export class XdRaceData extends DataBase<'xdRace'> {}
+export class XuanShangData extends DataBase<'xuanShang'> {}
+export class YaBiaoData extends DataBase<'yabiao'> {}
