@@ -19,7 +19,10 @@ import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import { TipsManager } from './ui/TipsManager.ts';
 import { UIManager } from './ui/UIManager.ts';
+import { AIManager } from './world/AIManager.ts';
+import { EntityManager } from './world/EntityManager.ts';
 import { GameSceneManager } from './world/GameSceneManager.ts';
+import { SceneEffectManager } from './world/SceneEffectManager.ts';
 
 export function startGame() {
   const game = {
@@ -42,9 +45,13 @@ export function startGame() {
     tipsManager: new TipsManager(),
     npcDialogManager: new NpcDialogManager(),
     gameSceneManager: new GameSceneManager(),
+    emIns: new EntityManager(),
+    sceneEffectManager: new SceneEffectManager(),
+    aiManager: new AIManager(),
   };
   bind(game);
   game.zorlGame.baseLayer.initContainer(game.mStage.root);
+  game.zorlGame.baseLayer.layers.world.addChild(game.gameSceneManager.root);
   return game;
 }
 export type Game = ReturnType<typeof startGame>;

@@ -19,8 +19,10 @@ import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
 import type { UIManager } from './ui/UIManager.ts';
+import type { AIManager } from './world/AIManager.ts';
 import type { EntityManager } from './world/EntityManager.ts';
 import type { GameSceneManager } from './world/GameSceneManager.ts';
+import type { SceneEffectManager } from './world/SceneEffectManager.ts';
 
 /** The configuration manager with every table as a member. */
 export type Cm = ConfigManager & Tables;
@@ -45,8 +47,9 @@ export let ncm: NoticeManager;
 export let tipsManager: TipsManager;
 export let npcDialogManager: NpcDialogManager;
 export let gameSceneManager: GameSceneManager;
-/** Absent until the world starts. */
 export let emIns: EntityManager;
+export let sceneEffectManager: SceneEffectManager;
+export let aiManager: AIManager;
 
 const set = {
   clock: (it: Clock) => {
@@ -108,6 +111,12 @@ const set = {
   },
   emIns: (it: EntityManager) => {
     emIns = it;
+  },
+  sceneEffectManager: (it: SceneEffectManager) => {
+    sceneEffectManager = it;
+  },
+  aiManager: (it: AIManager) => {
+    aiManager = it;
   },
 };
 export type Singletons = { [K in keyof typeof set]: Parameters<(typeof set)[K]>[0] };

@@ -1,0 +1,25 @@
+// Maps and what lies on them.
+export type MapRow = {
+  id: number;
+  name: string;
+  /** The map's picture: minimap and world map. */
+  img: string;
+  /** The cell file; empty for maps of the older tile set. */
+  fmap: string;
+  /** Pixels. */
+  width: number;
+  height: number;
+  cls: number;
+  /** The auto mode on entering, 0 none. */
+  automatic: number;
+  serverType: number;
+  canBuyRelive: number;
+  /** "a#b#c" */
+  hereReliveCost: string;
+  /** "0#0" */
+  deathDrop: string;
+  /** 0: entities block their cells. */
+  cancross: number;
+  safe: number;
+  convene: number;
+};

@@ -1,0 +1,80 @@
+// The shapes that the world's classes share: kinds, ids, cells, the contracts of states, behaviours and effects, and scene records.
+import type { Container } from 'pixi.js';
+import type { Entity } from './Entity.ts';
+
+export const EntityType = { DROP: 3, MONSTER: 4, NPC: 5, PLAYER: 6, PET: 7, HERO: 8, MINION: 9 } as const;
+export type EntityType = (typeof EntityType)[keyof typeof EntityType];
+
+/** A 64-bit id as far as the world reads it; every dictionary is keyed by its decimal text. */
+export interface EntityId {
+  toString(): string;
+  toNumber(): number;
+  equals(other: EntityId): boolean;
+  isZero(): boolean;
+}
+export type EntityDic<E extends Entity = Entity> = { [uid: string]: E };
+/** [column, row] */
+export type Cell = [column: number, row: number];
+/** One of the two clocks: milliseconds since the start. */
+export type GameClock = { readonly totalGameTime: number };
+
+/** A state of the entities' state machine. One shared object a state: all that belongs to one entity lives on the entity. */
+export interface EntityState {
+  getState(): number;
+  enter(entity: Entity, argument?: number): void;
+  /** True when the state took the request. */
+  stateChange(entity: Entity, requested: EntityState): boolean;
+  execute(entity: Entity, time: GameClock): void;
+  executeLogic(entity: Entity, time: GameClock): void;
+  exit(entity: Entity): void;
+}
+
+/** What decides for an entity; one object a kind, shared by all entities that it drives. */
+export interface EntityAI {
+  guajipoint: Cell | null;
+  attacking: boolean;
+  start(): void;
+  stop(): void;
+  /** One decision: 1 when it acted. */
+  check(entity: Entity): 0 | 1;
+  checkNormal(entity: Entity): void;
+  hpChanged(entity: Entity): void;
+  moveComplete(entity: Entity, result: boolean): void;
+  preMovePoint(x: number, y: number, forDrop?: boolean): void;
+  doMovePoint(entity: Entity): void;
+  attack(uid: string, adjacent: boolean, sameCell?: boolean, thrust?: boolean): void;
+  WaiuseSkill(skillId: number, x?: number, y?: number): void;
+  shiftAttack(x: number, y: number, target?: Entity): void;
+  checkPick(drop: Entity): boolean;
+  findAttEnemy(entity: Entity): Entity | undefined;
+  tabSelectPlayer(aliveOnly?: boolean): Entity | undefined;
+  tabSelectHero(): Entity | undefined;
+  tabSelectMonster(): Entity | undefined;
+  closeNPCDialog(flag: boolean): void;
+}
+
+/** A running animated effect of the scene. */
+export interface SceneEffect {
+  readonly id: number;
+  x: number;
+  y: number;
+  rotation: number;
+  readonly animation: Container;
+  gridX?: number;
+  gridY?: number;
+  setTarget(entity: Entity): void;
+  start(): void;
+  die(): void;
+}
+
+/** The picture that an entity shows: a stack of parts, each the animation of a model. */
+export interface IAnimationPlayer {
+  readonly inView: boolean;
+  playMaxCount: number;
+  addType(part: number, model: number, direction?: number, lazy?: boolean): void;
+  removeType(part: number): void;
+  getDataSet(part: number): { model: number } | undefined;
+  setAction(action: number, dir?: number, force?: boolean, once?: boolean): void;
+  pause(on: boolean): void;
+  dispose(): void;
+}
