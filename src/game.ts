@@ -7,6 +7,7 @@ import { Stage } from './engine/stage.ts';
 import { registered } from './features.ts';
 import { bind, type Cm } from './globals.ts';
 import { NetManager } from './net/NetManager.ts';
+import { createNet } from './net/net.ts';
 import { AudioManager } from './shell/AudioManager.ts';
 import { ConfigManager } from './shell/ConfigManager.ts';
 import { GameEventCenter } from './shell/GameEventCenter.ts';
@@ -25,6 +26,7 @@ import { GameSceneManager } from './world/GameSceneManager.ts';
 import { SceneEffectManager } from './world/SceneEffectManager.ts';
 
 export function startGame() {
+  const netManager = new NetManager();
   const game = {
     clock: new Clock(),
     mStage: new Stage(),
@@ -37,8 +39,8 @@ export function startGame() {
     platformManager: new PlatformManager(),
     cm: new ConfigManager() as Cm,
     gd: createData(),
-    net: {},
-    netManager: new NetManager(),
+    net: createNet((id, body) => netManager.send(id, body)),
+    netManager,
     gameObserverManager: new GameObserverManager(),
     uim: new UIManager(registered('windows')),
     ncm: new NoticeManager(),
@@ -50,6 +52,7 @@ export function startGame() {
     aiManager: new AIManager(),
   };
   bind(game);
+  game.gameObserverManager.init();
   game.zorlGame.baseLayer.initContainer(game.mStage.root);
   game.zorlGame.baseLayer.layers.world.addChild(game.gameSceneManager.root);
   return game;

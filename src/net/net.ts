@@ -1,2 +1,20 @@
 // The protocol models of all modules, as callers reach them: net.BagModel.ins().send4(…).
-export type Net = object;
+import { type Model, ModelBase, type Send } from './ModelBase.ts';
+import type { Module } from './module.ts';
+import { Bag } from './modules/bag.ts';
+import { User } from './modules/user.ts';
+
+export const modules = [Bag, User] as const;
+
+type AnyModule = (typeof modules)[number];
+export type Net = { readonly [M in AnyModule as M['name']]: { ins(): Model<M> } };
+
+/** All models exist from the start, so that a reply is known before any window asks for it. */
+export function createNet(send: Send): Net {
+  const net: Record<string, { ins(): ModelBase }> = {};
+  for (const declared of modules as readonly Module[]) {
+    const model = new ModelBase(declared, send);
+    net[declared.name] = { ins: () => model };
+  }
+  return net as unknown as Net;
+}

@@ -1,0 +1,20 @@
+// The server's clock and calendar, and the end of the login's data.
+import { clock, gd } from '../globals.ts';
+import { User } from '../net/modules/user.ts';
+import { control } from './control.ts';
+
+export const loginControl = control(User, {
+  1007: (calendar) => {
+    gd.serv.servertime = calendar.now.toNumber() - clock.now;
+    gd.serv.openDay = calendar.openDay;
+    gd.serv.createDay = calendar.createDay;
+    gd.serv.openTime = calendar.openTime.toNumber();
+    gd.serv.hefuTime = calendar.mergeTime.toNumber();
+    gd.serv.curZeroTime = calendar.zeroTime.toNumber();
+    gd.serv.curWeekDay = calendar.weekDay;
+  },
+  1009: () => {
+    gd.serv.enterComp = true;
+    gd.serv.reconnecting = false;
+  },
+});

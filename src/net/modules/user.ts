@@ -1,0 +1,43 @@
+// Login, roles, entering the game, the server's calendar, heartbeat, rewards of members.
+import { long, nothing, record, records, text, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const User = module({
+  id: 1,
+  name: 'UserModel',
+  requests: {
+    /** account, token, server id */
+    send1: [text, text, varint],
+    /** name, sex, career */
+    send3: [text, varint, varint],
+    /** heartbeat */
+    send5: [],
+    /** another random name */
+    send8: [],
+    send24: [],
+    /** role */
+    send28: [long],
+    /** name, sex, career, invitation code */
+    send30: [text, varint, varint, text],
+    send38: [],
+  },
+  replies: {
+    1002: record({
+      roleList: records(record({ roleId: long, name: text, career: varint, sex: varint, level: varint })),
+      randomName: text,
+    }),
+    1004: text,
+    1006: long,
+    1007: record({
+      now: long,
+      openDay: varint,
+      createDay: varint,
+      openTime: long,
+      mergeTime: long,
+      zeroTime: long,
+      weekDay: varint,
+    }),
+    1009: nothing,
+    1010: text,
+  },
+});
