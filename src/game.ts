@@ -15,6 +15,7 @@ import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
+import { AlertDlgManager } from './ui/AlertDlgManager.ts';
 import { MainLayer } from './ui/MainLayer.ts';
 import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
@@ -44,6 +45,7 @@ export function startGame() {
     gameObserverManager: new GameObserverManager(),
     uim: new UIManager(registered('windows')),
     ncm: new NoticeManager(),
+    alertDlgManager: new AlertDlgManager(),
     tipsManager: new TipsManager(),
     npcDialogManager: new NpcDialogManager(),
     gameSceneManager: new GameSceneManager(),

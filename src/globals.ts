@@ -15,6 +15,7 @@ import type { PlatformManager } from './shell/PlatformManager.ts';
 import type { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import type { ZorlGame } from './shell/ZorlGame.ts';
 import type { Tables } from './tables/tables.ts';
+import type { AlertDlgManager } from './ui/AlertDlgManager.ts';
 import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
@@ -44,6 +45,7 @@ export let netManager: NetManager;
 export let gameObserverManager: GameObserverManager;
 export let uim: UIManager;
 export let ncm: NoticeManager;
+export let alertDlgManager: AlertDlgManager;
 export let tipsManager: TipsManager;
 export let npcDialogManager: NpcDialogManager;
 export let gameSceneManager: GameSceneManager;
@@ -99,6 +101,9 @@ const set = {
   },
   ncm: (it: NoticeManager) => {
     ncm = it;
+  },
+  alertDlgManager: (it: AlertDlgManager) => {
+    alertDlgManager = it;
   },
   tipsManager: (it: TipsManager) => {
     tipsManager = it;

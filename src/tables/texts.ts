@@ -1,2 +1,4 @@
 // Texts and how they look.
 export type LangRow = { text: string };
+/** `textColor` is hexadecimal. */
+export type TextStyleRow = { textColor: string };

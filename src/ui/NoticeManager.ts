@@ -1,4 +1,7 @@
 // Floating messages, error notices and announcements.
 export class NoticeManager {
+  /** Why an action was refused. */
   err(_text: string): void {}
+  /** One or more lines with font tags. */
+  show(_text: string | readonly string[], _colour?: number): void {}
 }

@@ -1,0 +1,86 @@
+// Items, currencies included, and what can be built into equipment.
+
+/** The columns of `cm.item` by name: `row[ItemCol.name]`. */
+export const ItemCol = {
+  id: 0,
+  kind: 1,
+  name: 2,
+  secondName: 3,
+  /** Level within its line: a compound product counts as a gain only above the worn piece's. */
+  rank: 4,
+  typeText: 5,
+  subKind: 8,
+  quality: 9,
+  /** "id#n&id#n" */
+  recycleYield: 12,
+  /** The same thing bound or unbound. */
+  twin: 14,
+  /** Key of `cm.wayGeter`. */
+  ways: 15,
+  stack: 16,
+  /** "male/female" */
+  model: 17,
+  cardModel: 18,
+  icon: 19,
+  groundIcon: 20,
+  useType: 21,
+  useParam: 22,
+  /** The server slot of a piece of equipment, a sub-type of anything else. */
+  slot: 23,
+  needLevel: 24,
+  needRebirth: 25,
+  linkAfterWearing: 26,
+  /** 1: listed as its contents where drops are shown. */
+  listContents: 33,
+  power: 39,
+  /** "id#v|id#v" */
+  attributes: 40,
+  buff: 41,
+  description: 42,
+  dropEffect: 45,
+  extraAttributes: 48,
+  /** Four numbers; a fourth above 0 marks an item that can only be consigned. */
+  auction: 50,
+  career: 52,
+  sex: 56,
+  durability: 57,
+  /** The career whose attribute set the piece carries. */
+  attributeCareer: 59,
+  animatedIcon: 61,
+  insurable: 62,
+  /** 1 the player, 2 the hero, 0 either. */
+  user: 63,
+} as const;
+
+type TextColumn =
+  | 'name'
+  | 'secondName'
+  | 'typeText'
+  | 'recycleYield'
+  | 'model'
+  | 'icon'
+  | 'groundIcon'
+  | 'useParam'
+  | 'linkAfterWearing'
+  | 'attributes'
+  | 'description'
+  | 'extraAttributes'
+  | 'auction';
+type Columns = { readonly [C in keyof typeof ItemCol as (typeof ItemCol)[C]]: C extends TextColumn ? string : number };
+type Always = (typeof ItemCol)['id' | 'kind' | 'name'];
+/** A row by column number; most columns may lack. */
+export type ItemRow = Pick<Columns, Always> & Partial<Omit<Columns, Always>>;
+
+export const ItemKind = { currency: 1, equipment: 2, item: 3, rune: 5, card: 10 } as const;
+
+/** Star arms: special equipment fused into a piece. */
+export type StarRow = { id: number; name: string; itemid: number };
+/** Enchants. */
+export type MohunRow = { id: number; name: string };
+/** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */
+export type HuishouRow = { id: number; type: number /** "id#id" */; itemId: string };
+export type ResolveRow = { itemid: number; type: number };
+/** Raw stones by item and stone level. */
+export type YuanshiRow = { /** "id#n&id#n" */ cost: string };
+/** Clothes, weapons, footprints, titles and emblems of the wardrobe. */
+export type TitleRow = { id: number /** 0 cloth, 1 weapon, 2 footprint, 3 title, 4 emblem, 9 mount */; type: number; model: string };
