@@ -1,5 +1,4 @@
 // Puts the game together; the page and the tests both start here.
-import { Point } from 'pixi.js';
 import { GameObserverManager } from './control/GameObserverManager.ts';
 import { createData } from './data/gd.ts';
 import { Clock } from './engine/clock.ts';
@@ -28,10 +27,11 @@ import { SceneEffectManager } from './world/SceneEffectManager.ts';
 
 export function startGame() {
   const netManager = new NetManager();
+  const mStage = new Stage();
   const game = {
     clock: new Clock(),
-    mStage: new Stage(),
-    mousePiont: new Point(),
+    mStage,
+    mousePiont: mStage.pointer,
     zorlGame: new ZorlGame(new MainLayer()),
     gameEventCenter: new GameEventCenter(),
     secondTimerUtil: new SecondTimerUtil(),

@@ -14,7 +14,7 @@ export { UIData };
 export class Client {
   readonly game: Game;
   constructor() {
-    resources.load = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
+    resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
     this.game = startGame();
     Object.assign(this.game.cm, sampleTables());
   }
