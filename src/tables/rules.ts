@@ -1,4 +1,30 @@
-// Tunable values and conditions.
-export type GlobalRow = { value: string };
-/** What `conditionParam` means depends on the type. */
+// Conditions, gates, payments, attributes and tunable values.
+
+/** What a condition of `Logic.checkCondition` asks; `show` is the id of its text, `txt` a text of its own. */
 export type ConditionRow = { conditionType: number; conditionParam: string; show?: number; txt?: string };
+/** Who may use a function or tab: closed on the platforms listed, else open when the condition holds (the second one for the hero). */
+export type OpenLevelRow = { platform?: string; openCondition?: string; openCondition1?: string; tips?: string; tips1?: string };
+export type GlobalRow = { value: string };
+/** `cost` and `cost2` are an item and a count that pay in place of money. */
+export type RechargeRow = { id: number; name: string; money: number; condition?: string; cost?: string; cost2?: string };
+/** `type` 1 a plain number, 3 one that the hero also sees as a share of the player's level, others hundredths of a per cent. */
+export type AttributeScoreRow = { description: string; display: number; type: number };
+/** When an activity runs: minutes of the day, weekdays 1 to 7, days since the server opened. */
+export type DailyActivityTimeRow = {
+  id: number;
+  activityType: number;
+  startTime: number;
+  overTime: number;
+  weekday?: string;
+  serviceTime?: string;
+  serviceStart?: number;
+  serviceFinish?: number;
+  platform?: string;
+  reminder?: number;
+  link?: string;
+  param?: string;
+};
+export type SuperVipRow = { channel: number; terminal?: number; link?: string; vipLink?: string };
+export type ReinRow = { id: number; reinLevel: number };
+export type ReinLvRow = { condition: string };
+export type SoundRow = { id: number };

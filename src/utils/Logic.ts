@@ -1,7 +1,9 @@
-// The game's rules under one name; each subject has its own file in rules/.
-import { cm } from '../globals.ts';
-
-export const Logic = {
-  /** The colour of a text style: 50 met, 49 unmet, 46 labels, 57 values. */
-  getCol: (style: number): number => Number.parseInt(cm.textstyle[style]?.textColor ?? 'ffffff', 16),
-};
+// The game's shared rules under one name; each subject has its file in rules/.
+import * as conditions from './rules/conditions.ts';
+import * as editions from './rules/editions.ts';
+import * as gates from './rules/gates.ts';
+import * as links from './rules/links.ts';
+import * as payment from './rules/payment.ts';
+import * as windows from './rules/windows.ts';
+import * as wording from './rules/wording.ts';
+export const Logic = { ...conditions, ...editions, ...gates, ...links, ...payment, ...windows, ...wording };

@@ -1,0 +1,2 @@
+// Operating activities.
+export type ActivityRow = { id: number; group: number; extand?: string };

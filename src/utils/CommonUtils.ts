@@ -1,0 +1,24 @@
+// Helpers of nearly every window: attribute texts, icons of currencies, reward lists, effects; each subject has its file in common/.
+import { uim } from '../globals.ts';
+import { UIData } from '../ui/UIData.ts';
+import * as attributes from './common/attributes.ts';
+import * as effects from './common/effects.ts';
+import * as inGamePackage from './common/inGamePackage.ts';
+import * as rewards from './common/rewards.ts';
+import * as tunables from './common/tunables.ts';
+import { fresh } from './fresh.ts';
+
+export const CommonUtils = fresh(() => ({
+  ...attributes,
+  ...effects,
+  ...inGamePackage,
+  ...rewards,
+  ...tunables,
+
+  /** Set while the book of combined skills is open: its cells lead nowhere. */
+  isHejiSkillBook: false,
+  /** Opens or closes the window that tells how to get an item. */
+  quickGetItem(itemId: number): void {
+    if (!CommonUtils.isHejiSkillBook) uim.showOrHide(792, new UIData(undefined, itemId));
+  },
+}));
