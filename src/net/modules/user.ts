@@ -10,8 +10,8 @@ export const User = module({
     send1: [text, text, varint],
     /** name, sex, career */
     send3: [text, varint, varint],
-    /** heartbeat */
-    send5: [],
+    /** heartbeat: the client's time */
+    send5: [long],
     /** another random name */
     send8: [],
     send24: [],

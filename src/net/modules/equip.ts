@@ -1,0 +1,34 @@
+// Worn equipment and its enhancement.
+import { bool, long, optional, record, records, varint } from '../fields.ts';
+import { module } from '../module.ts';
+import { worn } from './items.ts';
+
+export const Equip = module({
+  id: 13,
+  name: 'EquipModel',
+  requests: {
+    /** body, instance or zero to take off, slot */
+    send3: [varint, long, varint],
+    /** body, owner, slot, instance, pass attributes on */
+    send17: [varint, long, varint, long, bool],
+    /** instance, 0 worn or 1 in the bag, automatic purchase, slot, chance bought, its units, body */
+    send25: [long, varint, varint, varint, bool, varint, varint],
+    /** old instance, new instance, 1, 0, absent, choice, body */
+    send27: [long, long, varint, varint, varint, varint, varint],
+    /** instance, kind, 0 */
+    send31: [long, varint, varint],
+    /** page, instance, slot, body */
+    send33: [varint, long, varint, varint],
+    /** instance, body */
+    send35: [long, varint],
+  },
+  replies: {
+    /** Every slot; an empty one has item id 0. */
+    13001: record({ type: varint, fightPower: varint, equipList: records(worn) }),
+    13005: record({
+      type: varint,
+      fightPower: varint,
+      equipChange: records(record({ equipIndex: varint, changeEquip: optional(worn) })),
+    }),
+  },
+});

@@ -1,0 +1,55 @@
+// The player's role: attributes, experience, settings, rebirth, career.
+import { type Field, list, long, optional, record, records, text, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+/** Type i of the first list has value i of the second. */
+const attributes = record({ attributeType: list(varint), attributeValue: list(long) });
+const setting = record({ id: varint, state: varint, state1: varint, value: varint, value2: varint });
+/** A part of a setting: −1, like an absent one, leaves it as it is. */
+const kept: Field<number, number | boolean> = {
+  ...varint,
+  write: (to, value) => to.writeVarInt(Number(value ?? -1)),
+};
+
+export const Role = module({
+  id: 8,
+  name: 'RoleModel',
+  requests: {
+    /** body */
+    send6: [varint],
+    /** body */
+    send9: [varint],
+    /** setting, state, state1, value, value2 */
+    send23: [varint, kept, kept, kept, kept],
+    send38: [],
+    send46: [],
+    /** career */
+    send48: [varint],
+    /** career */
+    send52: [varint],
+    send53: [],
+    /** amount, rate */
+    send57: [varint, varint],
+  },
+  replies: {
+    8001: record({
+      uid: long,
+      name: text,
+      career: varint,
+      sex: varint,
+      level: varint,
+      exp: long,
+      power: long,
+      attr: optional(attributes),
+      unionId: long,
+      asuramId: long,
+    }),
+    8002: record({ roleType: varint, attr: optional(attributes), power: long }),
+    8003: record({ roleType: varint, logAction: varint, curExp: long, nextAddExpTime: varint }),
+    8004: record({ roleType: varint, curLevel: varint, curExp: long, levelPower: varint }),
+    8005: record({ roleType: varint, cfgId: varint, reinNum: varint, fightValue: varint }),
+    8007: record({ level: varint, exp: varint }),
+    8008: records(setting),
+    8024: setting,
+  },
+});
