@@ -57,6 +57,7 @@ export function startGame() {
   game.gameObserverManager.init();
   game.zorlGame.baseLayer.initContainer(game.mStage.root);
   game.zorlGame.baseLayer.layers.world.addChild(game.gameSceneManager.root);
+  game.uim.init();
   return game;
 }
 export type Game = ReturnType<typeof startGame>;

@@ -6,6 +6,7 @@ import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
 import { Label } from '../src/kit/label.ts';
+import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import { surface } from './renderer.ts';
 
@@ -20,6 +21,13 @@ export class Client {
   }
   wait(ms: number): void {
     for (let left = ms; left > 0; left -= 1000 / 60) this.game.clock.step(Math.min(left, 1000 / 60));
+  }
+  /** Opens a window as the game does, and waits for its first drawing and its page's. */
+  open<W extends UIBase>(uiType: number, data?: UIData): W {
+    const window = this.game.uim.show(uiType, data);
+    if (!window) throw new Error(`window ${uiType} does not open`);
+    this.wait(50);
+    return window as W;
   }
   private *shown(at: Container = this.game.mStage.root): Generator<Container> {
     if (!at.visible) return;

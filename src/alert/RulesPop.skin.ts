@@ -1,7 +1,7 @@
 import { label, scroller } from '../kit/skin.ts';
-import { popSkin } from '../ui/PopCommon.ts';
+import { popSkin } from '../ui/popSkin.ts';
 
-export const RulesPopSkin = popSkin(560, 420, {
-  scro: scroller({ x: 24, y: 60, width: 512, height: 336 }),
-  txt_desc: label('', { width: 504, style: { fontSize: 16, lineHeight: 26 } }),
-});
+export const RulesPopSkin = popSkin(
+  { title: '规则说明', width: 560, height: 420 },
+  { scro: scroller({ x: 24, y: 60, width: 512, height: 336 }, { txt_desc: label('', { width: 500, lineHeight: 26 }) }) },
+);

@@ -1,19 +1,14 @@
 // The rules text: a configured text by id, or with id 0 the text given as the first argument.
 import { cm } from '../globals.ts';
+import { skinned } from '../kit/skinned.ts';
 import { PopCommon } from '../ui/PopCommon.ts';
-import { skinned } from '../ui/UIBase.ts';
 import { RulesPopSkin } from './RulesPop.skin.ts';
 
 export class RulesPop extends skinned(PopCommon, RulesPopSkin) {
-  protected override myCreated(): void {
-    super.myCreated();
-    this.scro.viewport = this.txt_desc;
-  }
   protected override refr(): void {
     super.refr();
-    const id = Number(this.opd?.data ?? 0);
-    this.txt_title.text = '规则说明';
-    this.txt_desc.markup = id ? (cm.lang[id]?.text ?? '暂无说明') : String(this.opd?.args[0] ?? '');
+    const id = Number(this.opd.data ?? 0);
+    this.txt_desc.markup = id ? (cm.lang[id]?.text ?? '暂无说明') : String(this.opd.args[0] ?? '');
     this.scro.scrollV = 0;
   }
 }

@@ -14,7 +14,10 @@ export class KuafuData extends DataBase<'kuafu'> {}
 export class LiveAssistData extends DataBase<'liveassist'> {}
 export class MiningData extends DataBase<'mining'> {}
 export class NestData extends DataBase<'nest'> {}
-export class TianTiData extends DataBase<'tianti'> {}
+export class TianTiData extends DataBase<'tianti'> {
+  /** The animation that looks for an opponent runs: no window opens or closes. */
+  tweening = false;
+}
 export class UnionData extends DataBase<'union'> {}
 export class WeeklyBossData extends DataBase<'weeklyBoss'> {}
 export class XdRaceData extends DataBase<'xdRace'> {}

@@ -1,41 +1,73 @@
-// A picture by name, stretched to its size.
-import { NineSliceSprite, Texture } from 'pixi.js';
+// A picture by name; size 0 until it has arrived, stretched when it is given a size.
+import { type ColorSource, NineSliceSprite, Sprite, Texture } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { resources } from '../engine/resources.ts';
 
 export class Image extends Box {
-  private view = new NineSliceSprite({ texture: Texture.EMPTY });
+  private view: Sprite | NineSliceSprite | null = null;
   private release: (() => void) | null = null;
-  private name_ = '';
-  constructor() {
-    super();
-    this.addChild(this.view);
-  }
+  private waiting: (() => void)[] = [];
+  private sourceName = '';
+  private edge = 0;
+
   get source(): string {
-    return this.name_;
+    return this.sourceName;
   }
   set source(name: string) {
-    if (name === this.name_) return;
+    if (name === this.sourceName) return;
     this.release?.();
-    this.name_ = name;
-    this.view.texture = Texture.EMPTY;
-    this.release = name ? resources.take(name, (texture) => this.arrived(texture)) : null;
+    this.release = null;
+    this.sourceName = name;
+    this.waiting = [];
+    if (this.view) this.view.texture = Texture.EMPTY;
+    if (name) this.release = resources.take(name, (texture) => this.arrived(texture));
+  }
+  /** Width of the border that keeps its shape when the picture is stretched. */
+  get grid(): number {
+    return this.edge;
   }
   set grid(edge: number) {
-    this.view.leftWidth = this.view.rightWidth = this.view.topHeight = this.view.bottomHeight = edge;
+    this.edge = edge;
+  }
+  get color(): ColorSource {
+    return this.tint;
+  }
+  set color(color: ColorSource) {
+    this.tint = color;
+  }
+  /** Runs once when the picture is there, also when it already is. */
+  whenLoaded(run: () => void): void {
+    if (this.loaded) run();
+    else this.waiting.push(run);
+  }
+  get loaded(): boolean {
+    return !!this.view && this.view.texture !== Texture.EMPTY;
+  }
+  override get contentWidth(): number {
+    return this.loaded ? (this.view as Sprite).texture.width : 0;
+  }
+  override get contentHeight(): number {
+    return this.loaded ? (this.view as Sprite).texture.height : 0;
   }
   protected override resized(): void {
-    if (this.width) this.view.width = this.width;
-    if (this.height) this.view.height = this.height;
+    if (!this.loaded) return;
+    const view = this.view as Sprite;
+    view.setSize(this.width, this.height);
   }
   private arrived(texture: Texture): void {
+    if (!this.view) {
+      const edge = this.edge;
+      this.view = edge
+        ? new NineSliceSprite({ texture, leftWidth: edge, rightWidth: edge, topHeight: edge, bottomHeight: edge })
+        : new Sprite(texture);
+      this.addChild(this.view);
+    }
     this.view.texture = texture;
-    this.view.width = this.width || texture.width;
-    this.view.height = this.height || texture.height;
-    this.emit('loaded');
+    this.resized();
+    for (const run of this.waiting.splice(0)) run();
   }
   override dispose(): void {
-    this.release?.();
+    this.source = '';
     super.dispose();
   }
 }

@@ -1,14 +1,29 @@
-// Text, plain or in runs.
-import { CanvasTextMetrics, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
+// Text, plain or in runs, placed within its size.
+import { type ColorSource, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { type Run, runsOf, tagged } from '../engine/text.ts';
+import { cm } from '../globals.ts';
+import { tellHost } from './layout.ts';
 
-const BASE: TextStyleOptions = {
-  fontFamily: 'Noto Sans CJK SC, sans-serif',
-  fontSize: 16,
-  fill: 0xe1dac0,
-  lineHeight: 22,
-  breakWords: true,
+export type Look = {
+  size: number;
+  color: ColorSource;
+  bold: boolean;
+  align: 'left' | 'center' | 'right';
+  /** Distance from line to line. */
+  lineHeight: number;
+  /** The dark line around the letters; 0 leaves it out. */
+  stroke: number;
+  font: string;
+};
+const LOOK: Look = {
+  size: 16,
+  color: 0xe1dac0,
+  bold: false,
+  align: 'left',
+  lineHeight: 0,
+  stroke: 2,
+  font: 'Noto Sans CJK SC, sans-serif',
 };
 
 const styles = new Map<string, TextStyle>();
@@ -21,53 +36,109 @@ function styleOf(look: TextStyleOptions): TextStyle {
 }
 
 export class Label extends Box {
-  private view: Text;
+  private view: Text | null = null;
   private runs: Run[] = [];
-  private look: TextStyleOptions = BASE;
-  constructor() {
-    super();
-    this.view = new Text({ text: '', style: styleOf(BASE) });
-    this.addChild(this.view);
-  }
+  private look: Look = LOOK;
+  valign: 'top' | 'middle' | 'bottom' = 'top';
+
   get text(): string {
     return this.runs.map((run) => run.text).join('');
   }
   set text(text: string) {
-    this.textFlow = text ? [{ text }] : [];
-  }
-  set markup(markup: string) {
-    this.textFlow = runsOf(markup);
+    this.textFlow = text === '' ? [] : [{ text: String(text) }];
   }
   get textFlow(): Run[] {
     return this.runs;
   }
   set textFlow(runs: Run[]) {
     this.runs = runs;
-    this.draw();
+    this.changed();
   }
-  set style(style: TextStyleOptions) {
-    this.look = { ...BASE, ...style };
-    this.draw();
+  /** Text with font tags of the game's own; what players wrote goes into `text`. */
+  set markup(markup: string) {
+    this.textFlow = runsOf(markup);
+  }
+  /** A row of the text styles table. */
+  set style(id: number) {
+    this.color = `#${cm.textstyle[id]?.textColor.replace(/^(#|0x)/, '') ?? 'e1dac0'}`;
+  }
+  get color(): ColorSource {
+    return this.look.color;
+  }
+  set color(color: ColorSource) {
+    this.restyle({ color });
+  }
+  set size(size: number) {
+    this.restyle({ size });
+  }
+  set bold(bold: boolean) {
+    this.restyle({ bold });
+  }
+  set align(align: Look['align']) {
+    this.restyle({ align });
+  }
+  set lineHeight(lineHeight: number) {
+    this.restyle({ lineHeight });
+  }
+  set stroke(stroke: number) {
+    this.restyle({ stroke });
+  }
+  set font(font: string) {
+    this.restyle({ font });
   }
   get textWidth(): number {
-    return this.view.width;
+    return this.drawn().width;
   }
   get textHeight(): number {
-    return this.view.height;
+    return this.drawn().height;
   }
   override get contentWidth(): number {
-    return this.view.width;
+    return this.textWidth;
+  }
+  override get contentHeight(): number {
+    return this.textHeight;
+  }
+  protected override createChildren(): void {
+    this.drawn();
   }
   protected override resized(): void {
-    this.draw();
+    this.changed();
   }
-  private draw(): void {
+  private restyle(part: Partial<Look>): void {
+    this.look = { ...this.look, ...part };
+    this.changed();
+  }
+  /** Before the label is shown its skin sets one thing after the other; it is drawn once, when all are there. */
+  private changed(): void {
+    if (!this.view) return;
+    this.draw(this.view);
+    tellHost(this);
+  }
+  private drawn(): Text {
+    if (this.view) return this.view;
+    this.view = this.addChild(new Text({ style: styleOf({}) }));
+    this.draw(this.view);
+    return this.view;
+  }
+  private draw(view: Text): void {
     const { text, tagStyles } = tagged(this.runs);
-    const wrap = Number.isNaN(this.ownWidth) ? {} : { wordWrap: true, wordWrapWidth: this.width };
-    this.view.style = styleOf({ ...this.look, ...wrap, ...(Object.keys(tagStyles).length && { tagStyles }) });
-    this.view.text = text;
-  }
-  get metrics(): CanvasTextMetrics {
-    return CanvasTextMetrics.measureText(this.view.text, this.view.style);
+    const { size, color, bold, align, lineHeight, stroke, font } = this.look;
+    const width = this.ownWidth;
+    view.style = styleOf({
+      fontFamily: font,
+      fontSize: size,
+      fill: color,
+      align,
+      lineHeight: lineHeight || Math.round(size * 1.4),
+      ...(bold && { fontWeight: 'bold' }),
+      ...(stroke && { stroke: { color: 0x0a0603, width: stroke, join: 'round' } }),
+      ...(!Number.isNaN(width) && { wordWrap: true, wordWrapWidth: width, breakWords: true }),
+      ...(Object.keys(tagStyles).length && { tagStyles }),
+    });
+    view.text = text;
+    view.x = Number.isNaN(width) ? 0 : Math.round((width - view.width) * { left: 0, center: 0.5, right: 1 }[align]);
+    view.y = Number.isNaN(this.ownHeight)
+      ? 0
+      : Math.round((this.ownHeight - view.height) * { top: 0, middle: 0.5, bottom: 1 }[this.valign]);
   }
 }

@@ -4,4 +4,6 @@ export class NoticeManager {
   err(_text: string): void {}
   /** One or more lines with font tags. */
   show(_text: string | readonly string[], _colour?: number): void {}
+  /** Puts the announcement where no full window covers it. */
+  changeNotice7P(): void {}
 }

@@ -1,68 +1,95 @@
-// The tabbed window: a title bar, a column of tabs and one page at a time.
+// The window: title, tabs with a page each, and the switch between player and hero.
+import { TP } from '../engine/touch.ts';
+import { gameSceneManager, ncm } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
-import type { Group } from '../kit/group.ts';
+import { Group } from '../kit/group.ts';
 import type { Image } from '../kit/image.ts';
 import type { Label } from '../kit/label.ts';
-import { RadioButton, RadioGroup } from '../kit/radio.ts';
-import { button, group, image, label, type Part, skin } from '../kit/skin.ts';
-import { UIBase } from './UIBase.ts';
+import type { Skin } from '../kit/skin.ts';
+import { RadioButton, RadioGroup } from '../kit/toggle.ts';
+import { Capability } from '../shell/Capability.ts';
+import { Logic } from '../utils/Logic.ts';
+import { popSkin } from './popSkin.ts';
+import { TabHost } from './TabHost.ts';
 
-export const popSkin = <P extends Record<string, Part>>(width: number, height: number, parts: P) =>
-  skin(
-    { width, height },
-    {
-      topBg: image('panel', { width, height, grid: 48 }),
-      txt_title: label('', {
-        x: 16,
-        y: 12,
-        width: width - 32,
-        style: { fontSize: 22, lineHeight: 28, fill: 0xf7d187, align: 'center', fontWeight: 'bold' },
-      }),
-      btn_close: button('×', { x: width - 44, y: 10, width: 32, height: 30 }),
-      group_page: group({ x: 12, y: 52 }, {}),
-      ...parts,
-    },
-  );
+const PopCommonSkin = popSkin({}, {});
+const ROLES = [
+  { value: 1, label: '角\n色', y: 0 },
+  { value: 2, label: '英\n雄', y: 64 },
+];
 
-export abstract class PopCommon extends UIBase {
+export class PopCommon extends TabHost {
   declare readonly topBg: Image;
   declare readonly txt_title: Label;
   declare readonly btn_close: Button;
-  declare readonly group_page: Group;
-  protected radioName: string[] = [];
-  protected occupation = new RadioGroup();
-  protected page: UIBase | null = null;
+  /** The switch between player and hero; there when a tab wants it. */
+  btnRadioGrp: RadioGroup | null = null;
+  private roles: Group | null = null;
 
+  protected override get skin(): Skin {
+    return PopCommonSkin;
+  }
+  protected get tabKey(): number {
+    return this.uiType;
+  }
+  /** The role chosen by the switch. */
+  get heroRadioIndex(): number {
+    return this.heroType;
+  }
   protected override myCreated(): void {
-    this.btn_close.on('pointertap', () => this.closeUI());
-    let y = 65;
-    for (const [tab, name] of this.radioName.entries()) {
-      const made = new RadioButton();
-      Object.assign(made, { value: tab, width: 36, height: 92, x: this.width - 2, y, label: [...name].join('\n') });
-      this.occupation.add(made);
-      this.addChild(made);
-      y += 92 - 14 + 18;
+    super.myCreated();
+    this.btn_close.on(TP, () => this.closeUI());
+    this.dropimg = this.topBg;
+    if (Capability.mobileUI && !Logic.specialUI(this.uiType)) this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
+  }
+  setLabelTitle(text: string): void {
+    this.txt_title.text = text;
+  }
+  protected override setBtnRadioGrp(): void {
+    if (this.roles || !Object.values(this.tabs).some((tab) => tab.hero)) return;
+    this.btnRadioGrp = new RadioGroup();
+    this.roles = new Group();
+    this.roles.position.set(-33, 60);
+    for (const role of ROLES) {
+      const button = new RadioButton();
+      Object.assign(button, role, { width: 36, height: 60, up: 'tab', down: 'tab-on', disabled: '', group: this.btnRadioGrp });
+      this.roles.addChild(button);
     }
-    this.occupation.changed = (tab) => this.onRadioSelected(tab as number);
+    this.btnRadioGrp.change.on((role) => this.onRadioTouchHandler(role));
+    this.addChild(this.roles);
   }
   protected override refr(): void {
-    const tab = (this.opd?.args[0] as number) || 0;
-    this.occupation.selectedValue = tab;
-    this.onRadioSelected(tab);
+    this.heroType = this.opd.num(1) === 2 ? 2 : 1;
+    super.refr();
   }
-  protected pageOf(_tab: number): UIBase | null {
-    return null;
+  protected override onRadioSelected(tab: number): void {
+    const { hero = false } = this.tabs[tab] ?? {};
+    if (hero) this.opd.args[1] = this.heroType;
+    if (this.roles) this.roles.visible = hero;
+    if (this.btnRadioGrp) this.btnRadioGrp.selectedValue = this.heroType;
+    super.onRadioSelected(tab);
   }
-  protected onRadioSelected(tab: number): void {
-    this.page?.dispose();
-    this.txt_title.text = this.radioName[tab] ?? this.txt_title.text;
-    this.page = this.pageOf(tab);
-    if (!this.page) return;
-    this.group_page.addChild(this.page);
-    this.page.show(this.opd);
+  /** The player switches between player and hero. */
+  protected onRadioTouchHandler(role: number): void {
+    if (!this.page?.isInit() || (role === 2 && !this.checkHeroactive())) {
+      if (this.btnRadioGrp) this.btnRadioGrp.selectedValue = this.heroType;
+      return;
+    }
+    this.heroType = this.page.heroType = role;
+    this.opd.args[1] = role;
+    this.page.btnChangeHero();
   }
-  protected override onResize(width: number, height: number): void {
-    this.x = (width - this.width) >> 1;
-    this.y = (height - this.height) >> 1;
+  protected checkHeroactive(): boolean {
+    const active = Logic.haveHero();
+    if (!active) ncm.err('当前未激活英雄');
+    return active;
+  }
+  override onResize(stageWidth: number, stageHeight: number): void {
+    const inset = gameVars.adaptationBang || 0;
+    this.x = Math.floor((stageWidth - inset - this.width * this.scaleX) / 2) + inset;
+    this.y = Math.floor((stageHeight - this.height * this.scaleY) / 2);
+    if (Logic.isQuickGame()) this.position.set(this.x - 25, this.y + 35);
+    else if (gameVars.isRK) this.position.set(this.x - 30, gameVars.menuBtnBottom ? gameVars.menuBtnBottom + 10 : this.y);
   }
 }

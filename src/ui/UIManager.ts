@@ -1,48 +1,172 @@
 // Opens, closes and finds windows by their number.
-import { ncm, zorlGame } from '../globals.ts';
+import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { Capability } from '../shell/Capability.ts';
+import { Logic } from '../utils/Logic.ts';
+import { PopCommon } from './PopCommon.ts';
 import type { UIBase } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
 
 export type WindowTable = Record<number, new () => UIBase>;
+/** What the main screen (202) does while full windows cover it. */
+type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMoney(show: boolean): void };
+
+const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
+/** Not opened on the hero trial's maps. */
+const NO_TRIAL = new Set([501, 541, 543, 591, 571]);
+const REVIEWED = new Set([550, 536, 508, 614, 711, 785, 510]);
+const REVIEWED_IOS = new Set([...REVIEWED, 520, 792, 591, 571]);
+/** They go with the main screen, besides what stands beside the scene. */
+const WITH_MAIN_SCREEN = [542, 541, 671, 501, 543, 797, 630, 237];
+const KEEPS_MONEY_AWAY = new Set([588, 508, 545, 302]);
+/** Prompts that wait while a full window is open: a call for help, a boss that is back, a buff to choose, a countdown. */
+const SMALL_PROMPTS = new Set([834, 854, 855, 867]);
 
 export class UIManager {
+  /** Where the player has left a window; it opens there again. */
+  readonly uiPoint: Record<number, [x: number, y: number] | undefined> = {};
+  /** Windows that the Escape key closes. */
+  readonly escViewType = [749];
+  /** When each window was last opened, on the clock. */
+  readonly uiCreateTimeDic: Record<number, number> = {};
   private readonly _views = new Map<number, UIBase>();
+  /** Stacked windows that a newer one hides. */
+  private readonly _backViews = new Set<number>();
   private readonly table: WindowTable;
   constructor(table: WindowTable) {
     this.table = table;
   }
+  init(): void {
+    mStage.on('keydown', ({ key }) => {
+      if (key === 'Escape') for (const uiType of this.escViewType) this.hide(uiType);
+    });
+  }
+
   /** Whether the window is built at all: whoever opens it by a button hides the button when it isn't. */
   has(uiType: number): boolean {
     return uiType in this.table;
   }
-  show(uiType: number, data: UIData | null = null): UIBase | null {
-    let window = this._views.get(uiType);
-    if (!window) {
-      const made = this.table[uiType];
-      if (!made) {
-        ncm.err(`没有id为${uiType}的面板`);
-        return null;
-      }
-      window = new made();
+  getUI<W extends UIBase = UIBase>(uiType: number): W | undefined {
+    return this._views.get(uiType) as W | undefined;
+  }
+
+  /** `check` asks whether the map and the player's level allow it, `forHero` the hero's; `index` is its place in the layer, -1 the top. */
+  show(uiType: number, data: UIData | null = null, check = true, forHero = false, index = -1): UIBase | null {
+    if (gd.tianti.tweening || this.isReviewed(uiType)) return null;
+    if (uiType === 599) {
+      Logic.checkOpenRecharge(false);
+      return null;
+    }
+    if (check && !this.isAllowed(uiType, data, forHero)) return null;
+    const Made = this.table[uiType];
+    if (!Made) {
+      ncm.err(`没有id为${uiType}的面板`);
+      return null;
+    }
+    this.checkOpenUi(uiType);
+    this.uiCreateTimeDic[uiType] = clock.now;
+    const open = this._views.get(uiType);
+    const window = open ?? new Made();
+    if (!open) {
       window.uiType = uiType;
       this._views.set(uiType, window);
     }
-    zorlGame.baseLayer.getLayerByUIType(uiType).addChild(window);
+    const layer = zorlGame.baseLayer.getLayerByUIType(uiType);
+    layer.addChildAt(
+      window,
+      index < 0 ? layer.children.length - (window.parent === layer ? 1 : 0) : Math.min(index, layer.children.length),
+    );
+    if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
+    if (Capability.mobileUI && SMALL_PROMPTS.has(uiType) && this.checkHasPopUI()) window.visible = false;
     return window;
   }
   hide(uiType: number): void {
+    if (gd.tianti.tweening) return;
     const window = this._views.get(uiType);
-    if (!window) return;
-    this._views.delete(uiType);
-    window.dispose();
+    this._backViews.delete(uiType);
+    if (window) {
+      this._views.delete(uiType);
+      const covered = this.coversScene(window);
+      window.preDis();
+      if (covered) this.fullWindowsChanged(window);
+    }
+    if (isStacked(uiType)) this.unstack();
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     if (!this._views.has(uiType)) return this.show(uiType, data);
     this.hide(uiType);
     return null;
   }
-  getUI(uiType: number): UIBase | undefined {
-    return this._views.get(uiType);
+
+  /** Editions under review show nothing that their players would not see. */
+  private isReviewed(uiType: number): boolean {
+    const { LMGS, isIOS, checkLMGSUI, banshu } = gameVars;
+    return (LMGS && isIOS && checkLMGSUI && REVIEWED_IOS.has(uiType)) || (banshu && REVIEWED.has(uiType));
+  }
+  private isAllowed(uiType: number, data: UIData | null, forHero: boolean): boolean {
+    const { config } = gd.map;
+    if (config && NO_TRIAL.has(uiType) && (config.id === 62001 || config.cls === 58)) {
+      ncm.err('该场景无法打开此面板');
+      return false;
+    }
+    return Logic.checkOpenLevel(uiType, data?.num(0), data?.num(1), true, forHero);
+  }
+
+  /** A stacked window hides the others, except those that stand beside the scene. */
+  private checkOpenUi(uiType: number): void {
+    this._backViews.delete(uiType);
+    if (!isStacked(uiType) || Logic.specialUI(uiType)) return;
+    for (const [other, window] of this._views) {
+      if (other === uiType || !isStacked(other) || Logic.specialUI(other) || !window.visible) continue;
+      window.visible = false;
+      this._backViews.add(other);
+    }
+  }
+  /** A stacked window has closed: the one hidden last comes back. */
+  private unstack(): void {
+    const behind = [...this._backViews].flatMap((uiType) => this._views.get(uiType) ?? []);
+    const place = (window: UIBase) => window.parent?.getChildIndex(window) ?? -1;
+    const top = behind.reduce<UIBase | null>((best, window) => (best && place(best) > place(window) ? best : window), null);
+    if (top) {
+      top.visible = true;
+      this._backViews.delete(top.uiType);
+    }
+    this.hide(792);
+    gd.player.sendNotif(53);
+  }
+
+  private coversScene(window: UIBase): boolean {
+    return Capability.mobileUI && window instanceof PopCommon && !Logic.specialUI(window.uiType);
+  }
+  /** On the touch layout the first full window hides the scene and the main screen, and the last one brings them back. */
+  private fullWindowsChanged(window: UIBase): void {
+    Capability.onBack = [...this._views.values()].filter((open) => this.coversScene(open)).length;
+    if (gameVars.isAdroid) ncm.changeNotice7P();
+    const open = this._views.has(window.uiType);
+    if (open || !Capability.onBack) this.hideWithshowOrHide(!open, window.uiType);
+  }
+  hideWithshowOrHide(show: boolean, uiType: number): void {
+    for (const other of WITH_MAIN_SCREEN) {
+      const window = this._views.get(other);
+      if (window) window.visible = show;
+    }
+    const main = this.getUI<MainScreen>(202);
+    if (!main) return;
+    if (gameVars.isAdroid) this._views.get(uiType)?.scale.set(show ? 1 : Capability.androidScale);
+    main.showOrHideforMB(show);
+    if (!KEEPS_MONEY_AWAY.has(uiType)) main.showOrHideMoney(!show);
+  }
+  /** Whether a full window covers the scene. */
+  checkHasPopUI(): boolean {
+    return Capability.onBack > 0;
+  }
+  /** The small prompts go and come with the main screen. */
+  someTipsShowOrHinde(show: boolean): void {
+    for (const [uiType, window] of this._views) if (SMALL_PROMPTS.has(uiType)) window.visible = show;
+  }
+  /** The map changes: the windows through which one enters a map close. */
+  hideArpgEnterUI(): void {
+    for (const [uiType, window] of this._views) if (window instanceof PopCommon && !Logic.specialUI(uiType)) this.hide(uiType);
   }
 }

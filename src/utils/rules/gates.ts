@@ -1,4 +1,5 @@
 // Which functions and tabs are open to the player.
+import { gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 
 export const checkOpenLevel = (_id: number, _tab = 0, _sub = 0, _showErr = false, _isHero = false): boolean => true;
@@ -12,3 +13,4 @@ export const getUnActivitycfg = (_uiType: number, _tab: number): [tab: number, r
 ];
 /** The platform's membership level. */
 export const getOperLv = (): number => 0;
+export const haveHero = (): boolean => !!gd.hero.uid && !gd.hero.uid.isZero();

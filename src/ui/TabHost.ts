@@ -1,0 +1,123 @@
+// Tabs and the page that they show: windows with tabs and pages with tabs of their own stand on it.
+import { cm, gd, ncm, platformManager } from '../globals.ts';
+import type { Group } from '../kit/group.ts';
+import { Scroller } from '../kit/scroller.ts';
+import { RadioButton, RadioGroup } from '../kit/toggle.ts';
+import { Logic } from '../utils/Logic.ts';
+import { UIBase } from './UIBase.ts';
+
+export type Tab = {
+  name: string;
+  /** Made anew whenever the tab is chosen. */
+  page?: new () => UIBase;
+  /** Player and hero each have it: the window shows the switch between them. */
+  hero?: boolean;
+  /** The red dot on its button, asked again whenever red dots change. */
+  hint?: () => boolean;
+  /** Marked as shared by several servers. */
+  kuafu?: boolean;
+};
+
+const BUTTON = { width: 36, height: 76, up: 'tab', down: 'tab-on', disabled: '' } as const;
+const PITCH = 78;
+
+export abstract class TabHost extends UIBase {
+  /** By tab number; a gap makes no button. For most windows this table is all there is to say. */
+  protected tabs: Record<number, Tab> = {};
+  currSelectRadioIndex = 0;
+  page: UIBase | null = null;
+  declare readonly group_page: Group;
+  protected readonly occupation = new RadioGroup();
+  private tabBar: Scroller | null = null;
+
+  /** The number under which the tables say which tabs are open. */
+  protected abstract get tabKey(): number;
+  /** The argument that names the tab to open. */
+  protected readonly tabArgument: number = 0;
+  protected abstract setLabelTitle(text: string): void;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.occupation.change.on((tab) => this.radioChangeHandler(tab));
+    const observer = { update: (id: number) => id === 151 && this.updaRedHint() };
+    gd.angler.addObserver(observer);
+    this.owns(() => gd.angler.removeObserver(observer));
+  }
+  protected shownTabs(): number[] {
+    const named = Object.keys(this.tabs).map(Number);
+    return named.filter((tab) => this.tabs[tab]?.name && Logic.checkShowPageBtn(this.tabKey, tab));
+  }
+  protected isOpen(tab: number, tell = false): boolean {
+    return Logic.checkOpenLevel(this.tabKey, tab, 0, tell, this.heroType === 2);
+  }
+  tabButton(tab: number): RadioButton | undefined {
+    return [...this.occupation.buttons].find((button) => button.value === tab);
+  }
+
+  /** Makes the buttons; call it again after `tabs` has changed. */
+  protected override showRadio(): void {
+    this.tabBar?.dispose();
+    const tabs = this.shownTabs();
+    if (!tabs.length) return;
+    const bar = new Scroller();
+    this.tabBar = bar;
+    Object.assign(bar, { x: this.width - 3, y: 60, width: BUTTON.width, height: this.height - 72, bar: false });
+    for (const [index, tab] of tabs.entries()) {
+      const name = (this.tabs[tab] as Tab).name.replace(/\s/g, '');
+      const button = new RadioButton();
+      Object.assign(button, BUTTON, { value: tab, y: index * PITCH, label: [...name].join('\n') });
+      Object.assign(button.caption, {
+        size: Math.min(16, Math.floor(66 / name.length)),
+        lineHeight: Math.min(18, Math.floor(70 / name.length)),
+      });
+      if (!this.isOpen(tab)) button.alpha = 0.6;
+      button.group = this.occupation;
+      bar.content.addChild(button);
+    }
+    this.addChild(bar);
+    this.updaRedHint();
+  }
+  protected updaRedHint(): void {
+    for (const [tab, { hint }] of Object.entries(this.tabs)) if (hint) this.updateHint(this.tabButton(Number(tab)), hint(), -6, 4);
+  }
+
+  protected override refr(): void {
+    super.refr();
+    const tabs = this.shownTabs();
+    this.onRadioSelected(this.opd.num(this.tabArgument) || (tabs.find((tab) => this.isOpen(tab)) ?? 0));
+  }
+  /** The player has tapped a tab: it opens, or the choice goes back. */
+  protected radioChangeHandler(tab: number): void {
+    if (this.isOpen(tab, true)) {
+      this.onRadioSelected(tab);
+      return;
+    }
+    this.occupation.selectedValue = this.currSelectRadioIndex;
+    if (platformManager.isCurPlatform(cm.open_level[this.tabKey]?.[tab]?.platform)) ncm.err('敬请期待');
+  }
+  /** Shows the page of a tab; a page that is there already is opened again with the new data. */
+  protected onRadioSelected(tab: number): void {
+    if (tab !== this.currSelectRadioIndex || !this.page) {
+      this.page?.preDis();
+      this.page = this.pageOf(tab);
+    }
+    this.currSelectRadioIndex = tab;
+    this.occupation.selectedValue = tab;
+    this.opd.args[this.tabArgument] = tab;
+    const name = this.tabs[tab]?.name;
+    if (name) this.setLabelTitle(name);
+    if (!this.page) return;
+    this.page.heroType = this.heroType;
+    if (!this.page.parent) this.group_page.addChild(this.page);
+    this.page.show(this.opd);
+  }
+  protected pageOf(tab: number): UIBase | null {
+    const page = this.tabs[tab]?.page;
+    return page ? new page() : null;
+  }
+  protected override closed(): void {
+    super.closed();
+    this.page?.preDis();
+    this.page = null;
+  }
+}

@@ -1,0 +1,36 @@
+// Marks on parts: the red dot of something to do, the glow of something ready. They belong to their part and end with it.
+import type { Box } from '../engine/box.ts';
+import { clock } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+
+/** The effects that `updateUIEff` knows. */
+export const UIEffect = { BUTTON_EFF_RED: 'btn-glow' };
+
+class Mark extends Image {}
+const markOf = (target: Box, name: string) =>
+  target.children.find((child) => child instanceof Mark && child.name === name) as Mark | undefined;
+
+/** The red dot at the top right corner of a part, moved by `dx` and `dy`. */
+export function updateHint(target: Box | null | undefined, on: boolean, dx = 0, dy = 0): void {
+  if (!target) return;
+  const old = markOf(target, 'hint');
+  if (!on) {
+    old?.dispose();
+    return;
+  }
+  const dot = old ?? target.addChild(new Mark());
+  Object.assign(dot, { name: 'hint', source: 'hint', measurable: false, width: 16, height: 16 });
+  dot.position.set(target.width - 12 + dx, -4 + dy);
+}
+
+/** The glow around a button; without an effect it goes out. */
+export function updateGlow(target: Box | null | undefined, effect?: string | null): void {
+  if (!target) return;
+  const old = markOf(target, 'glow');
+  if (!effect) old?.dispose();
+  if (!effect || old) return;
+  const glow = target.addChildAt(new Mark(), 0);
+  Object.assign(glow, { name: 'glow', grid: 16, source: effect, measurable: false, x: -8, y: -8 });
+  Object.assign(glow, { width: target.width + 16, height: target.height + 16 });
+  clock.tween(glow).to({ alpha: 0.3 }, 600).to({ alpha: 1 }, 600).loop();
+}
