@@ -1,44 +1,128 @@
 // The current map: its row, which cells can be walked, where a path runs, and walks to a cell of this or another map.
-import { cm } from '../globals.ts';
+import { cm, emIns } from '../globals.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
-import type { MapRow } from '../tables/maps.ts';
+import type { MapRow, TransferRow } from '../tables/maps.ts';
+import { STEP } from '../world/Direction.ts';
+import { Astar } from '../world/path/Astar.ts';
+import { WalkGrid } from '../world/path/WalkGrid.ts';
 import type { Cell } from '../world/types.ts';
 import { DataBase } from './DataBase.ts';
+
+type Journey = { x: number; y: number; mapId: number; by: TransferRow };
 
 export class MapData extends DataBase<'map'> {
   curMapId = 0;
   /** Absent before the first map. */
   config: MapRow | undefined;
-  /** The cell toward which a tap last sent the own player. */
-  lastTouchedPoint: Cell | null = null;
+  /** Absent for a map without cells in the packed file. */
+  grid: WalkGrid | undefined;
   /** The joystick steers. */
   joyEnd = false;
+  /** How the joystick moves: 1 walks, 2 runs. */
+  rockerMoveStep = 1;
+  private finder: Astar | undefined;
+  private touched: Cell | null = null;
+  private journey: Journey | null = null;
+
+  /** The cell toward which a tap last sent the own player. */
+  get lastTouchedPoint(): Cell | null {
+    return this.touched;
+  }
+  set lastTouchedPoint(cell: Cell | null) {
+    this.touched = cell;
+    if (cell) this.journey = null;
+  }
 
   enterMap(mapId: number): void {
     this.curMapId = mapId;
     this.config = cm.map[mapId];
+    this.touched = null;
+    this.grid = WalkGrid.read(cm.mapDatas[mapId]);
+    this.finder = this.grid && new Astar(this.grid);
+    if (!this.grid) console.error(`map ${mapId} has no cells to walk on`);
   }
-  /** The way from cell to cell without the first; empty when there is none. */
-  findPath(_fromX: number, _fromY: number, _toX: number, _toY: number): Cell[] {
-    return [];
+
+  /** The cells after the first, up to the last; empty when there is no way or none is needed. */
+  findPath(fromX: number, fromY: number, toX: number, toY: number): Cell[] {
+    return this.finder?.find(fromX, fromY, toX, toY) ?? [];
   }
-  /** The cell one walk (1) or run (2) step away. */
-  caluOnePath(_x: number, _y: number, _direction: number, _steps: number): Cell | undefined {
-    return undefined;
+  /** The cell that can be reached from the first and lies nearest to the second, itself if possible. */
+  nearestCell(fromX: number, fromY: number, toX: number, toY: number): Cell | undefined {
+    return this.grid?.nearest(fromX, fromY, toX, toY);
   }
-  getBlockCellXY(x: number, y: number, _size = 1): Cell {
+  /** The cell one walk (1) or run (2) step away; a run that is cut short is a walk. */
+  caluOnePath(x: number, y: number, direction: number, steps: number): Cell | undefined {
+    const { grid } = this;
+    const way = STEP[direction];
+    if (!grid?.inside(x, y) || !way) return undefined;
+    let cell: Cell | undefined;
+    for (let i = 0; i < steps; i++) {
+      const [fromX, fromY] = cell ?? [x, y];
+      if (!(grid.ways(grid.at(fromX, fromY)) & (1 << direction))) break;
+      cell = [fromX + way[0], fromY + way[1]];
+    }
+    return cell;
+  }
+  /** The cell under a map pixel. */
+  getBlockCellXY(x: number, y: number): Cell {
     return [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
   }
-  isSafe(_x: number, _y: number): boolean {
-    return false;
+  isSafe(x: number, y: number): boolean {
+    return this.grid?.isSafe(x, y) ?? false;
   }
-  isCSPos(_x1: number, _y1: number, _x2: number, _y2: number): boolean {
-    return false;
+  /** A thrust reaches two cells ahead, straight or slanting, and passes no wall. */
+  isCSPos(x1: number, y1: number, x2: number, y2: number): boolean {
+    const [dx, dy] = [x2 - x1, y2 - y1];
+    const far = Math.max(Math.abs(dx), Math.abs(dy));
+    if (far < 1 || far > 2 || (dx && dy && Math.abs(dx) !== Math.abs(dy))) return false;
+    return far === 1 || (this.grid?.isFree(x1 + dx / 2, y1 + dy / 2) ?? false);
   }
   /** A seated entity blocks its cell. */
-  addUnWalk(_x: number, _y: number): void {}
-  removeUnWalk(_x: number, _y: number): void {}
-  /** The own player sets out for a cell, crossing to its map first. */
-  gotoStagePoint(_x: number, _y: number, _mapId = this.curMapId, _flag = false): void {}
-  updateRockerMoveStep(): void {}
+  addUnWalk(x: number, y: number): void {
+    this.grid?.sit(x, y, 1);
+  }
+  removeUnWalk(x: number, y: number): void {
+    this.grid?.sit(x, y, -1);
+  }
+
+  /** The own player sets out for a cell; to one on another map it goes from portal to portal. */
+  gotoStagePoint(x: number, y: number, mapId = this.curMapId): void {
+    this.lastTouchedPoint = null;
+    this.journey = null;
+    const by = mapId === this.curMapId ? undefined : this.portalTowards(mapId);
+    if (by) {
+      this.journey = { x, y, mapId, by };
+      this.walkTo(by.x, by.y);
+    } else if (mapId === this.curMapId) this.walkTo(x, y);
+  }
+  /** The own player stands on a new map: goes on if it came through the portal that it was sent to. */
+  goOn(): void {
+    const { journey } = this;
+    if (journey?.by.toMapId === this.curMapId) this.gotoStagePoint(journey.x, journey.y, journey.mapId);
+    else this.journey = null;
+  }
+  updateRockerMoveStep(): void {
+    this.rockerMoveStep = 3 - this.rockerMoveStep;
+  }
+
+  private walkTo(x: number, y: number): void {
+    const player = emIns.firstPlayer;
+    const cell = player && this.nearestCell(player.gameObject.gridX, player.gameObject.gridY, x, y);
+    if (!cell) return;
+    player._entityAI?.preMovePoint(...cell);
+    if (player.pathArr?.length) player._entityAI?.doMovePoint(player);
+  }
+  /** The first of the fewest portals that lead there. */
+  private portalTowards(mapId: number): TransferRow | undefined {
+    const all = Object.values(cm.transfer).filter((row) => row !== undefined);
+    const seen = new Set([mapId]);
+    for (let goals = [mapId]; goals.length; ) {
+      const leading = all.filter((row) => goals.includes(row.toMapId));
+      const here = leading.find((row) => row.mapId === this.curMapId);
+      if (here) return here;
+      goals = [...new Set(leading.map((row) => row.mapId))].filter((id) => !seen.has(id));
+      for (const id of goals) seen.add(id);
+    }
+    return undefined;
+  }
 }

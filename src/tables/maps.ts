@@ -23,3 +23,6 @@ export type MapRow = {
   safe: number;
   convene: number;
 };
+
+/** A portal: whoever steps on the cell comes out on another map. */
+export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };

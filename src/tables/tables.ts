@@ -2,7 +2,7 @@
 
 import type { ActivityRow } from './activities.ts';
 import type { HuishouRow, ItemRow, MohunRow, ResolveRow, StarRow, TitleRow, YuanshiRow } from './items.ts';
-import type { MapRow } from './maps.ts';
+import type { MapRow, TransferRow } from './maps.ts';
 import type {
   AttributeScoreRow,
   ConditionRow,
@@ -44,5 +44,6 @@ export interface Tables {
   textstyle: Table<TextStyleRow>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
+  transfer: Table<TransferRow>;
   yuanshi: Table<Table<YuanshiRow>>;
 }

@@ -40,6 +40,7 @@ export class Astar {
     this.parent = new Int32Array(size);
     this.reached = new Uint32Array(size);
     this.done = new Uint32Array(size);
+    this.warmUp();
   }
 
   /** The cells after the first, up to the goal; empty when there is no way, or none is needed. */
@@ -52,6 +53,14 @@ export class Astar {
     this.goalY = toY + 1;
     if (from === this.goal || !grid.connected(from, this.goal)) return [];
     return this.hurried(from) || this.jumping(from) ? this.trace(from) : [];
+  }
+
+  /** The very first search is slow and would be felt on the first tap. */
+  private warmUp(): void {
+    const { area, stride } = this.grid;
+    const from = area.indexOf(1);
+    const to = area.lastIndexOf(1);
+    if (from >= 0) this.find((from % stride) - 1, Math.floor(from / stride) - 1, (to % stride) - 1, Math.floor(to / stride) - 1);
   }
 
   private hurried(from: number): boolean {

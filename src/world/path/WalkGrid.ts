@@ -61,6 +61,28 @@ export class WalkGrid {
     return this.area[from] !== 0 && this.area[from] === this.area[to];
   }
 
+  /** The cell connected with the first that lies nearest to the second. */
+  nearest(fromX: number, fromY: number, toX: number, toY: number): [x: number, y: number] | undefined {
+    if (!this.inside(fromX, fromY)) return undefined;
+    const area = this.area[this.at(fromX, fromY)];
+    let found: [x: number, y: number] | undefined;
+    let least = Number.POSITIVE_INFINITY;
+    // Cells are wider than high: beyond the ring that has the first one, the next may still hold a nearer one.
+    for (let ring = 0; ring <= Math.max(this.columns, this.rows) && ring * 32 < least; ring++) {
+      for (let dy = -ring; dy <= ring; dy++) {
+        const across = Math.abs(dy) === ring ? 1 : 2 * ring;
+        for (let dx = -ring; dx <= ring; dx += across) {
+          const [x, y] = [toX + dx, toY + dy];
+          const far = Math.hypot(dx * 48, dy * 32);
+          if (far >= least || !this.isFree(x, y) || (area && this.area[this.at(x, y)] !== area)) continue;
+          found = [x, y];
+          least = far;
+        }
+      }
+    }
+    return found;
+  }
+
   /** Several figures may sit on one cell; the last to leave frees it. */
   sit(x: number, y: number, by: 1 | -1): void {
     if (!this.inside(x, y)) return;
