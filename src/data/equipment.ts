@@ -1,17 +1,36 @@
 // Data of what is worn and how it is improved.
+import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
+import type { GridData } from './items/GridData.ts';
 
 export class AwakeEquipData extends DataBase<'awake'> {}
 export class BaoshiData extends DataBase<'baoshi'> {}
 export class DevourData extends DataBase<'devourdata'> {}
-export class EquipTaskData extends DataBase<'equiptask'> {}
-export class ForgeData extends DataBase<'forge'> {}
+export class EquipTaskData extends DataBase<'equiptask'> {
+  /** Whether sacred-beast equipment of a slot may be worn: not before its tasks are done. */
+  checkEquipClear(_slot: number): boolean {
+    return false;
+  }
+}
 export class HeroLongHuangData extends DataBase<'herolonghuang'> {}
-export class InsureData extends DataBase<'insure'> {}
+export class InsureData extends DataBase<'insure'> {
+  /** How often a piece is insured, by the decimal text of its instance: the player's and the hero's. */
+  insureEquip: Record<string, number> = {};
+  insureEquip2: Record<string, number> = {};
+  isInsureEquip(lid: Long): boolean {
+    const key = lid.toString();
+    return key in this.insureEquip || key in this.insureEquip2;
+  }
+}
 export class LianhunEquipData extends DataBase<'lianhunEq'> {}
 export class LingbaoData extends DataBase<'lingbao'> {}
 export class LongHuangData extends DataBase<'longhuang'> {}
-export class MingWenData extends DataBase<'mingwen'> {}
+export class MingWenData extends DataBase<'mingwen'> {
+  /** How many inscriptions a piece carries. */
+  checkHaveMingWen(piece: Pick<GridData, 'mingWenListBean'>): number {
+    return Object.values(piece.mingWenListBean ?? {}).filter((hole) => hole?.mingWenId).length;
+  }
+}
 export class NiepanData extends DataBase<'niepan'> {}
 export class RongLianData extends DataBase<'ronglian'> {}
 export class ShenbaoData extends DataBase<'shenbao'> {}

@@ -24,7 +24,6 @@ import {
   BaoshiData,
   DevourData,
   EquipTaskData,
-  ForgeData,
   HeroLongHuangData,
   InsureData,
   LianhunEquipData,
@@ -40,6 +39,7 @@ import {
   TreasureData,
   ZhuxianPeishiEquipData,
 } from './equipment.ts';
+import { ForgeData } from './ForgeData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
 import {
   AegisData,

@@ -1,10 +1,36 @@
 // Data of the growth lines of player and hero.
+import type { Read } from '../net/fields.ts';
+import type { Payload } from '../net/module.ts';
+import type { Bag, card } from '../net/modules/bag.ts';
 import { DataBase } from './DataBase.ts';
+import { type Change, showChanges } from './items/changes.ts';
+
+type CardRecord = Read<typeof card>;
 
 export class AegisData extends DataBase<'aegis'> {}
 export class CureData extends DataBase<'cure'> {}
-export class ExpMedalData extends DataBase<'expMedal'> {}
-export class FameData extends DataBase<'fame'> {}
+export class ExpMedalData extends DataBase<'expMedal'> {
+  /** How many items of experience still fit into the medal. */
+  getNumToFull(): number {
+    return 0;
+  }
+}
+/** An owned title, cloth or weapon of the wardrobe; `timeout` in server seconds, 0 for ever. */
+type OwnedTitle = { titleId: number; level: number; timeout: number };
+export class FameData extends DataBase<'fame'> {
+  /** By title. */
+  titleDic: Record<number, OwnedTitle> = {};
+  heroTitleDic: Record<number, OwnedTitle> = {};
+  /** The role for which the last wardrobe item was used; the wardrobe opens on it. */
+  putOnRoleOrHero = 0;
+  /** 1 when a title slot of that role can be strengthened, or one is free for a special item. */
+  checkTitleCaoAngle(_role: number): number {
+    return 0;
+  }
+  checkSelectAnger(_role: number): number {
+    return 0;
+  }
+}
 export class FootData extends DataBase<'foot'> {}
 export class IllustrationData extends DataBase<'illustration'> {}
 export class JianZhenData extends DataBase<'jianzhen'> {}
@@ -22,6 +48,38 @@ export class SoulPetData extends DataBase<'soulPet'> {}
 export class SpiritPetData extends DataBase<'spiritPet'> {}
 export class SprintData extends DataBase<'sprint'> {}
 export class TianFuData extends DataBase<'tianfuData'> {}
-export class WarriorData extends DataBase<'warrior'> {}
+export class WarriorData extends DataBase<'warrior'> {
+  /** Cards by the decimal text of their instance. */
+  bagDic: Record<string, CardRecord> = {};
+  maxItemGridCount = 0;
+  emptyItemGridCount = 0;
+
+  setWarriorBagInfo(message: Payload<typeof Bag, 10060>): void {
+    this.maxItemGridCount = message.maxGridCount;
+    this.emptyItemGridCount = message.emptyGridCount;
+    this.bagDic = {};
+    for (const card of message.cardFragList) if (card) this.bagDic[card.lid.toString()] = card;
+    this.sendNotif(899);
+  }
+  /** Cards that came, changed or went. */
+  changezj(message: Payload<typeof Bag, 10059>): void {
+    const changes: Change[] = [];
+    for (const card of message.cardFragList) {
+      if (!card) continue;
+      const gain = card.count - (this.bagDic[card.lid.toString()]?.count ?? 0);
+      this.bagDic[card.lid.toString()] = card;
+      if (gain > 0) changes.push([card.itemId, gain]);
+    }
+    for (const lid of message.removedIdList) {
+      const card = this.bagDic[lid.toString()];
+      if (!card) continue;
+      changes.push([card.itemId, -card.count]);
+      delete this.bagDic[lid.toString()];
+    }
+    showChanges(changes);
+    this.emptyItemGridCount = this.maxItemGridCount - Object.keys(this.bagDic).length;
+    this.sendNotif(899);
+  }
+}
 export class WingData extends DataBase<'wing'> {}
 export class YihuoData extends DataBase<'yihuo'> {}

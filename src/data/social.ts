@@ -9,7 +9,10 @@ export class FriendData extends DataBase<'friend'> {}
 export class GroupData extends DataBase<'group'> {}
 export class GuozhanData extends DataBase<'guozhan'> {}
 export class HonourBattleData extends DataBase<'honourbattle'> {}
-export class InstanceData extends DataBase<'inst'> {}
+export class InstanceData extends DataBase<'inst'> {
+  /** How often the items with a limit were used. */
+  itemUseMark: Record<number, number> = {};
+}
 export class KuafuData extends DataBase<'kuafu'> {}
 export class LiveAssistData extends DataBase<'liveassist'> {}
 export class MiningData extends DataBase<'mining'> {}

@@ -2,7 +2,13 @@
 import { DataBase } from './DataBase.ts';
 
 export class PaimaiData extends DataBase<'paimai'> {}
-export class SecondaryCodeData extends DataBase<'secondaryCode'> {}
+/** The lock of the bag. */
+export class SecondaryCodeData extends DataBase<'secondaryCode'> {
+  /** 1 when the player has set a code. */
+  isSet = 0;
+  /** 1 while the lock is on. */
+  state = 0;
+}
 export class StallData extends DataBase<'stall'> {}
 export class StoreData extends DataBase<'store'> {}
 export class TradeData extends DataBase<'trade'> {}

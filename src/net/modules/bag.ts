@@ -1,7 +1,10 @@
 // Bag, warehouse, recycling and the use of items.
-import { bool, list, long, record, records, varint } from '../fields.ts';
+import { bool, byte, list, long, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
-import { item } from './items.ts';
+import { goal, item } from './items.ts';
+
+export const inscription = record({ lid: long, mingWenId: varint, gridIndex: varint, bind: byte });
+export const card = record({ lid: long, itemId: varint, count: varint, business: varint, gridIndex: varint });
 
 export const Bag = module({
   id: 10,
@@ -39,5 +42,34 @@ export const Bag = module({
       itemList: records(item),
     }),
     10003: record({ action: varint, itemList: records(item), removedIdList: list(long) }),
+    10008: record({ addGridCount: varint, emptyGridCount: varint, maxGridCount: varint }),
+    /** Inscriptions that came or changed; all of them. */
+    10010: record({ mingWenList: records(inscription), removedIdList: list(long) }),
+    10011: record({ mingWenList: records(inscription) }),
+    /** How often the items with a limit were used. */
+    10012: records(record({ globalId: varint, useNum: varint })),
+    10015: record({ itemId: varint, count: varint, cfgId: varint }),
+    /** The warehouse: all of it, a change, its size. */
+    10022: record({ maxGridCount: varint, itemList: records(item) }),
+    10023: record({ itemList: records(item), removedIdList: list(long) }),
+    10027: record({ maxGridCount: varint }),
+    /** What one side offers in a trade. */
+    10030: record({ uid: long, itemList: records(item) }),
+    /** An item that lacks. */
+    10031: varint,
+    /** The groups that are recycled by themselves; −1 is the switch for all. */
+    10037: list(varint),
+    10040: varint,
+    /** Progress of an item that wants monsters killed. */
+    10042: record({ lid: long, goals: records(goal) }),
+    10047: record({ expiredTime: varint }),
+    10048: varint,
+    10049: varint,
+    /** Automatic recycling is paid until then, in server seconds. */
+    10050: varint,
+    10051: record({ lid: long, extraExp: record({ current: long, target: long }) }),
+    /** Warrior cards that came or changed; all of them. */
+    10059: record({ action: varint, cardFragList: records(card), removedIdList: list(long) }),
+    10060: record({ emptyGridCount: varint, maxGridCount: varint, cardFragList: records(card) }),
   },
 });

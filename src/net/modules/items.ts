@@ -5,6 +5,9 @@ import { byte, list, long, optional, record, records, text, varint } from '../fi
 export const fromBean = record({ type: varint, params: list(text) });
 export const itemCount = record({ itemId: varint, count: varint });
 
+/** What an item wants done before it can be used. */
+export const goal = record({ current: varint, target: varint });
+
 const attributes = record({ attributeType: list(varint) });
 const hole = record({ mingWenId: varint, setTime: long });
 const beans = {
@@ -29,7 +32,7 @@ export const item = record({
   extraType: list(byte),
   extraValue: list(varint),
   ...beans,
-  goals: records(record({ current: varint, target: varint })),
+  goals: records(goal),
   refineSoulLevel: varint,
   jingLianLevel: varint,
   mingWenListBean: inscriptions,

@@ -1,0 +1,18 @@
+// Tells the player what came and went: "获得 金币 *50".
+import { cm, ncm } from '../../globals.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+
+export type Change = [itemId: number, difference: number];
+
+/** All lines of one message come as one notice. */
+export function showChanges(changes: readonly Change[]): void {
+  const lines = changes
+    .filter(([, difference]) => difference)
+    .map(([itemId, difference]) => {
+      const word = difference > 0 ? Html.str('获得 ', Logic.getCol(50)) : Html.str('消耗 ', Logic.getCol(49));
+      return `${word}${cm.item[itemId]?.[ItemCol.name]} *${Math.abs(difference)}`;
+    });
+  if (lines.length) ncm.show(lines);
+}
