@@ -18,3 +18,14 @@ export function pairs(packed: string | null | undefined, sign: '&' | '|' = '&'):
     .map(([id = 0, count = 0]) => [id, count]);
 }
 export const packPairs = (list: readonly Pair[], sign: '&' | '|' = '&'): string => list.map((pair) => pair.join('#')).join(sign);
+
+/** The part of one career in a text that has one for each, joined by `sign`; a text without parts holds for all. */
+export function careerPart(packed: string | null | undefined, career: number, sign = '&'): string {
+  const parts = (packed ?? '').split(sign);
+  return (parts.length > 1 ? parts[career - 1] : parts[0]) ?? '';
+}
+/** "10#20#50": the price of the next purchase after `bought`; the last one stays. */
+export const priceAfter = (packed: string | number | null | undefined, bought: number): number => {
+  const prices = splitNum(packed, '#');
+  return prices[Math.min(bought, prices.length - 1)] ?? 0;
+};
