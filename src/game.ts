@@ -6,7 +6,6 @@ import { Stage } from './engine/stage.ts';
 import { registered } from './features.ts';
 import { bind, type Cm } from './globals.ts';
 import { NetManager } from './net/NetManager.ts';
-import { createNet } from './net/net.ts';
 import { AudioManager } from './shell/AudioManager.ts';
 import { ConfigManager } from './shell/ConfigManager.ts';
 import { GameEventCenter } from './shell/GameEventCenter.ts';
@@ -40,7 +39,7 @@ export function startGame() {
     platformManager: new PlatformManager(),
     cm: new ConfigManager() as Cm,
     gd: createData(),
-    net: createNet((id, body) => netManager.send(id, body)),
+    net: netManager.net,
     netManager,
     gameObserverManager: new GameObserverManager(),
     uim: new UIManager(registered('windows')),

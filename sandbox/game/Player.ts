@@ -1,9 +1,37 @@
 // A role in the game, as the answers to its requests see it.
-import type { Module, Reply } from '../../src/net/module.ts';
+import { type Module, type Reply, replyFrame } from '../../src/net/module.ts';
+import { Notice } from '../../src/net/modules/notice.ts';
+import type { Game } from './Game.ts';
+import type { Peer } from './Session.ts';
+import type { Role } from './save.ts';
 
-export interface Player {
+/** Ends an answer: the player reads why. Thrown before anything is changed. */
+export class Refusal extends Error {}
+
+export class Player {
+  readonly game: Game;
+  readonly role: Role;
+  private readonly peer: Peer;
+
+  constructor(game: Game, role: Role, peer: Peer) {
+    this.game = game;
+    this.role = role;
+    this.peer = peer;
+  }
   /** Absent fields go out as 0, zero, "" or false. */
-  send<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void;
-  /** Refuses a request: a short text that the player reads. */
-  notice(text: string): void;
+  send<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
+    this.peer.send(replyFrame(module, id, payload));
+  }
+  notice(text: string): void {
+    this.send(Notice, 7002, text);
+  }
+  refuse(text: string): never {
+    throw new Refusal(text);
+  }
+  /** Ends the player's connection, as a failing network would when no reason is given. */
+  leave(reason?: string): void {
+    if (reason) this.notice(reason);
+    this.game.leave(this);
+    this.peer.close();
+  }
 }

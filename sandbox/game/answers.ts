@@ -1,12 +1,41 @@
-// What the server does when a player asks: one table a module, in sandbox/answers/<feature>.ts, found by itself.
+// What a feature brings to the game server, each in its file sandbox/answers/<feature>.ts, found by itself.
 import type { Answer, Module } from '../../src/net/module.ts';
 import type { Player } from './Player.ts';
 
-export type Answers = { readonly module: Module; readonly table: Readonly<Record<string, unknown>> };
+/** The order in which a role's data goes out when it enters. */
+export const STAGES = ['role', 'hero', 'settings', 'bag', 'equipment', 'skills', 'tasks', 'features'] as const;
+export type Stage = (typeof STAGES)[number];
 
-export function answers<M extends Module>(
-  module: M,
-  table: { readonly [S in keyof M['requests']]?: Answer<Player, M['requests'][S]> },
-): Answers {
-  return { module, table };
+export type AnswerTable<M extends Module, Who> = { readonly [S in keyof M['requests']]?: Answer<Who, M['requests'][S]> };
+
+export class Answers {
+  readonly module: Module;
+  readonly table: Readonly<Record<string, (player: Player, ...values: unknown[]) => void>>;
+  constructor(module: Module, table: Answers['table']) {
+    this.module = module;
+    this.table = table;
+  }
+}
+/** What the server does on each request of a module. */
+export function answers<M extends Module>(module: M, table: AnswerTable<M, Player>): Answers {
+  return new Answers(module, table as Answers['table']);
+}
+
+export class Entering {
+  readonly stage: Stage;
+  readonly run: (player: Player) => void;
+  constructor(stage: Stage, run: (player: Player) => void) {
+    this.stage = stage;
+    this.run = run;
+  }
+}
+/** What is sent to a role that enters the game. */
+export const entering = (stage: Stage, run: (player: Player) => void): Entering => new Entering(stage, run);
+
+/** A feature's own part of a role: made when it is first asked for, and saved with the role. */
+export function part<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {
+  return (player) => {
+    player.role.parts[name] ??= make(player);
+    return player.role.parts[name] as T;
+  };
 }

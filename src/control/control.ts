@@ -2,14 +2,22 @@
 import type { Module, Payload } from '../net/module.ts';
 import type { IObserver } from '../utils/Subject.ts';
 
-export interface Control extends IObserver {
+export class Control implements IObserver {
   readonly module: Module;
+  private readonly routes: { readonly [id: number]: (payload: unknown) => void };
+
+  constructor(module: Module, routes: Control['routes']) {
+    this.module = module;
+    this.routes = routes;
+  }
+  update(id: number, payload?: unknown): void {
+    this.routes[id]?.(payload);
+  }
 }
 
 export function control<M extends Module>(
   module: M,
   routes: { readonly [Id in keyof M['replies']]?: (payload: Payload<M, Id>) => void },
 ): Control {
-  const table = routes as Record<number, ((payload: unknown) => void) | undefined>;
-  return { module, update: (id, payload) => table[id]?.(payload) };
+  return new Control(module, routes as Control['routes']);
 }

@@ -1,9 +1,10 @@
-// The server's clock and calendar, and the end of the login's data.
+// The server's clock and calendar, heartbeats, and the end of the login's data.
 import { clock, gd } from '../globals.ts';
 import { User } from '../net/modules/user.ts';
 import { control } from './control.ts';
 
 export const loginControl = control(User, {
+  1006: (now) => gd.serv.answered(now.toNumber()),
   1007: (calendar) => {
     gd.serv.servertime = calendar.now.toNumber() - clock.now;
     gd.serv.openDay = calendar.openDay;
@@ -12,6 +13,7 @@ export const loginControl = control(User, {
     gd.serv.hefuTime = calendar.mergeTime.toNumber();
     gd.serv.curZeroTime = calendar.zeroTime.toNumber();
     gd.serv.curWeekDay = calendar.weekDay;
+    gd.serv.startHeartBeats();
   },
   1009: () => {
     gd.serv.enterComp = true;

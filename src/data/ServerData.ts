@@ -1,5 +1,10 @@
 // Server clock, calendar and state of the login.
+import { clock, net, netManager } from '../globals.ts';
+import { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
+
+/** How often the client asks whether the server is still there; no answer until the next time means that it is not. */
+const BEAT = 10_000;
 
 export class ServerData extends DataBase<'serv'> {
   /** The server's clock minus ours, in milliseconds. */
@@ -17,5 +22,29 @@ export class ServerData extends DataBase<'serv'> {
   enterComp = false;
   reconnecting = false;
 
-  stopHeartBeats(): void {}
+  /** The way of the last heartbeat to the server and back, in milliseconds. */
+  latency = 0;
+  private beat = 0;
+  private askedAt: number | undefined;
+
+  startHeartBeats(): void {
+    this.stopHeartBeats();
+    this.ask();
+    this.beat = clock.every(BEAT, () => (this.askedAt === undefined ? this.ask() : netManager.giveUp()));
+  }
+  stopHeartBeats(): void {
+    clock.clear(this.beat);
+    this.askedAt = undefined;
+  }
+  private ask(): void {
+    this.askedAt = clock.now;
+    net.UserModel.ins().send5(Long.from(Math.round(clock.now)));
+  }
+  /** Sends 668. */
+  answered(serverNow: number): void {
+    this.servertime = serverNow - clock.now;
+    if (this.askedAt !== undefined) this.latency = Math.round(clock.now - this.askedAt);
+    this.askedAt = undefined;
+    this.sendNotif(668);
+  }
 }

@@ -433,7 +433,9 @@ export interface Notifications {
     834: unknown;
   };
   secondaryCode: NonNullable<unknown>;
-  serv: NonNullable<unknown>;
+  serv: {
+    668: undefined;
+  };
   setting: NonNullable<unknown>;
   shenbao: {
     990: unknown;

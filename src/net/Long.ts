@@ -18,6 +18,11 @@ export class Long {
   static from(value: number): Long {
     return new Long(value % HALF, Math.floor(value / HALF));
   }
+  /** The number that `toString` wrote. */
+  static parse(text: string): Long {
+    const value = BigInt(text);
+    return new Long(Number(BigInt.asIntN(32, value)), Number(value >> 32n));
+  }
   equals(other: Long): boolean {
     return this.low === other.low && this.high === other.high;
   }

@@ -1,11 +1,9 @@
 // A protocol model: sends the requests of one server module and tells its observers what the server replied.
 import { Subject } from '../utils/Subject.ts';
-import type { AnyField } from './fields.ts';
 import type { Input } from './Input.ts';
-import type { Module, Operation } from './module.ts';
-import { Output } from './Output.ts';
+import { type Module, type Operation, requestFrame } from './module.ts';
 
-export type Send = (id: number, body: Output) => void;
+export type Send = (frame: Uint8Array<ArrayBuffer>) => void;
 
 export class ModelBase extends Subject {
   private readonly replies: Module['replies'];
@@ -13,16 +11,8 @@ export class ModelBase extends Subject {
   constructor(declared: Module, send: Send) {
     super();
     this.replies = declared.replies;
-    for (const [name, fields] of Object.entries<readonly AnyField[]>(declared.requests)) {
-      const id = declared.id * 1000 + Number(name.slice(4));
-      const request = (...values: unknown[]) => {
-        const body = new Output();
-        fields.forEach((field, i) => {
-          field.write(body, values[i]);
-        });
-        send(id, body);
-      };
-      Object.defineProperty(this, name, { value: request });
+    for (const name of Object.keys(declared.requests) as `send${number}`[]) {
+      Object.defineProperty(this, name, { value: (...values: unknown[]) => send(requestFrame(declared, name, values)) });
     }
   }
   /** Decodes the whole body before anybody hears of it. */

@@ -1,9 +1,55 @@
-// The connection to the game server, as the rest of the game uses it.
-import type { Output } from './Output.ts';
+// The game's connection: taken over from the launcher, opened again after a loss.
+import { clock, gameEventCenter, ncm } from '../globals.ts';
+import type { ConnectionEvent } from './Connection2.ts';
+import type { Login } from './Login.ts';
+import { MessageHandler } from './MessageHandler.ts';
+import { createNet } from './net.ts';
+
+const CLOSED = 2;
+const FAILED = 3;
+const CONNECTED = 5;
 
 export class NetManager {
-  send(_id: number, _body: Output): void {}
-  disconnect(): void {}
-  reconnect(): void {}
-  reconnect2(): void {}
+  readonly handler = new MessageHandler();
+  readonly net = createNet((frame) => this.login?.connection.send(frame), this.handler);
+  private login: Login | undefined;
+
+  /** The messages that have come since the role was accepted wait until `start`. */
+  takeOver(login: Login): void {
+    this.login = login;
+    login.clock = clock;
+    login.on = {
+      entered: () => gameEventCenter.dispatcher(CONNECTED),
+      lost: (event) => this.lost(event),
+      refused: (reason) => {
+        ncm.err(reason);
+        login.close();
+        this.lost('failed');
+      },
+    };
+    if (!login.connection.isOpen) this.lost('closed');
+  }
+  /** Tables, data and routing stand: everything that waits is handled in its order, then each message as it comes. */
+  start(): void {
+    this.login?.handOver(this.handler);
+  }
+  disconnect(): void {
+    this.login?.close();
+  }
+  reconnect(): void {
+    this.login?.reopen();
+  }
+  /** For mini-game hosts, where one call does both. */
+  reconnect2(): void {
+    this.disconnect();
+    this.reconnect();
+  }
+  /** Nothing was heard for too long: the connection is dead, though nobody has closed it. */
+  giveUp(): void {
+    this.disconnect();
+    this.lost('failed');
+  }
+  private lost(event: ConnectionEvent): void {
+    gameEventCenter.dispatcher(event === 'closed' ? CLOSED : FAILED);
+  }
 }

@@ -1,0 +1,95 @@
+// The game server without its sockets: who is connected, who plays, what time it is.
+import { Clock } from '../../src/engine/clock.ts';
+import { Long } from '../../src/net/Long.ts';
+import type { Reply } from '../../src/net/module.ts';
+import { User } from '../../src/net/modules/user.ts';
+import { World } from '../world/World.ts';
+import type { Player } from './Player.ts';
+import { sendAll } from './requests.ts';
+import { type Peer, Session } from './Session.ts';
+import { Save, type Saved } from './save.ts';
+
+const DAY = 86_400_000;
+const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+/** A new server behaves like one that has been open for a month, so that little is still closed. */
+const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: [] });
+
+export class Game {
+  readonly clock = new Clock();
+  readonly world = new World();
+  /** Those who are in the game, by the text of their role's id. */
+  readonly players = new Map<string, Player>();
+  private readonly started = Date.now();
+  private readonly save: Save;
+  /** Trouble on demand: every frame to a client comes this late, every login is refused with this text. */
+  readonly trouble = { delay: 0, refusal: '' };
+
+  constructor(file?: string) {
+    this.save = new Save(() => fresh(this.now), file);
+    this.clock.every(5000, () => this.save.write());
+    this.waitForMidnight();
+  }
+  /** The server's time in milliseconds. */
+  get now(): number {
+    return this.started + this.clock.now;
+  }
+  get saved(): Saved {
+    return this.save.data;
+  }
+  /** An id that nothing else has, for roles, items and whatever stands on a map. */
+  nextId(): Long {
+    return Long.from(++this.saved.lastId);
+  }
+  isTaken(name: string): boolean {
+    return this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name));
+  }
+
+  connect(peer: Peer): Session {
+    const send: Peer['send'] = (frame) => {
+      if (this.trouble.delay) this.clock.after(this.trouble.delay, () => peer.send(frame));
+      else peer.send(frame);
+    };
+    return new Session(this, { send, close: () => peer.close() });
+  }
+  /** Everything that the role needs, in the order in which a client expects it. */
+  enter(player: Player): void {
+    const key = player.role.id.toString();
+    this.players.get(key)?.leave('您的账号在其他地方登录');
+    this.players.set(key, player);
+    player.send(User, 1007, this.calendar(player));
+    sendAll(player);
+    player.send(User, 1009);
+    this.world.enter(player);
+  }
+  leave(player: Player): void {
+    if (!this.players.delete(player.role.id.toString())) return;
+    this.world.leave(player);
+    this.save.write();
+  }
+  /** Sends everybody home and writes down what has happened. */
+  close(): void {
+    for (const player of [...this.players.values()]) player.leave();
+    this.save.write();
+  }
+
+  private calendar({ role }: Player): Reply<typeof User, 1007> {
+    const today = dayStart(this.now);
+    const days = (since: number) => Math.round((today - dayStart(since)) / DAY) + 1;
+    return {
+      now: Long.from(this.now),
+      openDay: days(this.saved.opened),
+      createDay: days(role.created),
+      openTime: Long.from(this.saved.opened),
+      zeroTime: Long.from(today),
+      weekDay: new Date(this.now).getDay() || 7,
+    };
+  }
+  private newDay(): void {
+    for (const player of this.players.values()) player.send(User, 1007, this.calendar(player));
+    this.waitForMidnight();
+  }
+  private waitForMidnight(): void {
+    const midnight = dayStart(dayStart(this.now) + 1.5 * DAY);
+    this.clock.after(midnight - this.now, () => this.newDay());
+  }
+}

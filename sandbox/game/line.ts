@@ -1,0 +1,22 @@
+// A client's socket that ends in a game of the same process. Messages travel with the game's clock, so tests decide when.
+import type { Socket } from '../../src/net/Connection2.ts';
+import type { Game } from './Game.ts';
+
+export function line(game: Game): Socket {
+  const { clock } = game;
+  const session = game.connect({
+    send: (frame) => clock.next(() => socket.onmessage?.({ data: frame.buffer })),
+    close: () => clock.next(() => socket.onclose?.()),
+  });
+  const socket: Socket = {
+    binaryType: 'arraybuffer',
+    onopen: null,
+    onmessage: null,
+    onclose: null,
+    onerror: null,
+    send: (frame) => clock.next(() => session.receive(frame)),
+    close: () => clock.next(() => session.closed()),
+  };
+  clock.next(() => socket.onopen?.());
+  return socket;
+}

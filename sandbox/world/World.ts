@@ -1,0 +1,35 @@
+// The maps of the server and who stands on them.
+import type { Module, Reply } from '../../src/net/module.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+
+export const place = part('place', () => ({ mapId: 1, x: 20, y: 20 }));
+
+export class World {
+  private readonly present = new Set<Player>();
+
+  /** The role has all its data and comes onto its map. */
+  enter(player: Player): void {
+    this.present.add(player);
+    player.send(MapModule, 67001, place(player));
+    player.send(MapModule, 67002, { addPlayers: [...this.present].filter((other) => this.near(player, other)).map(figure) });
+    this.broadcast(player, MapModule, 67002, { addPlayers: [figure(player)] });
+  }
+  leave(player: Player): void {
+    this.broadcast(player, MapModule, 67003, player.role.id);
+    this.present.delete(player);
+  }
+  /** To all others on the player's map. */
+  broadcast<M extends Module, Id extends keyof M['replies'] & number>(from: Player, module: M, id: Id, payload: Reply<M, Id>): void {
+    for (const other of this.present) if (other !== from && this.near(from, other)) other.send(module, id, payload);
+  }
+  private near(one: Player, other: Player): boolean {
+    return place(one).mapId === place(other).mapId;
+  }
+}
+
+const figure = (player: Player) => {
+  const { id, name, level, career, sex } = player.role;
+  return { lid: id, name, level, career, sex, x: place(player).x, y: place(player).y };
+};
