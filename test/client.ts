@@ -2,10 +2,15 @@
 import { writeFileSync } from 'node:fs';
 import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
 import { draw } from '../sandbox/art.ts';
+import { Game as Server } from '../sandbox/game/Game.ts';
+import { line } from '../sandbox/game/line.ts';
+import type { Player } from '../sandbox/game/Player.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
 import { Label } from '../src/kit/label.ts';
+import { sockets } from '../src/net/Connection2.ts';
+import { Login } from '../src/net/Login.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import { surface } from './renderer.ts';
@@ -14,13 +19,35 @@ export { UIData };
 
 export class Client {
   readonly game: Game;
+  /** There once the game has entered it. */
+  server: Server | undefined;
   constructor() {
     resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
     this.game = startGame();
     Object.assign(this.game.cm, sampleTables());
   }
+  /** Game and server move on together. */
   wait(ms: number): void {
-    for (let left = ms; left > 0; left -= 1000 / 60) this.game.clock.step(Math.min(left, 1000 / 60));
+    for (let left = ms; left > 0; left -= 1000 / 60) {
+      const frame = Math.min(left, 1000 / 60);
+      this.server?.clock.step(frame);
+      this.game.clock.step(frame);
+    }
+  }
+  /** Enters a server in this process as a new role; what the server knows of it is the answer. */
+  enter(name = '测试员', career = 1, sex = 1): Player {
+    const server = new Server();
+    this.server = server;
+    sockets.dial = () => line(server);
+    const login = new Login(this.game.clock);
+    login.on = { roles: () => login.create(name, sex, career) };
+    login.open({ url: '', account: 'test', token: '', serverId: 1 });
+    this.wait(100);
+    this.game.netManager.takeOver(login);
+    this.game.netManager.start();
+    const [player] = server.players.values();
+    if (!player) throw new Error('the server lets nobody in');
+    return player;
   }
   /** Opens a window as the game does, and waits for its first drawing and its page's. */
   open<W extends UIBase>(uiType: number, data?: UIData): W {

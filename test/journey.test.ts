@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { serve } from '../sandbox/server.ts';
 
 test('the page opens and shows a window', async () => {
-  const site = await serve(fileURLToPath(new URL('../dist', import.meta.url)), 0);
+  const site = await serve({ port: 0, dist: fileURLToPath(new URL('../dist', import.meta.url)) });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: '--disable-quic --no-first-run --disable-background-networking --disable-component-update --disable-sync --use-gl=angle --use-angle=swiftshader --enable-unsafe-swiftshader'.split(
