@@ -2,21 +2,217 @@
 import type { MessageHandler } from './MessageHandler.ts';
 import { type Model, ModelBase, type Send } from './ModelBase.ts';
 import type { Module } from './module.ts';
+import { Activity } from './modules/activity.ts';
+import { Alchemy } from './modules/alchemy.ts';
+import { Anchor } from './modules/anchor.ts';
+import { Assist } from './modules/assist.ts';
+import { Awake } from './modules/awake.ts';
 import { Bag } from './modules/bag.ts';
+import { Bourse } from './modules/bourse.ts';
 import { Buff } from './modules/buff.ts';
+import { CanyonHegemony } from './modules/canyonHegemony.ts';
+import { Cardstar } from './modules/cardstar.ts';
+import { Castsoul } from './modules/castsoul.ts';
+import { Chat } from './modules/chat.ts';
+import { Cheatcheck } from './modules/cheatcheck.ts';
+import { Compound } from './modules/compound.ts';
+import { Country } from './modules/country.ts';
+import { Cross } from './modules/cross.ts';
+import { CrossTalmor } from './modules/crossTalmor.ts';
+import { Cure } from './modules/cure.ts';
+import { Cut } from './modules/cut.ts';
+import { Dailyactive } from './modules/dailyactive.ts';
+import { Decompose } from './modules/decompose.ts';
+import { Deliver } from './modules/deliver.ts';
+import { Devour } from './modules/devour.ts';
+import { Dragonking } from './modules/dragonking.ts';
+import { Duplicate } from './modules/duplicate.ts';
 import { Equip } from './modules/equip.ts';
+import { Escort } from './modules/escort.ts';
+import { Fairyisland } from './modules/fairyisland.ts';
+import { Fakevip } from './modules/fakevip.ts';
+import { Fcm } from './modules/fcm.ts';
 import { Fight } from './modules/fight.ts';
+import { Footmark } from './modules/footmark.ts';
+import { Friend } from './modules/friend.ts';
+import { Fullservicehelp } from './modules/fullservicehelp.ts';
 import { FunctionOpen } from './modules/functionOpen.ts';
+import { Gamepvp } from './modules/gamepvp.ts';
+import { Genius } from './modules/genius.ts';
+import { Gmsz } from './modules/gmsz.ts';
+import { Godax } from './modules/godax.ts';
+import { Godcast } from './modules/godcast.ts';
+import { Group } from './modules/group.ts';
+import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
+import { Hunt } from './modules/hunt.ts';
+import { Illustration } from './modules/illustration.ts';
+import { Insureequip } from './modules/insureequip.ts';
+import { Jewelryinlay } from './modules/jewelryinlay.ts';
+import { Junxian } from './modules/junxian.ts';
+import { Killgod } from './modules/killgod.ts';
+import { Leishenequip } from './modules/leishenequip.ts';
 import { MapModule } from './modules/map.ts';
+import { Mingwen } from './modules/mingwen.ts';
+import { Mining } from './modules/mining.ts';
+import { Mkmtimelimit } from './modules/mkmtimelimit.ts';
+import { Mohun } from './modules/mohun.ts';
+import { Newfakevip } from './modules/newfakevip.ts';
+import { Newtianfu } from './modules/newtianfu.ts';
+import { Niepan } from './modules/niepan.ts';
 import { Notice } from './modules/notice.ts';
+import { Npc } from './modules/npc.ts';
+import { Platform } from './modules/platform.ts';
+import { Platformgift } from './modules/platformgift.ts';
+import { Play } from './modules/play.ts';
+import { Privacy } from './modules/privacy.ts';
+import { PvpTalmor } from './modules/pvpTalmor.ts';
+import { Rank } from './modules/rank.ts';
+import { Recharge } from './modules/recharge.ts';
+import { Refine } from './modules/refine.ts';
+import { Rewardfind } from './modules/rewardfind.ts';
+import { Robtreasure } from './modules/robtreasure.ts';
 import { Role } from './modules/role.ts';
+import { Ronglian } from './modules/ronglian.ts';
 import { SevenStar } from './modules/sevenStar.ts';
+import { Shenbao } from './modules/shenbao.ts';
+import { Shenbing } from './modules/shenbing.ts';
+import { Shenmo } from './modules/shenmo.ts';
+import { Shenwu } from './modules/shenwu.ts';
+import { ShenxuanEquip } from './modules/shenxuanEquip.ts';
+import { Shieldcompound } from './modules/shieldcompound.ts';
+import { Shouhu } from './modules/shouhu.ts';
+import { Shuxingdan } from './modules/shuxingdan.ts';
 import { Skill } from './modules/skill.ts';
+import { Slave } from './modules/slave.ts';
+import { Soulrefine } from './modules/soulrefine.ts';
+import { Starequips } from './modules/starequips.ts';
+import { Store } from './modules/store.ts';
+import { Talmon } from './modules/talmon.ts';
 import { Task } from './modules/task.ts';
+import { Tianti } from './modules/tianti.ts';
+import { Title } from './modules/title.ts';
+import { Treasure } from './modules/treasure.ts';
+import { Union } from './modules/union.ts';
 import { User } from './modules/user.ts';
+import { Vip } from './modules/vip.ts';
+import { Weektask } from './modules/weektask.ts';
+import { Welfare } from './modules/welfare.ts';
+import { Wing } from './modules/wing.ts';
+import { Wnfc } from './modules/wnfc.ts';
+import { Worldrank } from './modules/worldrank.ts';
+import { Wushu } from './modules/wushu.ts';
+import { Xisui } from './modules/xisui.ts';
+import { Xuanshang } from './modules/xuanshang.ts';
+import { Yushoupu } from './modules/yushoupu.ts';
+import { Zhanling } from './modules/zhanling.ts';
 
-export const modules = [Bag, Buff, Equip, Fight, FunctionOpen, Hero, MapModule, Notice, Role, SevenStar, Skill, Task, User] as const;
+export const modules = [
+  User,
+  Activity,
+  Chat,
+  Notice,
+  Role,
+  Skill,
+  Bag,
+  Hunt,
+  Equip,
+  Treasure,
+  Store,
+  FunctionOpen,
+  Wing,
+  Shouhu,
+  Hero,
+  Union,
+  Rank,
+  Welfare,
+  Compound,
+  Title,
+  Fcm,
+  Recharge,
+  Talmon,
+  Platform,
+  Growup,
+  Robtreasure,
+  Refine,
+  Dailyactive,
+  Junxian,
+  Godax,
+  MapModule,
+  Fight,
+  Buff,
+  Duplicate,
+  Deliver,
+  Play,
+  Illustration,
+  Tianti,
+  Wushu,
+  Newtianfu,
+  Newfakevip,
+  Leishenequip,
+  Niepan,
+  Group,
+  Task,
+  Escort,
+  Xuanshang,
+  Rewardfind,
+  Jewelryinlay,
+  Insureequip,
+  Shuxingdan,
+  Starequips,
+  Genius,
+  Gamepvp,
+  Bourse,
+  Dragonking,
+  Platformgift,
+  SevenStar,
+  Ronglian,
+  PvpTalmor,
+  ShenxuanEquip,
+  Soulrefine,
+  Castsoul,
+  Gmsz,
+  Godcast,
+  Mohun,
+  Killgod,
+  Shenwu,
+  Weektask,
+  Mkmtimelimit,
+  Devour,
+  Shenmo,
+  Xisui,
+  Zhanling,
+  Fairyisland,
+  Footmark,
+  Shenbao,
+  Country,
+  Cardstar,
+  Alchemy,
+  Fullservicehelp,
+  Privacy,
+  Worldrank,
+  Mining,
+  Anchor,
+  Assist,
+  Awake,
+  CanyonHegemony,
+  Cheatcheck,
+  Cross,
+  CrossTalmor,
+  Cure,
+  Cut,
+  Decompose,
+  Fakevip,
+  Friend,
+  Mingwen,
+  Npc,
+  Shenbing,
+  Shieldcompound,
+  Slave,
+  Vip,
+  Wnfc,
+  Yushoupu,
+] as const;
 
 type AnyModule = (typeof modules)[number];
 export type Net = { readonly [M in AnyModule as M['name']]: { ins(): Model<M> } };

@@ -1,0 +1,17 @@
+// Compounds of items.
+import { bool, list, long, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const Compound = module({
+  id: 31,
+  name: 'CompoundModel',
+  requests: {
+    /** recipe, chosen instances */
+    send1: [varint, list(long)],
+    /** recipe, count, fast */
+    send3: [varint, varint, bool],
+    /** recipe, chosen instances */
+    send6: [varint, list(long)],
+  },
+  replies: {},
+});

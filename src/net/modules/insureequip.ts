@@ -1,0 +1,18 @@
+// Insured equipment.
+import { bool, long, record, records, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const Insureequip = module({
+  id: 116,
+  name: 'InsureequipModel',
+  requests: {
+    /** body, instance */
+    send1: [varint, long],
+    /** body, instance */
+    send3: [varint, long],
+  },
+  replies: {
+    116002: record({ roleType: varint, isInsure: bool, equipBean: records(record({ count: varint, iId: long, insureType: varint })) }),
+    116004: record({ roleType: varint, iId: long }),
+  },
+});

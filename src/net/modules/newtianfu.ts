@@ -1,0 +1,21 @@
+// The new talent tree.
+import { optional, record, records, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+const talent = record({ cls: varint, group: varint });
+
+export const Newtianfu = module({
+  id: 91,
+  name: 'NewtianfuModel',
+  requests: {
+    /** body, talent */
+    send1: [varint, varint],
+    /** body, page */
+    send4: [varint, varint],
+    send6: [varint],
+  },
+  replies: {
+    91002: record({ roleType: varint, cls: varint, tianfuBean: optional(talent) }),
+    91003: record({ roleType: varint, beanList: records(talent) }),
+  },
+});

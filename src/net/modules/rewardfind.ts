@@ -1,0 +1,15 @@
+// Missed rewards.
+import { varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const Rewardfind = module({
+  id: 109,
+  name: 'RewardfindModel',
+  requests: {
+    /** type, sub-type, 1 bound ingots or 2 gold */
+    send2: [varint, varint, varint],
+    /** all: 3 bound ingots or 4 gold */
+    send4: [varint],
+  },
+  replies: {},
+});

@@ -1,0 +1,20 @@
+// Star arms.
+import { bool, long, record, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+const result = record({ result: bool, objType: varint });
+
+export const Starequips = module({
+  id: 119,
+  name: 'StarequipsModel',
+  requests: {
+    /** instance, sub-type, instance, sub-type */
+    send1: [long, varint, long, varint],
+    /** instance, sub-type, body */
+    send3: [long, varint, varint],
+  },
+  replies: {
+    119002: result,
+    119004: result,
+  },
+});

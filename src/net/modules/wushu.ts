@@ -1,0 +1,26 @@
+// Books of war skills.
+import { optional, record, records, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+const book = record({ solt: varint, wuShuId: varint, isLocking: varint });
+
+export const Wushu = module({
+  id: 80,
+  name: 'WushuModel',
+  requests: {
+    /** body */
+    send1: [varint],
+    /** body, page, book */
+    send3: [varint, varint, varint],
+    /** body, page, slot */
+    send6: [varint, varint, varint],
+    /** body, page */
+    send9: [varint, varint],
+  },
+  replies: {
+    80002: record({ roleType: varint, applyType: varint, roleWuShuBean: records(record({ type: varint, wuShuInfoBeans: records(book) })) }),
+    80007: record({ type: varint, roleType: varint, solt: varint }),
+    80008: record({ state: varint, type: varint, roleType: varint, wuShuPracticeBean: optional(book) }),
+    80010: record({ roleType: varint, type: varint }),
+  },
+});

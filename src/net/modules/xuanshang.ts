@@ -1,0 +1,24 @@
+// Bounty bosses.
+import { bool, list, record, records, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const Xuanshang = module({
+  id: 108,
+  name: 'XuanshangModel',
+  requests: {
+    /** list */
+    send3: [varint],
+    send6: [],
+    /** kind, map, pinned */
+    send8: [varint, varint, bool],
+  },
+  replies: {
+    108001: records(record({ type: varint, killInfoList: list(varint), hasDraw: bool })),
+    108004: record({ countList: records(record({ mapId: varint, count: varint, isAlive: varint })), type: varint }),
+    108005: records(record({ mapId: varint, bossInfo: records(record({ monsterId: varint, reliveTime: varint })) })),
+    108007: records(record({ totalCount: varint, liveCount: varint, type: varint })),
+    108009: record({ sortTypeList: list(varint), mapPlaySortTypeList: list(varint) }),
+    108011: record({ hasMonster: varint, x: varint, y: varint }),
+    108012: record({ countList: records(record({ mapId: varint, monsterId: varint, count: varint })), type: varint }),
+  },
+});
