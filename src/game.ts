@@ -1,4 +1,5 @@
 // Puts the game together; the page and the tests both start here.
+import { AlertDlgManager } from './alert/AlertDlgManager.ts';
 import { GameObserverManager } from './control/GameObserverManager.ts';
 import { createData } from './data/gd.ts';
 import { Clock } from './engine/clock.ts';
@@ -13,7 +14,6 @@ import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
-import { AlertDlgManager } from './ui/AlertDlgManager.ts';
 import { MainLayer } from './ui/MainLayer.ts';
 import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
@@ -54,7 +54,7 @@ export function startGame() {
   };
   bind(game);
   game.gameObserverManager.init();
-  game.zorlGame.baseLayer.initContainer(game.mStage.root);
+  game.zorlGame.init();
   game.zorlGame.baseLayer.layers.world.addChild(game.gameSceneManager.root);
   game.uim.init();
   return game;

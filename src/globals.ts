@@ -1,6 +1,7 @@
 // The game's singletons, bound when it starts. Type imports only, so every module may import this one.
 // A class that the game has once is reached by its own name in lower camel case: GameSceneManager is gameSceneManager.
 import type { Point } from 'pixi.js';
+import type { AlertDlgManager } from './alert/AlertDlgManager.ts';
 import type { GameObserverManager } from './control/GameObserverManager.ts';
 import type { Gd } from './data/gd.ts';
 import type { Clock } from './engine/clock.ts';
@@ -15,7 +16,6 @@ import type { PlatformManager } from './shell/PlatformManager.ts';
 import type { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import type { ZorlGame } from './shell/ZorlGame.ts';
 import type { Tables } from './tables/tables.ts';
-import type { AlertDlgManager } from './ui/AlertDlgManager.ts';
 import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';

@@ -1,8 +1,10 @@
 // The page: a renderer on the game's stage, and the browser's frames, pointer, keys and pictures for the engine.
 import 'pixi.js/browser';
 import { Texture, WebGLRenderer } from 'pixi.js';
+import { type Insets, ports } from './engine/ports.ts';
 import { resources } from './engine/resources.ts';
 import { startGame } from './game.ts';
+import { getVirtualUrl } from './shell/GameVersionController.ts';
 
 const renderer = new WebGLRenderer();
 await renderer.init({
@@ -16,11 +18,22 @@ await renderer.init({
 });
 document.body.append(renderer.canvas);
 
-resources.source.image = async (name) => {
-  const answer = await fetch(`/art/${encodeURIComponent(name)}.png`);
+const get = async (address: string) => {
+  const answer = await fetch(address);
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  return Texture.from(await createImageBitmap(await answer.blob()));
+  return answer;
 };
+resources.source = {
+  image: async (address) => Texture.from(await createImageBitmap(await (await get(address)).blob())),
+  bytes: async (address) => new Uint8Array(await (await get(address)).arrayBuffer()),
+};
+resources.address = (name, kind) => getVirtualUrl(kind === 'image' ? `art/${encodeURIComponent(name)}.png` : name);
+Object.assign(ports, {
+  storage: localStorage,
+  open: (address: string) => void window.open(address, '_blank', 'noopener'),
+  reload: () => location.reload(),
+  insets: safeAreaOfScreen,
+});
 const client = startGame();
 const { clock, mStage } = client;
 mStage.watch(renderer.events.rootBoundary);
@@ -43,5 +56,22 @@ const frame = (now: number) => {
   requestAnimationFrame(frame);
 };
 requestAnimationFrame(frame);
+client.gameStateManager.changeGameState(1);
 
 if (new URLSearchParams(location.search).get('debug') === '1') Object.assign(window, { client, stage: mStage });
+
+/** Only styles know what notches and round corners take of the screen. */
+function safeAreaOfScreen(): Insets {
+  const probe = document.createElement('div');
+  for (const side of ['left', 'top', 'right', 'bottom']) probe.style.setProperty(`padding-${side}`, `env(safe-area-inset-${side})`);
+  document.body.append(probe);
+  const { paddingLeft, paddingTop, paddingRight, paddingBottom } = getComputedStyle(probe);
+  probe.remove();
+  const share = (inset: string, whole: number) => (Number.parseFloat(inset) || 0) / whole;
+  return {
+    left: share(paddingLeft, innerWidth),
+    top: share(paddingTop, innerHeight),
+    right: share(paddingRight, innerWidth),
+    bottom: share(paddingBottom, innerHeight),
+  };
+}

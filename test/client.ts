@@ -2,6 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
 import { draw } from '../sandbox/art.ts';
+import { dataFile } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
 import type { Player } from '../sandbox/game/Player.ts';
@@ -13,6 +14,8 @@ import { sockets } from '../src/net/Connection2.ts';
 import { Login } from '../src/net/Login.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
+import { CommonUtils } from '../src/utils/CommonUtils.ts';
+import { freshen } from '../src/utils/fresh.ts';
 import { surface } from './renderer.ts';
 
 export { UIData };
@@ -21,10 +24,19 @@ export class Client {
   readonly game: Game;
   /** There once the game has entered it. */
   server: Server | undefined;
+  /** What the game gets under an address; a test may give something else. */
+  file: (address: string) => Uint8Array | undefined = dataFile;
   constructor() {
     resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
+    resources.source.bytes = async (address) => {
+      const body = this.file(address);
+      if (!body) throw new Error(`there is no file ${address}`);
+      return body;
+    };
+    freshen();
     this.game = startGame();
-    Object.assign(this.game.cm, sampleTables());
+    this.game.cm.land(sampleTables());
+    CommonUtils.setGlobalConfigValue();
   }
   /** Game and server move on together. */
   wait(ms: number): void {
@@ -32,6 +44,14 @@ export class Client {
       const frame = Math.min(left, 1000 / 60);
       this.server?.clock.step(frame);
       this.game.clock.step(frame);
+    }
+  }
+  /** Lets time pass until that holds, for what waits for files or other threads. */
+  async until(holds: () => boolean): Promise<void> {
+    for (let frames = 0; !holds(); frames++) {
+      if (frames > 2000) throw new Error(`it never came to that; shown: ${this.texts.join(' | ')}`);
+      this.wait(1000 / 60);
+      await new Promise((go) => setImmediate(go));
     }
   }
   /** Enters a server in this process as a new role; what the server knows of it is the answer. */

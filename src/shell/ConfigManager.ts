@@ -1,5 +1,81 @@
-// Loads the configuration tables and the maps' data; every table becomes a member.
+// The configuration: every table as a member, and the data of all maps.
+import { resources } from '../engine/resources.ts';
+import { cm } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { gcm } from '../host/platform.ts';
+import type { HalcorRewardRow } from '../tables/activities.ts';
+import type { Table } from '../tables/tables.ts';
+import { inPieces } from '../utils/inPieces.ts';
+import { Logic } from '../utils/Logic.ts';
+import { attempt, fetchOnce, loadingWindow } from './loading/attempt.ts';
+import { inflate, unpackMaps } from './loading/mapFiles.ts';
+import { parseTables, type TableFile } from './loading/parseTables.ts';
+import { ResUrl } from './ResUrl.ts';
+import { Vars } from './Vars.ts';
+
+const FILES = 6;
+const EMPTY: Table<never> = Object.freeze(Object.create(null));
+
 export class ConfigManager {
-  /** The bytes of each map from the packed map file. */
-  readonly mapDatas: Record<number, Uint8Array | undefined> = {};
+  /** The data of each map from the packed map file. */
+  mapDatas: Record<number, Uint8Array | undefined> = {};
+  private readonly tables = new Set(['halcorReward']);
+  private _halcorReward: Table<HalcorRewardRow> = EMPTY;
+
+  /** Channel 111 has gifts of its own. */
+  get halcorReward(): Table<HalcorRewardRow> {
+    return Number(Vars.$channel) === 111 ? cm.glentReward : this._halcorReward;
+  }
+  set halcorReward(table: Table<HalcorRewardRow>) {
+    this._halcorReward = table;
+  }
+
+  /** Packed map data, then the tables; ends when the game's logic may run. */
+  async initConfigItems(): Promise<void> {
+    const cached = gameVars.noCache ? '' : gameVars.resVersion;
+    const maps = Logic.isQuickGame() && gameVars.qgMapDataRes ? gameVars.qgMapDataRes : ResUrl.url(`map${cached}`, 14);
+    const configs = Array.from({ length: FILES }, (_, n) => `${ResUrl.Data}${n}config${cached}.json${gameVars.resver}`);
+    // All are on their way at once; whichever fails is asked for again in its turn.
+    for (const address of [maps, ...configs]) resources.load(address, 'bytes').catch(() => {});
+
+    this.mapDatas = await attempt('地图文件', async () => {
+      const bytes = await fetchOnce(maps, 'bytes');
+      loadingWindow().setText('解压地图文件...');
+      loadingWindow().setProgress(1, 10);
+      const unpacked = await inflate(bytes);
+      loadingWindow().setText('读取地图文件...');
+      loadingWindow().setProgress(2, 10);
+      return unpackMaps(unpacked);
+    });
+
+    loadingWindow().setText('读取配置文件...');
+    const all: TableFile[] = [];
+    for (const [n, address] of configs.entries()) {
+      all.push(
+        await attempt(`配置文件${n}`, async () => inPieces(parseTables(new TextDecoder().decode(await fetchOnce(address, 'bytes'))))),
+      );
+      loadingWindow().setProgress(3 + n, 10);
+    }
+    for (const tables of all) this.land(tables);
+    loadingWindow().setProgress(10, 10);
+    gcm.triggerGC();
+  }
+
+  /** Every table becomes a member, unless its name is that of something else here. */
+  land(tables: object): void {
+    for (const [name, table] of Object.entries(tables)) {
+      if (name in this && !this.tables.has(name)) {
+        console.error(`no table can have the name ${name}`);
+        continue;
+      }
+      this.tables.add(name);
+      (this as unknown as TableFile)[name] = table;
+    }
+  }
 }
+
+// A table that no file has brought is empty: whoever reads it finds no row.
+Object.setPrototypeOf(
+  ConfigManager.prototype,
+  new Proxy(Object.prototype, { get: (object, name) => (typeof name === 'symbol' || name in object ? Reflect.get(object, name) : EMPTY) }),
+);

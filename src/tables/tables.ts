@@ -1,6 +1,5 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
-
-import type { ActivityRow } from './activities.ts';
+import type { ActivityRow, HalcorRewardRow } from './activities.ts';
 import type { HuishouRow, ItemRow, MohunRow, ResolveRow, StarRow, TitleRow, YuanshiRow } from './items.ts';
 import type { MapRow, TransferRow } from './maps.ts';
 import type {
@@ -25,6 +24,8 @@ export interface Tables {
   conditions: Table<ConditionRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   global: Table<GlobalRow>;
+  glentReward: Table<HalcorRewardRow>;
+  halcorReward: Table<HalcorRewardRow>;
   huishou: Table<HuishouRow>;
   item: Table<ItemRow>;
   lang: Table<LangRow>;

@@ -1,0 +1,47 @@
+// What the page that carries the game offers it: the way to the native program, reports, services. Whatever an edition lacks stays absent.
+import { ports } from '../engine/ports.ts';
+import { fresh } from '../utils/fresh.ts';
+import { gameVars } from './gameVars.ts';
+
+/** Who asks the customer service: user, server, its name, role name, role, career, server time in milliseconds. */
+type Visitor = [user: string, serverId: number, serverName: string, roleName: string, roleId: string, career: number, now: number];
+export type Page = {
+  /** A code and a text for the native program. */
+  call(code: string, text: string): void;
+  /** What the native program answers under a name. */
+  register(name: string, answer: (text: string) => void): void;
+  /** Four fractions of the screen joined by ",": left, top, right, bottom. */
+  getSafeArea(): string;
+  /** Frames a second that a mini-game host draws. */
+  setFrameRate(frames: number): void;
+  apiReloadGame2(user: string, platform: string, serverId: number): void;
+  apiLeaveGame(user: string, seconds: number): void;
+  openOnlineKf(...visitor: Visitor): void;
+  openZB(...visitor: Visitor): void;
+  apiChat(content: string, channel: number, channelName: string, targetUid: string): void;
+  apiEnterGame(report: Report): void;
+  apiCreateRole(report: Report): void;
+  apiCreateRoleBtnClick(report: Report): void;
+  apiRoleLevel(report: Report): void;
+  apiPay(order: Order): void;
+};
+export type Report = { serverId: number; roleId: string; roleName: string; level: number };
+export type Order = { serverId: number; roleId: string; roleName: string; goodsId: number; money: number; name: string; orderId: string };
+
+export const page = fresh((): Partial<Page> => ({}));
+
+export function reload(): void {
+  if (page.apiReloadGame2) page.apiReloadGame2(gameVars.username, gameVars.platform, gameVars.serverid);
+  else ports.reload();
+}
+
+/** Opens an address outside the game, through the native program where there is one; anything but a web address is refused. */
+export function openLink(address: string): boolean {
+  if (!/^https?:\/\//i.test(address) || !URL.canParse(address)) return false;
+  if (page.call) page.call('1012', address);
+  else ports.open(address);
+  return true;
+}
+/** An address with its values encoded. */
+export const withQuery = (address: string, values: Record<string, string | number>): string =>
+  `${address}${address.includes('?') ? '&' : '?'}${new URLSearchParams(Object.entries(values).map(([key, value]) => [key, String(value)]))}`;

@@ -1,0 +1,19 @@
+// Where a resource is fetched: under its content's hash when the manifest knows it, so that nothing old is ever shown.
+import { gameVars } from '../host/gameVars.ts';
+import { Logic } from '../utils/Logic.ts';
+import { Vars } from './Vars.ts';
+
+export function getVirtualUrl(path: string): string {
+  if (Logic.isRemotePath(path)) return path;
+  if (Logic.isMiniGame()) return carried(path) ? path : Vars.cdnServer + path;
+  const entry = Object.hasOwn(gameVars.allManifast, path) ? gameVars.allManifast[path] : undefined;
+  if (!entry) return Vars.cdnServer + path;
+  const dot = path.lastIndexOf('.');
+  return `${Vars.cdnServer}resource/${entry.v.slice(0, 2)}/${entry.v}_${entry.s}${dot < 0 ? '' : path.slice(dot)}`;
+}
+/** Files that a mini-game's package brings along; those of the second list are asked for only once. */
+function carried(path: string): boolean {
+  const once = gameVars.MLocalResource2.indexOf(path);
+  if (once >= 0) gameVars.MLocalResource2.splice(once, 1);
+  return once >= 0 || gameVars.MLocalResource.includes(path);
+}

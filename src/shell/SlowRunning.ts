@@ -1,0 +1,42 @@
+// Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
+import { alertDlgManager, clock, cm, net, uim } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { page } from '../host/page.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Logic } from '../utils/Logic.ts';
+import { Vars } from './Vars.ts';
+
+const REPORTS = 5;
+/** Settings of the system window. */
+const FAST: Record<number, boolean> = { 1155: true, 1201: true, 1171: false, 1172: true, 2007: true, 2010: true };
+
+export class SlowRunning {
+  private tishi = 0;
+  private lasttime = 0;
+  private shown = false;
+
+  /** One report; those within a second of the last one are not counted. */
+  setFastState(): void {
+    if (this.shown || clock.now - this.lasttime <= 1000) return;
+    this.lasttime = clock.now;
+    if (++this.tishi <= REPORTS) return;
+    this.shown = true;
+    this.ask();
+  }
+  private ask(): void {
+    if (!gameVars.mGoodEquipment) page.setFrameRate?.(50);
+    const mini = Logic.isMiniGame();
+    const alert = alertDlgManager.showAlertById(85, (answer) => {
+      if (!mini && answer === 'AGREE') this.requestFastState();
+    });
+    if (alert?.bgRect) alert.bgRect.touchEnabled = false;
+    if (mini) this.requestFastState();
+    if (Vars.client !== 1) return;
+    const row = Object.values(cm.supervip).find((it) => it?.channel === Number(Vars.$channel));
+    if (row?.terminal !== 1) uim.show(815, new UIData('wd_bg2'));
+  }
+  /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
+  private requestFastState(): void {
+    for (const [id, on] of Object.entries(FAST)) net.RoleModel.ins().send23(Number(id), on, -1, -1, -1);
+  }
+}

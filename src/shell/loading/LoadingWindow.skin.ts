@@ -1,0 +1,18 @@
+import { button, group, image, label, progressBar, skin } from '../../kit/skin.ts';
+
+export const LoadingWindowSkin = skin(
+  { width: 1136, height: 640 },
+  {
+    bg: image('bg_loading', { width: 1136, height: 640 }),
+    group_jindu: group(
+      { x: 268, y: 520, width: 600, height: 96 },
+      {
+        txt_failed: label('', { width: 600, align: 'center', color: 0xe70909 }),
+        btn_again: button('重新加载', { x: 240, y: 26, visible: false }),
+        txtLoadingWords: label('', { y: 32, width: 600, align: 'center' }),
+        bar: progressBar({ y: 66, width: 600, height: 16 }),
+        txt_file: label('', { y: 84, width: 600, size: 12, align: 'center', color: 0x958d76 }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,49 @@
+// Brings in the pictures of the windows, the maps' data and the tables.
+import { type GroupEvent, resources } from '../../engine/resources.ts';
+import { cm, zorlGame } from '../../globals.ts';
+import { gameVars, type Manifest } from '../../host/gameVars.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { attempt, fetchOnce, loadingWindow } from '../loading/attempt.ts';
+import { ResUrl } from '../ResUrl.ts';
+import { GameState, StateBase } from './state.ts';
+
+export class LoadingState extends StateBase {
+  gameState(): number {
+    return GameState.loading;
+  }
+  override enter(): void {
+    void this.load();
+  }
+  override exit(): void {
+    super.exit();
+    zorlGame.connection.loadingEnded();
+  }
+  private async load(): Promise<void> {
+    loadingWindow().setText('加载UI资源...');
+    await attempt('界面资源', () => this.loadGroup(Logic.isQuickGame() ? 'quickGame' : 'game'));
+    await cm.initConfigItems();
+    CommonUtils.setGlobalConfigValue();
+    await attempt('资源版本', () => this.loadVersions());
+    this.setStateTo(GameState.mapLoading);
+  }
+  private async loadGroup(wanted: string): Promise<void> {
+    const failed: string[] = [];
+    const ends = [
+      resources.on('progress', ({ group, loaded, total }: GroupEvent) => {
+        if (group === wanted) loadingWindow().setProgress(loaded, total);
+      }),
+      resources.on('itemError', ({ group, item }: GroupEvent) => {
+        if (group === wanted) failed.push(item);
+      }),
+    ];
+    const complete = await resources.loadGroup(wanted);
+    for (const end of ends) end();
+    if (!complete) throw new Error(failed.join());
+  }
+  /** Files that were replaced since the manifest was written. */
+  private async loadVersions(): Promise<void> {
+    const newer = (await fetchOnce(`${ResUrl.Data}resourceVersion.json${gameVars.resver}`, 'json')) as Manifest;
+    Object.assign(gameVars.allManifast, newer);
+  }
+}
