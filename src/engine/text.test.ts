@@ -1,0 +1,64 @@
+import '../../test/renderer.ts';
+import { CanvasTextMetrics, type Graphics, Text, TextStyle } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { escapeMarkup, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
+
+test.each<[string, Run[]]>([
+  ['<font color="0xff0000">红</font>白', [{ text: '红', color: 0xff0000 }, { text: '白' }]],
+  ["<font color='#01F801' size=20>大</font>", [{ text: '大', color: 0x01f801, size: 20 }]],
+  [
+    '<font color=16711680>a<u>b</u></font>',
+    [
+      { text: 'a', color: 0xff0000 },
+      { text: 'b', color: 0xff0000, underline: true },
+    ],
+  ],
+  ['一<BR>二<br/>三', [{ text: '一' }, { text: '\n' }, { text: '二' }, { text: '\n' }, { text: '三' }]],
+  ["<a href='event:the list'>名单</a>", [{ text: '名单', link: 'the list' }]],
+  ['1 < 2 <b>x</b> </u>', [{ text: '1 < 2 <b>x</b> ' }]],
+  ['<font color="no colour">x</font>', [{ text: 'x' }]],
+  ['&lt;br&gt; &amp;lt;', [{ text: '<br> &lt;' }]],
+])('%s', (markup, runs) => expect(runsOf(markup)).toEqual(runs));
+
+test.each(['<font color="0xff0000">红</font>', 'a & b', '&lt;', '<br>', '\'"'])(
+  'what others wrote stays as written in markup: %s',
+  (text) => expect(runsOf(`<font size="20">${escapeMarkup(text)}</font>`)).toEqual([{ text, size: 20 }]),
+);
+
+const draw = (runs: Run[], style = {}) => {
+  const { text, tagStyles } = tagged(runs);
+  return new Text({ text, style: new TextStyle({ fontSize: 20, fill: 0xffffff, tagStyles, ...style }) });
+};
+test.each(['<b>', '<constructor>', 'a < b > c', '</>', '<', '>', 'x\u0000\u0001,</\u0001>y'])(
+  'drawn as written beside a coloured run: %s',
+  (text) => {
+    const [line] = linesOf(draw([{ text }, { text, color: 0xff0000 }, { text: '!' }]));
+    const shown = text.replace(/\p{Cc}/gu, '');
+    expect(line?.text).toBe(`${shown}${shown}!`);
+  },
+);
+
+test('links and underlines lie under their words, on every line that they wrap to', () => {
+  const runs = [{ text: '前面' }, { text: '很长的一个链接', link: 'go', underline: true }, { text: '后面' }];
+  const view = draw(runs, { wordWrap: true, wordWrapWidth: 100, breakWords: true, lineHeight: 30 });
+  const places = placesOf(view);
+  expect(places.map(({ run, x, y }) => [run, Math.round(x / 20), Math.round(y / 30)])).toEqual([
+    [1, 2, 0],
+    [1, 0, 1],
+  ]);
+  const told: string[] = [];
+  const marks = marksOf(view, runs, (name) => told.push(name));
+  const [lines, , second] = marks?.children ?? [];
+  expect((lines as Graphics).getLocalBounds().width).toBeCloseTo(100, -1);
+  second?.emit('pointertap', { stopPropagation: () => {} } as never);
+  expect(told).toEqual(['go']);
+  expect(marksOf(draw([{ text: 'x' }]), [{ text: 'x' }], () => {})).toBeNull();
+});
+
+test('lines break between Chinese characters, never inside a number and never before a comma', () => {
+  const wrap = (text: string) =>
+    CanvasTextMetrics.measureText(text, new TextStyle({ fontSize: 20, wordWrap: true, wordWrapWidth: 100, breakWords: true })).lines;
+  expect(wrap('一二三四五六七')).toEqual(['一二三四五', '六七']);
+  expect(wrap('一二三四五，六')).toEqual(['一二三四', '五，六']);
+  expect(wrap('一二三1234567')).toEqual(['一二三', '1234567']);
+});
