@@ -1,30 +1,87 @@
-// A named frame animation: plays a number of times or for ever, and says when it is through.
+// A named frame animation: plays a number of times or for ever, and tells `complete` when it is through.
 import { Sprite, Texture } from 'pixi.js';
+import { clock } from '../globals.ts';
 import { Box } from './box.ts';
-
-/** Pictures in the order of their showing. */
-export type Clip = { frames: Texture[]; frameRate: number };
+import { resources } from './resources.ts';
+import type { Sheet } from './sheet.ts';
 
 export class NameMovieClip extends Box {
   private readonly view = new Sprite(Texture.EMPTY);
-  private film: Clip | null = null;
+  private name_ = '';
+  private sheet: Sheet | null = null;
+  private give = () => {};
+  /** Milliseconds a frame; 0 keeps the animation's own. */
+  private pace = 0;
+  private rounds = 0;
+  private at = 0;
 
   constructor() {
     super();
     this.addChild(this.view);
+    this.owns(() => {
+      this.source = '';
+    });
   }
-  /** The animation's name; empty releases its pictures. */
-  set source(_name: string) {}
-  get data(): Clip | null {
-    return this.film;
+  /** The animation's name. None releases its pictures. */
+  get source(): string {
+    return this.name_;
   }
-  set data(clip: Clip | null) {
-    this.film = clip;
+  set source(name: string) {
+    if (name === this.name_) return;
+    this.name_ = name;
+    this.data = null;
+    if (name)
+      this.give = resources.take(
+        name,
+        (sheet) => {
+          this.data = sheet;
+        },
+        'sheet',
+      );
   }
-  /** -1 plays for ever; after the last round it emits `complete`. */
-  play(_times = -1): void {}
-  gotoAndPlay(_frame: number, _times = -1): void {}
-  stop(): void {}
+  get data(): Sheet | null {
+    return this.sheet;
+  }
+  set data(sheet: Sheet | null) {
+    this.sheet = sheet;
+    this.show();
+    if (!sheet) this.give();
+  }
+  get playing(): boolean {
+    return clock.frame.has(this.tick);
+  }
+  /** -1 plays for ever. Asked for before the pictures are there, it begins when they come. */
+  play(times = -1): void {
+    this.gotoAndPlay(0, times);
+  }
+  gotoAndPlay(frame: number, times = -1): void {
+    this.at = frame;
+    this.rounds = times < 0 ? Number.POSITIVE_INFINITY : times;
+    this.show();
+    clock.frame.add(this.tick);
+  }
+  stop(): void {
+    clock.frame.delete(this.tick);
+  }
   /** Frames a second. */
-  setFrame(_rate: number): void {}
+  setFrame(rate: number): void {
+    this.pace = 1000 / rate;
+  }
+  private readonly tick = (ms: number): void => {
+    if (!this.sheet) return;
+    const { count, time } = this.sheet.about;
+    this.at += ms / (this.pace || time);
+    if (this.at >= count) {
+      this.rounds -= Math.floor(this.at / count);
+      if (this.rounds <= 0) {
+        this.at = count - 1;
+        this.stop();
+      } else this.at %= count;
+    }
+    this.show();
+    if (!this.playing) this.emit('complete');
+  };
+  private show(): void {
+    this.view.texture = this.sheet?.frames[Math.floor(this.at)] ?? Texture.EMPTY;
+  }
 }
