@@ -1,8 +1,13 @@
-// The page: a renderer on the game's stage, and the browser's frames, pointer, keys and pictures for the engine.
+// The page: a renderer on the game's stage, and the browser's frames, pointer, keys, pictures and sounds for the engine.
 import 'pixi.js/browser';
-import { Texture, WebGLRenderer } from 'pixi.js';
+import { WebGLRenderer } from 'pixi.js';
+import { pageEditor } from './engine/editor.ts';
+import { TextInput } from './engine/input.ts';
+import { locate, pageSource } from './engine/pictures.ts';
 import { type Insets, ports } from './engine/ports.ts';
 import { resources } from './engine/resources.ts';
+import { sounds } from './engine/sounds.ts';
+import { pageSpeaker } from './engine/speaker.ts';
 import { startGame } from './game.ts';
 import { getVirtualUrl } from './shell/GameVersionController.ts';
 
@@ -11,51 +16,80 @@ await renderer.init({
   width: 1136,
   height: 640,
   antialias: true,
-  background: '#46582f',
+  background: '#000',
   manageImports: false,
   roundPixels: true,
   eventFeatures: { globalMove: true },
 });
-document.body.append(renderer.canvas);
+const { canvas } = renderer;
+document.body.append(canvas);
+// Where drawing is done in software, a shader that asks 32 textures for every pixel takes more than twice the time.
+const limit = () => {
+  renderer.limits.maxBatchableTextures = 8;
+};
+limit();
+canvas.addEventListener('webglcontextrestored', limit);
 
-const get = async (address: string) => {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  return answer;
-};
-resources.source = {
-  image: async (address) => Texture.from(await createImageBitmap(await (await get(address)).blob())),
-  bytes: async (address) => new Uint8Array(await (await get(address)).arrayBuffer()),
-};
-resources.address = (name, kind) => getVirtualUrl(kind === 'image' ? `art/${encodeURIComponent(name)}.png` : name);
+resources.source = pageSource(renderer);
+resources.address = (name, kind) => getVirtualUrl(locate(name, kind));
+sounds.speaker = pageSpeaker;
+TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
-  storage: localStorage,
+  copy: (text: string) => navigator.clipboard.writeText(text),
   open: (address: string) => void window.open(address, '_blank', 'noopener'),
   reload: () => location.reload(),
   insets: safeAreaOfScreen,
 });
+try {
+  ports.storage = localStorage;
+} catch {
+  // Some hosts forbid it; then the page forgets what it is told to keep.
+}
+
 const client = startGame();
 const { clock, mStage } = client;
 mStage.watch(renderer.events.rootBoundary);
 
+const typing = () => document.activeElement instanceof HTMLInputElement || document.activeElement instanceof HTMLTextAreaElement;
 // The stage keeps its own units and the renderer draws them in the screen's pixels: text stays sharp at every size.
 const fit = () => {
+  // A screen keyboard that comes up must not squeeze the game.
+  if (typing()) return;
   mStage.fit(innerWidth, innerHeight, devicePixelRatio);
   renderer.resize(mStage.stageWidth, mStage.stageHeight, mStage.pixels);
 };
-addEventListener('resize', fit);
 fit();
-document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
-for (const event of ['keydown', 'keyup'] as const) addEventListener(event, (key) => mStage.key(event, key));
+addEventListener('resize', fit);
+addEventListener('focusout', () => setTimeout(fit));
+
+for (const event of ['keydown', 'keyup'] as const) {
+  addEventListener(event, (key) => {
+    // While the player types, letters are text; of the named keys a field has no use for these.
+    if (typing() && (key.isComposing || !['Enter', 'Escape', 'ArrowUp', 'ArrowDown'].includes(key.key))) return;
+    mStage.key(event, key);
+  });
+}
+// The field that is being typed into is left by a touch elsewhere, not by the mouse events that follow the touch which opened it.
+canvas.addEventListener('mousedown', (event) => event.preventDefault());
+canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+// A touch that the system takes away ends like one that is let go outside.
+addEventListener('pointercancel', (event) => dispatchEvent(new PointerEvent('pointerup', event)));
 
 let last = performance.now();
-const frame = (now: number) => {
+const step = () => {
+  const now = performance.now();
   clock.step(now - last);
   last = now;
+};
+const frame = () => {
+  step();
   renderer.render(mStage.root);
   requestAnimationFrame(frame);
 };
 requestAnimationFrame(frame);
+// A hidden page gets no frames; its timers go on, so that the connection stays alive.
+setInterval(() => document.hidden && step(), 1000);
+document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
 client.gameStateManager.changeGameState(1);
 
 if (new URLSearchParams(location.search).get('debug') === '1') Object.assign(window, { client, stage: mStage });

@@ -1,0 +1,49 @@
+// The page's source of pictures and files. Only the page's entry imports this.
+import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import type { Kind, Source } from './resources.ts';
+
+/** Pictures, sheets and sounds are asked for by name; files and remote addresses as they stand. */
+const FOLDERS: Partial<Record<Kind, [folder: string, ending: string]>> = {
+  image: ['art/', '.png'],
+  sheet: ['art/', '.json'],
+  sound: ['art/sound/', '.wav'],
+};
+export function locate(name: string, kind: Kind): string {
+  const [folder, ending] = FOLDERS[kind] ?? [];
+  if (!folder || /^https?:/.test(name)) return name;
+  return folder + encodeURIComponent(/\.(png|jpg)$/.test(name) ? name : name + ending);
+}
+
+async function get(address: string): Promise<Response> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer;
+}
+const bitmap = async (address: string) => createImageBitmap(await (await get(address)).blob());
+
+export function pageSource(renderer: WebGLRenderer): Source {
+  const live = new Map<ImageSource, string>();
+  /** The renderer has its own copy from here on: keeping ours would double the memory. */
+  const hand = (source: ImageSource, resource: ImageBitmap) => {
+    source.resource = resource;
+    source.update();
+    renderer.texture.initSource(source);
+    resource.close();
+  };
+  // A lost context takes those copies with it, so all are asked for again.
+  renderer.canvas.addEventListener('webglcontextrestored', () => {
+    for (const [source, address] of live) bitmap(address).then((resource) => source.destroyed || hand(source, resource), console.error);
+  });
+  return {
+    async image(address) {
+      const resource = await bitmap(address);
+      const source = new ImageSource({ resource });
+      source.autoGarbageCollect = false;
+      live.set(source, address);
+      source.once('destroy', () => live.delete(source));
+      hand(source, resource);
+      return new Texture({ source });
+    },
+    bytes: async (address) => new Uint8Array(await (await get(address)).arrayBuffer()),
+  };
+}
