@@ -29,6 +29,8 @@ const limit = () => {
 };
 limit();
 canvas.addEventListener('webglcontextrestored', limit);
+// Pictures stand on whole pixels; shapes would lose their curves that way.
+renderer.renderPipes.graphics.renderer = Object.create(renderer, { _roundPixels: { value: 0 } });
 
 resources.source = pageSource(renderer);
 resources.address = (name, kind) => getVirtualUrl(locate(name, kind));

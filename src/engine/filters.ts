@@ -18,8 +18,8 @@ export const sector = (shape: Graphics, x: number, y: number, radius: number, fr
 const SWEEP = `in vec2 vTextureCoord;
 out vec4 finalColor;
 uniform sampler2D uTexture;
-uniform vec4 uInputSize;
-uniform vec4 uOutputFrame;
+uniform highp vec4 uInputSize;
+uniform highp vec4 uOutputFrame;
 uniform float uAngle;
 void main() {
   vec2 at = vTextureCoord * uInputSize.xy / uOutputFrame.zw - 0.5;

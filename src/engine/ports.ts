@@ -1,22 +1,16 @@
-// What the client asks of whatever it runs in; the page gives it, and tests put their own in its place.
-/** As much of a WebSocket as is used; messages arrive as `ArrayBuffer`. */
-export type Socket = Pick<WebSocket, 'send' | 'close' | 'readyState' | 'binaryType' | 'onopen' | 'onmessage' | 'onclose' | 'onerror'>;
+// What the client asks of whatever it runs in; the page gives its own, and tests put theirs in its place.
 export type Insets = { left: number; top: number; right: number; bottom: number };
-export type Storage = { getItem(key: string): string | null; setItem(key: string, value: string): void; removeItem(key: string): void };
-
-const memory = (): Storage => {
-  const all = new Map<string, string>();
-  return {
-    getItem: (key) => all.get(key) ?? null,
-    setItem: (key, value) => void all.set(key, value),
-    removeItem: (key) => void all.delete(key),
-  };
-};
+const memory = new Map<string, string>();
 
 export const ports = {
-  socket: (address: string): Socket => new WebSocket(address),
   http: (address: string, options?: RequestInit): Promise<Response> => fetch(address, options),
-  storage: memory(),
+  /** Texts by key that outlive the page. */
+  storage: {
+    getItem: (key: string): string | null => memory.get(key) ?? null,
+    setItem: (key: string, value: string): void => void memory.set(key, value),
+    removeItem: (key: string): void => void memory.delete(key),
+  },
+  /** Puts a text on the clipboard. */
   copy: async (_text: string): Promise<void> => {},
   /** Opens an address outside the page. */
   open: (_address: string): void => {},

@@ -1,7 +1,7 @@
 // Text, plain or in runs, placed within its size.
-import { type ColorSource, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
-import { type Run, runsOf, tagged } from '../engine/text.ts';
+import { leadingOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
@@ -35,8 +35,10 @@ function styleOf(look: TextStyleOptions): TextStyle {
   return style;
 }
 
+/** Tells `link` with the name of a tapped link. */
 export class Label extends Box {
   private view: Text | null = null;
+  private marks: Container | null = null;
   private runs: Run[] = [];
   private look: Look = LOOK;
   valign: 'top' | 'middle' | 'bottom' = 'top';
@@ -124,21 +126,25 @@ export class Label extends Box {
     const { text, tagStyles } = tagged(this.runs);
     const { size, color, bold, align, lineHeight, stroke, font } = this.look;
     const width = this.ownWidth;
-    view.style = styleOf({
+    const tall = lineHeight || Math.round(size * 1.4);
+    const base = {
       fontFamily: font,
       fontSize: size,
       fill: color,
       align,
-      lineHeight: lineHeight || Math.round(size * 1.4),
       ...(bold && { fontWeight: 'bold' }),
       ...(stroke && { stroke: { color: 0x0a0603, width: stroke, join: 'round' } }),
       ...(!Number.isNaN(width) && { wordWrap: true, wordWrapWidth: width, breakWords: true }),
-      ...(Object.keys(tagStyles).length && { tagStyles }),
-    });
+    } satisfies TextStyleOptions;
+    const isTagged = Object.keys(tagStyles).length > 0;
+    const leading = isTagged ? leadingOf(styleOf(base), tall) : 0;
+    view.style = styleOf(isTagged ? { ...base, tagStyles, leading } : { ...base, lineHeight: tall });
     view.text = text;
     view.x = Number.isNaN(width) ? 0 : Math.round((width - view.width) * { left: 0, center: 0.5, right: 1 }[align]);
-    view.y = Number.isNaN(this.ownHeight)
-      ? 0
-      : Math.round((this.ownHeight - view.height) * { top: 0, middle: 0.5, bottom: 1 }[this.valign]);
+    const slack = Number.isNaN(this.ownHeight) ? 0 : (this.ownHeight - view.height) * { top: 0, middle: 0.5, bottom: 1 }[this.valign];
+    view.y = Math.round(slack + leading / 2);
+    this.marks?.destroy({ children: true });
+    this.marks = marksOf(view, this.runs, (name) => this.emit('link', name));
+    if (this.marks) this.addChild(this.marks).position.copyFrom(view.position);
   }
 }
