@@ -14,6 +14,7 @@ import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
+import { AttributeRune } from './ui/AttributeRune.ts';
 import { MainLayer } from './ui/MainLayer.ts';
 import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
@@ -45,6 +46,7 @@ export function startGame() {
     uim: new UIManager(registered('windows')),
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
+    attributeRune: new AttributeRune(),
     tipsManager: new TipsManager(),
     npcDialogManager: new NpcDialogManager(),
     gameSceneManager: new GameSceneManager(),

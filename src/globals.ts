@@ -16,6 +16,7 @@ import type { PlatformManager } from './shell/PlatformManager.ts';
 import type { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import type { ZorlGame } from './shell/ZorlGame.ts';
 import type { Tables } from './tables/tables.ts';
+import type { AttributeRune } from './ui/AttributeRune.ts';
 import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
@@ -46,6 +47,7 @@ export let gameObserverManager: GameObserverManager;
 export let uim: UIManager;
 export let ncm: NoticeManager;
 export let alertDlgManager: AlertDlgManager;
+export let attributeRune: AttributeRune;
 export let tipsManager: TipsManager;
 export let npcDialogManager: NpcDialogManager;
 export let gameSceneManager: GameSceneManager;
@@ -101,6 +103,9 @@ const set = {
   },
   ncm: (it: NoticeManager) => {
     ncm = it;
+  },
+  attributeRune: (it: AttributeRune) => {
+    attributeRune = it;
   },
   alertDlgManager: (it: AlertDlgManager) => {
     alertDlgManager = it;

@@ -18,5 +18,6 @@ export const loginControl = control(User, {
   1009: () => {
     gd.serv.enterComp = true;
     gd.serv.reconnecting = false;
+    gd.angler.checkAllAngler();
   },
 });

@@ -1,4 +1,89 @@
-// The red-dot engine.
+// The red-dot engine: runs the rules that find dots and tells the windows, with 151, when a dot came or went.
+import { clock, gd, zorlGame } from '../globals.ts';
+import type { IUpdateLogicable } from '../shell/ZorlGame.ts';
+import { Logic } from '../utils/Logic.ts';
+import { type Hints, startHints } from './angler/hints.ts';
+import { CALLED, QUEUED, type RuleName, rules } from './angler/rules.ts';
 import { DataBase } from './DataBase.ts';
 
-export class AnglerData extends DataBase<'angler'> {}
+/** Every rule is an operation. It tells the windows at once, unless told not to. */
+type Checks = { readonly [R in RuleName]: (notify?: boolean, filter?: number) => void };
+const Start = DataBase as new () => DataBase<'angler'> & Hints & Checks;
+
+/** Full checks start at least this far apart. */
+const PAUSE = 1000;
+
+const same = (a: unknown, b: unknown) => a === b || (typeof a === 'object' && JSON.stringify(a) === JSON.stringify(b));
+
+export class AnglerData extends Start implements IUpdateLogicable {
+  readonly checkFuncQueue: RuleName[] = [];
+  readonly dicFuncIsInQueue: { [R in RuleName]?: true } = {};
+  /** How many waiting rules run in one logic tick. */
+  readonly checkNums = 3;
+  /** A full check was asked for during the pause. */
+  ifcheckAll = false;
+  /** The timer of the pause, 0 for none. */
+  checkAllTime = 0;
+  /** Dots that were seen in this run and do not come back. */
+  readonly onceRedDic: { [key: number]: true } = {};
+
+  constructor() {
+    super();
+    Object.assign(this, startHints());
+  }
+
+  checkAllAngler(fromTimer = false): void {
+    this.ifcheckAll ||= !fromTimer;
+    if (this.checkAllTime) return;
+    this.ifcheckAll = false;
+    this.checkAllTime = clock.after(PAUSE, () => {
+      this.checkAllTime = 0;
+      if (this.ifcheckAll) this.checkAllAngler(true);
+    });
+    this.prepareCheckAll();
+  }
+  prepareCheckAll(): void {
+    this.prepareCheck(...QUEUED);
+  }
+  prepareCheck(...names: RuleName[]): void {
+    for (const name of names) {
+      if (this.dicFuncIsInQueue[name]) continue;
+      this.dicFuncIsInQueue[name] = true;
+      this.checkFuncQueue.push(name);
+    }
+    zorlGame.addUpdateLogic(this);
+  }
+  updateLogic(): void {
+    const changed = this.checkFuncQueue.splice(0, this.checkNums).filter((name) => {
+      delete this.dicFuncIsInQueue[name];
+      return this.run(name) === 'changed';
+    });
+    if (!this.checkFuncQueue.length) zorlGame.removeUpdateLogic(this);
+    if (changed.length) this.sendNotif(151);
+  }
+
+  /** Nothing is looked at before the login's data are complete. */
+  run(name: RuleName, filter = 0): 'changed' | 'same' | 'nothing' {
+    const rule = rules[name];
+    if (!rule || !gd.serv.enterComp) return 'nothing';
+    const off = startHints();
+    const values = Object.fromEntries(rule.keeps.map((key) => [key, off[key]]));
+    const open = !rule.gate || Logic.checkOpenLevel(...rule.gate);
+    if (this.setHints(open ? { ...values, ...rule.find(filter) } : values)) return 'changed';
+    return open && !rule.onlyChanges ? 'same' : 'nothing';
+  }
+  /** The one way in which rules write. */
+  private setHints(values: Partial<Hints>): boolean {
+    const changed = Object.entries(values).filter(([key, value]) => !same(this[key as keyof Hints], value));
+    Object.assign(this, Object.fromEntries(changed));
+    return changed.length > 0;
+  }
+}
+
+for (const name of [...QUEUED, ...CALLED])
+  Object.defineProperty(AnglerData.prototype, name, {
+    // Windows look again at their single items even when the dot of the whole stays as it is.
+    value(this: AnglerData, notify = true, filter = 0) {
+      if (this.run(name, filter) !== 'nothing' && notify) this.sendNotif(151);
+    },
+  });

@@ -1,4 +1,196 @@
-// What happens on the current map.
-import { DataBase } from './DataBase.ts';
+// The player's state on the current map, and the subject on which the world tells the screen what happens.
+import { emIns, gameSceneManager, gd, net } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { MapModule } from '../net/modules/map.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import type { Entity } from '../world/Entity.ts';
+import { EntityFreeFsm } from '../world/EntityFSM.ts';
+import { MapEvents } from './mapEvents.ts';
+import type { RoleData } from './RoleData.ts';
 
-export class ArpgInstanceData extends DataBase<'arpgInst'> {}
+/** Who owns a boss's drops. */
+export type OwnerInfo = Payload<typeof MapModule, 67020>;
+/** What the relive dialog shows: the text, its values, the seconds left, and what reviving on the spot costs. */
+type ReliveData = {
+  id: number;
+  param: string[];
+  times: number;
+  auto?: boolean;
+  cost?: string;
+  txt?: string | undefined;
+  currentDieCount?: number;
+};
+
+/** States of an entity that works at something. */
+const WORKING = [8, 11];
+
+export class ArpgInstanceData extends MapEvents {
+  /** 1 team, 2 guild, 4 everybody, 6 faction, 7 guild and its allies, 10 nation war. */
+  fightModel = 0;
+  /** 1 fights by itself, 3 does not; absent until it was first set. */
+  autoFightType?: number;
+  autoBattleType = 0;
+  /** Skills that automatic fighting may add, and the one it has chosen. */
+  readonly freeAutoSkills = [11031, 11041, 12051, 12081, 12131, 12141, 12151, 13041, 13141];
+  freeAutoSkllID = 0;
+  dieCount = 0;
+
+  /** The mouse button of the current click: 2 the right one, which acts at once. */
+  clickType = -1;
+  ctrlKey = false;
+  shiftKey = false;
+  shiftset = true;
+  /** The three seconds before a fight, in which taps do nothing. */
+  tiantiTimeOut = false;
+
+  /** The player stands in a safe area. */
+  issafe = true;
+  /** What the player is on the way to: an NPC's place, a monster to hunt, something to gather; 0 for nothing. */
+  findNPCid = 0;
+  findMonsterid = 0;
+  findCaiJiid = 0;
+  /** The NPC whose dialog is open. */
+  mDialogNPC?: Entity | undefined;
+
+  /** The row of `cm.duplicate`, absent outside instances; its start in server seconds; 1 while it runs. */
+  cfgId?: number | undefined;
+  createTime = 0;
+  dupstate = 0;
+  mosterSum = 0;
+  dreamlandTime = 0;
+  mapComMonsterTime?: unknown;
+  Slaveinfo?: { endTime: number };
+  petSkill: { [slot: number]: number } = {};
+  /** The map's own skill. */
+  mapskillid = 0;
+  mapskillLevel = 0;
+  guwuTimes = 0;
+  myGoldTimes = 0;
+  myDiamondCount = 0;
+
+  ownerDic: { [bossId: string]: OwnerInfo } = {};
+  ownerData?: OwnerInfo | undefined;
+  markMsg: { [key: string]: unknown } = {};
+
+  /** Something is being dug up, or worked at. */
+  diging = false;
+  miningTargetUid?: string | undefined;
+  /** The server day from which corpses can be searched. */
+  cjLimitDay = 0;
+
+  /** The player died: asks how to revive, as far as the map offers it. */
+  reliveHandle(msg: Payload<typeof MapModule, 67018>): void {
+    this.dieCount = msg.dieCount;
+    const map = gd.map.config;
+    if (!map || map.canBuyRelive === 2) return;
+    const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
+    const times = msg.autoReliveTime / 1000;
+    const [first = 0, more = 0, most = 0] = splitNum(map.hereReliveCost, '#');
+    const here = {
+      cost: `2#${Math.min(first + more * msg.dieCount, most)}`,
+      txt: msg.leftFreeReliveCount > 0 ? `免费(${msg.leftFreeReliveCount}次)` : undefined,
+    };
+    const kinds: Record<number, Omit<ReliveData, 'param' | 'times'> | undefined> = {
+      0: times > 0 ? { id: 75 } : undefined,
+      1: { id: map.cls === 68 || map.cls === 70 ? 153 : 74, ...here },
+      3: { id: 182, auto: true },
+      4: { id: 130, auto: true },
+      5: { id: 74, ...here, currentDieCount: msg.currentDieCount },
+    };
+    const kind = kinds[map.canBuyRelive];
+    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
+    gd.player.sendNotif(363);
+    gd.player.sendNotif(451);
+  }
+
+  setOwner(msg: OwnerInfo): void {
+    this.ownerDic[msg.bossId.toString()] = msg;
+    this.ownerData = msg;
+    if (msg.lid.equals(gd.player.uid) && this.autoBattleType === 2) this.autoBattleType = 1;
+    this.sendNotif(433);
+  }
+  setComMapMonsterTime(times: unknown): void {
+    this.mapComMonsterTime = times;
+    this.sendNotif(975);
+  }
+  setPlayerMark(key: string, mark: unknown): void {
+    this.markMsg[key] = mark;
+  }
+
+  /** 1 on, 3 off. */
+  setAutoFight(type = 3): void {
+    if (this.autoFightType === type) return;
+    net.FightModel.ins().send14(type === 1);
+    if (type === 1 && emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
+    if (type === 3) {
+      gd.boss.sendNotif(557, 999);
+      this.findMonsterid = 0;
+    }
+    this.autoFightType = type;
+    this.freeAutoSkllID = 0;
+    gameSceneManager.curInstance?.setsetAutoFight(type);
+    gd.player.sendNotif(375, type);
+  }
+
+  /** Ends mining, gathering and digging. */
+  stopMinig(): void {
+    if (this.miningTargetUid) {
+      const player = emIns.firstPlayer;
+      if (player?._entityTargetId === this.miningTargetUid) emIns.selectEntity();
+      this.miningTargetUid = undefined;
+      if (WORKING.includes(player?.curFsm?.getState() ?? 0)) player?.changeFSMState(EntityFreeFsm.Instance);
+      this.sendNotif(693);
+    }
+    if (this.diging) this.sendNotif(693);
+  }
+  getShiftKey(): boolean {
+    return this.shiftset && this.shiftKey;
+  }
+  checkCJCorpse(): boolean {
+    return this.cjLimitDay <= gd.serv.openDay;
+  }
+
+  addShowBuff(buffId: number): void {
+    this.showBuff(gd.player, buffId);
+    this.sendNotif(515, { entity: emIns.firstPlayer, id: buffId });
+  }
+  addShowHeroBuff(buffId: number): void {
+    this.showBuff(gd.hero, buffId);
+    this.sendNotif(515, { id: buffId });
+  }
+  private showBuff(role: RoleData, buffId: number): void {
+    const cdTime = role.spBuffCd[buffId] ?? 0;
+    const cooling = cdTime > DateUtil.serverNow() / 1000;
+    if (!cooling) delete role.spBuffCd[buffId];
+    role.spBuff[buffId] = { buffId, id: buffId, ...(cooling && { cdTime }) };
+  }
+  removeShowBuff(buffId: number): void {
+    if (!emIns.firstPlayer || !gd.player.spBuff[buffId]) return;
+    delete gd.player.spBuff[buffId];
+    this.sendNotif(516, { entity: emIns.firstPlayer, id: buffId });
+  }
+  removeShowHeroBuff(buffId: number): void {
+    if (!gd.hero.spBuff[buffId]) return;
+    delete gd.hero.spBuff[buffId];
+    this.sendNotif(516, { id: buffId });
+  }
+
+  /** The map is left. */
+  clear(): void {
+    this.findNPCid = 0;
+    this.findMonsterid = 0;
+    this.findCaiJiid = 0;
+    this.mDialogNPC = undefined;
+    this.ownerDic = {};
+    this.ownerData = undefined;
+    this.markMsg = {};
+    this.diging = false;
+    this.miningTargetUid = undefined;
+    this.cfgId = undefined;
+    this.dupstate = 0;
+    this.mosterSum = 0;
+    this.mapComMonsterTime = undefined;
+  }
+}

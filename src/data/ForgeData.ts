@@ -7,6 +7,7 @@ import { Extra, extraOf } from './items/records.ts';
 
 /** Records of bags; inscriptions name their item `mingWenId`. */
 type Copied = Partial<Omit<GridData, 'from'>> & { mingWenId?: number };
+type Piece = Pick<GridData, 'itemId' | 'extraType' | 'extraValue'> | undefined;
 const STAR_ARM = 999;
 
 export class ForgeData extends DataBase<'forge'> {
@@ -21,14 +22,14 @@ export class ForgeData extends DataBase<'forge'> {
   }
 
   /** Whether a star arm can be fused into the piece. */
-  isStarBuildBase(piece: GridData | undefined): boolean {
+  isStarBuildBase(piece: Piece): boolean {
     return this.canTake(piece, Extra.starArm);
   }
   /** Whether the piece can take an enchant. */
-  isAddMagicBase(piece: GridData | undefined): boolean {
+  isAddMagicBase(piece: Piece): boolean {
     return this.canTake(piece, Extra.enchant);
   }
-  private canTake(piece: Pick<GridData, 'itemId' | 'extraType' | 'extraValue'> | undefined, extra: number): boolean {
+  private canTake(piece: Piece, extra: number): boolean {
     const row = cm.item[piece?.itemId ?? 0];
     if (row?.[ItemCol.kind] !== ItemKind.equipment || row[ItemCol.subKind] === STAR_ARM) return false;
     const slot = row[ItemCol.slot] ?? 0;

@@ -1,4 +1,294 @@
-// The own character.
-import { DataBase } from './DataBase.ts';
+// The own character: identity, experience, levels, privilege cards, settings and the view of another player.
+import { clock, cm, gameEventCenter, gd, ncm, platformManager, uim } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Role } from '../net/modules/role.ts';
+import { Capability } from '../shell/Capability.ts';
+import { Vars } from '../shell/Vars.ts';
+import { ItemCol } from '../tables/items.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+import { pairs, splitNum } from '../utils/packed.ts';
+import { PlayerActions } from './PlayerActions.ts';
+import { pending } from './pending.ts';
+import { byIndex, type ViewedRole, type ViewedRoleMaps, viewed } from './viewedRole.ts';
 
-export class PlayerData extends DataBase<'player'> {}
+export type Setting = { state: number; state1: number; value: number; value2: number };
+type SettingRecord = Setting & { id: number };
+type Card = { cardId: number };
+
+/** Settings that hold the keys: touch by hand index, desktop by position. */
+const TOUCH_KEYS = 3000;
+const DESKTOP_KEYS = 3100;
+
+export class PlayerData extends PlayerActions {
+  protected readonly heroType = 1;
+  protected readonly notes = { equip: 21, godXuan: 25, shenqi: 27, pomo: 29, rein: 103, reinRose: 105 } as const;
+
+  roleName = '';
+  vipExp = 0;
+  /** Guild and faction. */
+  unionid = Long.Zero;
+  asuramid = Long.Zero;
+  /** An experience buff runs. */
+  isExpBuff = false;
+  /** The experience bank. */
+  expPopAll = Long.Zero;
+  bindMobileState = 0;
+  /** What killing players has cost; above 100 the name turns yellow, above 200 red. */
+  punishmentNum = 0;
+  /** Whom the player assists, and who assists the player. */
+  iAssistPlayer?: Long;
+  playerAssistMe: Long[] = [];
+  /** The pet that runs as a buff; server seconds. */
+  slBuff?: { shenlong: number; endTime: number };
+  /** The end of a training room, server seconds. */
+  timeStamp = 0;
+  /** 0 plain, 3 in front of a boss. */
+  mainUIState = 0;
+  /** The side panel's task lock, 0 or 1. */
+  LockTasktype = 0;
+  /** The target list opens on its monsters. */
+  killMonsterSet = false;
+  waitToStart = false;
+  /** Bought rows of the VIP shop and drawn free VIP rewards. */
+  vipAwardDic?: { [id: number]: number };
+  freeVipAwardDic?: { [level: number]: number };
+  gmChangeCareerInfo?: { leftConvertCount: number; cdEndTime: number };
+
+  /** Privilege cards that the player owns, by card. */
+  TQData: { [cardId: number]: Card } = {};
+  /** Items that cards use by themselves. */
+  readonly TQAutoUse: { [itemId: number]: true } = {};
+  /** The buffs of the cards that have one. */
+  readonly TQGlobel: { [cardId: number]: number } = {};
+  TQFlag = false;
+  needCheckAutoTakeBackHero = false;
+  canAutoTakeBackHero = false;
+  canAutoTakeBackHeroTQName = '';
+
+  /** By setting id; a missing record counts as off. */
+  settingDic: { [id: number]: Setting | undefined } = {};
+
+  private view: Partial<ViewedRoleMaps> = {};
+  otherPomoData?: ViewedRoleMaps['equips'];
+  otherPomoDataHero?: ViewedRoleMaps['equips'];
+  private shown = true;
+
+  /** The main head-up display is shown. */
+  get main_show(): boolean {
+    return this.shown;
+  }
+  set main_show(shown: boolean) {
+    if (shown === this.shown) return;
+    this.shown = shown;
+    this.sendNotif(51);
+  }
+
+  setBaseInfo(msg: Payload<typeof Role, 8001>): void {
+    this.uid = msg.uid;
+    this.roleName = msg.name;
+    this.career = msg.career;
+    this.sex = msg.sex;
+    this.level = msg.level;
+    this.exp = msg.exp;
+    this.power = msg.power.toNumber();
+    this.unionid = msg.unionId;
+    this.asuramid = msg.asuramId;
+    if (msg.attr) this.setBasicAttribute(msg.attr);
+    gd.skill.hejiskillID = pending.getHjSkillId() ?? 0;
+    for (const id of [31, 69, 1, 2, 44] as const) this.sendNotif(id);
+  }
+  attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
+    if (msg.attr) this.setBasicAttribute(msg.attr);
+    this.power = msg.power.toNumber();
+    for (const id of [1, 2, 44] as const) this.sendNotif(id);
+  }
+
+  setExp(msg: Payload<typeof Role, 8003>): void {
+    const now = Math.floor(DateUtil.serverNow() / 1000);
+    // The next experience of the buff is announced shortly before it comes.
+    if (msg.logAction === 61 && this.isExpBuff && now < msg.nextAddExpTime)
+      clock.after((msg.nextAddExpTime - now) * 1000 - 2100, () => this.sendNotif(45, msg));
+    this.exp = msg.curExp;
+    this.sendNotif(34, msg);
+    if (gd.map.config && msg.logAction === 553 && cm.mapPlay[gd.map.curMapId]?.mapType === 27) this.sendNotif(33);
+  }
+  setExpBuff(on: boolean): void {
+    this.isExpBuff = on;
+    this.sendNotif(110);
+  }
+
+  /** A new level. */
+  setExpLevelUID(msg: Payload<typeof Role, 8004>): void {
+    const rose = msg.curLevel > this.level;
+    if (rose) {
+      this.openUIByLevel(msg.curLevel);
+      this.checkGrpVipIconVisible(msg.curLevel);
+    }
+    this.level = msg.curLevel;
+    this.exp = msg.curExp;
+    if (rose) this.checkOptionGuide();
+    this.sendNotif(35);
+    this.sendNotif(31);
+    this.sendNotif(752);
+  }
+  /** Offers the desktop shell at certain levels. */
+  openUIByLevel(level: number): void {
+    if (Vars.client !== 1 || Capability.mobileUI || !uim.has(815)) return;
+    const row = Object.values(cm.supervip).find((channel) => channel?.channel === Number(Vars.$channel));
+    if (row?.terminal !== 1 && splitNum(cm.global[13602]?.value, '#').includes(level)) uim.show(815);
+  }
+  checkGrpVipIconVisible(level: number): void {
+    const threshold = Number(cm.global[21801]?.value);
+    if (this.level < threshold && level >= threshold) this.sendNotif(43, level);
+  }
+  checkOptionGuide(): void {
+    if (this.level === Number(cm.global[21001]?.value)) gd.task.sendNotif(197, 300);
+  }
+
+  override updateReinInfo(msg: Payload<typeof Role, 8005>): void {
+    const gain = msg.reinNum - this.curRepair;
+    if (gd.serv.enterComp && gain > 0) ncm.err(`获得 ${Html.str(`${cm.item[11]?.[ItemCol.name]}*${gain}`, Html.New101)}`);
+    super.updateReinInfo(msg);
+  }
+
+  setVipInfo(msg: Payload<typeof Role, 8007>): void {
+    this.vipLevel = msg.level;
+    this.vipExp = msg.exp;
+    if (Logic.checkOpenLevel(522, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
+    this.sendNotif(187);
+    localStorage.setItem(`${Vars.serverid}_${Vars.username}_vip`, String(msg.level));
+    platformManager.getPaySwitch();
+    if (gameVars.createRolequfu) {
+      gameVars.createRolequfu = false;
+      platformManager.dataReport(2);
+    }
+    platformManager.dataReport(3);
+  }
+  /** A dot when something of the VIP welfare can still be bought or drawn. */
+  private checkVipFuli(): void {
+    for (const row of Object.values(cm.vipfuli)) {
+      if (!row || row.level > this.vipLevel) return;
+      const bought = gd.recharge.vipfuliInfo[row.recharge];
+      if (bought && bought.hasBuyTimes >= row.time && bought.state !== 1) continue;
+      gd.recharge.vipfuliHint = 1;
+      gd.angler.sendNotif(151);
+      return;
+    }
+  }
+
+  initTQData(list: readonly (Card | undefined)[]): void {
+    this.TQFlag = false;
+    this.TQData = {};
+    for (const card of list) if (card) this.ownCard(card);
+    this.needCheckAutoTakeBackHero = true;
+    this.sendNotif(736);
+    for (const [card, buff] of pairs(cm.global[37201]?.value)) this.TQGlobel[card] = buff;
+  }
+  changeTQData(card: Card): void {
+    this.ownCard(card);
+    this.needCheckAutoTakeBackHero = true;
+    this.sendNotif(735);
+  }
+  private ownCard(card: Card): void {
+    this.TQData[card.cardId] = card;
+    for (const item of splitNum(cm.monthCard[card.cardId]?.use, '&')) this.TQAutoUse[item] = true;
+  }
+  checkCanAutoTakeBackHero(): void {
+    if (this.canAutoTakeBackHero || !this.needCheckAutoTakeBackHero) return;
+    this.needCheckAutoTakeBackHero = false;
+    const cards = Object.values(cm.monthCard).filter((card) => card?.role);
+    this.canAutoTakeBackHeroTQName ||= cards[0]?.name ?? '';
+    this.canAutoTakeBackHero = cards.some((card) => card && this.TQData[card.id]);
+  }
+  /** The pet gathers the player's drops. */
+  autoPet(): boolean {
+    return Object.values(cm.monthCard).some((card) => card?.pet && this.TQData[card.id]);
+  }
+  /** The highest owned card among those with a buff, 0 for none. */
+  getMaxGMTQ(): number {
+    return Math.max(
+      0,
+      ...Object.keys(this.TQGlobel)
+        .map(Number)
+        .filter((card) => this.TQData[card]),
+    );
+  }
+
+  changeBindSJState(state: number): void {
+    this.bindMobileState = state;
+    this.sendNotif(456, state);
+    gameEventCenter.dispatcher(8, 81);
+  }
+
+  /** All settings, when the player enters the game. */
+  initSetting(list: readonly (SettingRecord | undefined)[]): void {
+    this.settingDic = {};
+    for (const setting of list) if (setting) this.storeSetting(setting);
+    this.sendNotif(272);
+    this.sendNotif(273);
+  }
+  /** One setting, as the server has taken it over. */
+  changeSetting(setting: SettingRecord): void {
+    this.storeSetting(setting);
+    if (setting.id === 1116) this.changeHeJiBySet();
+    this.sendNotif(271, { key: setting.id });
+    this.sendNotif(272);
+  }
+  private storeSetting({ id, ...setting }: SettingRecord): void {
+    this.settingDic[id] = setting;
+    const keys = id < DESKTOP_KEYS ? this.mSkillHandKeysArr : this.handyKeys;
+    const key = keys[id - (id < DESKTOP_KEYS ? TOUCH_KEYS : DESKTOP_KEYS)];
+    if (!key) return;
+    key.param = setting.value;
+    key.type = setting.value2;
+    if (gd.serv.enterComp) this.sendNotif(969);
+  }
+  getSetState(id: number): number {
+    return this.settingDic[id]?.state ?? 0;
+  }
+
+  /** Whether the filter lets an item be picked up, and whether its name is shown on the ground. */
+  checkPinkuUp(itemId: number): boolean {
+    return this.filter(itemId)?.state1 !== 0;
+  }
+  checkShowDropName(itemId: number): boolean {
+    return this.filter(itemId)?.state !== 0;
+  }
+  private filter(itemId: number): Setting | undefined {
+    for (const group of Object.values(cm.pickup))
+      for (const row of Object.values(group ?? {})) if (row?.itemid === itemId) return this.settingDic[row.id];
+    return undefined;
+  }
+
+  /** After wings or footprints rose. */
+  updateActivityAngler(): void {
+    gd.angler.checkActivityAngler();
+  }
+  /** A magic seal was destroyed, opened, or changed what it holds. */
+  setMhActState(state: boolean): void {
+    this.mhIsAct = state;
+    this.sendNotif(21);
+  }
+
+  /** Another player whose character is looked at. */
+  get otherPlayer(): ViewedRole | undefined {
+    return this.view.role;
+  }
+  set otherPlayer(role: ViewedRole | undefined) {
+    this.view = viewed(role, this.view);
+  }
+  get otherPlayShenZhuData(): ViewedRoleMaps['castings'] | undefined {
+    return this.view.castings;
+  }
+  get otherPlayerEquip(): ViewedRoleMaps['equips'] | undefined {
+    return this.view.equips;
+  }
+  setotherPomoData(list: readonly ({ index: number; itemId: number } | undefined)[], side = 1): void {
+    if (side === 1) this.otherPomoData = byIndex(list, 'index');
+    else this.otherPomoDataHero = byIndex(list, 'index');
+  }
+}

@@ -1,4 +1,111 @@
-// Automatic protection and other rules of the settings.
+// What the player's settings do by themselves: drinking potions, fleeing, taking the hero back; and which drops may be picked up.
+import { clock, emIns, gd, net } from '../globals.ts';
+import { constants } from '../shell/constants.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import type { DropObject } from '../world/GameObject.ts';
 import { DataBase } from './DataBase.ts';
+import { pending } from './pending.ts';
 
-export class SettingData extends DataBase<'setting'> {}
+/** The lists of `constants.chiyaoItem`. */
+const POTIONS = 0;
+const INSTANT_POTIONS = 1;
+const RANDOM_STONES = 2;
+const RETURN_STONES = 3;
+/** Potions are drunk when life or magic are below this per cent. */
+const THIRSTY = 85;
+const FIRST_POTION = 1230;
+
+export class SettingData extends DataBase<'setting'> {
+  /** Tooltips of equipment show the item's id. */
+  showtipitem = true;
+  /** The character pages clip the model to its frame: setting 2016. */
+  showInGroup = false;
+  showBuyYaoRemind = true;
+  /** 0: automatic fighting stays around the cell where it began. */
+  guajitype = 0;
+  /** When the last potion, instant potion and stone were used. */
+  _lastDrug1 = 0;
+  _lastDrug4 = 0;
+  _lastDrug5 = 0;
+  /** The hero's life when it was last taken back; not a number while that is over. */
+  lastTakeBackHeroHp = Number.NaN;
+
+  /** The tier up to which the hunt's warehouse recycles. */
+  get xunbaoCKLv(): number {
+    return gd.player.settingDic[1175]?.value ?? 0;
+  }
+
+  /** The best potion that is switched on and in the bag, 0 for none. */
+  getYaoItemid(): number {
+    const potions = constants.chiyaoItem[POTIONS] ?? [];
+    return potions.findLast((item, i) => gd.player.getSetState(FIRST_POTION + i) && gd.bag.getCount(item) > 0) ?? 0;
+  }
+  chiyao(): void {
+    const item = this.getYaoItemid();
+    if (!item) return;
+    pending.sendReqUseItem(1, item);
+    this._lastDrug1 = clock.now;
+  }
+  private remind(): void {
+    const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(FIRST_POTION + i));
+    if (!wanted || !this.showBuyYaoRemind) return;
+    this.showBuyYaoRemind = false;
+    this.sendNotif(478, true);
+  }
+
+  /** Life or magic of the player have changed. */
+  checkHp3(): void {
+    const player = emIns.firstPlayer?.fighterObject;
+    if (!player || player.truehp <= 0) return;
+    const hp = (player.truehp / player.maxHp) * 100;
+    const mp = player.maxMp ? (player.trueMp / player.maxMp) * 100 : 100;
+    const low = (id: number, percent: number) => gd.player.getSetState(id) && percent < (gd.player.settingDic[id]?.value ?? 0);
+    if (!gd.arpgInst.issafe && this.ready(RETURN_STONES, this._lastDrug5)) {
+      const fled = (low(1170, hp) && this.use(RETURN_STONES)) || (low(1140, hp) && this.use(RANDOM_STONES));
+      if (fled) {
+        this._lastDrug5 = clock.now;
+        return;
+      }
+    }
+    const { hero } = gd;
+    const heroLow = hero.fightstate && hero.hp > 0 && (low(2012, (hero.hp / hero.hpMax) * 100) || low(2013, (hero.mp / hero.mpMax) * 100));
+    if ((low(1187, hp) || low(1188, mp) || heroLow) && this.ready(INSTANT_POTIONS, this._lastDrug4) && this.use(INSTANT_POTIONS))
+      this._lastDrug4 = clock.now;
+    if (Math.min(hp, mp) < THIRSTY && this.ready(POTIONS, this._lastDrug1)) {
+      if (this.getYaoItemid()) this.chiyao();
+      else this.remind();
+    }
+    this.checkHeroAutoTakeBack();
+  }
+  private ready(list: number, last: number): boolean {
+    return !last || clock.now - last >= (constants.chiyaoCD[list] ?? 1000);
+  }
+  private use(list: number): boolean {
+    const item = constants.chiyaoItem[list]?.find((id) => gd.bag.getCount(id) > 0);
+    if (item) pending.sendReqUseItem(1, item);
+    return item !== undefined;
+  }
+
+  /** Takes the hero back when its life falls too low; asks again only when it has fallen further. */
+  checkHeroAutoTakeBack(): void {
+    const { hero } = gd;
+    const setting = gd.player.settingDic[2015];
+    if (!emIns.firstHero || !setting?.state || !hero.fightstate || !hero.isNewFightstate || hero.hp <= 0) return;
+    if ((hero.hp / hero.hpMax) * 100 > setting.value) {
+      this.lastTakeBackHeroHp = Number.NaN;
+      return;
+    }
+    if (hero.hp >= this.lastTakeBackHeroHp) return;
+    this.lastTakeBackHeroHp = hero.hp;
+    net.HeroModel.ins().send3(false);
+    hero.isNewFightstate = false;
+  }
+
+  /** Whether the player may pick up a drop now. */
+  checkPick(drop: Pick<DropObject, 'dropdata' | 'ownerId' | 'dropTime' | 'protectedTime'>): boolean {
+    if (drop.dropdata && !gd.player.checkPinkuUp(drop.dropdata[0])) return false;
+    if (drop.ownerId.equals(gd.player.uid)) return true;
+    if (drop.ownerId.isZero()) return !gd.player.getSetState(2009);
+    return Math.floor(DateUtil.serverNow() / 1000) - drop.dropTime > drop.protectedTime / 1000;
+  }
+}

@@ -1,4 +1,329 @@
-// Tasks.
+// The player's tasks: the main one, one of each daily kind, the boards, and the walk to where they are done.
+import { audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Task } from '../net/modules/task.ts';
+import type { GoalRow } from '../tables/tasks.ts';
+import { UIData } from '../ui/UIData.ts';
+import { splitNum } from '../utils/packed.ts';
+import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 
-export class TaskData extends DataBase<'task'> {}
+export const TaskType = {
+  Main: 1,
+  ChuMo: 2,
+  RandomBoss: 3,
+  Recovery: 4,
+  Shenwei: 5,
+  ShouHu: 7,
+  WdLogin: 8,
+  GuildCrystal: 9,
+  Guozhan: 10,
+  xuanshang: 99,
+  WEEKLY_BOSS: 100,
+  HejiSkill: 103,
+} as const;
+/** `Finish`: the goals are reached; `Committed`: handed in; `fangqi`: given up. */
+export const TaskState = { NotAccepted: 1, Accepted: 2, Finish: 3, Committed: 4, fangqi: 5 } as const;
+
+/** How far one goal has come. */
+export type GoalInfo = { goalId: number; curCount: number };
+export type TaskInfo = { id: number; state: number; type: number; goalDataList: GoalInfo[] };
+type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
+/** A place on a map with what waits there. */
+type Place = { mapId: number; x: number; y: number; npc?: number; monster?: number | undefined };
+
+type NpcEntity = Entity & { readonly gameObject: { mapNpcId: number }; setTask(finished: boolean): void };
+
+/** The window in which the tasks of a kind are handled. */
+const PANELS: Record<number, number> = {
+  [TaskType.Main]: 800,
+  [TaskType.ShouHu]: 800,
+  [TaskType.WdLogin]: 800,
+  [TaskType.RandomBoss]: 532,
+  [TaskType.ChuMo]: 678,
+  [TaskType.GuildCrystal]: 531,
+  [TaskType.Guozhan]: 323,
+};
+
+const infoOf = (bean: TaskBean, type = cm.task[bean.taskId]?.type ?? 0): TaskInfo => ({
+  id: bean.taskId,
+  state: bean.state,
+  type,
+  goalDataList: bean.goalDataList.filter((goal) => goal !== undefined),
+});
+const isOpen = ({ goalId, curCount }: GoalInfo) => curCount < (cm.goals[goalId]?.count ?? 0);
+const listOf = (beans: readonly (TaskBean | undefined)[], type?: number): TaskInfo[] =>
+  beans.filter((bean) => bean !== undefined).map((bean) => infoOf(bean, type));
+function placesOf(goal: GoalRow | undefined): Place[] {
+  const [xs, ys] = [splitNum(goal?.x, '#'), splitNum(goal?.y, '#')];
+  return splitNum(goal?.mapId, '#').map((mapId, i) => ({ mapId, x: xs[i] ?? 0, y: ys[i] ?? 0, monster: goal?.monsterId }));
+}
+
+export class TaskData extends DataBase<'task'> {
+  /** Start running the main task once the player stands on the map. */
+  firstautoGoTask = false;
+  isAutoGoTask = true;
+  stopAutoTask = false;
+  /** Fighting has begun at the task's place. */
+  ingkill = false;
+  /** The tracker asks before it teleports to another map. */
+  h5TaskTouchbol = true;
+
+  currentMainTask?: TaskInfo;
+  /** The task that is being run. */
+  ingTaskid?: TaskInfo;
+  oldtaskid = 1;
+  /** The main task's current goal and the one before, −1 for none. */
+  nowgoalid = -1;
+  oldgoalid = 0;
+  /** Windows that open when a task is accepted: task → window and tab. */
+  readonly UIOpenDic: { [taskId: number]: readonly [uiType: number, tab: number] } = {};
+
+  /** The running task of each daily kind. */
+  dailyTaskDic: { [type: number]: TaskInfo } = {};
+
+  bossTaskList: TaskInfo[] = [];
+  leftAcceptCount = 0;
+  leftFreeCount = 0;
+  isFreshBoss = false;
+  /** Ask before a boss is finished for money. */
+  warningKillCost = true;
+
+  crystalTaskList: Payload<typeof Task, 102020>['crystalDataList'] = [];
+  finishCount = 0;
+  guildFinishCount = 0;
+  crystalFreeCount = 0;
+  jingheSubmitData?: Payload<typeof Task, 102019>;
+  isCrystalTask = false;
+  isRoleTime = false;
+
+  recoveryTask?: TaskInfo;
+  rcgiveuptimes = 0;
+  recoverytimes = 0;
+  ChuMoTask?: TaskInfo;
+  ChuMotimes = 0;
+  shenweiTaskData: { [taskId: number]: TaskInfo } = {};
+  guozhanTaskList: TaskInfo[] = [];
+  guozhanTaskNum = 0;
+
+  setAllTaskInfo(msg: Payload<typeof Task, 102003>): void {
+    this.dailyTaskDic = {};
+    for (const entry of msg.otherTaskDataList)
+      if (entry?.taskDataBean) this.dailyTaskDic[entry.taskType] = infoOf(entry.taskDataBean, entry.taskType);
+    if (msg.mainTaskData) this.mainTaskUpate(msg.mainTaskData);
+    else this.clearMain();
+    this.sendNotif(603);
+  }
+  private clearMain(): void {
+    this.currentMainTask = undefined;
+    this.ingTaskid = undefined;
+  }
+
+  TaskProcessUpdate(msg: TaskBean | undefined): void {
+    if (!msg) return;
+    if (msg.taskId === -1) {
+      this.clearMain();
+      this.sendNotif(603);
+      return;
+    }
+    if (!cm.task[msg.taskId]) return;
+    const window = this.UIOpenDic[msg.taskId];
+    if (msg.state === TaskState.Accepted && window) {
+      delete this.UIOpenDic[msg.taskId];
+      uim.show(window[0], new UIData(undefined, window[1]));
+    }
+    const info = infoOf(msg);
+    if (info.state === TaskState.Finish) gd.arpgInst.findMonsterid = 0;
+    if (info.type === TaskType.Main) {
+      if (this.oldtaskid !== info.id) gd.arpgInst.findNPCid = 0;
+      this.mainTaskUpate(msg);
+    } else if (info.type > 100) {
+      const known = this.dailyTaskDic[info.type];
+      this.dailyTaskDic[info.type] = info;
+      if (!known) {
+        this.sendNotif(603);
+        return;
+      }
+    } else if (this.dailyTaskDic[info.type]) {
+      Object.assign(this.dailyTaskDic[info.type] as TaskInfo, info);
+      if (info.type === TaskType.Shenwei && info.state === TaskState.Finish) gd.arpgInst.sendNotif(693);
+    }
+    this.sendNotif(599, info);
+  }
+
+  mainTaskUpate(msg: TaskBean): void {
+    const old = this.currentMainTask;
+    const info = infoOf(msg, TaskType.Main);
+    const changed = old?.id !== info.id || old.state !== info.state;
+    const task = Object.assign(old ?? info, info);
+    this.currentMainTask = task;
+    if (changed) gd.player.sendNotif(464);
+    this.setgoaltask();
+    this.markNpcs(task);
+    const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
+    if (announced) ncm.showAnnounce3(announced);
+    if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif(600);
+    if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif(197, task);
+    this.ingTaskid = task;
+    this.oldtaskid = task.id;
+  }
+  /** The NPCs in view that give the task or take it back carry its mark. */
+  private markNpcs({ id, state }: TaskInfo): void {
+    const row = cm.task[id];
+    const finished = state === TaskState.Finish;
+    for (const npc of Object.values(emIns.getAllNpc()) as NpcEntity[]) {
+      const place = npc.gameObject.mapNpcId;
+      if (finished && place === row?.tnpc) npc.setTask(true);
+      else if ((finished || state === TaskState.Accepted) && place === row?.fnpc) npc.setTask(false);
+    }
+  }
+  /** Finds the main task's first open goal and tells whether it is another one. */
+  setgoaltask(): void {
+    this.nowgoalid = -1;
+    const task = this.currentMainTask;
+    if (!task?.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer)) {
+      this.sendNotif(602);
+      return;
+    }
+    const goal = task.goalDataList.find(isOpen);
+    if (!goal) return;
+    this.nowgoalid = goal.goalId;
+    if (this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id) this.sendNotif(599, task);
+    else {
+      this.sendNotif(602);
+      this.oldgoalid = this.nowgoalid;
+    }
+  }
+
+  dailyTaskUpdate(msg: Payload<typeof Task, 102005>): void {
+    const task = this.dailyTaskDic[msg.taskType];
+    if (!task) return;
+    task.state = msg.state;
+    if (msg.state !== TaskState.Committed) this.sendNotif(599, task);
+    else {
+      delete this.dailyTaskDic[msg.taskType];
+      this.sendNotif(603);
+    }
+  }
+  /** A board's task also runs in the slot of its kind, where there is one. */
+  private updateSlot(info: TaskInfo | undefined): void {
+    if (!info || !this.dailyTaskDic[info.type]) return;
+    this.dailyTaskDic[info.type] = info;
+    this.sendNotif(599, info);
+  }
+  updateBossTaskInfo(msg: Payload<typeof Task, 102007>): void {
+    this.bossTaskList = listOf(msg.taskList);
+    this.leftAcceptCount = msg.leftAcceptCount;
+    this.leftFreeCount = msg.leftFreeRefreshCount;
+    this.sendNotif(605);
+  }
+  updateRecoveryTaskInfo(msg: Payload<typeof Task, 102014>): void {
+    this.recoveryTask = msg.taskBean && infoOf(msg.taskBean, TaskType.Recovery);
+    this.rcgiveuptimes = msg.giveUpCounts;
+    this.recoverytimes = msg.leftAcceptCount;
+    this.updateSlot(this.recoveryTask);
+    this.sendNotif(605);
+  }
+  updateRecoverytimes(count: number): void {
+    this.recoverytimes = count;
+    this.sendNotif(605);
+  }
+  updateChuMoTaskInfo(msg: Payload<typeof Task, 102016>): void {
+    this.ChuMoTask = msg.taskBean && infoOf(msg.taskBean, TaskType.ChuMo);
+    this.ChuMotimes = msg.leftAcceptCount;
+    this.updateSlot(this.ChuMoTask);
+    this.sendNotif(605);
+  }
+  updateShenWeiTaskInfo(list: Payload<typeof Task, 102015>): void {
+    const tasks = listOf(list, TaskType.Shenwei);
+    this.shenweiTaskData = Object.fromEntries(tasks.map((task) => [task.id, task]));
+    const running = tasks.findLast(({ state }) => state === TaskState.Accepted || state === TaskState.Finish);
+    this.updateSlot(running ?? tasks.find(({ state }) => state !== TaskState.Committed && state !== TaskState.fangqi));
+    this.sendNotif(607);
+  }
+  setCrystalTaskInfo(msg: Payload<typeof Task, 102019>): void {
+    this.jingheSubmitData = msg;
+    this.sendNotif(603);
+  }
+  updateCrystalTaskInfo(msg: Payload<typeof Task, 102020>): void {
+    this.crystalTaskList = msg.crystalDataList;
+    this.finishCount = msg.selfCount;
+    this.guildFinishCount = msg.completeCount;
+    this.crystalFreeCount = msg.refreshCount;
+    this.sendNotif(606);
+  }
+  updateGuozhanInfo(msg: Payload<typeof Task, 102026>): void {
+    this.guozhanTaskList = listOf(msg.taskBean, TaskType.Guozhan);
+    this.guozhanTaskNum = msg.doneTaskCnt;
+    this.sendNotif(998);
+  }
+
+  /** The window of the running task's kind. */
+  showpanel(): void {
+    const panel = PANELS[this.ingTaskid?.type ?? 0];
+    if (panel) uim.show(panel);
+  }
+
+  /** Walks to the task's NPC or to its first open goal; fighting begins there. */
+  gotask(task = this.currentMainTask): void {
+    if (!task || this.stopAutoTask) return;
+    this.ingTaskid = task;
+    this.ingkill = false;
+    const place = this.placeOf(task);
+    if (!place) return;
+    gd.arpgInst.findNPCid = place.npc ?? 0;
+    gd.arpgInst.findMonsterid = place.monster ?? 0;
+    if (!this.checkKill()) gd.map.gotoStagePoint(place.x, place.y, place.mapId);
+  }
+  private placeOf(task: TaskInfo): Place | undefined {
+    const row = cm.task[task.id];
+    if (task.state === TaskState.Accepted) {
+      const goal = task.goalDataList.find(isOpen);
+      const places = placesOf(cm.goals[goal?.goalId ?? 0]);
+      return places.find(({ mapId }) => mapId === gd.map.curMapId) ?? places[0];
+    }
+    const npc = cm.mapnpc[(task.state === TaskState.Finish ? row?.tnpc : row?.fnpc) ?? 0];
+    return npc && { mapId: npc.mapId, x: npc.x, y: npc.y, npc: npc.id };
+  }
+  /** Teleports to the task's place, or walks there. */
+  transForTask(task: TaskInfo, walk = false): void {
+    this.stopAutoTask = false;
+    this.isAutoGoTask = true;
+    if (walk) {
+      this.gotask(task);
+      return;
+    }
+    this.ingTaskid = task;
+    this.ingkill = false;
+    const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
+    if (goal) net.TaskModel.ins().send4(goal.goalId, 0, task.id);
+    else net.TaskModel.ins().send4(task.id, 1, 0);
+  }
+  transForJingHeTask(deliverId: number): void {
+    this.stopAutoTask = false;
+    this.isAutoGoTask = true;
+    net.DeliverModel.ins().send1(deliverId);
+  }
+
+  /** The server has put the player on a cell. */
+  checkChangePos(pos: { x: number; y: number; moveBack: number }): void {
+    if (pos.moveBack !== 1)
+      clock.after(100, () => {
+        if (!emIns.firstPlayer) return;
+        sceneEffectManager.addEntityEffect(emIns.firstPlayer, 451, -40, 130, 1);
+        audioManager.playSound(10);
+      });
+    this.checkKill();
+  }
+  /** Starts fighting when the player stands where an open goal of the running task is reached. */
+  private checkKill(): boolean {
+    const player = emIns.firstPlayer?.gameObject;
+    if (!player || !this.ingTaskid || !this.isAutoGoTask) return false;
+    const here = ({ mapId, x, y }: Place) =>
+      mapId === gd.map.curMapId && Math.abs(x - player.gridX) <= 1 && Math.abs(y - player.gridY) <= 1;
+    if (!this.ingTaskid.goalDataList.some((goal) => isOpen(goal) && placesOf(cm.goals[goal.goalId]).some(here))) return false;
+    gd.arpgInst.setAutoFight(1);
+    this.ingkill = true;
+    return true;
+  }
+}

@@ -11,7 +11,11 @@ export class HongbaoData extends DataBase<'hongbao'> {}
 export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
 export class OperData extends DataBase<'operData'> {}
 export class QuestionData extends DataBase<'question'> {}
-export class RechargeData extends DataBase<'recharge'> {}
+export class RechargeData extends DataBase<'recharge'> {
+  /** What was bought and drawn of the VIP welfare, by recharge. */
+  vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
+  vipfuliHint = 0;
+}
 export class SuperPromoteData extends DataBase<'superPromote'> {}
 export class LimitSurpriseData extends DataBase<'surprise'> {}
 export class XunBaoData extends DataBase<'xunbao'> {}

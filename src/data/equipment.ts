@@ -31,7 +31,11 @@ export class MingWenData extends DataBase<'mingwen'> {
     return Object.values(piece.mingWenListBean ?? {}).filter((hole) => hole?.mingWenId).length;
   }
 }
-export class NiepanData extends DataBase<'niepan'> {}
+export class NiepanData extends DataBase<'niepan'> {
+  /** Nirvana levels by slot: the player's and the hero's. */
+  NiePanDic: { [slot: number]: { level: number } | undefined } = {};
+  heroNiePanDic: { [slot: number]: { level: number } | undefined } = {};
+}
 export class RongLianData extends DataBase<'ronglian'> {}
 export class ShenbaoData extends DataBase<'shenbao'> {}
 export class ShenbingData extends DataBase<'shenbing'> {}

@@ -2,6 +2,7 @@
 
 /** Player and hero are twins; windows look for what concerns only one of them on that one. */
 interface Role {
+  1: unknown;
   2: unknown;
   21: unknown;
   22: unknown;
@@ -88,6 +89,7 @@ interface Role {
   965: unknown;
   967: unknown;
   968: unknown;
+  969: unknown;
   983: unknown;
   1006: unknown;
 }
@@ -436,7 +438,9 @@ export interface Notifications {
   serv: {
     668: undefined;
   };
-  setting: NonNullable<unknown>;
+  setting: {
+    478: unknown;
+  };
   shenbao: {
     990: unknown;
   };

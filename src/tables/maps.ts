@@ -26,3 +26,6 @@ export type MapRow = {
 
 /** A portal: whoever steps on the cell comes out on another map. */
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
+
+/** What is played on a map. */
+export type MapPlayRow = { id: number; mapType: number };

@@ -8,7 +8,13 @@ export type GlobalRow = { value: string };
 /** `cost` and `cost2` are an item and a count that pay in place of money. */
 export type RechargeRow = { id: number; name: string; money: number; condition?: string; cost?: string; cost2?: string };
 /** `type` 1 a plain number, 3 one that the hero also sees as a share of the player's level, others hundredths of a per cent. */
-export type AttributeScoreRow = { description: string; display: number; type: number };
+export type AttributeScoreRow = {
+  description: string;
+  display: number;
+  type: number;
+  /** 1: its gains float up. */
+  show?: number;
+};
 /** When an activity runs: minutes of the day, weekdays 1 to 7, days since the server opened. */
 export type DailyActivityTimeRow = {
   id: number;

@@ -1,7 +1,8 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
 import type { ActivityRow, HalcorRewardRow } from './activities.ts';
 import type { HuishouRow, ItemRow, MohunRow, ResolveRow, StarRow, TitleRow, YuanshiRow } from './items.ts';
-import type { MapRow, TransferRow } from './maps.ts';
+import type { MapPlayRow, MapRow, TransferRow } from './maps.ts';
+import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
   AttributeScoreRow,
   ConditionRow,
@@ -14,6 +15,8 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
+import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
+import type { GoalRow, MapNpcRow, TaskRow } from './tasks.ts';
 import type { LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -21,30 +24,47 @@ export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 export interface Tables {
   activitys: Table<ActivityRow>;
   attribute_score: Table<AttributeScoreRow>;
+  buff: Table<BuffRow>;
   conditions: Table<ConditionRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
   halcorReward: Table<HalcorRewardRow>;
+  goals: Table<GoalRow>;
   huishou: Table<HuishouRow>;
   item: Table<ItemRow>;
+  jinengtupo: Table<BreakthroughRow>;
   lang: Table<LangRow>;
+  level: Table<LevelRow>;
   map: Table<MapRow>;
+  mapnpc: Table<MapNpcRow>;
+  mapPlay: Table<MapPlayRow>;
   mohun: Table<MohunRow>;
+  monthCard: Table<MonthCardRow>;
+  /** By slot and level. */
+  niepan: Table<Table<NiepanRow>>;
   /** By function and tab. */
   open_level: Table<Table<OpenLevelRow>>;
+  /** By type and setting. */
+  pickup: Table<Table<PickupRow>>;
   recharge: Table<RechargeRow>;
   rein: Table<ReinRow>;
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
+  skill: Table<SkillRow>;
+  /** By skill and level. */
+  skills_condition: Table<Table<SkillLevelRow>>;
+  skillSpecial: Table<SkillSpecialRow>;
   /** By kind and key. */
   soundnormal: Table<Table<SoundRow>>;
   star: Table<StarRow>;
   supervip: Table<SuperVipRow>;
+  task: Table<TaskRow>;
   textstyle: Table<TextStyleRow>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
+  vipfuli: Table<VipFuliRow>;
   yuanshi: Table<Table<YuanshiRow>>;
 }

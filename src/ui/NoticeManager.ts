@@ -4,6 +4,8 @@ export class NoticeManager {
   err(_text: string): void {}
   /** One or more lines with font tags. */
   show(_text: string | readonly string[], _colour?: number): void {}
+  /** An announcement over the scene. */
+  showAnnounce3(_text: string): void {}
   /** Puts the announcement where no full window covers it. */
   changeNotice7P(): void {}
 }

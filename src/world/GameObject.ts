@@ -1,4 +1,5 @@
 // What the server told about an entity. The entity and its behaviour read it, scene and fight messages overwrite it.
+import type { ItemRow } from '../tables/items.ts';
 import type { EntityId, EntityType } from './types.ts';
 
 export class GameObject {
@@ -44,4 +45,11 @@ export class PlayerObject extends FighterObject {}
 export class HeroObject extends FighterObject {}
 export class MonsterObject extends FighterObject {}
 export class NpcObject extends GameObject {}
-export class DropObject extends GameObject {}
+export class DropObject extends GameObject {
+  declare ownerId: EntityId;
+  /** Server seconds. */
+  dropTime = 0;
+  /** Milliseconds in which only the owner may pick it up. */
+  protectedTime = 0;
+  declare dropdata: ItemRow;
+}

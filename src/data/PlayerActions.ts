@@ -1,0 +1,160 @@
+// What the player's keys do: skills, items and the combined skill with the hero; and the buffs that keep an item from being used up.
+import { clock, cm, emIns, gameSceneManager, gd, mousePiont, ncm, net } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Fight } from '../net/modules/fight.ts';
+import { Capability } from '../shell/Capability.ts';
+import { GameDefine } from '../shell/GameDefine.ts';
+import { ItemCol } from '../tables/items.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import type { Entity } from '../world/Entity.ts';
+import { EntityType } from '../world/types.ts';
+import { PlayerEquipment } from './PlayerEquipment.ts';
+import { pending } from './pending.ts';
+
+/** `type` 1 a skill, 2 an item; `param` is its id, 0 for a free key. */
+export type HandKey = { index: number; type: number; param: number };
+/** `endTime` −1: ready; 0: cooling down until `cdEndTime`. Server seconds. */
+export type NoLossBuff = { buffId: number; endTime: number; cdEndTime: number };
+
+/** Combined skills that need no aim. */
+const UNAIMED = [11051, 21051];
+const PAGE = 9;
+const emptyKeys = (count: number): HandKey[] => Array.from({ length: count }, (_, index) => ({ index, type: 1, param: 0 }));
+
+export abstract class PlayerActions extends PlayerEquipment {
+  /** Keys of the desktop by position. */
+  handyKeys = emptyKeys(16);
+  /** Keys of the touch layout: two pages, of which the sixth key of the first is the combined skill's. */
+  readonly mSkillHandKeyStartIndex = 0;
+  readonly mSkillHandCount = PAGE;
+  mSkillHandKeysArr = emptyKeys(2 * PAGE);
+  /** The keys on the screen are still to be built. */
+  isfirstHandyKey = true;
+
+  angerTop = 0;
+  recoverAngerFullTime?: Long;
+  nuqiInfo?: Payload<typeof Fight, 69016>;
+  /** The player tapped the setting of the combined skill: its echo makes that skill the active one. */
+  clickSetHeJiBtn = false;
+
+  /** By the item that is not used up while the buff runs. */
+  lwBuffStaticByItemid: { [itemId: number]: NoLossBuff } = {};
+  minBuffTime = 0;
+  lwBuffTimeId = 0;
+
+  get mSkillHandDic(): { [index: number]: HandKey } {
+    return this.mSkillHandKeysArr;
+  }
+  getHjHandKeyIndex(): number {
+    return this.mSkillHandKeyStartIndex + 5;
+  }
+
+  usehandyKey(index: number): void {
+    const key = (Capability.mobileUI ? this.mSkillHandKeysArr : this.handyKeys)[index];
+    if (!key?.param) return;
+    if (key.type === 1) {
+      if (this.aim(key.param, !gd.skill.isCd(key.param))) this.cast(key.param);
+    } else if ((gd.bag.itemCDs[key.param] ?? 0) <= clock.now) pending.sendReqUseItem(1, key.param);
+  }
+  /** Chooses a target when there is none. False when nothing can be cast yet: the touch layout still waits for a place on the map. */
+  private aim(skillId: number, ready: boolean): boolean {
+    const player = emIns.firstPlayer;
+    if (!player?._entityAI) return false;
+    const select = (target: Entity | null | undefined) => {
+      if (target && !player._entityTargetId) emIns.selectEntity(target.uid);
+    };
+    if (!Capability.mobileUI) {
+      if (ready) select(emIns.mouseRole);
+      return true;
+    }
+    if (UNAIMED.includes(skillId)) return true;
+    if (!player._entityTargetId) select(player._entityAI.findAttEnemy(player));
+    if (cm.skill[skillId]?.releaseType !== 2) return true;
+    gd.skill.usingSkillid = skillId;
+    return false;
+  }
+  private cast(skillId: number): void {
+    const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
+    const cell = [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
+    emIns.firstPlayer?._entityAI?.WaiuseSkill(skillId, ...(Capability.mobileUI ? [] : cell));
+  }
+
+  updateNuQi(msg: Payload<typeof Fight, 69016>): void {
+    this.nuqiInfo = msg;
+    this.angerTop = msg.angerTop;
+    this.recoverAngerFullTime = msg.recoverAngerFullTime;
+    this.sendNotif(968, msg);
+  }
+  /** The combined skill cannot be used: the rage is not full. */
+  isNqCd(): boolean {
+    const rage = this.nuqiInfo;
+    if (!rage?.angerTop || rage.angerTop !== rage.curRoundAngerTop) return true;
+    return rage.recoverAngerFullTime.toNumber() > DateUtil.serverNow();
+  }
+  checkUseNuQiSkill(): void {
+    const id = gd.skill.hejiskillID;
+    if (!cm.skill[id] || !gd.skill.roleSkillObject.skillDic[id]?.level) return;
+    if (!gd.hero.fightstate) ncm.err('英雄未出战，无法释放');
+    else if (this.isNqCd()) ncm.err('怒气值未满无法释放合击技能');
+    else this.useNuQiSkill();
+  }
+  useNuQiSkill(): void {
+    const id = gd.skill.hejiskillID;
+    if (!cm.skill[id] || !emIns.firstHero || !this.aim(id, !this.isNqCd())) return;
+    const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
+    if (target?.entityType === EntityType.MONSTER || target?.entityType === EntityType.PLAYER)
+      net.HeroModel.ins().send8(target.gameObject.id as Long);
+    this.cast(id);
+  }
+  /** After the player switched setting 1116: makes the combined skill the active one. */
+  changeHeJiBySet(): void {
+    if (!this.clickSetHeJiBtn) return;
+    this.clickSetHeJiBtn = false;
+    const skill = gd.skill.combined();
+    if (skill) net.SkillModel.ins().send5(1, skill.skillId);
+  }
+
+  /** Rebuilds the table from the dragon patterns that are worn; a new piece starts on its cool-down. */
+  checkNotCostBuff(): void {
+    const now = DateUtil.serverNow() / 1000;
+    const table: typeof this.lwBuffStaticByItemid = {};
+    for (let slot = 301; slot <= 306; slot++) {
+      const row = cm.buff[this.equipInfo[slot]?.config?.[ItemCol.buff] ?? 0];
+      const item = Number.parseInt(row?.parameter ?? '', 10);
+      if (row && item) table[item] = this.lwBuffStaticByItemid[item] ?? { buffId: row.id, endTime: 0, cdEndTime: now + row.cdTime / 1000 };
+    }
+    this.lwBuffStaticByItemid = table;
+    this.sendNotif(983);
+    this.checkMinBuffTime();
+  }
+  checkMinBuffTime(): void {
+    const now = DateUtil.serverNow() / 1000;
+    let changed = false;
+    const pending: number[] = [];
+    for (const buff of Object.values(this.lwBuffStaticByItemid)) {
+      if (buff.endTime > now) pending.push(buff.endTime);
+      else if (buff.endTime > 0) {
+        buff.endTime = 0;
+        changed = true;
+      }
+      if (buff.cdEndTime > now) pending.push(buff.cdEndTime);
+      else if (buff.cdEndTime) {
+        buff.endTime = -1;
+        buff.cdEndTime = 0;
+        changed = true;
+      }
+    }
+    this.minBuffTime = pending.length ? Math.min(...pending) : 0;
+    if (this.minBuffTime) this.updateLwBuffTime();
+    if (changed) this.sendNotif(983);
+  }
+  /** Looks twice a second whether the earliest time has passed. */
+  updateLwBuffTime(): void {
+    this.lwBuffTimeId ||= clock.every(500, () => this.updateLwBuffTime());
+    if (Math.floor(DateUtil.serverNow() / 1000) <= this.minBuffTime) return;
+    clock.clear(this.lwBuffTimeId);
+    this.lwBuffTimeId = 0;
+    this.checkMinBuffTime();
+  }
+}

@@ -1,0 +1,138 @@
+// What the current map's event tells: guild fight, war of gods and demons, dice tower, cross-server boss and others.
+import { gd, uim } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+import { DataBase } from './DataBase.ts';
+
+type BossRank = { panelType: number };
+type BossInfo = {
+  duplicateId: number;
+  duplicateLeftCount: number;
+  duplicateLeftBuyCount: number;
+  historyMaxHurt: number;
+  remainingTime: number;
+  group: number;
+  career: number;
+};
+type Tower = { curTower: number; leftCount: number; commonCount: number; godCount: number; curDuplicateId: number };
+type Circle = {
+  count: number;
+  dialList: readonly { index: number; itemId: number; count: number; state: number }[];
+  isRotate: boolean;
+  curIndex: number;
+};
+
+export abstract class MapEvents extends DataBase<'arpgInst'> {
+  // Cross-server boss.
+  WorldBossDuplicateId = 0;
+  WorldBossCountInfo = 0;
+  WorldBossBuyCountInfo = 0;
+  /** The best damage so far, and what was dealt today. */
+  todayWorldBossAllDamage = 0;
+  nowWorldBossAllDamage?: unknown;
+  /** Its end, server seconds. */
+  WorldBossEndTimes = 0;
+  WorldAttributeGroup = 0;
+  /** The boss's career, 0 while unknown. */
+  worldBossZhiye = 0;
+  worldBossRank?: BossRank;
+  lastworldBossRank?: BossRank;
+
+  // Guild fight: own score, the stage whose reward comes next, the last one drawn.
+  wnfsource = 0;
+  wnfcurRewardStage = 1;
+  wnfalreadyStage = 0;
+  wnfbuffcount = 0;
+  /** Who carries what is fought over. */
+  gangFightingWNFCOwner?: Long;
+  gangFightingWNFCPosUIFlag = false;
+
+  // War of gods and demons: 1 demons, 2 gods, 3 neither.
+  shenmoMyGroup = 1;
+  shenmostate = 1;
+  /** Its end, server seconds. */
+  shenmosytime = 0;
+  shenmobossId?: Long;
+  shenmobossname = '';
+  shenmoRank?: unknown;
+  shenmoRankData: unknown[] = [];
+
+  zombieHunterInfo?: unknown;
+  crownFallInfo?: unknown;
+  lltData?: Tower;
+  lltCircle?: Circle;
+  /** Enemies of the castle siege. */
+  enemyArr?: unknown;
+
+  setworldBossRank(msg: BossRank): void {
+    if (msg.panelType === 1) this.worldBossRank = msg;
+    else this.lastworldBossRank = msg;
+    gd.player.sendNotif(957);
+  }
+  setworldBossInfo(msg: BossInfo): void {
+    this.WorldBossDuplicateId = msg.duplicateId;
+    this.WorldBossCountInfo = msg.duplicateLeftCount;
+    this.WorldBossBuyCountInfo = msg.duplicateLeftBuyCount;
+    this.todayWorldBossAllDamage = msg.historyMaxHurt;
+    this.WorldBossEndTimes = msg.remainingTime;
+    this.WorldAttributeGroup = msg.group;
+    this.worldBossZhiye = msg.career;
+    gd.player.sendNotif(958);
+  }
+
+  updateGangFightingUnionRankInfo(ranks: unknown): void {
+    this.sendNotif(952, ranks);
+  }
+  updateGangFightingMyInitData(msg: { score: number; stage: number; alreadyStage: number }): void {
+    this.wnfsource = msg.score;
+    this.wnfcurRewardStage = msg.stage;
+    this.wnfalreadyStage = msg.alreadyStage;
+    this.sendNotif(953, msg);
+  }
+  updateGangFightingWNFCOwner(owner: Long): void {
+    if (owner.equals(gd.player.uid)) uim.hide(848);
+    this.sendNotif(950, owner);
+  }
+  updateGangFightingMyScore(score: number): void {
+    this.wnfsource = score;
+    this.sendNotif(951, score);
+  }
+  updateGangFightingRewardInfo(msg: { stage: number; alreadyStage: number }): void {
+    this.wnfcurRewardStage = msg.stage;
+    this.wnfalreadyStage = msg.alreadyStage;
+    this.sendNotif(954, msg);
+  }
+  updateGangFightingBuffInfo(count: number): void {
+    this.wnfbuffcount = count;
+    this.sendNotif(955, count);
+  }
+  updateGangFightingBuffPlayerPosInfo(places: unknown): void {
+    if (!this.gangFightingWNFCPosUIFlag) uim.show(848);
+    this.gangFightingWNFCPosUIFlag = true;
+    this.sendNotif(956, places);
+  }
+
+  updateZombieHunter(info: unknown): void {
+    this.zombieHunterInfo = info;
+    this.sendNotif(919);
+  }
+  updateCrownFallInfo(info: unknown): void {
+    this.crownFallInfo = info;
+    this.sendNotif(936);
+  }
+  updateLLT(tower: Tower): void {
+    this.lltData = tower;
+    this.sendNotif(943);
+  }
+  updateLLTCircle(circle: Circle): void {
+    this.lltCircle = circle;
+    this.sendNotif(944);
+  }
+  /** Counts the throw: type 1 a common die, free ones first, any other a golden one. */
+  onLLTDiceResult(msg: { type: number; num: number; nextDupId: number }): void {
+    const tower = this.lltData;
+    if (tower && msg.type !== 1) tower.godCount++;
+    else if (tower && tower.leftCount > 0) tower.leftCount--;
+    else if (tower) tower.commonCount++;
+    this.sendNotif(945, msg);
+  }
+}

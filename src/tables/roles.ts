@@ -1,0 +1,22 @@
+// Levels, rebirth, privilege cards and what else belongs to a role.
+
+/** What the next level needs. */
+export type LevelRow = { upgrade: number; heroUpgrade: number };
+/** Privilege cards; the flags say what their owner may do. */
+export type MonthCardRow = {
+  id: number;
+  name: string;
+  /** Items that the card uses by itself, "id&id". */
+  use?: string;
+  /** The hero may be taken back by itself. */
+  role?: number;
+  recovery?: number;
+  warehouse?: number;
+  pet?: number;
+  ronglian?: number;
+};
+export type VipFuliRow = { level: number; recharge: number; time: number };
+/** The next nirvana level of a slot, for the player and for the hero. */
+export type NiepanRow = { condition: number; condition1: number /** "id#n&id#n" */; itemid: string; heroCost: string };
+/** A row of the pick-up filter; its id is that of its setting. */
+export type PickupRow = { id: number; type: number; typeName: string; itemid: number };
