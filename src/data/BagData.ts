@@ -1,70 +1,28 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { cm, gd } from '../globals.ts';
+import { alertDlgManager, cm } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
+import type { Equip } from '../net/modules/equip.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
-import { BagItems } from './items/BagItems.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Logic } from '../utils/Logic.ts';
+import { BagGroups } from './items/BagGroups.ts';
 import { type Change, showChanges } from './items/changes.ts';
-import { Extra, type Extras, extraOf, type ItemRecord } from './items/records.ts';
+import * as compound from './items/compound.ts';
+import * as moves from './items/moves.ts';
+import * as offers from './items/offers.ts';
+import { PromptQueue } from './items/PromptQueue.ts';
+import type { ItemRecord } from './items/records.ts';
+import * as recycle from './items/recycle.ts';
+import * as use from './items/use.ts';
+import { wearEquip } from './items/wear.ts';
 
-/** The currencies' fields by item id. */
-const CURRENCY = {
-  1: 'gold',
-  499: 'binding_gold',
-  2: 'money',
-  6: 'binding_money',
-  20: 'ylt',
-  41: 'bind_ylt',
-  3: 'boss_point',
-  7: 'union_gx',
-  13: 'honour',
-  19: 'fame',
-  27: 'sheng_wang',
-  61: 'xunbao_source',
-  86: 'rongyu',
-  107: 'xinfasuipian',
-  171: 'tujianJingyan',
-  601: 'jingHua1',
-  602: 'jingHua2',
-  603: 'jingHua3',
-  604: 'jingHua4',
-  610: 'ngJinghua',
-} as const;
-/** Currencies that are counted together with their bound or unbound form. */
-const COIN_TWIN: Record<number, number> = { 1: 499, 499: 1, 2: 6, 6: 2, 20: 41, 41: 20 };
+/** The prompts' window numbers. */
+const USE_PROMPT = 8030;
+const WEAR_PROMPT = 8031;
 
-const extra = (kind: number) => (types: Extras, values: Extras) => extraOf(types, values, kind);
-
-export class BagData extends BagItems {
-  /** Amounts by item id; absent until the first full bag message. */
-  coins?: Record<number, number>;
-  gold = 0;
-  binding_gold = 0;
-  money = 0;
-  binding_money = 0;
-  ylt = 0;
-  bind_ylt = 0;
-  boss_point = 0;
-  union_gx = 0;
-  honour = 0;
-  fame = 0;
-  sheng_wang = 0;
-  xunbao_source = 0;
-  rongyu = 0;
-  xinfasuipian = 0;
-  tujianJingyan = 0;
-  jingHua1 = 0;
-  jingHua2 = 0;
-  jingHua3 = 0;
-  jingHua4 = 0;
-  ngJinghua = 0;
-  get allgold(): number {
-    return this.gold + this.binding_gold;
-  }
-  get allmoney(): number {
-    return this.money + this.binding_money;
-  }
-
+export class BagData extends BagGroups {
   maxItemGridCount = 0;
   emptyItemGridCount = 0;
   addGridCount = 0;
@@ -73,10 +31,23 @@ export class BagData extends BagItems {
   itemCDs: Record<number, number> = {};
   /** Uses left; an item with 0 is not offered. */
   itemSurplusNum: Record<number, number> = {};
-  /** What the server last said of a box, by item id. */
-  boxReward: Record<number, unknown> = {};
+  /** Progress of pieces that fill up, by the decimal text of their instance. */
+  itemPro: Record<string, Payload<typeof Bag, 10051>['extraExp']> = {};
+  /** What the server last drew from a box, by item id. */
+  boxReward: Record<number, Payload<typeof Bag, 10015>> = {};
+  /** The piece last stored, dropped or worn. */
+  nowcck?: Long;
 
-  // Questions and effects that the player may switch off.
+  private readonly costItemIds = new Set<number>();
+
+  /** Automatic recycling is paid until then, in server seconds. */
+  autoRecycleCard = 0;
+  autoRevole = 0;
+  autoCollectCount = 0;
+  exchangeNum = 0;
+  playGold?: { expiredTime: number };
+
+  // Questions and effects that the player may switch off, and choices that windows remember.
   luckWheelUseTip = true;
   luckWheelUseTip2 = true;
   luckWheelCloseTip = true;
@@ -88,6 +59,17 @@ export class BagData extends BagItems {
   /** A tapped item goes straight to the warehouse. */
   storageFast = false;
   autoRonglianBoo = false;
+  QStarBuyGailv = false;
+  QStarBuyGailvSelectNum = 0;
+  QStarBuyGailvLock = 0;
+  QStarSelectItem: number[] = [];
+  NiepanBuyGailv = false;
+  NiepanBuyGailvSelectNum = 0;
+  NiepanBuyGailvLock = 0;
+  NiepanSelectItem: number[] = [];
+
+  readonly wearPrompts = new PromptQueue(WEAR_PROMPT);
+  readonly usePrompts = new PromptQueue(USE_PROMPT);
 
   /** The whole bag, at every login. */
   setBagInfo(message: Payload<typeof Bag, 10002>): void {
@@ -95,10 +77,10 @@ export class BagData extends BagItems {
     this.maxItemGridCount = message.maxGridCount;
     this.emptyItemGridCount = message.emptyGridCount;
     this.addGridCount = message.addGridCount;
-    this.coins = {};
-    for (const coin of message.coinList) if (coin) this.updateCoin(coin.itemId, coin.count.toNumber());
+    this.setCoins(message.coinList);
     this.clear();
     for (const record of message.itemList) if (record) this.put(record);
+    this.readGroups();
 
     if (resized) this.sendNotif(591);
     this.sendNotif(20);
@@ -122,22 +104,20 @@ export class BagData extends BagItems {
       if (cm.item[itemId]?.[ItemCol.kind] === ItemKind.currency) coins.push([itemId, this.updateCoin(itemId, count)]);
       else grown.push([record, this.put(record)]);
     }
+    this.costItemIds.clear();
     this.emptyItemGridCount += used - Object.keys(this.bagDic).length;
 
     const gain = (id: number) => (this.itemCount[id] ?? 0) - (had[id] ?? 0);
     const touched = tell ? Object.keys({ ...had, ...this.itemCount }).map(Number) : [];
     showChanges([...coins, ...touched.map((id): Change => [id, gain(id)])]);
+    for (const [record, more] of grown) {
+      const row = cm.item[record.itemId];
+      if (!row || more <= 0 || gain(record.itemId) <= 0) continue;
+      this.checkEquipGet(row, record, offer);
+      this.checkTip(row, record, !offer, more);
+    }
     this.sendNotif(12, onBar + Object.keys(this.handItems).length > 0);
     if (coins.length) this.sendNotif(20);
-  }
-  /** Returns the difference; an amount that has no field of its own makes none. */
-  updateCoin(itemId: number, amount: number): number {
-    if (this.coins) this.coins[itemId] = amount;
-    const field = CURRENCY[itemId as keyof typeof CURRENCY];
-    if (!field) return 0;
-    const difference = amount - this[field];
-    this[field] = amount;
-    return difference;
   }
   changeAddCount(message: Payload<typeof Bag, 10008>): void {
     this.addGridCount = message.addGridCount;
@@ -146,37 +126,65 @@ export class BagData extends BagItems {
     this.sendNotif(14, message.addGridCount);
   }
 
-  /**
-   * How many the player has; 0 for an unknown id and before the bag has arrived. `merge` adds the bound or unbound twin.
-   * The last three say whether pieces with a star arm, an inscription or an enchant count.
-   */
-  getCount(itemId: number, merge = false, withStarArm = true, withInscribed = true, withEnchanted = true): number {
-    const row = cm.item[itemId];
-    if (!row || !this.coins) return 0;
-    const kind = row[ItemCol.kind];
-    if (kind === ItemKind.currency) return (this.coins[itemId] ?? 0) + (merge ? (this.coins[COIN_TWIN[itemId] ?? -1] ?? 0) : 0);
-    if (kind === ItemKind.card) return Object.values(gd.warrior.bagDic).findLast((card) => card.itemId === itemId)?.count ?? 0;
-    const twin = row[ItemCol.twin];
-    const twins = merge && twin && twin !== itemId ? (this.itemCount[twin] ?? 0) : 0;
-    if (kind !== ItemKind.equipment || (withStarArm && withInscribed && withEnchanted)) return (this.itemCount[itemId] ?? 0) + twins;
-    const plain = this.equipList.filter(
-      (piece) =>
-        piece.itemId === itemId &&
-        (withStarArm || !this.getStarArmId(piece.extraType, piece.extraValue)) &&
-        (withInscribed || !gd.mingwen.checkHaveMingWen(piece)) &&
-        (withEnchanted || !this.getMohunId(piece.extraType, piece.extraValue)),
-    );
-    return plain.reduce((sum, piece) => sum + piece.count, twins);
+  /** The server misses an item for what was asked of it. */
+  showLack(itemId: number): void {
+    if (itemId === 2 || itemId === 6) alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
+    else CommonUtils.quickGetItem(itemId);
+    this.sendNotif(452);
+  }
+  updateExchange(count: number): void {
+    this.exchangeNum = count;
+    this.sendNotif(480);
+  }
+  /** Monsters killed for a piece that wants them before it can be used. */
+  changeKillmonster(message: Payload<typeof Bag, 10042>): void {
+    const piece = this.bagDic[message.lid.toString()];
+    if (piece) piece.goals = message.goals;
+    this.sendNotif(12);
+  }
+  updateQStarNum(message: Payload<typeof Equip, 13026>): void {
+    const piece = this.bagDic[message.lid.toString()];
+    if (piece) piece.itemStarBean = message.itemStarBean;
+    this.sendNotif(468, message);
+  }
+  updateEquipJingLianLv(message: Payload<typeof Equip, 13032>): void {
+    const piece = this.bagDic[message.lid.toString()];
+    if (piece) piece.jingLianLevel = message.level;
+    this.sendNotif(470, message);
+  }
+  /** Marks an item as being used up: its cells pulse until the bag changes. */
+  storageCostItems(itemId: number): void {
+    this.costItemIds.add(itemId);
+  }
+  checkIsCostByItemId(itemId: number): boolean {
+    return this.costItemIds.has(itemId);
+  }
+  updatecck(lid: Long): void {
+    this.nowcck = lid;
+  }
+  /** Shows or hides the prompts with the head-up display. */
+  someTipsShowOrHinde(visible: boolean): void {
+    this.wearPrompts.visible = visible;
+    this.usePrompts.visible = visible;
+  }
+  removeCurWearEquipTips(): void {
+    this.wearPrompts.done();
   }
 
-  getStarArmId = extra(Extra.starArm);
-  getBadMarkId = extra(Extra.badMark);
-  getMohunId = extra(Extra.enchant);
-  getShenbingBoxid = extra(Extra.divineBox);
-  getShenbingPercent = extra(Extra.divineShare);
-  getShenbingTeshuid = extra(Extra.divineSpecial);
-  /** −1 when the piece has no such extra. */
-  getExtraValueByType(types: Extras, values: Extras, kind: number): number {
-    return extraOf(types, values, kind, -1);
-  }
+  readonly sendReqUseItem = use.sendReqUseItem;
+  readonly useItem = use.useItem;
+  readonly checkSkillBookCanUse = use.checkSkillBookCanUse;
+  readonly wearEquip = wearEquip;
+  readonly storageIn = moves.storageIn;
+  readonly storageOut = moves.storageOut;
+  readonly sendReqTradeItem = moves.sendReqTradeItem;
+  readonly sendReqGiveUpItem = moves.sendReqGiveUpItem;
+  readonly checkEquipGet = offers.checkEquipGet;
+  readonly checkTip = offers.checkTip;
+  readonly autoRecycle = recycle.autoRecycle;
+  readonly isKept = recycle.isKept;
+  readonly checkCompound = compound.checkCompound;
+  readonly checkCompoundInGroup = compound.checkCompoundInGroup;
+  readonly getBeComsumedArr = compound.getBeComsumedArr;
+  readonly checkBeComsumed = compound.checkBeComsumed;
 }

@@ -203,6 +203,8 @@ export interface Notifications {
     16: unknown;
     20: unknown;
     452: unknown;
+    468: unknown;
+    470: unknown;
     480: unknown;
     589: unknown;
     591: unknown;

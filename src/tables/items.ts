@@ -82,5 +82,61 @@ export type HuishouRow = { id: number; type: number /** "id#id" */; itemId: stri
 export type ResolveRow = { itemid: number; type: number };
 /** Raw stones by item and stone level. */
 export type YuanshiRow = { /** "id#n&id#n" */ cost: string };
-/** Clothes, weapons, footprints, titles and emblems of the wardrobe. */
-export type TitleRow = { id: number /** 0 cloth, 1 weapon, 2 footprint, 3 title, 4 emblem, 9 mount */; type: number; model: string };
+/** Clothes, weapons, footprints, titles, emblems and mounts of the wardrobe. */
+export type TitleRow = {
+  id: number;
+  /** 0 cloth, 1 weapon, 2 footprint, 3 title, 4 emblem, 9 mount. */
+  type: number;
+  /** "male/female", as the two effects. */
+  model: string;
+  /** 2: a whole body, without weapon and hat. */
+  roles?: number;
+  effect?: string;
+  sceneEffect?: string;
+};
+/** Wings. */
+export type RingRow = { id: number; model: string };
+
+/** Where an item comes from: ids of `iconLinker` joined by "&", `bset` of them shown at once; shop rows joined by "#". */
+export type WayGeterRow = { iconLink?: string; bset?: number; storeId?: string };
+export type IconLinkerRow = {
+  id: number;
+  txt: string;
+  icon: string;
+  link: string;
+  conditions?: string;
+  /** Higher ones come first. */
+  recommend: number;
+};
+
+/** How something is made: by group and sub-group, a list of these. */
+export type CompoundRow = {
+  id: number;
+  name: string;
+  /** Whose recipe: 1 the player's, 2 the hero's. */
+  hero: number;
+  /** "id#n" */
+  product: string;
+  /** "id#n&id#n" */
+  itemid1: string;
+  condition?: string;
+  condition2?: string;
+  /** 998 with `prompt`: only tells how the product is got. 7: the batch is limited by level. */
+  type?: number;
+  /** A worn piece may be used up. */
+  type2?: number;
+  /** The batch dialog counts the worn piece. */
+  type3?: number;
+  /** May be made although a piece as good is worn. */
+  tab?: number;
+  prompt?: number;
+  /** 1: asks first. */
+  prompt1?: number;
+  /** Goes through the batch dialog. */
+  prompt2?: number;
+  /** Warns that improved pieces cannot be used. */
+  tiptype?: number;
+  /** Ten-thousandths. */
+  probability?: number;
+  quickCost?: string;
+};

@@ -14,6 +14,8 @@ export type AttributeScoreRow = {
   type: number;
   /** 1: its gains float up. */
   show?: number;
+  /** The power that one point is worth. */
+  score?: number;
 };
 /** When an activity runs: minutes of the day, weekdays 1 to 7, days since the server opened. */
 export type DailyActivityTimeRow = {

@@ -1,6 +1,18 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
 import type { ActivityRow, HalcorRewardRow } from './activities.ts';
-import type { HuishouRow, ItemRow, MohunRow, ResolveRow, StarRow, TitleRow, YuanshiRow } from './items.ts';
+import type {
+  CompoundRow,
+  HuishouRow,
+  IconLinkerRow,
+  ItemRow,
+  MohunRow,
+  ResolveRow,
+  RingRow,
+  StarRow,
+  TitleRow,
+  WayGeterRow,
+  YuanshiRow,
+} from './items.ts';
 import type { MapPlayRow, MapRow, TransferRow } from './maps.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
@@ -25,6 +37,8 @@ export interface Tables {
   activitys: Table<ActivityRow>;
   attribute_score: Table<AttributeScoreRow>;
   buff: Table<BuffRow>;
+  /** By group and sub-group. */
+  compound: Table<Table<readonly CompoundRow[]>>;
   conditions: Table<ConditionRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   global: Table<GlobalRow>;
@@ -32,6 +46,7 @@ export interface Tables {
   halcorReward: Table<HalcorRewardRow>;
   goals: Table<GoalRow>;
   huishou: Table<HuishouRow>;
+  iconLinker: Table<IconLinkerRow>;
   item: Table<ItemRow>;
   jinengtupo: Table<BreakthroughRow>;
   lang: Table<LangRow>;
@@ -56,6 +71,7 @@ export interface Tables {
   /** By skill and level. */
   skills_condition: Table<Table<SkillLevelRow>>;
   skillSpecial: Table<SkillSpecialRow>;
+  ring: Table<RingRow>;
   /** By kind and key. */
   soundnormal: Table<Table<SoundRow>>;
   star: Table<StarRow>;
@@ -66,5 +82,6 @@ export interface Tables {
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
   vipfuli: Table<VipFuliRow>;
+  wayGeter: Table<WayGeterRow>;
   yuanshi: Table<Table<YuanshiRow>>;
 }

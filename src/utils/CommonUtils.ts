@@ -4,9 +4,11 @@ import { UIData } from '../ui/UIData.ts';
 import * as attributes from './common/attributes.ts';
 import * as effects from './common/effects.ts';
 import * as inGamePackage from './common/inGamePackage.ts';
+import { judge7, judge8, judge9 } from './common/judging.ts';
 import * as rewards from './common/rewards.ts';
 import * as tunables from './common/tunables.ts';
 import { fresh } from './fresh.ts';
+import { getHatModel } from './rules/models.ts';
 
 export const CommonUtils = fresh(() => ({
   ...attributes,
@@ -14,6 +16,10 @@ export const CommonUtils = fresh(() => ({
   ...inGamePackage,
   ...rewards,
   ...tunables,
+  judge7,
+  judge8,
+  judge9,
+  getHatModel,
 
   /** Set while the book of combined skills is open: its cells lead nowhere. */
   isHejiSkillBook: false,

@@ -57,6 +57,9 @@ export class GridData {
   declare showRect?: boolean;
   declare showHint?: boolean;
   declare hideGridEff?: boolean;
+  /** The pointer's place on the stage, for the tooltip. */
+  declare xx?: number;
+  declare yy?: number;
   /** A short mark on the cell. */
   declare param?: string | number;
   declare fromBean?: ItemRecord['fromBean'];

@@ -30,5 +30,18 @@ export const Equip = module({
       fightPower: varint,
       equipChange: records(record({ equipIndex: varint, changeEquip: optional(worn) })),
     }),
+    /** An item that the server wants shown. */
+    13015: record({ itemId: varint }),
+    /** Stars of a worn piece (type 0) or of one in the bag; `success` 1, failure 2. */
+    13026: record({
+      type: varint,
+      roleType: varint,
+      index: varint,
+      lid: long,
+      itemStarBean: optional(record({ level: varint })),
+      success: varint,
+    }),
+    /** The refining level of a worn piece, or with index 0 of one in the bag. */
+    13032: record({ index: varint, lid: long, level: varint }),
   },
 });

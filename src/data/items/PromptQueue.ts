@@ -1,0 +1,30 @@
+// Prompts that wait for their turn: one is shown, the next when its window says that it is done.
+import { gd, uim } from '../../globals.ts';
+import { UIData } from '../../ui/UIData.ts';
+import type { ItemRecord } from './records.ts';
+
+type Prompt = { lid: string; data: UIData };
+
+export class PromptQueue {
+  private waiting: Prompt[] = [];
+  private readonly uiType: number;
+  constructor(uiType: number) {
+    this.uiType = uiType;
+  }
+  add(record: ItemRecord, ...args: unknown[]): void {
+    if (!uim.has(this.uiType)) return;
+    const prompt = { lid: record.lid.toString(), data: new UIData(record, ...args) };
+    const known = this.waiting.findIndex(({ lid }) => lid === prompt.lid);
+    this.waiting[known < 0 ? this.waiting.length : known] = prompt;
+    if (this.waiting[0] === prompt) uim.show(this.uiType, prompt.data);
+  }
+  /** The shown prompt has closed; whatever has left the bag meanwhile is skipped. */
+  done(): void {
+    this.waiting = this.waiting.slice(1).filter(({ lid }) => lid in gd.bag.bagDic);
+    if (this.waiting[0]) uim.show(this.uiType, this.waiting[0].data);
+  }
+  set visible(visible: boolean) {
+    const shown = uim.getUI(this.uiType);
+    if (shown) shown.visible = visible;
+  }
+}

@@ -1,0 +1,40 @@
+// Which pieces leave the bag in bulk: the groups that the player has ticked, and what is always kept.
+import { cm, gd } from '../../globals.ts';
+import type { Long } from '../../net/Long.ts';
+import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import type { GridData } from './GridData.ts';
+import type { ItemRecord } from './records.ts';
+
+/** By group: the items that it takes. */
+export type Groups = Record<number, ReadonlySet<number>>;
+/** The groups of one type: 1 recycling, 2 the cloud trader, 3 resolving. */
+export const groupsOf = (type: number): Groups =>
+  Object.fromEntries(
+    Object.entries(cm.huishou ?? {}).flatMap(([id, row]) => (row?.type === type ? [[id, new Set(splitNum(row.itemId, '#'))]] : [])),
+  );
+export const itemsOf = (groups: Groups, ids: readonly number[]): Set<number> => new Set(ids.flatMap((id) => [...(groups[id] ?? [])]));
+
+/** Something was built into the piece: a star arm, an enchant, an inscription. */
+export const isImproved = (piece: Pick<GridData, 'extraType' | 'extraValue' | 'mingWenListBean'>): boolean =>
+  gd.bag.getStarArmId(piece.extraType, piece.extraValue) > 0 ||
+  gd.bag.getMohunId(piece.extraType, piece.extraValue) > 0 ||
+  gd.mingwen.checkHaveMingWen(piece) > 0;
+
+/** No bulk choice takes equipment that is improved, insured, or better than what player or hero wears. */
+export function isKept(record: ItemRecord): boolean {
+  const row = cm.item[record.itemId];
+  if (row?.[ItemCol.kind] !== ItemKind.equipment) return false;
+  const better = (role: number) =>
+    Logic.sameCareerByHeroType(row[ItemCol.attributeCareer], role) &&
+    Logic.sameSexByHeroType(row[ItemCol.sex], role) &&
+    (row[ItemCol.power] ?? 0) > Logic.checkNbvalue(row[ItemCol.slot] ?? 0, role);
+  return isImproved(record) || gd.insure.isInsureEquip(record.lid) || better(1) || (Logic.haveHero() && better(2));
+}
+
+/** The pieces of the ticked groups that may go. */
+export const autoRecycle = (): Long[] =>
+  Object.values(gd.bag.bagDic)
+    .filter((record) => gd.bag.canRecycle.has(record.itemId) && !isKept(record))
+    .map(({ lid }) => lid);

@@ -1,0 +1,146 @@
+// Using an item: what is asked and refused before the request goes out, by item and by use type.
+import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Long } from '../../net/Long.ts';
+import { constants } from '../../shell/constants.ts';
+import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { pairs, splitNum } from '../../utils/packed.ts';
+import { haveHero, itemConditon, sameCareerByHeroType } from '../../utils/rules/roles.ts';
+import type { EquipGridData } from './EquipGridData.ts';
+import type { GridData } from './GridData.ts';
+
+type Use = { count: number; id: number; parameter: number; lid: Long; fromWindow: boolean; row: ItemRow };
+type Role = 1 | 2;
+
+const MOST_CELLS = 191;
+/** Experience for the medal: no more than fits. */
+const MEDAL_ITEMS = [8236, 8237];
+const TITLE_KINDS = ['时装', '幻武', '足迹', '称号', '徽记'];
+
+const send = ({ count, id, lid }: Use, parameter: number): void => net.BagModel.ins().send4(count, id, lid, parameter);
+const nameOf = (id: number | undefined): string => cm.item[id ?? 0]?.[ItemCol.name] ?? '';
+
+/** Asks a configured question and goes on when the player agrees. */
+function confirm(alert: number, args: readonly string[], then: () => void): void {
+  alertDlgManager.showAlertById(alert, (answer) => answer.startsWith('AGREE') && then(), args);
+}
+/** For whom? Agreeing means the player, the other button the hero. */
+function askRole(use: Use, then: (role: Role) => void): void {
+  const roles: Partial<Record<string, Role>> = { AGREE: 1, CANCEL: 2 };
+  alertDlgManager.showAlertById(
+    199,
+    (answer) => {
+      const role = roles[answer];
+      if (role) then(role);
+    },
+    [nameOf(use.id)],
+  );
+}
+/** The piece that an item works on: the parameter starts with its slot. */
+const target = (use: Use, role: Role): EquipGridData | undefined =>
+  (role === 1 ? gd.player : gd.hero).getEquipByPos(splitNum(use.row[ItemCol.useParam]?.split(';')[0], '#')[0] ?? 0);
+
+function dress(use: Use, role: Role): void {
+  const title = cm.title[splitNum(use.row[ItemCol.useParam], '#')[0] ?? 0];
+  const owned = role === 1 ? gd.fame.titleDic : gd.fame.heroTitleDic;
+  send(use, role);
+  gd.fame.putOnRoleOrHero = role;
+  uim.show(545, new UIData(undefined, title?.id, title?.type));
+  if (title && owned[title.id] && !use.row[ItemCol.user])
+    ncm.err(`${role === 1 ? '主角' : '英雄'}已拥有该${TITLE_KINDS[title.type] ?? ''}`);
+}
+
+const BY_ITEM: Record<number, (use: Use) => void> = {
+  403: () => void uim.show(841),
+  410(use) {
+    if (gd.bag.maxItemGridCount >= MOST_CELLS) ncm.err('背包上限已满！');
+    else plain(use);
+  },
+  4611: () => void uim.show(672, new UIData({ type: 1 })),
+  4732: () => void (haveHero() ? uim.show(672, new UIData({ type: 2 })) : ncm.err('当前未激活英雄')),
+};
+const BY_TYPE: Record<number, (use: Use) => void> = {
+  4(use) {
+    const user = use.row[ItemCol.user];
+    if (user === 1 || user === 2) dress(use, user);
+    else askRole(use, (role) => dress(use, role));
+  },
+  /** A lucky wheel. */
+  51(use) {
+    const open = () => void uim.show(680, new UIData({ id: use.id, lid: use.lid }));
+    if (!gd.bag.luckWheelUseTip2) return open();
+    const prizes = (use.row[ItemCol.useParam] ?? '').split(';').flatMap((prize) => pairs(prize));
+    const sum = prizes.reduce((all, [, count]) => all + count, 0);
+    alertDlgManager.showAlertById(
+      144,
+      (answer) => {
+        if (answer === 'AGREE_SELECT') gd.bag.luckWheelUseTip2 = false;
+        if (answer.startsWith('AGREE')) open();
+      },
+      [Html.numToWan1(sum) + nameOf(prizes[0]?.[0])],
+    );
+  },
+  67(use) {
+    const [item, text = ''] = (use.row[ItemCol.useParam] ?? '').split('#');
+    confirm(103, [text, nameOf(Number(item))], () => send(use, use.parameter));
+  },
+  111: (use) => askRole(use, (role) => send(use, role)),
+  112: (use) =>
+    askRole(use, (role) => {
+      send(use, role);
+      uim.show(687, new UIData({ selectBoby: role }));
+    }),
+  201(use) {
+    const worn = target(use, 1);
+    if (worn) confirm(155, [nameOf(worn.itemId)], () => send(use, use.parameter));
+    else send(use, use.parameter);
+  },
+  243(use) {
+    const worn = target(use, 1);
+    if (!worn) return ncm.err('当前部位未穿戴装备');
+    if (!gd.bag.getMohunId(worn.extraType, worn.extraValue)) return ncm.err('当前部位穿戴装备未附魔');
+    confirm(198, [nameOf(worn.itemId)], () => send(use, use.parameter));
+  },
+  249: (use) =>
+    askRole(use, (role) => {
+      const worn = target(use, role);
+      if (!worn) return ncm.err('当前部位未穿戴装备');
+      if (!gd.bag.getStarArmId(worn.extraType, worn.extraValue)) return ncm.err('当前部位穿戴装备未融合强散');
+      confirm(203, [nameOf(worn.itemId)], () => send(use, role));
+    }),
+  252: (use) => askRole(use, (role) => send(use, role)),
+  253: () => void uim.show(547, new UIData(true)),
+  254: (use) => askRole(use, (role) => send(use, role)),
+  /** Window 832 uses these itself while it is open. */
+  206(use) {
+    if (use.fromWindow || !uim.getUI(832)) send(use, use.parameter);
+  },
+};
+
+/** `fromWindow`: the window that is open for this item asks for it. */
+export function sendReqUseItem(count: number, id: number, parameter = 0, lid = Long.Zero, fromWindow = false): void {
+  const row = cm.item[id];
+  if (!row) return;
+  const special = BY_ITEM[id] ?? BY_TYPE[row[ItemCol.useType] ?? 0] ?? plain;
+  special({ count, id, parameter, lid, fromWindow, row });
+}
+function plain(use: Use): void {
+  const room = MEDAL_ITEMS.includes(use.id) ? gd.expMedal.getNumToFull() : 0;
+  startCoolDown(use.id);
+  send(room > 0 && room < use.count ? { ...use, count: room } : use, use.parameter);
+}
+/** Potions share the pause that is configured for their list. */
+function startCoolDown(id: number): void {
+  const list = constants.chiyaoItem.findIndex((potions) => potions.includes(id));
+  if (list >= 0) gd.bag.itemCDs[id] = clock.now + (constants.chiyaoCD[list] ?? 0);
+}
+
+/** Books of war skills and of talents are learned by whoever meets their needs. */
+export const checkSkillBookCanUse = (id: number, role: number): boolean =>
+  itemConditon(cm.item[id], role) && sameCareerByHeroType(cm.item[id]?.[ItemCol.career], role);
+
+/** The bag's own action on an item that is not worn. */
+export function useItem(cell: GridData): void {
+  if (cell.itemId) sendReqUseItem(1, cell.itemId, 0, cell.lid);
+}

@@ -1,0 +1,36 @@
+// Wearing a piece of the bag: by whom, where, and whether the role may.
+import { gd, ncm } from '../../globals.ts';
+import type { Long } from '../../net/Long.ts';
+import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import type { GridData } from './GridData.ts';
+
+const CHARACTER_WINDOW = 501;
+
+/** Why the role may not wear it. */
+function refusal(row: ItemRow, role: number, slot: number): string | undefined {
+  const special = Logic.conditionShenEquip(slot);
+  if (special) return special;
+  if (!Logic.itemConditon(row, role))
+    return byRole(role, gd.player, gd.hero).level < Logic.needsOf(row).level ? '等级不足' : '转生等级不足';
+  return Logic.sameSexByHeroType(row[ItemCol.sex], role) ? undefined : '性别不符';
+}
+
+export function wearEquip(row: ItemRow | undefined, lid: Long, cell: GridData): void {
+  if (!row) return;
+  const role = Logic.wearEquipHeroType(row, cell);
+  const slot = Logic.checkSubType(row[ItemCol.slot] ?? 0, role);
+  const refused = refusal(row, role, slot);
+  if (refused) {
+    ncm.err(refused);
+    return;
+  }
+  gd.player.wearEquip(role, byRole(role, gd.player, gd.hero).uid, slot, lid);
+
+  const link = row[ItemCol.linkAfterWearing];
+  const [, uiType, , tab = 0] = splitNum(link, '#');
+  if (uiType === CHARACTER_WINDOW) gd.player.sendNotif(717, tab);
+  else if (link) Logic.checkLinkOpen2(link);
+}

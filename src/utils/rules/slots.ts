@@ -1,0 +1,37 @@
+// Families of equipment by server slot.
+import { gd } from '../../globals.ts';
+
+const within =
+  (...ranges: readonly (readonly [from: number, to: number])[]) =>
+  (slot: number | undefined): boolean =>
+    ranges.some(([from, to]) => slot !== undefined && slot >= from && slot <= to);
+
+/** What is worn on the body: main and special equipment. */
+export const isZhanZhuang = within([1, 10], [401, 406]);
+/** Pieces that the model shows. */
+export const isSpecialZhanZhuang = (slot: number | undefined): boolean => [1, 4, 5, 401, 402, 406].includes(slot ?? 0);
+export const isZhizun = within([1, 10]);
+export const isLianHun = within([11, 20]);
+export const isLingBao = within([31, 40]);
+/** The zodiac. */
+export const isWangzi = within([49, 54]);
+/** Divine weapons. */
+export const isShenBing = within([81, 90]);
+export const isAwakeEquip = within([101, 109]);
+/** Magic seals. */
+export const isMhSystem = within([121, 132]);
+/** Sacred beasts. */
+export const isShenXuan = within([141, 144], [171, 210]);
+export const isShenQi159_170 = within([159, 170]);
+export const isShenQi301_306 = within([301, 306]);
+export const isShiShenEquip = within([408, 413]);
+export const isType430 = within([430, 430]);
+/** The strange fire stays where it is. */
+export const isType511 = within([511, 511]);
+
+/** Why nothing may be worn in that slot now. */
+export function conditionShenEquip(slot: number): string | undefined {
+  if (isShenXuan(slot) && !gd.equiptask.checkEquipClear(slot)) return '完成神兽任务后才能穿戴';
+  if (isMhSystem(slot) && !gd.player.mhIsAct) return '该系统尚未激活';
+  return undefined;
+}
