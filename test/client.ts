@@ -17,8 +17,9 @@ import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { surface } from './renderer.ts';
+import { SAMPLES, SamplesPop } from './samples.ts';
 
-export { UIData };
+export { SAMPLES, UIData };
 
 export class Client {
   readonly game: Game;
@@ -37,6 +38,7 @@ export class Client {
     this.game = startGame();
     this.game.cm.land(sampleTables());
     CommonUtils.setGlobalConfigValue();
+    this.game.uim.bindingrelation[SAMPLES] = SamplesPop;
   }
   /** Game and server move on together. */
   wait(ms: number): void {
@@ -94,13 +96,26 @@ export class Client {
     if (!hit) throw new Error(`nothing shows "${text}"; shown: ${this.texts.slice(0, 30).join(' | ')}`);
     return hit;
   }
-  /** A real tap in the middle of the text; what lies over it gets it instead. */
+  /** A real tap in the middle of a text or part; what lies over it gets it instead. */
   tap(target: string | Container): void {
+    this.drag(target, 0, 0);
+  }
+  /** A touch that begins on a text or part and moves on from there, within `ms`. */
+  drag(target: string | Container, dx: number, dy: number, ms = 0): void {
+    const { x, y } = this.middle(typeof target === 'string' ? this.find(target) : target);
+    this.pointer('pointerdown', x, y);
+    for (let step = 1; step <= 4 && (dx || dy); step++) {
+      this.wait(ms / 4);
+      this.pointer('pointermove', x + (dx * step) / 4, y + (dy * step) / 4);
+    }
+    this.pointer('pointerup', x + dx, y + dy);
+  }
+  private middle(target: Container): { x: number; y: number } {
     updateRenderGroupTransforms(this.game.mStage.root.renderGroup, true);
-    const object = typeof target === 'string' ? this.find(target) : target;
-    const { x, y, width, height } = object.getBounds();
-    this.pointer('pointerdown', x + width / 2, y + height / 2);
-    this.pointer('pointerup', x + width / 2, y + height / 2);
+    const { x, y, width, height } = target.getBounds();
+    // A text is tapped where its letters are, a part within its own size: children may stand out.
+    if (target instanceof Label) return { x: x + width / 2, y: y + height / 2 };
+    return target.toGlobal({ x: target.width / 2, y: target.height / 2 });
   }
   pointer(type: string, x: number, y: number): void {
     const { root, boundary } = this.game.mStage;

@@ -18,7 +18,9 @@ export class NameMovieClip extends Box {
   constructor() {
     super();
     this.addChild(this.view);
-    this.owns(() => this.free());
+    this.owns(() => {
+      this.source = '';
+    });
   }
   /** The animation's name. None releases its pictures. */
   get source(): string {
@@ -44,15 +46,6 @@ export class NameMovieClip extends Box {
     this.sheet = sheet;
     this.show();
     if (!sheet) this.give();
-  }
-  private free(): void {
-    this.stop();
-    this.source = '';
-    this.data = null;
-  }
-  override removeSelf(): void {
-    this.free();
-    super.removeSelf();
   }
   get playing(): boolean {
     return clock.frame.has(this.tick);

@@ -1,17 +1,20 @@
 // A button: pictures for its states, a caption, an icon.
+import type { ColorSource } from 'pixi.js';
 import { Box } from '../engine/box.ts';
+import { grey } from '../engine/filters.ts';
 import { Image } from './image.ts';
 import { Label } from './label.ts';
 
 export class Button extends Box {
-  /** Pictures for up, pressed or chosen, and disabled; the first serves where another is missing. */
-  up = 'btn';
+  /** Pictures while pressed or chosen, and while disabled; without the last one it is drained of colour. */
   down = 'btn-on';
   disabled = 'btn-off';
   grid = 8;
-  readonly caption = new Label();
+  protected readonly caption = new Label();
   protected readonly face = new Image();
   private picture: Image | null = null;
+  private face0 = 'btn';
+  private ink: ColorSource = 0xfff1dd;
   private pressed = false;
 
   constructor() {
@@ -19,13 +22,32 @@ export class Button extends Box {
     this.touchEnabled = true;
     this.touchChildren = false;
     this.cursor = 'pointer';
-    Object.assign(this.caption, { align: 'center', valign: 'middle', color: 0xfff1dd });
+    Object.assign(this.caption, { align: 'center', valign: 'middle' });
+  }
+  get up(): string {
+    return this.face0;
+  }
+  /** Its picture; give those of the other states after it. */
+  set up(name: string) {
+    this.face0 = name;
+    this.down = this.disabled = '';
+    this.restate();
   }
   override get label(): string {
     return this.caption.text;
   }
   override set label(text: string) {
     this.caption.text = text;
+  }
+  set size(size: number) {
+    this.caption.size = size;
+  }
+  set lineHeight(lineHeight: number) {
+    this.caption.lineHeight = lineHeight;
+  }
+  set color(color: ColorSource) {
+    this.ink = color;
+    this.restate();
   }
   get icon(): string {
     return this.picture?.source ?? '';
@@ -39,9 +61,11 @@ export class Button extends Box {
     return this.touchEnabled;
   }
   set enabled(on: boolean) {
+    if (on === this.touchEnabled) return;
     this.touchEnabled = on;
     this.restate();
   }
+
   protected override createChildren(): void {
     this.face.grid = this.grid;
     this.addChildAt(this.face, 0);
@@ -58,12 +82,15 @@ export class Button extends Box {
     return this.pressed;
   }
   protected restate(): void {
-    this.face.source = (!this.enabled && this.disabled) || (this.lit && this.down) || this.up;
-    this.caption.color = this.enabled ? 0xfff1dd : 0xb5afa3;
+    if (!this.face.parent) return;
+    const { enabled, disabled } = this;
+    this.face.source = (!enabled && disabled) || (this.lit && this.down) || this.up;
+    this.caption.color = enabled ? this.ink : 0xb5afa3;
+    if (!disabled) this.filters = enabled ? null : [grey()];
   }
   protected override resized(): void {
-    for (const part of [this.face, this.caption]) Object.assign(part, { width: this.width, height: this.height });
-    const icon = this.picture;
-    if (icon) icon.position.set((this.width - icon.width) >> 1, (this.height - icon.height) >> 1);
+    const { width, height, picture } = this;
+    for (const part of [this.face, this.caption]) Object.assign(part, { width, height });
+    if (picture) picture.position.set((width - picture.width) >> 1, (height - picture.height) >> 1);
   }
 }

@@ -1,5 +1,5 @@
 // The items of a list: whoever shows them hears of each change.
-import { Signal } from './signal.ts';
+import { Signal } from '../engine/signal.ts';
 
 export class Collection<T> {
   readonly changed = new Signal();

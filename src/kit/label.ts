@@ -1,16 +1,17 @@
 // Text, plain or in runs, placed within its size.
-import { type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { BREAK_AFTER_CHARS_SET, type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
-import { leadingOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
+import { Signal } from '../engine/signal.ts';
+import { leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
-export type Look = {
+type Look = {
   size: number;
   color: ColorSource;
   bold: boolean;
   align: 'left' | 'center' | 'right';
-  /** Distance from line to line. */
+  /** From line to line; 0 follows the size. */
   lineHeight: number;
   /** The dark line around the letters; 0 leaves it out. */
   stroke: number;
@@ -25,6 +26,7 @@ const LOOK: Look = {
   stroke: 2,
   font: 'Noto Sans CJK SC, sans-serif',
 };
+const SLACK = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 const styles = new Map<string, TextStyle>();
 /** One style object a look: the renderer shares a text's picture only among texts with the same style object. */
@@ -35,19 +37,40 @@ function styleOf(look: TextStyleOptions): TextStyle {
   return style;
 }
 
-/** Tells `link` with the name of a tapped link. */
+/** The renderer breaks lines only at spaces and after certain signs. So this one, which draws nothing, stands wherever Chinese may break: not before closing and not after opening marks. */
+const BREAK = '\u200b';
+BREAK_AFTER_CHARS_SET.add(BREAK.charCodeAt(0));
+const breakable = (text: string) =>
+  text.replace(/(?<=[\u2e80-\u9fff\uff00-\uffef])(?<![（《「“])(?![，。！？、；：）》」”…%\s]|$)|(?<=[\w%])(?=[\u4e00-\u9fff])/g, BREAK);
+
+/** The most that a line can take without being broken. */
+const longest = (runs: readonly Run[], size: number) => {
+  const lines = runs
+    .map((run) => run.text)
+    .join('')
+    .split('\n');
+  return Math.max(...lines.map((line) => line.length)) * Math.max(size, ...runs.map((run) => run.size ?? 0));
+};
+
 export class Label extends Box {
+  /** A link in the text was tapped. */
+  readonly link = new Signal<[event: string]>();
+  valign: 'top' | 'middle' | 'bottom' = 'top';
   private view: Text | null = null;
   private marks: Container | null = null;
   private runs: Run[] = [];
-  private look: Look = LOOK;
-  valign: 'top' | 'middle' | 'bottom' = 'top';
+  private look = LOOK;
 
   get text(): string {
     return this.runs.map((run) => run.text).join('');
   }
-  set text(text: string) {
+  /** Shown as it is written, whoever wrote it. */
+  set text(text: string | number) {
     this.textFlow = text === '' ? [] : [{ text: String(text) }];
+  }
+  /** Text with the game's own font tags. */
+  set markup(markup: string) {
+    this.textFlow = runsOf(markup);
   }
   get textFlow(): Run[] {
     return this.runs;
@@ -56,11 +79,8 @@ export class Label extends Box {
     this.runs = runs;
     this.changed();
   }
-  /** Text with font tags of the game's own; what players wrote goes into `text`. */
-  set markup(markup: string) {
-    this.textFlow = runsOf(markup);
-  }
-  /** A row of the text styles table. */
+
+  /** The colour of a row of the text styles. */
   set style(id: number) {
     this.color = `#${cm.textstyle[id]?.textColor.replace(/^(#|0x)/, '') ?? 'e1dac0'}`;
   }
@@ -69,6 +89,9 @@ export class Label extends Box {
   }
   set color(color: ColorSource) {
     this.restyle({ color });
+  }
+  get size(): number {
+    return this.look.size;
   }
   set size(size: number) {
     this.restyle({ size });
@@ -88,11 +111,16 @@ export class Label extends Box {
   set font(font: string) {
     this.restyle({ font });
   }
+
   get textWidth(): number {
     return this.drawn().width;
   }
   get textHeight(): number {
-    return this.drawn().height;
+    return this.runs.length ? this.drawn().height : 0;
+  }
+  /** Each line as it is broken, and how wide it is. */
+  get textLines(): { text: string; width: number }[] {
+    return linesOf(this.drawn()).map(({ text, width }) => ({ text: text.replaceAll(BREAK, ''), width }));
   }
   override get contentWidth(): number {
     return this.textWidth;
@@ -100,6 +128,7 @@ export class Label extends Box {
   override get contentHeight(): number {
     return this.textHeight;
   }
+
   protected override createChildren(): void {
     this.drawn();
   }
@@ -117,16 +146,18 @@ export class Label extends Box {
     tellHost(this);
   }
   private drawn(): Text {
-    if (this.view) return this.view;
-    this.view = this.addChild(new Text({ style: styleOf({}) }));
-    this.draw(this.view);
+    if (!this.view) {
+      this.view = this.addChild(new Text({ style: styleOf({}) }));
+      this.draw(this.view);
+    }
     return this.view;
   }
   private draw(view: Text): void {
-    const { text, tagStyles } = tagged(this.runs);
     const { size, color, bold, align, lineHeight, stroke, font } = this.look;
-    const width = this.ownWidth;
-    const tall = lineHeight || Math.round(size * 1.4);
+    const { ownWidth, ownHeight } = this;
+    // Most texts have room: they do without wrapping, and labels of all widths share their style.
+    const wraps = longest(this.runs, size) > ownWidth;
+    const { text, tagStyles } = tagged(wraps ? this.runs.map((run) => ({ ...run, text: breakable(run.text) })) : this.runs);
     const base = {
       fontFamily: font,
       fontSize: size,
@@ -134,17 +165,18 @@ export class Label extends Box {
       align,
       ...(bold && { fontWeight: 'bold' }),
       ...(stroke && { stroke: { color: 0x0a0603, width: stroke, join: 'round' } }),
-      ...(!Number.isNaN(width) && { wordWrap: true, wordWrapWidth: width, breakWords: true }),
+      ...(wraps && { wordWrap: true, wordWrapWidth: ownWidth, breakWords: true }),
     } satisfies TextStyleOptions;
+    const tall = lineHeight || Math.round(size * 1.4);
     const isTagged = Object.keys(tagStyles).length > 0;
     const leading = isTagged ? leadingOf(styleOf(base), tall) : 0;
     view.style = styleOf(isTagged ? { ...base, tagStyles, leading } : { ...base, lineHeight: tall });
     view.text = text;
-    view.x = Number.isNaN(width) ? 0 : Math.round((width - view.width) * { left: 0, center: 0.5, right: 1 }[align]);
-    const slack = Number.isNaN(this.ownHeight) ? 0 : (this.ownHeight - view.height) * { top: 0, middle: 0.5, bottom: 1 }[this.valign];
+    view.x = Number.isNaN(ownWidth) ? 0 : Math.round((ownWidth - view.width) * SLACK[align]);
+    const slack = Number.isNaN(ownHeight) ? 0 : (ownHeight - view.height) * SLACK[this.valign];
     view.y = Math.round(slack + leading / 2);
     this.marks?.destroy({ children: true });
-    this.marks = marksOf(view, this.runs, (name) => this.emit('link', name));
+    this.marks = marksOf(view, this.runs, (name) => this.link.emit(name));
     if (this.marks) this.addChild(this.marks).position.copyFrom(view.position);
   }
 }

@@ -1,10 +1,11 @@
 // Rows drawn from a collection, at once when it changes.
 import { Box } from '../engine/box.ts';
+import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { Collection } from './collection.ts';
+import { Label } from './label.ts';
 import { arrange, type Cell, type Layout, placeOf, tellHost } from './layout.ts';
 import type { Renderer } from './renderer.ts';
-import { Signal } from './signal.ts';
 
 export type RendererClass<T> = new () => Renderer<T>;
 
@@ -13,43 +14,45 @@ export class List<T = unknown> extends Box implements Layout {
   gapX = 0;
   gapY = 0;
   places: Layout['places'] = null;
-  /** Draws only the rows that a scroller shows; switch it off when rows differ in size or all must exist. */
+  /** Makes only the rows that a scroller shows; switch it off when rows differ in size or all must exist. */
   virtual = true;
-  /** What stands in a list without items. */
-  empty = '';
+  /** What a scroller shows in place of no items. */
+  empty = '暂无内容';
   /** A row was tapped; it is selected already. */
   readonly itemTap = new Signal<[item: T, index: number]>();
-  /** All rows have been drawn. */
+  /** All rows stand. */
   readonly drawn = new Signal();
   private readonly rows = new Map<number, Renderer<T>>();
   private readonly spare: Renderer<T>[] = [];
-  private made: RendererClass<T> | null = null;
-  private collection = new Collection<T>();
-  private unbind = this.collection.changed.on(() => this.refresh());
+  private Made: RendererClass<T> | null = null;
+  private collection: Collection<T> | null = null;
+  private unbind = () => {};
   private cell: Cell | null = null;
-  private seen = { x: 0, y: 0, width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY };
+  private view = { x: 0, y: 0, width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY };
+  private note: Label | null = null;
   private chosen = -1;
   private chosenItem: T | undefined;
-  private created = false;
   private placing = false;
 
   set gap(gap: number) {
     this.gapX = this.gapY = gap;
   }
   get itemRenderer(): RendererClass<T> | null {
-    return this.made;
+    return this.Made;
   }
   set itemRenderer(renderer: RendererClass<T> | null) {
-    if (renderer === this.made) return;
-    this.made = renderer;
+    if (renderer === this.Made) return;
+    this.Made = renderer;
     for (const row of [...this.rows.values(), ...this.spare.splice(0)]) row.dispose();
     this.rows.clear();
     this.cell = null;
     this.refresh();
   }
   get items(): Collection<T> {
+    this.collection ??= new Collection();
     return this.collection;
   }
+  /** A plain array will do; a collection that several hold tells them all of its changes. */
   set items(items: Collection<T> | readonly T[]) {
     this.unbind();
     this.collection = items instanceof Collection ? items : new Collection(items);
@@ -65,7 +68,7 @@ export class List<T = unknown> extends Box implements Layout {
   }
   set selectedIndex(index: number) {
     this.chosen = index;
-    this.chosenItem = this.collection.source[index];
+    this.chosenItem = this.items.source[index];
     for (const [at, row] of this.rows) row.selected = at === index;
   }
   get selectedItem(): T | undefined {
@@ -79,51 +82,48 @@ export class List<T = unknown> extends Box implements Layout {
   }
   /** A scroller tells which part of the list can be seen. */
   see(x: number, y: number, width: number, height: number): void {
-    this.seen = { x, y, width, height };
+    this.view = { x, y, width, height };
     if (this.virtual) this.place(false);
+    this.sayEmpty();
   }
-  /** Puts rows of different sizes below each other again; a list calls it by itself when a text grows. */
+  /** Rows of different sizes stand below each other again after some were resized or hidden. */
   arrange(): void {
     if (this.virtual || this.placing) return;
     const rows = [...this.rows].sort(([a], [b]) => a - b).map(([, row]) => row);
     arrange(rows, this);
   }
   childResized(): void {
-    if (this.placing || this.virtual) return;
+    if (this.virtual || this.placing) return;
     this.arrange();
     tellHost(this);
   }
   protected override createChildren(): void {
-    this.created = true;
+    this.owns(() => this.unbind());
     this.refresh();
   }
-  /** The selection stays with its item; when that is gone nothing is selected. */
+
   private refresh(): void {
-    const { source } = this.collection;
-    if (this.chosen >= 0 && source[this.chosen] !== this.chosenItem) {
-      this.chosen = source.indexOf(this.chosenItem as T);
-      if (this.chosen < 0) this.chosenItem = undefined;
-    }
-    if (!this.created) return;
+    if (!this.assembled) return;
+    this.keepSelection();
     this.place(true);
+    this.sayEmpty();
     tellHost(this);
     this.drawn.emit();
   }
+  /** The selection stays with its item; when that is gone, nothing is selected. */
+  private keepSelection(): void {
+    const { source } = this.items;
+    if (this.chosen < 0 || source[this.chosen] === this.chosenItem) return;
+    this.chosen = source.indexOf(this.chosenItem as T);
+    if (this.chosen < 0) this.chosenItem = undefined;
+  }
   private place(redraw: boolean): void {
-    const { source } = this.collection;
-    if (!this.made || this.placing) return;
+    const { source } = this.items;
+    if (!this.Made || this.placing) return;
     this.placing = true;
-    if (source.length && !this.cell) {
-      const first = this.take();
-      this.cell = { width: first.width, height: first.height };
-      this.keep(first);
-    }
+    if (source.length) this.cell ??= this.measure();
     const [from, to] = this.range(source.length);
-    for (const [index, row] of this.rows) {
-      if (index >= from && index < to) continue;
-      this.rows.delete(index);
-      this.keep(row);
-    }
+    for (const [index, row] of this.rows) if (index < from || index >= to) this.keep(row, index);
     for (let index = from; index < to; index++) {
       const old = this.rows.get(index);
       if (old && !redraw) continue;
@@ -137,42 +137,55 @@ export class List<T = unknown> extends Box implements Layout {
     this.placing = false;
     this.arrange();
   }
+  /** From which item to which a virtual list shows. */
   private range(count: number): [from: number, to: number] {
-    const { seen, cell, columns } = this;
+    const { view, cell, columns } = this;
     if (!this.virtual || this.places || !cell) return [0, count];
-    const across = columns === Number.POSITIVE_INFINITY;
-    const pitch = across ? cell.width + this.gapX : cell.height + this.gapY;
-    const start = across ? seen.x : seen.y;
-    const span = across ? seen.width : seen.height;
-    const each = across ? 1 : columns;
-    const from = Math.max(0, Math.floor(start / pitch) * each);
+    const [start, span, pitch, each] =
+      columns === Number.POSITIVE_INFINITY
+        ? [view.x, view.width, cell.width + this.gapX, 1]
+        : [view.y, view.height, cell.height + this.gapY, columns];
+    const from = Math.max(0, Math.floor(start / pitch)) * each;
     return [Math.min(from, count), Math.min(count, Math.ceil((start + span) / pitch) * each)];
   }
   private extent(): Cell {
-    const count = this.collection.length;
-    if (!this.virtual || this.places) return { width: super.contentWidth, height: super.contentHeight };
-    if (!this.cell || !count) return { width: 0, height: 0 };
+    const count = this.collection?.length ?? 0;
     const { cell, gapX, gapY } = this;
+    if (!this.virtual || this.places) return { width: super.contentWidth, height: super.contentHeight };
+    if (!cell || !count) return { width: 0, height: 0 };
     const across = Math.min(count, this.columns);
     return { width: across * (cell.width + gapX) - gapX, height: Math.ceil(count / across) * (cell.height + gapY) - gapY };
   }
-  private keep(row: Renderer<T>): void {
+  private measure(): Cell {
+    const row = this.take();
+    this.keep(row);
+    return { width: row.width, height: row.height };
+  }
+  private keep(row: Renderer<T>, index = -1): void {
+    this.rows.delete(index);
     row.visible = false;
     this.spare.push(row);
   }
   private take(): Renderer<T> {
-    let row = this.spare.pop();
-    if (!row) {
-      const made = new (this.made as RendererClass<T>)();
-      // Before the row makes its parts: so the list hears a tap before the row itself does, and after a button inside that stops it.
-      made.on(TP, () => {
-        this.selectedIndex = made.itemIndex;
-        this.itemTap.emit(made.data, made.itemIndex);
-      });
-      made.touchEnabled = true;
-      row = this.addChild(made);
-    }
+    const row = this.spare.pop() ?? this.make(this.Made as RendererClass<T>);
     row.visible = true;
     return row;
+  }
+  private make(Made: RendererClass<T>): Renderer<T> {
+    const row = new Made();
+    row.touchEnabled = true;
+    // Before the row makes its parts: so the list hears a tap before the row itself does, and after a button inside that stops it.
+    row.on(TP, () => {
+      this.selectedIndex = row.itemIndex;
+      this.itemTap.emit(row.data, row.itemIndex);
+    });
+    return this.addChild(row);
+  }
+  private sayEmpty(): void {
+    const says = this.collection && !this.collection.length && Number.isFinite(this.view.height) ? this.empty : '';
+    if (!says && !this.note) return;
+    this.note ??= this.addChild(new Label());
+    const { x, y, width, height } = this.view;
+    Object.assign(this.note, { text: says, x, y, width, height, align: 'center', valign: 'middle', color: 0x958d76, measurable: false });
   }
 }

@@ -9,7 +9,7 @@ import { List, type RendererClass } from './list.ts';
 import { ProgressBar } from './progress.ts';
 import { Scroller } from './scroller.ts';
 import { Slider } from './slider.ts';
-import { CheckBox, RadioButton } from './toggle.ts';
+import { CheckBox, RadioButton, RadioGroup } from './toggle.ts';
 
 export type Props<T> = { [K in keyof T]?: T[K] };
 /** `Inner`: the named parts inside, which the owner of the skin gets as its own members too. */
@@ -36,6 +36,11 @@ export const partOf =
 
 export const skin = <P extends SkinParts>(size: { width: number; height: number }, parts: P): Skin<P> => ({ ...size, parts });
 export const group = <P extends SkinParts>(props: Props<Group>, parts: P): Part<Group, Named<P>> => ({ make: Group, props, parts });
+export const radioGroup = <P extends SkinParts>(props: Props<RadioGroup>, parts: P): Part<RadioGroup, Named<P>> => ({
+  make: RadioGroup,
+  props,
+  parts,
+});
 export const scroller = <P extends SkinParts>(props: Props<Scroller>, parts: P): Part<Scroller, Named<P>> => ({
   make: Scroller,
   props,
@@ -48,7 +53,7 @@ export const image = (source: string, props: Props<Image> = {}): Part<Image, nev
 });
 export const label = (text: string, props: Props<Label> = {}): Part<Label, never> => ({
   make: Label,
-  props: { ...props, text },
+  props: { text, ...props },
   parts: null,
 });
 export const button = (text: string, props: Props<Button> = {}): Part<Button, never> => ({

@@ -1,10 +1,10 @@
 // A handle on a bar that chooses a number.
 import type { FederatedPointerEvent } from 'pixi.js';
 import { Box } from '../engine/box.ts';
+import { Signal } from '../engine/signal.ts';
 import { ratio } from '../utils/ratio.ts';
 import { Image } from './image.ts';
 import { ProgressBar } from './progress.ts';
-import { Signal } from './signal.ts';
 
 export class Slider extends Box {
   minimum = 0;

@@ -1,7 +1,9 @@
 // Buttons that stay pressed: check boxes, and radio buttons of which a group has one chosen.
+
+import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { Button } from './button.ts';
-import { Signal } from './signal.ts';
+import { Group } from './group.ts';
 
 export class Toggle extends Button {
   private chosen = false;
@@ -17,20 +19,32 @@ export class Toggle extends Button {
   }
 }
 
+const TICK = 24;
+/** A small box, and its text beside it. */
 export class CheckBox extends Toggle {
-  override up = 'check';
-  override down = 'check-on';
-  override disabled = '';
-  override grid = 0;
   /** The player has ticked or cleared it. */
   readonly change = new Signal<[on: boolean]>();
 
+  constructor() {
+    super();
+    Object.assign(this, { up: 'check', down: 'check-on', grid: 0 });
+  }
+  override get contentWidth(): number {
+    return this.caption.text ? TICK + 6 + this.caption.textWidth : TICK;
+  }
+  override get contentHeight(): number {
+    return TICK;
+  }
   protected override createChildren(): void {
     super.createChildren();
     this.on(TP, () => {
       this.selected = !this.selected;
       this.change.emit(this.selected);
     });
+  }
+  protected override resized(): void {
+    Object.assign(this.face, { width: TICK, height: TICK, y: (this.height - TICK) >> 1 });
+    Object.assign(this.caption, { x: TICK + 6, height: this.height });
   }
 }
 
@@ -57,15 +71,13 @@ export class RadioButton extends Toggle {
   }
 }
 
-export class RadioGroup {
+/** Chooses one of the buttons in it, and of those that join it from elsewhere by their `group`. */
+export class RadioGroup extends Group {
   readonly buttons = new Set<RadioButton>();
   /** Another button was chosen, by a tap or by `select`. */
   readonly change = new Signal<[value: number]>();
   private value = -1;
 
-  constructor(...buttons: RadioButton[]) {
-    for (const button of buttons) button.group = this;
-  }
   get selectedValue(): number {
     return this.value;
   }
@@ -78,5 +90,9 @@ export class RadioGroup {
     if (value === this.value) return;
     this.selectedValue = value;
     this.change.emit(value);
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    for (const child of this.children) if (child instanceof RadioButton) child.group = this;
   }
 }

@@ -3,7 +3,6 @@ import { TP } from '../engine/touch.ts';
 import { gameSceneManager, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
-import { Group } from '../kit/group.ts';
 import type { Image } from '../kit/image.ts';
 import type { Label } from '../kit/label.ts';
 import type { Skin } from '../kit/skin.ts';
@@ -25,7 +24,6 @@ export class PopCommon extends TabHost {
   declare readonly btn_close: Button;
   /** The switch between player and hero; there when a tab wants it. */
   btnRadioGrp: RadioGroup | null = null;
-  private roles: Group | null = null;
 
   protected override get skin(): Skin {
     return PopCommonSkin;
@@ -47,27 +45,26 @@ export class PopCommon extends TabHost {
     this.txt_title.text = text;
   }
   protected override setBtnRadioGrp(): void {
-    if (this.roles || !Object.values(this.tabs).some((tab) => tab.hero)) return;
-    this.btnRadioGrp = new RadioGroup();
-    this.roles = new Group();
-    this.roles.position.set(-33, 60);
+    if (this.btnRadioGrp || !Object.values(this.tabs).some((tab) => tab.hero)) return;
+    const roles = new RadioGroup();
+    this.btnRadioGrp = roles;
+    roles.position.set(-33, 60);
     for (const role of ROLES) {
       const button = new RadioButton();
-      Object.assign(button, role, { width: 36, height: 60, up: 'tab', down: 'tab-on', disabled: '', group: this.btnRadioGrp });
-      this.roles.addChild(button);
+      Object.assign(button, role, { width: 36, height: 60, up: 'tab', down: 'tab-on' });
+      roles.addChild(button);
     }
-    this.btnRadioGrp.change.on((role) => this.onRadioTouchHandler(role));
-    this.addChild(this.roles);
+    roles.change.on((role) => this.onRadioTouchHandler(role));
+    this.addChild(roles);
   }
   protected override refr(): void {
-    this.heroType = this.opd.num(1) === 2 ? 2 : 1;
+    this.heroType = this.btnRadioGrp && this.opd.num(1) === 2 ? 2 : 1;
     super.refr();
   }
   protected override onRadioSelected(tab: number): void {
     const { hero = false } = this.tabs[tab] ?? {};
     if (hero) this.opd.args[1] = this.heroType;
-    if (this.roles) this.roles.visible = hero;
-    if (this.btnRadioGrp) this.btnRadioGrp.selectedValue = this.heroType;
+    if (this.btnRadioGrp) Object.assign(this.btnRadioGrp, { visible: hero, selectedValue: this.heroType });
     super.onRadioSelected(tab);
   }
   /** The player switches between player and hero. */

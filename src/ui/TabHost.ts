@@ -18,7 +18,7 @@ export type Tab = {
   kuafu?: boolean;
 };
 
-const BUTTON = { width: 36, height: 76, up: 'tab', down: 'tab-on', disabled: '' } as const;
+const BUTTON = { width: 36, height: 76, up: 'tab', down: 'tab-on' } as const;
 const PITCH = 78;
 
 export abstract class TabHost extends UIBase {
@@ -58,20 +58,17 @@ export abstract class TabHost extends UIBase {
   protected override showRadio(): void {
     this.tabBar?.dispose();
     const tabs = this.shownTabs();
-    if (!tabs.length) return;
     const bar = new Scroller();
     this.tabBar = bar;
-    Object.assign(bar, { x: this.width - 3, y: 60, width: BUTTON.width, height: this.height - 72, bar: false });
+    const height = Math.min(tabs.length * PITCH, this.height - 72);
+    Object.assign(bar, { x: this.width - 3, y: 60, width: BUTTON.width, height, bar: false });
     for (const [index, tab] of tabs.entries()) {
       const name = (this.tabs[tab] as Tab).name.replace(/\s/g, '');
       const button = new RadioButton();
-      Object.assign(button, BUTTON, { value: tab, y: index * PITCH, label: [...name].join('\n') });
-      Object.assign(button.caption, {
-        size: Math.min(16, Math.floor(66 / name.length)),
-        lineHeight: Math.min(18, Math.floor(70 / name.length)),
-      });
+      Object.assign(button, BUTTON, { value: tab, y: index * PITCH, label: [...name].join('\n'), group: this.occupation });
+      // One character a line: long names shrink until they fit.
+      button.size = button.lineHeight = Math.min(17, 62 / name.length);
       if (!this.isOpen(tab)) button.alpha = 0.6;
-      button.group = this.occupation;
       bar.content.addChild(button);
     }
     this.addChild(bar);
@@ -89,6 +86,8 @@ export abstract class TabHost extends UIBase {
   /** The player has tapped a tab: it opens, or the choice goes back. */
   protected radioChangeHandler(tab: number): void {
     if (this.isOpen(tab, true)) {
+      // What it was opened with below the old tab is over.
+      this.opd.args.length = this.tabArgument;
       this.onRadioSelected(tab);
       return;
     }
@@ -103,9 +102,11 @@ export abstract class TabHost extends UIBase {
     }
     this.currSelectRadioIndex = tab;
     this.occupation.selectedValue = tab;
-    this.opd.args[this.tabArgument] = tab;
-    const name = this.tabs[tab]?.name;
-    if (name) this.setLabelTitle(name);
+    const chosen = this.tabs[tab];
+    if (chosen) {
+      this.opd.args[this.tabArgument] = tab;
+      this.setLabelTitle(chosen.name);
+    }
     if (!this.page) return;
     this.page.heroType = this.heroType;
     if (!this.page.parent) this.group_page.addChild(this.page);
@@ -114,10 +115,5 @@ export abstract class TabHost extends UIBase {
   protected pageOf(tab: number): UIBase | null {
     const page = this.tabs[tab]?.page;
     return page ? new page() : null;
-  }
-  protected override closed(): void {
-    super.closed();
-    this.page?.preDis();
-    this.page = null;
   }
 }

@@ -1,10 +1,12 @@
 // Opens, closes and finds windows by their number.
+import type { Container } from 'pixi.js';
 import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
+import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
-import type { UIBase } from './UIBase.ts';
+import { UIBase } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
 
 export type WindowTable = Record<number, new () => UIBase>;
@@ -32,19 +34,26 @@ export class UIManager {
   private readonly _views = new Map<number, UIBase>();
   /** Stacked windows that a newer one hides. */
   private readonly _backViews = new Set<number>();
-  private readonly table: WindowTable;
-  constructor(table: WindowTable) {
-    this.table = table;
+  /** Window classes by number. */
+  readonly bindingrelation: WindowTable;
+  constructor(windows: WindowTable) {
+    this.bindingrelation = windows;
   }
   init(): void {
     mStage.on('keydown', ({ key }) => {
       if (key === 'Escape') for (const uiType of this.escViewType) this.hide(uiType);
     });
+    mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
+  }
+
+  /** Of windows that the player can arrange, the one touched comes to the top. */
+  private bringToFront(touched: Container | null): void {
+    for (let at = touched; at; at = at.parent) if (at instanceof UIBase && canDrag(at.uiType)) at.parent?.addChild(at);
   }
 
   /** Whether the window is built at all: whoever opens it by a button hides the button when it isn't. */
   has(uiType: number): boolean {
-    return uiType in this.table;
+    return uiType in this.bindingrelation;
   }
   getUI<W extends UIBase = UIBase>(uiType: number): W | undefined {
     return this._views.get(uiType) as W | undefined;
@@ -58,7 +67,7 @@ export class UIManager {
       return null;
     }
     if (check && !this.isAllowed(uiType, data, forHero)) return null;
-    const Made = this.table[uiType];
+    const Made = this.bindingrelation[uiType];
     if (!Made) {
       ncm.err(`没有id为${uiType}的面板`);
       return null;

@@ -1,13 +1,15 @@
 // Something that can be listened to, with typed values: `list.itemTap.on((gem) => …)`.
 export class Signal<Values extends unknown[] = []> {
-  private readonly runs = new Set<(...values: Values) => void>();
+  private runs: ((...values: Values) => void)[] = [];
 
   /** Listens until the part ends, or until the answer is called. */
   on(run: (...values: Values) => void): () => void {
-    this.runs.add(run);
-    return () => this.runs.delete(run);
+    this.runs = [...this.runs, run];
+    return () => {
+      this.runs = this.runs.filter((other) => other !== run);
+    };
   }
   emit(...values: Values): void {
-    for (const run of [...this.runs]) run(...values);
+    for (const run of this.runs) run(...values);
   }
 }

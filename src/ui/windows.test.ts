@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { Client, SAMPLES, UIData } from '../../test/client.ts';
+import type { SamplesPop } from '../../test/samples.ts';
+import type { RulesPop } from '../alert/RulesPop.ts';
+import type { UIBase } from './UIBase.ts';
+
+const STACKED = SAMPLES + 1;
+function start() {
+  const me = new Client();
+  const { uim, gd } = me.game;
+  const Sample = uim.bindingrelation[SAMPLES] as new () => SamplesPop;
+  uim.bindingrelation[STACKED] = Sample;
+  return { me, uim, gd, Sample };
+}
+
+test('tabs: the first open one is shown, a tap changes the page, opening again keeps the window', () => {
+  const { me, uim } = start();
+  const window = me.open<SamplesPop>(SAMPLES);
+  expect(window.txt_title.text).toBe('部件');
+  const { page } = window;
+  me.tap('列\n表');
+  me.wait(20);
+  expect([page?.destroyed, window.txt_title.text, me.texts.includes('物品1 0')]).toEqual([true, '列表', true]);
+  expect(uim.show(SAMPLES, new UIData(null, 3))).toBe(window);
+  expect(window.txt_title.text).toBe('龙皇装备');
+});
+
+test('without a hero the switch goes back to the player', () => {
+  const { me } = start();
+  const window = me.open<SamplesPop>(SAMPLES);
+  me.tap('英\n雄');
+  expect([window.heroType, window.btnRadioGrp?.selectedValue]).toEqual([1, 1]);
+});
+
+test('a stacked window hides the one below it and brings it back', () => {
+  const { me, uim, gd } = start();
+  const below = me.open(SAMPLES);
+  const heard: number[] = [];
+  gd.player.addObserver({ update: (id) => heard.push(id) });
+  me.open(STACKED);
+  expect(below.visible).toBe(false);
+  uim.hide(STACKED);
+  expect([below.visible, heard]).toEqual([true, [53]]);
+});
+
+test('what is refused hides nothing', () => {
+  const { me, uim, gd } = start();
+  const below = me.open(SAMPLES);
+  Object.assign(gd.map, { config: { id: 62001 } });
+  uim.bindingrelation[571] = uim.bindingrelation[SAMPLES] as new () => SamplesPop;
+  expect([uim.show(571), uim.show(330), below.visible]).toEqual([null, null, true]);
+  expect(uim.show(571, null, false)).not.toBeNull();
+});
+
+test('on the touch layout full windows hide the main screen until the last one closes', () => {
+  const { me, uim, Sample } = start();
+  const shown: boolean[] = [];
+  const Page = me.open<SamplesPop>(SAMPLES).page?.constructor as new () => UIBase;
+  uim.hide(SAMPLES);
+  uim.bindingrelation[202] = class extends Page {
+    showOrHideforMB = (show: boolean) => shown.push(show);
+    showOrHideMoney() {}
+  };
+  uim.bindingrelation[541] = Sample;
+  uim.show(202);
+  for (const uiType of [541, 749, SAMPLES]) me.open(uiType);
+  expect([uim.getUI(541)?.visible, uim.checkHasPopUI()]).toEqual([false, true]);
+  uim.hide(749);
+  uim.hide(SAMPLES);
+  expect([shown, uim.getUI(541)?.visible, uim.checkHasPopUI()]).toEqual([[false, false, true], true, false]);
+});
+
+test('a window is dragged by its panel, stays within reach and opens there again', () => {
+  const { me, uim, Sample } = start();
+  uim.bindingrelation[541] = Sample;
+  const { x, topBg } = me.open<SamplesPop>(541);
+  me.drag(topBg, -100, -20);
+  expect(uim.getUI(541)?.x).toBe(x - 100);
+  uim.hide(541);
+  expect(me.open(541).x).toBe(x - 100);
+  uim.uiPoint[541] = [5000, 5000];
+  uim.hide(541);
+  expect(me.open(541)).toMatchObject({ x: 1136 - 80, y: 640 - 80 });
+});
+
+test('a window that closes before its first drawing leaves nothing behind', () => {
+  const { me, uim } = start();
+  const before = me.game.clock.pending;
+  uim.show(749, new UIData(1009));
+  uim.hide(749);
+  me.wait(100);
+  expect(me.game.clock.pending).toBe(before);
+  me.open<RulesPop>(749, new UIData(0, '甲方 < 乙方'));
+  expect(me.texts).toContain('甲方 < 乙方');
+  me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
+  expect(uim.getUI(749)).toBeUndefined();
+});
