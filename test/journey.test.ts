@@ -17,8 +17,8 @@ test('the page opens and shows a window', async () => {
     page.on('pageerror', (error) => errors.push(String(error)));
     page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
     await page.goto(`${site.url}?debug=1`);
-    await page.waitForFunction(() => 'client' in window);
-    await page.evaluate('client.cm.lang = {}; client.uim.show(749)');
+    await page.waitForFunction("window.client && 'lang' in client.cm");
+    await page.evaluate('void client.uim.show(749)');
     await page.waitForFunction("client.uim.getUI(749).txt_title.text === '规则说明'");
     expect(errors).toEqual([]);
   } finally {
