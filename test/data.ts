@@ -1,0 +1,78 @@
+// The data singletons with their routing, but no screen and no server: messages go in, notifications and requests come out.
+import { GameObserverManager } from '../src/control/GameObserverManager.ts';
+import { createData, type Gd } from '../src/data/gd.ts';
+import { Clock } from '../src/engine/clock.ts';
+import { bind, type Cm } from '../src/globals.ts';
+import { Input } from '../src/net/Input.ts';
+import { MessageHandler } from '../src/net/MessageHandler.ts';
+import { type Module, type Reply, replyFrame, requestId } from '../src/net/module.ts';
+import { createNet, modules } from '../src/net/net.ts';
+import { AudioManager } from '../src/shell/AudioManager.ts';
+import { ConfigManager } from '../src/shell/ConfigManager.ts';
+import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
+import { PlatformManager } from '../src/shell/PlatformManager.ts';
+import { ZorlGame } from '../src/shell/ZorlGame.ts';
+import type { Tables } from '../src/tables/tables.ts';
+import { AttributeRune } from '../src/ui/AttributeRune.ts';
+import type { MainLayer } from '../src/ui/MainLayer.ts';
+import { NoticeManager } from '../src/ui/NoticeManager.ts';
+import { freshen } from '../src/utils/fresh.ts';
+import { EntityManager } from '../src/world/EntityManager.ts';
+
+const requests = new Map(
+  (modules as readonly Module[]).flatMap((module) =>
+    (Object.keys(module.requests) as `send${number}`[]).map((name) => [requestId(module, name), { module, name }] as const),
+  ),
+);
+
+type Subjects = { [Name in keyof Gd as Gd[Name] extends { sendNotif: unknown } ? Name : never]: unknown };
+
+export class Data {
+  readonly clock = new Clock();
+  readonly gd = createData();
+  readonly cm = new ConfigManager() as Cm;
+  readonly emIns = new EntityManager();
+  /** What was asked of the server, such as ['RoleModel.send23', 1116, 1, −1, 0, 0]. */
+  readonly sent: unknown[][] = [];
+  /** What the player was told. */
+  readonly notices: string[] = [];
+  private readonly handler = new MessageHandler();
+
+  constructor(tables: Partial<Tables> = {}) {
+    freshen();
+    this.cm.land(tables);
+    const ncm = new NoticeManager();
+    ncm.err = (text) => this.notices.push(text);
+    ncm.show = (text) => this.notices.push(...[text].flat());
+    bind({
+      clock: this.clock,
+      gd: this.gd,
+      cm: this.cm,
+      emIns: this.emIns,
+      ncm,
+      net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),
+      zorlGame: new ZorlGame({} as MainLayer),
+      gameEventCenter: new GameEventCenter(),
+      audioManager: new AudioManager(),
+      platformManager: new PlatformManager(),
+      attributeRune: new AttributeRune(),
+    });
+    new GameObserverManager().init();
+  }
+  /** A message of the server; absent fields are 0, zero, "" or false. */
+  receive<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
+    const input = new Input(replyFrame(module, id, payload));
+    this.handler.receive(input.readInt(), input);
+  }
+  /** The notifications that a subject sends from now on, without what comes with them. */
+  heard(...names: (keyof Subjects)[]): number[] {
+    const ids: number[] = [];
+    for (const name of names) this.gd[name].addObserver({ update: (id) => ids.push(id) });
+    return ids;
+  }
+  private decode(frame: Uint8Array): unknown[] {
+    const input = new Input(frame);
+    const { module, name } = requests.get(input.readInt()) as { module: Module; name: `send${number}` };
+    return [`${module.name}.${name}`, ...(module.requests[name] ?? []).map((field) => field.read(input))];
+  }
+}
