@@ -11,10 +11,8 @@ import { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
 import { PlatformManager } from '../src/shell/PlatformManager.ts';
-import { ZorlGame } from '../src/shell/ZorlGame.ts';
 import type { Tables } from '../src/tables/tables.ts';
 import { AttributeRune } from '../src/ui/AttributeRune.ts';
-import type { MainLayer } from '../src/ui/MainLayer.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { EntityManager } from '../src/world/EntityManager.ts';
@@ -51,7 +49,6 @@ export class Data {
       emIns: this.emIns,
       ncm,
       net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),
-      zorlGame: new ZorlGame({} as MainLayer),
       gameEventCenter: new GameEventCenter(),
       audioManager: new AudioManager(),
       platformManager: new PlatformManager(),

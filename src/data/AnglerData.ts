@@ -1,6 +1,5 @@
 // The red-dot engine: runs the rules that find dots and tells the windows, with 151, when a dot came or went.
-import { clock, gd, zorlGame } from '../globals.ts';
-import type { IUpdateLogicable } from '../shell/ZorlGame.ts';
+import { clock, gd } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
 import { type Hints, startHints } from './angler/hints.ts';
 import { CALLED, QUEUED, type RuleName, rules } from './angler/rules.ts';
@@ -15,7 +14,7 @@ const PAUSE = 1000;
 
 const same = (a: unknown, b: unknown) => a === b || (typeof a === 'object' && JSON.stringify(a) === JSON.stringify(b));
 
-export class AnglerData extends Start implements IUpdateLogicable {
+export class AnglerData extends Start {
   readonly checkFuncQueue: RuleName[] = [];
   readonly dicFuncIsInQueue: { [R in RuleName]?: true } = {};
   /** How many waiting rules run in one logic tick. */
@@ -26,6 +25,7 @@ export class AnglerData extends Start implements IUpdateLogicable {
   checkAllTime = 0;
   /** Dots that were seen in this run and do not come back. */
   readonly onceRedDic: { [key: number]: true } = {};
+  private readonly tick = () => this.updateLogic();
 
   constructor() {
     super();
@@ -51,14 +51,14 @@ export class AnglerData extends Start implements IUpdateLogicable {
       this.dicFuncIsInQueue[name] = true;
       this.checkFuncQueue.push(name);
     }
-    zorlGame.addUpdateLogic(this);
+    clock.logic.add(this.tick);
   }
   updateLogic(): void {
     const changed = this.checkFuncQueue.splice(0, this.checkNums).filter((name) => {
       delete this.dicFuncIsInQueue[name];
       return this.run(name) === 'changed';
     });
-    if (!this.checkFuncQueue.length) zorlGame.removeUpdateLogic(this);
+    if (!this.checkFuncQueue.length) clock.logic.delete(this.tick);
     if (changed.length) this.sendNotif(151);
   }
 

@@ -5,9 +5,9 @@ import type { Payload } from '../net/module.ts';
 import type { Hero } from '../net/modules/hero.ts';
 import type { Role } from '../net/modules/role.ts';
 import { Capability } from '../shell/Capability.ts';
+import { Logic } from '../utils/Logic.ts';
 import { gainLines } from './attributeGains.ts';
 import { Extra } from './items/records.ts';
-import { pending } from './pending.ts';
 import { RoleData } from './RoleData.ts';
 import { type ViewedRole, type ViewedRoleMaps, viewed } from './viewedRole.ts';
 
@@ -66,7 +66,7 @@ export class HeroData extends RoleData {
     this.exp = msg.exp;
     this.reinId = msg.reinLevel;
     this.reinLevel = cm.rein[msg.reinLevel]?.reinLevel ?? 0;
-    gd.skill.hejiskillID = pending.getHjSkillId() ?? 0;
+    gd.skill.hejiskillID = Logic.getHjSkillId() ?? 0;
     if (msg.attr) this.setBasicAttribute(msg.attr);
     this.inner = msg.innerPower;
     this.hp = msg.hp.toNumber();

@@ -10,7 +10,6 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import type { Entity } from '../world/Entity.ts';
 import { EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
-import { pending } from './pending.ts';
 
 /** `type` 1 a skill, 2 an item; `param` is its id, 0 for a free key. */
 export type HandKey = { index: number; type: number; param: number };
@@ -55,7 +54,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     if (!key?.param) return;
     if (key.type === 1) {
       if (this.aim(key.param, !gd.skill.isCd(key.param))) this.cast(key.param);
-    } else if ((gd.bag.itemCDs[key.param] ?? 0) <= clock.now) pending.sendReqUseItem(1, key.param);
+    } else if ((gd.bag.itemCDs[key.param] ?? 0) <= clock.now) gd.bag.sendReqUseItem(1, key.param);
   }
   /** Chooses a target when there is none. False when nothing can be cast yet: the touch layout still waits for a place on the map. */
   private aim(skillId: number, ready: boolean): boolean {

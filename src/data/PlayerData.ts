@@ -1,6 +1,7 @@
 // The own character: identity, experience, levels, privilege cards, settings and the view of another player.
 import { clock, cm, gameEventCenter, gd, ncm, platformManager, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { LocalCache } from '../host/LocalCache.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Role } from '../net/modules/role.ts';
@@ -12,7 +13,6 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs, splitNum } from '../utils/packed.ts';
 import { PlayerActions } from './PlayerActions.ts';
-import { pending } from './pending.ts';
 import { byIndex, type ViewedRole, type ViewedRoleMaps, viewed } from './viewedRole.ts';
 
 export type Setting = { state: number; state1: number; value: number; value2: number };
@@ -98,7 +98,7 @@ export class PlayerData extends PlayerActions {
     this.unionid = msg.unionId;
     this.asuramid = msg.asuramId;
     if (msg.attr) this.setBasicAttribute(msg.attr);
-    gd.skill.hejiskillID = pending.getHjSkillId() ?? 0;
+    gd.skill.hejiskillID = Logic.getHjSkillId() ?? 0;
     for (const id of [31, 69, 1, 2, 44] as const) this.sendNotif(id);
   }
   attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
@@ -160,7 +160,7 @@ export class PlayerData extends PlayerActions {
     this.vipExp = msg.exp;
     if (Logic.checkOpenLevel(522, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
     this.sendNotif(187);
-    localStorage.setItem(`${Vars.serverid}_${Vars.username}_vip`, String(msg.level));
+    LocalCache.setItem(`${Vars.serverid}_${Vars.username}_vip`, msg.level);
     platformManager.getPaySwitch();
     if (gameVars.createRolequfu) {
       gameVars.createRolequfu = false;

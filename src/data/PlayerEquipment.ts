@@ -2,10 +2,11 @@
 import { alertDlgManager, cm, gd, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { ItemCol } from '../tables/items.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Logic } from '../utils/Logic.ts';
 import { SuitUtil } from '../utils/SuitUtil.ts';
 import type { EquipGridData } from './items/EquipGridData.ts';
 import type { ItemRecord } from './items/records.ts';
-import { pending } from './pending.ts';
 import { type Family, RoleData, type WornChange, type WornChanges, type WornList, type WornWire } from './RoleData.ts';
 
 type Powered<T> = T & { fightPower: number };
@@ -120,7 +121,7 @@ export abstract class PlayerEquipment extends RoleData {
     const all: OwnerFamily = {};
     for (const role of [gd.hero, this]) {
       const equips = role.ofFamily(family);
-      const fightValue = Object.values(equips).reduce((sum, { config }) => sum + pending.getAllPower(config), 0);
+      const fightValue = Object.values(equips).reduce((sum, { config }) => sum + Logic.getAllPower(config), 0);
       all[role.uid.toString()] = { equips, fightValue };
     }
     return all;
@@ -163,7 +164,7 @@ export abstract class PlayerEquipment extends RoleData {
       return;
     }
     const wear = (inherit: boolean) => {
-      pending.updatecck(lid);
+      gd.bag.updatecck(lid);
       net.EquipModel.ins().send17(roleType, owner, slot, lid, inherit);
     };
     if (!this.checkEquipIschuancheng(roleType, slot, piece)) wear(false);
@@ -176,6 +177,6 @@ export abstract class PlayerEquipment extends RoleData {
     const { extraType, extraValue } = old;
     const star = gd.bag.getStarArmId(extraType, extraValue) > 0 && gd.forge.isStarBuildBase(piece);
     const enchant = gd.bag.getMohunId(extraType, extraValue) > 0 && gd.forge.isAddMagicBase(piece);
-    return (star || enchant) && !!pending.judge7(piece)[0];
+    return (star || enchant) && !!CommonUtils.judge7(piece)[0];
   }
 }

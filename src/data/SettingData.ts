@@ -4,7 +4,6 @@ import { constants } from '../shell/constants.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import type { DropObject } from '../world/GameObject.ts';
 import { DataBase } from './DataBase.ts';
-import { pending } from './pending.ts';
 
 /** The lists of `constants.chiyaoItem`. */
 const POTIONS = 0;
@@ -43,7 +42,7 @@ export class SettingData extends DataBase<'setting'> {
   chiyao(): void {
     const item = this.getYaoItemid();
     if (!item) return;
-    pending.sendReqUseItem(1, item);
+    gd.bag.sendReqUseItem(1, item);
     this._lastDrug1 = clock.now;
   }
   private remind(): void {
@@ -82,7 +81,7 @@ export class SettingData extends DataBase<'setting'> {
   }
   private use(list: number): boolean {
     const item = constants.chiyaoItem[list]?.find((id) => gd.bag.getCount(id) > 0);
-    if (item) pending.sendReqUseItem(1, item);
+    if (item) gd.bag.sendReqUseItem(1, item);
     return item !== undefined;
   }
 
