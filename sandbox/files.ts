@@ -2,12 +2,12 @@
 import { zlibSync } from 'fflate';
 import { sampleTables } from './tables.ts';
 
-/** The tables that each file begins with; all others stand in the last one. */
-const FIRST = [['map'], ['item'], ['lang'], ['level'], ['monthCard', 'wayGeter', 'vip', 'announce']];
+/** The table that each file begins with; those without a place go into the last. */
+const FIRST = ['map', 'item', 'lang', 'level', 'monthCard', 'nLingbao'];
 
 function config(n: number): object {
   const all = Object.entries(sampleTables());
-  return Object.fromEntries(all.filter(([name]) => (FIRST.findIndex((names) => names.includes(name)) + 6) % 6 === n));
+  return Object.fromEntries(all.filter(([name]) => (FIRST.includes(name) ? FIRST.indexOf(name) : FIRST.length - 1) === n));
 }
 /** Big-endian: a 16-bit count, then for each map its 32-bit id, a 32-bit length and that many bytes. */
 export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
@@ -29,26 +29,13 @@ const resources = { resources: [], groups: { game: ['panel', 'btn'], quickGame: 
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 
-/** What the names mean; between name and ending stands the version that the game asks for. */
-const FILES: [RegExp, (found: string) => Uint8Array][] = [
-  [/^data\/([0-5])config[\w.-]*\.json$/, (n) => json(config(Number(n)))],
-  [/^data\/map[\d.]*$/, () => packMaps({})],
-  [/^data\/default\.res\.json$/, () => json(resources)],
-  // Every resource has its plain address and its first version.
-  [/^(?:data\/resourceVersion|data\/pos|allmanifest[\w.-]*)(?:\.json)?$/, () => json({})],
-];
-const made = new Map<string, Uint8Array>();
-
-/** A file by the address under which the game asks for it; made once. */
+/** A file by the address under which the game asks for it, whatever its version. */
 export function dataFile(address: string): Uint8Array | undefined {
-  const path = address.split('?')[0] as string;
-  for (const [name, make] of FILES) {
-    const [found, part = ''] = name.exec(path) ?? [];
-    if (found === undefined) continue;
-    const key = `${name} ${part}`;
-    const file = made.get(key) ?? make(part);
-    made.set(key, file);
-    return file;
-  }
+  const name = /^data\/([^?]+)/.exec(address)?.[1] ?? '';
+  const table = /^(\d)config.*\.json$/.exec(name);
+  if (table) return json(config(Number(table[1])));
+  if (/^map[\d.]*$/.test(name)) return packMaps({});
+  if (name === 'default.res.json') return json(resources);
+  if (name === 'resourceVersion.json') return json({});
   return undefined;
 }

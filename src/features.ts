@@ -1,5 +1,6 @@
 // Every feature folder says in its index.ts what it brings; a number given twice is an error at start.
 import type { Container } from 'pixi.js';
+import type { Skin } from './kit/skin.ts';
 import type { UIBase } from './ui/UIBase.ts';
 
 export type Feature = {
@@ -25,4 +26,13 @@ export function registered<K extends keyof Feature>(kind: K): Table<K> {
     }
   }
   return all as Table<K>;
+}
+
+const skins = import.meta.glob<Record<string, Skin | undefined>>('./**/*.skin.ts', { eager: true });
+
+/** A skin by its name, for whoever learns only at run time which one it is. */
+export function skinNamed(name: string): Skin {
+  const [skin, other] = Object.values(skins).flatMap((module) => module[name] ?? []);
+  if (!skin || other) throw new Error(`${skin ? 'more than one' : 'no'} skin is named ${name}`);
+  return skin;
 }

@@ -4,7 +4,7 @@ import { GameObserverManager } from './control/GameObserverManager.ts';
 import { createData } from './data/gd.ts';
 import { Clock } from './engine/clock.ts';
 import { Stage } from './engine/stage.ts';
-import { registered } from './features.ts';
+import { registered, skinNamed } from './features.ts';
 import { bind, type Cm } from './globals.ts';
 import { NetManager } from './net/NetManager.ts';
 import { AudioManager } from './shell/AudioManager.ts';
@@ -44,6 +44,7 @@ export function startGame() {
     netManager,
     gameObserverManager: new GameObserverManager(),
     uim: new UIManager(registered('windows')),
+    skinNamed,
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),
@@ -57,7 +58,7 @@ export function startGame() {
   bind(game);
   game.gameObserverManager.init();
   game.zorlGame.init();
-  game.zorlGame.baseLayer.layers.world.addChild(game.gameSceneManager.root);
+  game.zorlGame.baseLayer.world.addChild(game.gameSceneManager.root);
   game.uim.init();
   return game;
 }

@@ -6,6 +6,7 @@ import type { GameObserverManager } from './control/GameObserverManager.ts';
 import type { Gd } from './data/gd.ts';
 import type { Clock } from './engine/clock.ts';
 import type { Stage } from './engine/stage.ts';
+import type { Skin } from './kit/skin.ts';
 import type { NetManager } from './net/NetManager.ts';
 import type { Net } from './net/net.ts';
 import type { AudioManager } from './shell/AudioManager.ts';
@@ -45,6 +46,8 @@ export let net: Net;
 export let netManager: NetManager;
 export let gameObserverManager: GameObserverManager;
 export let uim: UIManager;
+/** A skin that is known by name only at run time. */
+export let skinNamed: (name: string) => Skin;
 export let ncm: NoticeManager;
 export let alertDlgManager: AlertDlgManager;
 export let attributeRune: AttributeRune;
@@ -100,6 +103,9 @@ const set = {
   },
   uim: (it: UIManager) => {
     uim = it;
+  },
+  skinNamed: (it: (name: string) => Skin) => {
+    skinNamed = it;
   },
   ncm: (it: NoticeManager) => {
     ncm = it;

@@ -1,19 +1,32 @@
-// The layers that windows stand on, found by window number.
+// The layers that everything stands on, found by window number. The numbers are keys, not heights.
 import type { Container } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 
-/** Bottom to top. */
-const ORDER = ['world', 'hud', 'popLayer', 'storyLayer', 'dialogs', 'topLayer', 'npc', 'tips', 'testers', 'notices', 'alerts'] as const;
-type Name = (typeof ORDER)[number];
-const OWN: Record<number, Name> = { 11: 'topLayer', 803: 'tips', 818: 'npc', 859: 'notices', 2001: 'alerts' };
-
 export class MainLayer {
-  readonly layers = Object.fromEntries(ORDER.map((name) => [name, new Box()])) as Record<Name, Box>;
+  // Bottom to top.
+  readonly world = new Box();
+  readonly hud = new Box();
+  /** A banner and map icons. */
+  readonly commonLayer = new Box();
+  readonly popLayer = new Box();
+  readonly storyLayer = new Box();
+  /** Dialogs, banners and prompts of 800 and more. */
+  readonly dialogs = new Box();
+  /** Pieces of the main screen lifted above the windows. */
+  readonly topLayer = new Box();
+  readonly npc = new Box();
+  readonly tips = new Box();
+  /** The testers' tools. */
+  readonly eyiIpLayer = new Box();
+  readonly notices = new Box();
+  readonly alerts = new Box();
+
+  private readonly own: Record<number, Box> = { 11: this.topLayer, 803: this.tips, 818: this.npc, 859: this.notices, 2001: this.alerts };
 
   initContainer(root: Container): void {
-    root.addChild(...ORDER.map((name) => this.layers[name]));
+    root.addChild(...Object.values(this).filter((it) => it instanceof Box));
   }
   getLayerByUIType(uiType: number): Box {
-    return this.layers[OWN[uiType] ?? (uiType < 300 ? 'hud' : uiType < 800 ? 'popLayer' : 'dialogs')];
+    return this.own[uiType] ?? (uiType < 300 ? this.hud : uiType < 800 ? this.popLayer : this.dialogs);
   }
 }
