@@ -9,9 +9,12 @@ import type { Player } from '../sandbox/game/Player.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
+import { gameVars } from '../src/host/gameVars.ts';
+import { page } from '../src/host/page.ts';
 import { Label } from '../src/kit/label.ts';
 import { sockets } from '../src/net/Connection2.ts';
 import { Login } from '../src/net/Login.ts';
+import { Vars } from '../src/shell/Vars.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
@@ -25,6 +28,10 @@ export class Client {
   readonly game: Game;
   /** There once the game has entered it. */
   server: Server | undefined;
+  /** The settings of this run. */
+  readonly gameVars = gameVars;
+  readonly vars = Vars;
+  readonly page = page;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = dataFile;
   constructor() {

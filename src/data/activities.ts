@@ -9,9 +9,16 @@ export class GmSzData extends DataBase<'gmsz'> {}
 export class GoalVipData extends DataBase<'goalVipData'> {}
 export class HongbaoData extends DataBase<'hongbao'> {}
 export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
-export class OperData extends DataBase<'operData'> {}
+export class OperData extends DataBase<'operData'> {
+  /** The level of the platform's own membership. */
+  operLv = 0;
+}
 export class QuestionData extends DataBase<'question'> {}
 export class RechargeData extends DataBase<'recharge'> {
+  /** The account's recharges in all, how many there were, and today's in hundredths. */
+  allChargeState = 0;
+  RechargeCnt = 0;
+  dayTotalRecharge = 0;
   /** What was bought and drawn of the VIP welfare, by recharge. */
   vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
   vipfuliHint = 0;

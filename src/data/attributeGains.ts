@@ -1,16 +1,8 @@
 // The lines that float up when attributes rise; the two ends of a range share one.
 import { cm } from '../globals.ts';
+import { RANGES } from '../utils/attributeRanges.ts';
 
 export type AttributeMsg = { name: string; text: string };
-
-/** Lower end, upper end, name of both. */
-const RANGES: readonly [min: number, max: number, name: string][] = [
-  [4, 5, '攻　　击'],
-  [6, 7, '防　　御'],
-  [20, 21, '魔　　防'],
-  [92, 93, '魔　　法'],
-  [94, 95, '道　　术'],
-];
 
 export function gainLines(gains: readonly (readonly [id: number, gain: number])[]): AttributeMsg[] {
   const shown = new Map(gains.filter(([id, gain]) => gain > 0 && cm.attribute_score[id]?.show));

@@ -2,7 +2,10 @@
 import { DataBase } from './DataBase.ts';
 
 export class AsuramData extends DataBase<'asuram'> {}
-export class BossData extends DataBase<'boss'> {}
+export class BossData extends DataBase<'boss'> {
+  /** The tab of the boss window for the instance that the player is in, 0 for none. */
+  insType = 0;
+}
 export class ChatData extends DataBase<'chat'> {}
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {}
@@ -21,7 +24,12 @@ export class TianTiData extends DataBase<'tianti'> {
   /** The animation that looks for an opponent runs: no window opens or closes. */
   tweening = false;
 }
-export class UnionData extends DataBase<'union'> {}
+export class UnionData extends DataBase<'union'> {
+  haveUnion = false;
+  /** By the decimal text of a guild's id. */
+  unionWarList: { [unionId: string]: object } = {};
+  unionAllianceList: { [unionId: string]: object } = {};
+}
 export class WeeklyBossData extends DataBase<'weeklyBoss'> {}
 export class XdRaceData extends DataBase<'xdRace'> {}
 export class XuanShangData extends DataBase<'xuanShang'> {}

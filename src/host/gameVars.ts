@@ -3,6 +3,15 @@ import { fresh } from '../utils/fresh.ts';
 
 export type Manifest = Record<string, { v: string; s: number } | undefined>;
 
+/** When the messaging app's edition may show purchases: once one of the limits that are set is exceeded. */
+export type RechargeLimits = {
+  show: boolean;
+  openday?: number;
+  accountrecharge?: number;
+  rechangeTimesLimit?: number;
+  dayrecharge?: number;
+};
+
 export const gameVars = fresh(() => ({
   // Who plays, and where.
   username: '',
@@ -84,7 +93,10 @@ export const gameVars = fresh(() => ({
   guide: false,
   modelScale: true,
   payType: '2',
+  /** The page on the web where purchases are paid; empty where there is none. */
+  payPage: '',
   pyBylumo: false,
+  rechargeData: undefined as RechargeLimits | undefined,
   rk_ios_Allow_pay: false,
   lpUseLocalRes: false,
   perState: false,

@@ -4,6 +4,7 @@ import { cm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { gcm } from '../host/platform.ts';
 import type { HalcorRewardRow } from '../tables/activities.ts';
+import type { MonsterRow } from '../tables/monsters.ts';
 import type { Table } from '../tables/tables.ts';
 import { inPieces } from '../utils/inPieces.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -59,6 +60,10 @@ export class ConfigManager {
     for (const tables of all) this.land(tables);
     loadingWindow().setProgress(10, 10);
     gcm.triggerGC();
+  }
+
+  getMonsterConfig(id: number): MonsterRow | undefined {
+    return cm.monster[id];
   }
 
   /** Every table becomes a member, unless its name is that of something else here. */

@@ -1,5 +1,14 @@
 // Operating activities.
-export type ActivityRow = { id: number; group: number; extand?: string };
+export type ActivityRow = {
+  id: number;
+  group: number;
+  extand?: string;
+  /** Its first and last day; without them it runs always. */
+  startTime?: number;
+  overTime?: number;
+  /** Days are counted from 1 the server's opening, 2 the merge of servers, 3 the role's creation. */
+  timeType?: 1 | 2 | 3;
+};
 /** Gifts of the publishing platforms, by page (`group`); `channel` and the level ranges are joined by "#". */
 export type HalcorRewardRow = {
   id: number;

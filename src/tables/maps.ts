@@ -29,3 +29,15 @@ export type TransferRow = { id: number; mapId: number; x: number; y: number; toM
 
 /** What is played on a map. */
 export type MapPlayRow = { id: number; mapType: number };
+/** A teleport: to a cell of a map, and on to the NPC that stands there. */
+export type DeliverRow = {
+  id: number;
+  name: string;
+  /** Must hold to use it, and to see it. */
+  condition?: string;
+  showCondition?: string;
+  toMapId: number;
+  toX: number;
+  toY: number;
+  npcId?: number;
+};

@@ -1,7 +1,8 @@
 // Levels, rebirth, privilege cards and what else belongs to a role.
 
 /** What the next level needs. */
-export type LevelRow = { upgrade: number; heroUpgrade: number };
+/** `param`: what some attributes count as a whole at this level. */
+export type LevelRow = { upgrade: number; heroUpgrade: number; param?: number };
 /** Privilege cards; the flags say what their owner may do. */
 export type MonthCardRow = {
   id: number;

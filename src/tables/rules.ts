@@ -3,7 +3,16 @@
 /** What a condition of `Logic.checkCondition` asks; `show` is the id of its text, `txt` a text of its own. */
 export type ConditionRow = { conditionType: number; conditionParam: string; show?: number; txt?: string };
 /** Who may use a function or tab: closed on the platforms listed, else open when the condition holds (the second one for the hero). */
-export type OpenLevelRow = { platform?: string; openCondition?: string; openCondition1?: string; tips?: string; tips1?: string };
+export type OpenLevelRow = {
+  platform?: string;
+  openCondition?: string;
+  openCondition1?: string;
+  /** Told when it is closed. */
+  tips?: string;
+  tips1?: string;
+  /** Without it the tab has no button at all. */
+  showCondition?: string;
+};
 export type GlobalRow = { value: string };
 /** `cost` and `cost2` are an item and a count that pay in place of money. */
 export type RechargeRow = { id: number; name: string; money: number; condition?: string; cost?: string; cost2?: string };

@@ -13,7 +13,8 @@ import type {
   WayGeterRow,
   YuanshiRow,
 } from './items.ts';
-import type { MapPlayRow, MapRow, TransferRow } from './maps.ts';
+import type { DeliverRow, MapPlayRow, MapRow, TransferRow } from './maps.ts';
+import type { MonsterRow } from './monsters.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
   AttributeScoreRow,
@@ -41,8 +42,11 @@ export interface Tables {
   compound: Table<Table<readonly CompoundRow[]>>;
   conditions: Table<ConditionRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
+  deliver: Table<DeliverRow>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
+  /** Maps on which one can be encouraged. */
+  guwu: Table<object>;
   halcorReward: Table<HalcorRewardRow>;
   goals: Table<GoalRow>;
   huishou: Table<HuishouRow>;
@@ -55,6 +59,7 @@ export interface Tables {
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
   mohun: Table<MohunRow>;
+  monster: Table<MonsterRow>;
   monthCard: Table<MonthCardRow>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;

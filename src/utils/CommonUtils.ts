@@ -6,6 +6,7 @@ import * as effects from './common/effects.ts';
 import * as inGamePackage from './common/inGamePackage.ts';
 import { judge7, judge8, judge9 } from './common/judging.ts';
 import * as rewards from './common/rewards.ts';
+import * as strips from './common/strips.ts';
 import * as tunables from './common/tunables.ts';
 import { fresh } from './fresh.ts';
 import { getHatModel } from './rules/models.ts';
@@ -15,6 +16,7 @@ export const CommonUtils = fresh(() => ({
   ...effects,
   ...inGamePackage,
   ...rewards,
+  ...strips,
   ...tunables,
   judge7,
   judge8,

@@ -1,7 +1,8 @@
 // Server time, countdowns and the daily hours of activities.
 
-import { clock } from '../globals.ts';
+import { clock, cm, gd } from '../globals.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { splitNum } from './packed.ts';
 
 const two = (n: number) => String(n).padStart(2, '0');
 const split = (seconds: number) => {
@@ -17,7 +18,7 @@ const split = (seconds: number) => {
 
 export const DateUtil = {
   /** Server time in milliseconds. */
-  serverNow: (): number => clock.now,
+  serverNow: (): number => gd.serv.servertime + clock.now,
 
   /** 26:03:04 */
   getTimeStrHMS(seconds: number): string {
@@ -51,16 +52,42 @@ export const DateUtil = {
     return `${hours ? `${hours}时` : ''}${two(m)}分${two(s)}秒`;
   },
 
-  /** Milliseconds until today's hours of an activity begin (mode 0) or end (mode 1), negative once passed. */
-  getActivityForeshow: (_row: DailyActivityTimeRow | undefined, _mode: 0 | 1 = 0, _today = false): number => 0,
+  /** Milliseconds until an activity's hours of the day begin (mode 0) or end (mode 1), negative once passed; `today` also when it does not run today. */
+  getActivityForeshow(row: DailyActivityTimeRow | undefined, mode: 0 | 1 = 0, today = false): number {
+    if (!row || (today && !runsToday(row))) return -1;
+    return gd.serv.curZeroTime + (mode ? row.overTime : row.startTime) * 60_000 - DateUtil.serverNow();
+  },
   /** 0 before today's hours or without any, 1 while they run, 2 after them. */
-  checkDailyState: (_activityId: number): 0 | 1 | 2 => 0,
-  /** The server's day on which the activity next runs by its days since opening, 0 for none. */
-  getOpenDayByServiceTime: (_row: DailyActivityTimeRow): number => 0,
-  /** The weekday, 1 to 7, on which it next runs. */
-  getOpenDayByWeekday: (_row: DailyActivityTimeRow): number => 0,
+  checkDailyState(activityId: number): 0 | 1 | 2 {
+    const row = cm.dailyActivityTime[activityId];
+    if (!row || !runsToday(row) || DateUtil.getActivityForeshow(row, 0) > 0) return 0;
+    return DateUtil.getActivityForeshow(row, 1) > 0 ? 1 : 2;
+  },
+  /** The next day since the opening on which it runs by `serviceTime`, 0 for none. */
+  getOpenDayByServiceTime: (row: DailyActivityTimeRow): number =>
+    splitNum(row.serviceTime, '#').find((day) => day > 0 && day >= gd.serv.openDay) ?? 0,
+  /** The weekday on which it next runs. */
+  getOpenDayByWeekday(row: DailyActivityTimeRow): number {
+    const days = splitNum(row.weekday, '#');
+    return days.find((day) => day >= gd.serv.curWeekDay) ?? days[0] ?? 0;
+  },
   /** Days until it runs, 0 for today. */
-  getActivityOpenDay: (_row: DailyActivityTimeRow): number => 0,
-  /** False on the first castle siege's day for what gives way to it. */
-  openVoskAndOther: (_row: DailyActivityTimeRow): boolean => true,
+  getActivityOpenDay(row: DailyActivityTimeRow): number {
+    const day = DateUtil.getOpenDayByServiceTime(row);
+    if (day) return day - gd.serv.openDay;
+    if (!row.weekday) return 0;
+    return (DateUtil.getOpenDayByWeekday(row) + 7 - gd.serv.curWeekDay) % 7;
+  },
+  /** False on the day of the first castle siege for what gives way to it. */
+  openVoskAndOther: (row: DailyActivityTimeRow): boolean =>
+    gd.serv.openDay !== cm.dailyActivityTime[1]?.serviceStart || (row.activityType !== 27 && row.activityType !== 30),
 };
+
+/** By the days since the server's opening as long as these last, then by weekday. */
+function runsToday({ serviceStart = 0, serviceFinish = Number.POSITIVE_INFINITY, serviceTime, weekday }: DailyActivityTimeRow): boolean {
+  const { openDay, curWeekDay } = gd.serv;
+  if (openDay < serviceStart || openDay > serviceFinish) return false;
+  const days = splitNum(serviceTime, '#');
+  if (Math.max(0, ...days) >= openDay) return days.includes(openDay);
+  return !weekday || splitNum(weekday, '#').includes(curWeekDay);
+}

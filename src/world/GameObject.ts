@@ -1,5 +1,6 @@
 // What the server told about an entity. The entity and its behaviour read it, scene and fight messages overwrite it.
 import type { ItemRow } from '../tables/items.ts';
+import type { MonsterRow } from '../tables/monsters.ts';
 import type { EntityId, EntityType } from './types.ts';
 
 export class GameObject {
@@ -43,7 +44,9 @@ export class FighterObject extends GameObject {
 }
 export class PlayerObject extends FighterObject {}
 export class HeroObject extends FighterObject {}
-export class MonsterObject extends FighterObject {}
+export class MonsterObject extends FighterObject {
+  declare config?: MonsterRow;
+}
 export class NpcObject extends GameObject {}
 export class DropObject extends GameObject {
   declare ownerId: EntityId;

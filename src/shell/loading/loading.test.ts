@@ -32,7 +32,7 @@ test.each([
   expect(me.texts.join()).toContain(`${name}加载失败`);
   const pauses = tries.slice(1).map((at, n) => at - (tries[n] as number));
   expect(pauses).toHaveLength(3);
-  for (const [n, least] of [1000, 3000, 8000].entries()) expect(pauses[n]).toBeGreaterThanOrEqual(least);
+  for (const [n, least] of [1000, 3000, 8000].entries()) expect(pauses[n]).toBeGreaterThan(least - 1);
   me.wait(60_000);
   expect(tries).toHaveLength(4);
 

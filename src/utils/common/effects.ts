@@ -1,12 +1,25 @@
 // One-shot effects, and places on the stage.
 import type { Container } from 'pixi.js';
+import { NameMovieClip } from '../../engine/movie.ts';
+import { cm, gd } from '../../globals.ts';
 import type { Scroller } from '../../kit/scroller.ts';
+import { MonsterKind } from '../../tables/monsters.ts';
+import type { Entity } from '../../world/Entity.ts';
+import type { MonsterObject } from '../../world/GameObject.ts';
 
 /** Plays a named effect once; it goes by itself. */
-export const showonceEffect = (_name: string, _parent: Container, _x: number, _y: number, _flag = false): void => {};
+export const showonceEffect = (name: string, parent: Container, x: number, y: number, scale = 1): void => {
+  const clip = Object.assign(new NameMovieClip(), { source: name, x, y });
+  clip.scale.set(scale);
+  clip.once('complete', () => clip.dispose());
+  parent.addChild(clip);
+  clip.play(1);
+};
 /** Whether a stage point lies inside an object. */
-export const isIntheScope = (object: Container, stageX: number, stageY: number): boolean =>
-  object.getBounds().containsPoint(stageX, stageY);
+export const isIntheScope = (object: Container, stageX: number, stageY: number): boolean => {
+  const { x, y } = object.toLocal({ x: stageX, y: stageY });
+  return x >= 0 && y >= 0 && x < object.width && y < object.height;
+};
 /** Scrolls a list so that a row is in view. */
 export const showInViewport = (scroller: Scroller, rowHeight: number, index: number): void => {
   const top = rowHeight * index;
@@ -19,7 +32,15 @@ const HOTKEYS: Record<string, number> = { M: 547, O: 520, P: 591, I: 518, F: 506
 export const getUIByKey = (key: string): number => HOTKEYS[key.toUpperCase()] ?? 0;
 
 export const FBButtonID = { hj: 1, guwu: 2, zhanjiang: 3, jiuguan: 4, guozhan: 5, guide: 6 } as const;
+const HJ_PLAYS = [22, 24, 25, 26, 36];
+const NATION_WAR = 188;
 /** Whether the current map has an instance button. */
-export const checkFuBenBtn = (_button: number): boolean => false;
+export const checkFuBenBtn = (button: number): boolean => {
+  const { config, curMapId } = gd.map;
+  if (!config) return false;
+  if (button === FBButtonID.hj) return HJ_PLAYS.includes(cm.mapPlay[curMapId]?.mapType ?? 0);
+  if (button === FBButtonID.guwu) return cm.guwu[curMapId] !== undefined;
+  return config.cls === NATION_WAR;
+};
 /** Whether a monster is something to gather. */
-export const checkIsCJ = (_monster: unknown): boolean => false;
+export const checkIsCJ = (monster: Entity): boolean => (monster.gameObject as MonsterObject).config?.type === MonsterKind.gathering;

@@ -1,10 +1,76 @@
 // Conditions of the configuration: whether they hold and how they read.
-import { cm } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
+import { Vars } from '../../shell/Vars.ts';
 import type { ConditionRow } from '../../tables/rules.ts';
 import { Lang } from '../Lang.ts';
-import { splitNum } from '../packed.ts';
+import { pairs, splitNum } from '../packed.ts';
+import { haveHero } from './roles.ts';
 
-export const checkACondition = (_row: ConditionRow): boolean => true;
+/** What a row of `cm.conditions` asks; the parameter is a number unless it says otherwise. */
+export const ConditionType = {
+  level: 1,
+  rebirth: 2,
+  /** The player's career. */
+  career: 3,
+  /** Days since the server opened. */
+  openDay: 4,
+  vipLevel: 5,
+  heroLevel: 6,
+  heroRebirth: 7,
+  power: 8,
+  heroPower: 9,
+  /** Platforms joined by "#"; a way to get an item that fails on it is not even listed. */
+  platform: 10,
+  guild: 11,
+  /** Days since the role was created. */
+  createDay: 12,
+  /** The servers have been merged. */
+  merged: 13,
+  /** A level that must not be exceeded. */
+  levelAtMost: 14,
+  /** The attack of the own career. */
+  attack: 73,
+  sex: 74,
+  /** "skill#level" */
+  skill: 107,
+  hero: 111,
+  heroAttack: 119,
+  /** "skill#level" */
+  heroSkill: 133,
+} as const;
+
+const T = ConditionType;
+/** The upper attack of each career. */
+const ATTACK = [0, 3, 5, 7];
+const knows = (skills: typeof gd.skill.roleSkillObject, param: string) => {
+  const [id = 0, level = 1] = splitNum(param, '#');
+  return (skills.skillDic[id]?.level ?? 0) >= level;
+};
+const HOLDS: Record<number, (param: string) => boolean> = {
+  [T.level]: (n) => gd.player.level >= Number(n),
+  [T.levelAtMost]: (n) => gd.player.level <= Number(n),
+  [T.rebirth]: (n) => gd.player.reinId >= Number(n),
+  [T.career]: (n) => gd.player.career === Number(n),
+  [T.sex]: (n) => gd.player.sex === Number(n),
+  [T.vipLevel]: (n) => gd.player.vipLevel >= Number(n),
+  [T.power]: (n) => gd.player.power >= Number(n),
+  [T.attack]: (n) => (gd.player.attribute[ATTACK[gd.player.career] ?? 0] ?? 0) >= Number(n),
+  [T.skill]: (param) => knows(gd.skill.roleSkillObject, param),
+  [T.hero]: () => haveHero(),
+  [T.heroLevel]: (n) => gd.hero.level >= Number(n),
+  [T.heroRebirth]: (n) => gd.hero.reinId >= Number(n),
+  [T.heroPower]: (n) => gd.hero.power >= Number(n),
+  [T.heroAttack]: (n) => (gd.hero.attribute[ATTACK[gd.hero.career] ?? 0] ?? 0) >= Number(n),
+  [T.heroSkill]: (param) => knows(gd.skill.heroSkillObject, param),
+  [T.guild]: () => gd.union.haveUnion,
+  [T.openDay]: (n) => gd.serv.openDay >= Number(n),
+  [T.createDay]: (n) => gd.serv.createDay >= Number(n),
+  [T.merged]: () => gd.serv.hefuTime > 0,
+  [T.platform]: (list) => splitNum(list, '#').includes(Number(Vars.platform)),
+};
+
+/** A type that this client does not know holds for nobody. */
+export const checkACondition = (row: ConditionRow): boolean => HOLDS[row.conditionType]?.(row.conditionParam) ?? false;
 
 /** The first listed condition that does not hold, 0 when all do. */
 export const returnCondition = (conditions: string | undefined): number =>
@@ -15,13 +81,23 @@ export const returnCondition = (conditions: string | undefined): number =>
 /** Ids of `cm.conditions` joined by "&"; nothing to ask holds. */
 export const checkCondition = (conditions: string | undefined): boolean => returnCondition(conditions) === 0;
 
+const ATTACK_WORDS = ['', '攻击', '魔法', '道术'];
 export function getConditionShow(id: number): string {
   const row = cm.conditions[id];
-  return row?.show ? Lang.getId(row.show, row.conditionParam) : '';
+  if (!row) return '';
+  const { conditionType: type, conditionParam: param, show = 0 } = row;
+  if (type === T.attack) return Lang.getId(show, ATTACK_WORDS[gd.player.career], param);
+  if (type === T.heroAttack) return Lang.getId(show, ATTACK_WORDS[gd.hero.career || 1], param);
+  if (type === T.career || type === T.hero || type === T.sex) return row.txt ?? '';
+  if (param && (type === T.skill || type === T.heroSkill)) {
+    const [skill = 0, level] = splitNum(param, '#');
+    return Lang.getId(show, cm.skill[skill]?.name, level);
+  }
+  return Lang.getId(show, param);
 }
-export const getConditionListShow = (conditions: string | undefined): string => splitNum(conditions, '&').map(getConditionShow).join('\n');
-/** The texts of those that do not hold. */
+export const getConditionListShow = (conditions: string | undefined): string => splitNum(conditions, '&').map(getConditionShow).join('，');
+/** The text of the first one that does not hold. */
 export const getDiscontentCondition = (conditions: string | undefined): string => getConditionShow(returnCondition(conditions));
 
 /** Whether the bag holds every item of "id#count&id#count", bound twins counted. */
-export const checkCostItems = (_cost: string | undefined): boolean => true;
+export const checkCostItems = (cost: string | undefined): boolean => pairs(cost).every(([id, count]) => gd.bag.getCount(id, true) >= count);

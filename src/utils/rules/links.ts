@@ -1,8 +1,44 @@
 // Links of the configuration: to a window, or to someone in the world.
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { splitNum } from '../packed.ts';
+import { checkCondition, getDiscontentCondition } from './conditions.ts';
 
-/** "uiType#a#b#c" opens that window. */
-export const checkLinkOpen = (_link: string | undefined): void => {};
-/** "1#uiType#a#b#c" opens a window, "2#npc" leads to an NPC. */
-export const checkLinkOpen2 = (_link: string | undefined): void => {};
-/** Teleports towards an NPC; with `check` it only says whether that can be done. */
-export const deliverToFindNpc = (_id: number, _check = false): boolean => true;
+const GUILD = 506;
+const BOSSES = 509;
+const ACTIVITIES = 536;
+const GOAL_VIP = 546;
+
+/** "uiType#a#b#c" opens that window, or closes it when it is open already. */
+export function checkLinkOpen(link: string | undefined): void {
+  const [uiType = 0, ...rest] = splitNum(link, '#');
+  if (!uiType) return;
+  const numbers = rest.length ? new UIData(undefined, ...rest) : null;
+  if (uiType === GUILD) uim.showOrHide(GUILD, gd.union.haveUnion ? numbers : new UIData(undefined, 0));
+  else if (uiType === 204) uim.showOrHide(204, numbers && new UIData(undefined, 1, rest[0], String(rest[1] ?? '')));
+  else if (uiType === 564) uim.show(564, numbers ?? new UIData());
+  else if (uiType === GOAL_VIP || (uiType === ACTIVITIES && !gameVars.banshu)) uim.show(uiType, numbers);
+  else if (uiType === BOSSES && !numbers && gd.boss.insType) uim.showOrHide(BOSSES, new UIData(undefined, gd.boss.insType));
+  else uim.showOrHide(uiType, numbers);
+}
+
+/** "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC. */
+export function checkLinkOpen2(link: string | undefined): void {
+  const [kind, target = 0] = splitNum(link, '#');
+  if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
+  else if (kind === 2) deliverToFindNpc(target);
+}
+
+/** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */
+export function deliverToFindNpc(id: number, check = false): boolean {
+  const row = cm.deliver[id];
+  if (!row) return false;
+  if (!checkCondition(row.condition)) {
+    if (!check) ncm.err(getDiscontentCondition(row.condition));
+    return false;
+  }
+  if (row.toMapId === gd.map.curMapId) gd.map.gotoStagePoint(row.toX, row.toY);
+  else net.DeliverModel.ins().send1(id);
+  return true;
+}

@@ -1,5 +1,8 @@
 // Names, numerals, dates and colours as the game writes them.
-import { cm } from '../../globals.ts';
+import { cm, emIns, gd } from '../../globals.ts';
+import type { Long } from '../../net/Long.ts';
+import type { Entity } from '../../world/Entity.ts';
+import { Html } from '../Html.ts';
 
 export const getCol = (style: number): number => Number.parseInt(cm.textstyle[style]?.textColor.replace(/^(#|0x)/i, '') ?? 'e1dac0', 16);
 
@@ -71,8 +74,85 @@ export function getStrDate(date: Date | number): string {
 export const getQStarLevelColor = (tier: number): number => [0xfffefe, 0x01f801, 0x02afe8, 0xdb0bf3, 0xe27d07][tier] ?? 0xe70909;
 
 /** Red for murderers, yellow for those who have killed, brown while they can be hit without punishment. */
-export function getColorByPunishmentNum(punishmentNum: number, criminal = false, clean = 0xffffff): number {
-  if (punishmentNum >= 200) return 0xeb0000;
-  if (punishmentNum >= 100) return 0xebeb00;
-  return criminal ? 0x995c35 : clean;
+export function getColorByPunishmentNum(punishmentNum: number, criminal = false, clean: number = Html.New166): number {
+  if (punishmentNum >= 200) return Html.New167;
+  if (punishmentNum >= 100) return Html.New169;
+  return criminal ? Html.New168 : clean;
 }
+
+const CROSS_SERVER = 2;
+/** Attack models: everybody outside the own guild, and everybody. */
+const Fight = { guild: 2, all: 4 } as const;
+/** The colour of a player's name, by guilds first, then by what killing has cost. */
+export function getColorByUnionId(unionId: Long, punishmentNum = 0, criminal = false, entity?: Entity): number {
+  const { unionWarList: wars, unionAllianceList: allies } = gd.union;
+  const own = gd.union.haveUnion && unionId.equals(gd.player.unionid);
+  const atWar = Object.keys(wars).length + Object.keys(allies).length > 0;
+  if (gd.map.config?.serverType === CROSS_SERVER && entity) {
+    const { fightModel } = gd.arpgInst;
+    if (fightModel === Fight.all && entity !== emIns.firstPlayer) return Html.New167;
+    if (fightModel === Fight.guild && !own) return Html.New167;
+  }
+  if (own && atWar) return Html.New170;
+  if (!own && !unionId.isZero()) {
+    const guild = unionId.toString();
+    if (guild in allies) return Html.New170;
+    if (guild in wars) return Html.New171;
+    if (atWar) return Html.New172;
+  }
+  return getColorByPunishmentNum(punishmentNum, criminal);
+}
+
+/** Endings of random role names. */
+export const nameLastArr = [
+  '子龙',
+  '清风',
+  '明月',
+  '长歌',
+  '逍遥',
+  '无忌',
+  '若水',
+  '青云',
+  '慕白',
+  '寒星',
+  '飞雪',
+  '听雨',
+  '惊鸿',
+  '如烟',
+  '小鱼儿',
+  '铁匠',
+  '镖师',
+  '书生',
+  '剑客',
+  '刀客',
+  '药师',
+  '渔夫',
+  '樵夫',
+  '猎户',
+  '掌柜',
+  '大侠',
+  '少侠',
+  '女侠',
+  '真人',
+  '道长',
+  '老顽童',
+  '小霸王',
+  '夜行人',
+  '独行侠',
+  '不倒翁',
+  '千里眼',
+  '顺风耳',
+  '过路人',
+  '守夜人',
+  '摆渡人',
+  '一剑封喉',
+  '踏雪无痕',
+  '醉卧沙场',
+  '笑傲江湖',
+  '浪迹天涯',
+  '风雨同舟',
+  '天外飞仙',
+  '长风破浪',
+  '大漠孤烟',
+  '月下独酌',
+];

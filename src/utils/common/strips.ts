@@ -1,0 +1,39 @@
+// Pictures that go with the lines of a label: strips behind them, icons beside them.
+import { Image } from '../../kit/image.ts';
+import type { Label } from '../../kit/label.ts';
+
+/** How they are found again when the label gets another text. */
+const OURS = 'line picture';
+type Line = { y: number; height: number; index: number };
+
+function linesOf(label: Label): Line[] {
+  const texts = label.text.split('\n');
+  const height = label.textHeight / texts.length;
+  return texts.flatMap((text, index) => (text ? [{ y: label.y + index * height, height, index }] : []));
+}
+function clear(label: Label): void {
+  for (const child of [...(label.parent?.children ?? [])]) if (child instanceof Image && child.name === OURS) child.dispose();
+}
+function put(label: Label, source: string, place: { x: number; y: number; width?: number; height: number }, behind: boolean): void {
+  const { parent } = label;
+  if (!parent) return;
+  const image = Object.assign(new Image(), { name: OURS, source, ...place });
+  parent.addChildAt(image, parent.getChildIndex(label) + (behind ? 0 : 1));
+}
+
+export type StripLook = { wide?: boolean; dx?: number; height?: number; icon?: string; lineFlags?: boolean[] };
+/** A strip behind each line, and an icon at the end of the flagged ones, of all without flags. */
+export function createAttrBgi(label: Label, source: string, { wide, dx = 0, height = 30, icon, lineFlags = [] }: StripLook = {}): void {
+  clear(label);
+  const width = (wide ? 2 * label.width - 45 : label.width) - dx;
+  for (const { y, height: tall, index } of linesOf(label)) {
+    const top = Math.round(y + (tall - height) / 2);
+    put(label, source, { x: label.x + dx, y: top, width, height }, true);
+    if (icon && (!lineFlags.length || lineFlags[index])) put(label, icon, { x: label.width, y: top + 4, height: 20 }, false);
+  }
+}
+/** An icon before each line. */
+export function createTxtIcon(label: Label, icon: string, dy = 0, dx = 20): void {
+  clear(label);
+  for (const { y, height } of linesOf(label)) put(label, icon, { x: label.x - dx, y: Math.round(y + dy), height }, false);
+}
