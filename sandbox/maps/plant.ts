@@ -9,7 +9,19 @@ export type Grove = { x: number; y: number; rx: number; ry: number; kinds: Kind[
 const STEP = { x: 24, y: 16 };
 const SIZES = [0.85, 1, 1.15];
 
+/** They grow when somebody first looks: most who load a map's data never do. */
 export function plant(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Land {
+  let all: Placed[] | undefined;
+  return {
+    ...land,
+    get things() {
+      all ??= grow(land, things, groves);
+      return all;
+    },
+  };
+}
+
+function grow(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Placed[] {
   const columns = Math.ceil(land.width / GRAIN);
   const full = taken({ ...land, things }, 40);
   let seed = 99;
@@ -35,5 +47,5 @@ export function plant(land: Omit<Land, 'things'>, things: Placed[], groves: Grov
       left--;
     }
   }
-  return { ...land, things: [...things, ...grown].sort((a, b) => a.y - b.y) };
+  return [...things, ...grown].sort((a, b) => a.y - b.y);
 }

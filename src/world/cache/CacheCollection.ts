@@ -5,8 +5,6 @@ export interface IDisposeAble {
 type CacheItem<T> = { item: T; size: number; uses: number; expires: number };
 
 export class CacheCollection<T extends IDisposeAble> {
-  /** How many items `clearLimit` leaves. */
-  cacheMax = Number.POSITIVE_INFINITY;
   /** What all of them take, in bytes. */
   size = 0;
   /** Whoever was used last stands last. */
@@ -44,13 +42,6 @@ export class CacheCollection<T extends IDisposeAble> {
       if (uses || expires >= now) continue;
       this.remove(id);
       count--;
-    }
-  }
-  /** Frees the longest unused ones beyond the limit. */
-  clearLimit(): void {
-    for (const [id, { uses }] of this.items) {
-      if (this.items.size <= this.cacheMax) return;
-      if (!uses) this.remove(id);
     }
   }
   private remove(id: string): void {

@@ -2,10 +2,9 @@
 import { resources } from '../../engine/resources.ts';
 import { audioManager, clock, mapCacheManger } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
-import { GameDefine } from '../../shell/GameDefine.ts';
 import type { GameClock } from '../types.ts';
 import type { AnimationPlayerData } from './AnimationPlayerData.ts';
-import { CacheCollection, type IDisposeAble } from './CacheCollection.ts';
+import { CacheCollection } from './CacheCollection.ts';
 
 const PAUSE = 2000;
 /** Pictures that nothing shows any more and that are kept for the next window all the same. */
@@ -17,14 +16,12 @@ export class CacheManager {
   enabled = true;
   /** Animation sheets. */
   readonly skinCache = new CacheCollection<AnimationPlayerData>();
-  /** Ground pictures of the older tile set. */
-  readonly mapCache = new CacheCollection<IDisposeAble>();
   private _nextUpdate = 0;
   private _count = 0;
 
   /** Bytes. */
   get cacheSize(): number {
-    return this.skinCache.size + this.mapCache.size;
+    return this.skinCache.size;
   }
   addReference(sourceId: string): void {
     this.skinCache.addReference(sourceId);
@@ -40,11 +37,7 @@ export class CacheManager {
     this._nextUpdate = now + PAUSE;
     this._count = (this._count % 3) + 1;
     if (this._count === 1) this.skinCache.clearSomeByTime(this.skinCache.length > 100 ? 30 : 20, now);
-    if (this._count === 2) {
-      this.mapCache.cacheMax = GameDefine.MAX_MAP_CACHE;
-      this.mapCache.clearLimit();
-      mapCacheManger.checksourceByTime();
-    }
+    if (this._count === 2) mapCacheManger.checksourceByTime();
     if (this._count === 3) {
       resources.sweep(IDLE_PICTURES);
       audioManager.checkClearOldBgm();

@@ -1,8 +1,8 @@
 // Fetches the sheets of the ground: several at once, what is nearest to the middle of the view first.
 import { resources } from '../../engine/resources.ts';
 import type { Sheet } from '../../engine/sheet.ts';
+import { mapCacheManger } from '../../globals.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import type { MapCacheManger } from './MapCacheManger.ts';
 import type { OriginalTile } from './OriginalTile.ts';
 
 const AT_ONCE = 6;
@@ -13,12 +13,8 @@ export class OriginalMapLoader {
   /** The middle of the view in map pixels. */
   readonly middle = { x: 0, y: 0 };
   private readonly requests = new Map<string, Request>();
-  private readonly cache: MapCacheManger;
   private running = 0;
 
-  constructor(cache: MapCacheManger) {
-    this.cache = cache;
-  }
   load(id: string, tile: OriginalTile): void {
     const request = this.requests.get(id) ?? { id, url: ResUrl.url(id, SHEET), waiting: new Set(), running: false };
     this.requests.set(id, request);
@@ -68,12 +64,12 @@ export class OriginalMapLoader {
     const current = this.requests.get(id);
     if (current !== request) {
       // Asked for by a map that has gone; the present one may want it all the same.
-      if (!current && !this.cache.sources.has(id)) resources.release(url);
+      if (!current && !mapCacheManger.sources.has(id)) resources.release(url);
       return;
     }
     this.requests.delete(id);
     if (!sheet) return;
-    this.cache.setSource(id, sheet, url);
+    mapCacheManger.setSource(id, sheet, url);
     for (const tile of waiting) tile.resetSource();
   }
 }

@@ -1,9 +1,8 @@
 // Keeps the cells round the view laid out: those that come in take the places of those that go out.
 import { Sprite, Texture } from 'pixi.js';
-import { cm, mStage, zorlGame } from '../../globals.ts';
+import { cm, mapCacheManger, mStage, zorlGame } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import type { MapLayer } from '../layers.ts';
-import type { MapCacheManger } from './MapCacheManger.ts';
 import { OriginalMapLoader } from './OriginalMapLoader.ts';
 import { OriginalTile } from './OriginalTile.ts';
 import { ground, object, small } from './pages.ts';
@@ -17,8 +16,7 @@ export class OriginalMapTileManager {
   /** The map's cells have come. */
   isReaded = false;
   fmap = '';
-  readonly loader: OriginalMapLoader;
-  private readonly cache: MapCacheManger;
+  readonly loader = new OriginalMapLoader();
   private kinds: Slots[] = [];
   /** The map and the laid window, in cells. */
   private _col = 0;
@@ -32,14 +30,9 @@ export class OriginalMapTileManager {
   /** The whole map, small and blurred: seen where the ground has not come yet. */
   private readonly _miniMap = new Sprite({ texture: Texture.EMPTY, eventMode: 'none' });
 
-  constructor(cache: MapCacheManger) {
-    this.cache = cache;
-    this.loader = new OriginalMapLoader(cache);
-  }
-
   initTiles(fmap: string, width: number, height: number, tiles: MapLayer, smallTiles: MapLayer, objects: MapLayer): void {
     this.clear();
-    this.cache.clearAll();
+    mapCacheManger.clearAll();
     this.fmap = fmap;
     this._col = Math.ceil(width / GameDefine.MAP_GRID_WIDTH);
     this._row = Math.ceil(height / GameDefine.MAP_GRID_HEIGHT);
@@ -100,7 +93,8 @@ export class OriginalMapTileManager {
     ];
   }
   private updateAll(): void {
-    for (let row = 0; row < this._sRow; row++) for (let column = 0; column < this._sCol; column++) this.lay(this.left + column, this.top + row);
+    for (let row = 0; row < this._sRow; row++)
+      for (let column = 0; column < this._sCol; column++) this.lay(this.left + column, this.top + row);
     this.returnTiles();
   }
   private updateMoves(dx: number, dy: number): void {
@@ -124,7 +118,7 @@ export class OriginalMapTileManager {
       kind.tiles[slot] = undefined;
       const picture = cell && kind.find(cell, column, row);
       if (!picture) continue;
-      const tile = kind.left.pop() ?? OriginalTile.take(this.cache, this.loader);
+      const tile = kind.left.pop() ?? OriginalTile.take(this.loader);
       tile.childindex = picture.order;
       tile.place(column, row, kind.find === object);
       kind.layer.addChildByIndex(tile);

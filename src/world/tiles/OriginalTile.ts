@@ -1,7 +1,7 @@
 // One laid picture of the ground: a frame of a sheet that may still be on its way.
 import { Sprite, Texture } from 'pixi.js';
+import { mapCacheManger } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
-import type { MapCacheManger } from './MapCacheManger.ts';
 import type { OriginalMapLoader } from './OriginalMapLoader.ts';
 import type { TilePicture } from './pages.ts';
 
@@ -18,12 +18,10 @@ export class OriginalTile {
   private isObject = false;
   private picture: TilePicture | undefined;
   private shown = false;
-  private declare cache: MapCacheManger;
-  private declare loader: OriginalMapLoader;
+  declare private loader: OriginalMapLoader;
 
-  static take(cache: MapCacheManger, loader: OriginalMapLoader): OriginalTile {
+  static take(loader: OriginalMapLoader): OriginalTile {
     const tile = OriginalTile.tilePool.pop() ?? new OriginalTile();
-    tile.cache = cache;
     tile.loader = loader;
     return tile;
   }
@@ -37,14 +35,14 @@ export class OriginalTile {
   setSource(picture: TilePicture): void {
     this.clear();
     this.picture = picture;
-    if (this.cache.sources.has(picture.sheet)) this.resetSource();
+    if (mapCacheManger.sources.has(picture.sheet)) this.resetSource();
     else this.loader.load(picture.sheet, this);
   }
   /** Its sheet is there. */
   resetSource(): void {
     const { picture, bitmap } = this;
     if (!picture || this.shown) return;
-    const texture = this.cache.useOneSource(picture.sheet)?.frames[picture.frame];
+    const texture = mapCacheManger.useOneSource(picture.sheet)?.frames[picture.frame];
     this.shown = true;
     if (!texture) return;
     bitmap.texture = texture;
@@ -55,7 +53,7 @@ export class OriginalTile {
   /** Shows nothing and waits for nothing. */
   clear(): void {
     if (!this.picture) return;
-    if (this.shown) this.cache.giveBack(this.picture.sheet);
+    if (this.shown) mapCacheManger.giveBack(this.picture.sheet);
     else this.loader.forget(this.picture.sheet, this);
     this.bitmap.texture = Texture.EMPTY;
     this.picture = undefined;

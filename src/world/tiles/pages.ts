@@ -2,7 +2,7 @@
 import type { OriginalData } from './OriginalDataReader.ts';
 
 /** How many pictures one sheet holds. */
-export const PAGE = { Tiles: 20, smtiles: 50, Objects: 600 } as const;
+export const PAGE = { Tiles: 20, smtiles: 50, Objects: 1000 } as const;
 
 export type TilePicture = { sheet: string; frame: number; order: number };
 
