@@ -78,7 +78,7 @@ export type StarRow = { id: number; name: string; itemid: number };
 /** Enchants. */
 export type MohunRow = { id: number; name: string };
 /** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */
-export type HuishouRow = { id: number; type: number /** "id#id" */; itemId: string };
+export type HuishouRow = { id: number; type: number; name: string /** "id#id" */; itemId: string; condition?: string };
 export type ResolveRow = { itemid: number; type: number };
 /** Raw stones by item and stone level. */
 export type YuanshiRow = { /** "id#n&id#n" */ cost: string };

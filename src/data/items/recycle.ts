@@ -12,7 +12,7 @@ export type Groups = Record<number, ReadonlySet<number>>;
 /** The groups of one type: 1 recycling, 2 the cloud trader, 3 resolving. */
 export const groupsOf = (type: number): Groups =>
   Object.fromEntries(
-    Object.entries(cm.huishou ?? {}).flatMap(([id, row]) => (row?.type === type ? [[id, new Set(splitNum(row.itemId, '#'))]] : [])),
+    Object.entries(cm.huishou).flatMap(([id, row]) => (row?.type === type ? [[id, new Set(splitNum(row.itemId, '#'))]] : [])),
   );
 export const itemsOf = (groups: Groups, ids: readonly number[]): Set<number> => new Set(ids.flatMap((id) => [...(groups[id] ?? [])]));
 

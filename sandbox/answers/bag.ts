@@ -1,0 +1,91 @@
+// The bag: use, move, tidy, recycle, throw away.
+import { Long } from '../../src/net/Long.ts';
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag, bagState, rowOf } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+
+const MOST_CELLS = 191;
+/** Until the cards have their feature they lie where they are. */
+const CARDS = [5001, 5002].map((itemId, gridIndex) => ({ lid: Long.from(gridIndex + 1), itemId, count: 3 - gridIndex, gridIndex }));
+
+export const bagEntering = entering('bag', (player) => {
+  const { cells, added, coins, items, groups } = bagState(player);
+  player.send(BagModule, 10002, {
+    emptyGridCount: cells - items.length,
+    maxGridCount: cells,
+    addGridCount: added,
+    coinList: Object.entries(coins).map(([id, count]) => ({ itemId: Number(id), count: Long.from(count) })),
+    itemList: items,
+  });
+  player.send(BagModule, 10037, groups);
+  player.send(BagModule, 10060, { emptyGridCount: 48, maxGridCount: 50, cardFragList: CARDS });
+});
+
+effects.set(UseType.box, (_player, row, count, bag) => {
+  for (const [itemId, each] of pairs(row[ItemCol.useParam])) bag.give(itemId, each * count);
+});
+effects.set(UseType.cells, (player, _row, count) => {
+  const state = bagState(player);
+  if (state.cells + count > MOST_CELLS) player.refuse('背包上限已满！');
+  state.cells += count;
+  state.added += count;
+  player.send(BagModule, 10008, { addGridCount: state.added, emptyGridCount: state.cells - state.items.length, maxGridCount: state.cells });
+});
+
+function use(player: Player, count: number, itemId: number, lid: Long): void {
+  const bag = new Bag(player);
+  const row = rowOf(lid.isZero() ? itemId : bag.find(lid, count).itemId);
+  const effect = effects.get(row[ItemCol.useType] ?? 0);
+  if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
+  if ((row[ItemCol.needLevel] ?? 0) > player.role.level) player.refuse('等级不足');
+  if (lid.isZero()) bag.take(itemId, count);
+  else bag.remove(bag.find(lid, count), count);
+  effect(player, row, count, bag);
+  bag.tell();
+}
+
+/** Equipment that nothing was built into becomes what its row yields. */
+function recycle(player: Player, lids: readonly Long[]): void {
+  const bag = new Bag(player);
+  for (const lid of lids) {
+    const piece = bag.find(lid);
+    const row = rowOf(piece.itemId);
+    if (!row[ItemCol.recycleYield]) player.refuse('该物品不能被回收');
+    if (piece.extraType?.length) player.refuse('融合装备不能被回收');
+    bag.remove(piece);
+    for (const [itemId, count] of pairs(row[ItemCol.recycleYield])) bag.give(itemId, count * piece.count);
+  }
+  bag.tell();
+}
+
+export const bagAnswers = answers(BagModule, {
+  send4: (player, count, itemId, lid) => use(player, count, itemId, lid),
+  send7: (player, lids) => recycle(player, lids),
+  send33(player, lid, cell) {
+    const bag = new Bag(player);
+    bag.move(bag.find(lid), cell);
+    bag.tell();
+  },
+  send34(player) {
+    const bag = new Bag(player);
+    bag.tidy();
+    bag.tell();
+  },
+  send36(player, group, on) {
+    const state = bagState(player);
+    state.groups = [...state.groups.filter((one) => one !== group), ...(on ? [group] : [])];
+    player.send(BagModule, 10037, state.groups);
+  },
+});
+export const dropAnswers = answers(MapModule, {
+  send46(player, lid, count) {
+    const bag = new Bag(player);
+    bag.remove(bag.find(lid, count), count);
+    bag.tell();
+  },
+});

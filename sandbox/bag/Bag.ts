@@ -1,0 +1,151 @@
+// A role's bag on the server, which alone counts, stacks and says no. Nothing holds until `tell`: a refusal on the way leaves all as it was.
+import type { Given } from '../../src/net/fields.ts';
+import { Long } from '../../src/net/Long.ts';
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import type { item } from '../../src/net/modules/items.ts';
+import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { firstBag } from './firstBag.ts';
+
+export type Item = Given<typeof item> & { lid: Long; itemId: number; count: number; gridIndex: number };
+export type BagState = {
+  cells: number;
+  added: number;
+  coins: Record<number, number>;
+  items: Item[];
+  /** Ticked for recycling; −1 is the switch for all. */
+  groups: number[];
+};
+
+/** The quick-use bar's five places; what lies there takes one of the last cells. */
+const BAR = 10001;
+const BAR_PLACES = 5;
+const rows = sampleTables().item;
+export const rowOf = (itemId: number): ItemRow => {
+  const row = rows[itemId];
+  if (!row) throw new Error(`there is no item ${itemId}`);
+  return row;
+};
+const same = (a: Item, b: Item) => a.count === b.count && a.gridIndex === b.gridIndex;
+
+export const bagState = part('bag', (player): BagState => firstBag(player));
+
+export class Bag {
+  items: Item[];
+  readonly coins: Record<number, number>;
+  private readonly player: Player;
+  private readonly state: BagState;
+
+  constructor(player: Player) {
+    this.player = player;
+    this.state = bagState(player);
+    this.items = this.state.items.map((one) => ({ ...one }));
+    this.coins = { ...this.state.coins };
+  }
+
+  /** The item of an instance; of several pieces at least so many. */
+  find(lid: Long, count = 1): Item {
+    const found = this.items.find((one) => one.lid.equals(lid));
+    if (!found || count < 1 || found.count < count) this.player.refuse('物品数量不足');
+    return found;
+  }
+  count(itemId: number): number {
+    return this.items.reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
+  }
+  pay(coin: number, amount: number): void {
+    const left = (this.coins[coin] ?? 0) - amount;
+    if (amount < 0 || left < 0) this.player.refuse(`${rowOf(coin)[ItemCol.name]}不足`);
+    this.coins[coin] = left;
+  }
+
+  remove(from: Item, count = from.count): void {
+    from.count -= count;
+    if (!from.count) this.items = this.items.filter((one) => one !== from);
+  }
+  /** From whatever stacks there are, the smallest first. */
+  take(itemId: number, count: number): void {
+    if (count < 1 || this.count(itemId) < count) this.player.refuse(`${rowOf(itemId)[ItemCol.name]}不足`);
+    let left = count;
+    for (const one of this.items.filter((stack) => stack.itemId === itemId).sort((a, b) => a.count - b.count)) {
+      const part = Math.min(left, one.count);
+      if (part) this.remove(one, part);
+      left -= part;
+    }
+  }
+  /** Currencies go to their account, things onto their stacks, the rest into free cells. */
+  give(itemId: number, count: number): void {
+    const row = rowOf(itemId);
+    if (row[ItemCol.kind] === ItemKind.currency) {
+      this.coins[itemId] = (this.coins[itemId] ?? 0) + count;
+      return;
+    }
+    const most = row[ItemCol.stack] ?? 1;
+    let left = count;
+    for (const one of this.items) {
+      const part = one.itemId === itemId ? Math.min(left, Math.max(0, most - one.count)) : 0;
+      one.count += part;
+      left -= part;
+    }
+    for (; left > 0; left -= most) this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1 });
+  }
+  /** Into its cell, when that is free, else into the first free one. */
+  put(one: Item, wanted = -1): void {
+    this.items.push({ ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });
+  }
+
+  /** Cells that can be used: the last ones stand for what lies on the quick-use bar. */
+  get usable(): number {
+    return this.state.cells - this.items.filter(({ gridIndex }) => gridIndex >= BAR).length;
+  }
+  isFree(cell: number): boolean {
+    return cell >= 0 && cell < this.usable && !this.items.some(({ gridIndex }) => gridIndex === cell);
+  }
+  private freeCell(): number {
+    for (let cell = 0; cell < this.usable; cell++) if (this.isFree(cell)) return cell;
+    return this.player.refuse('背包已满');
+  }
+  /** Into a cell or onto the bar; whatever lies there changes places with it. */
+  move(one: Item, to: number): void {
+    if (!(to >= 0 && to < this.usable) && !(to >= BAR && to < BAR + BAR_PLACES)) this.player.refuse('背包格子尚未开启');
+    const other = this.items.find(({ gridIndex }) => gridIndex === to);
+    if (other) other.gridIndex = one.gridIndex;
+    one.gridIndex = to;
+  }
+  /** Equal things on one stack, then everything by kind, quality and id. */
+  tidy(): void {
+    const loose = this.items.filter(({ gridIndex }) => gridIndex < BAR);
+    this.items = this.items.filter(({ gridIndex }) => gridIndex >= BAR);
+    const rank = ({ itemId }: Item) => [rowOf(itemId)[ItemCol.kind], -(rowOf(itemId)[ItemCol.quality] ?? 0), itemId] as const;
+    loose.sort((a, b) => rank(a).reduce((order, part, i) => order || part - (rank(b)[i] as number), 0));
+    for (const one of loose) {
+      const most = rowOf(one.itemId)[ItemCol.stack] ?? 1;
+      const stack = this.items.findLast((other) => other.itemId === one.itemId && other.gridIndex < BAR && other.count < most);
+      const moved = stack ? Math.min(one.count, most - stack.count) : 0;
+      if (stack) stack.count += moved;
+      one.count -= moved;
+      if (one.count) this.put({ ...one, gridIndex: -1 });
+    }
+  }
+
+  /** Makes it so, and sends what has changed. `action` says how: 141 and 142 by wearing and taking off. */
+  tell(action = 0): void {
+    const { items: had, coins } = this.state;
+    const before = new Map(had.map((one) => [one.lid.toString(), one]));
+    const changed = this.items.filter((one) => {
+      const old = before.get(one.lid.toString());
+      before.delete(one.lid.toString());
+      return !old || !same(old, one);
+    });
+    const paid = Object.entries(this.coins).filter(([id, amount]) => coins[Number(id)] !== amount);
+    this.state.items = this.items;
+    this.state.coins = this.coins;
+    if (!changed.length && !before.size && !paid.length) return;
+    this.player.send(BagModule, 10003, {
+      action,
+      itemList: [...changed, ...paid.map(([id, count]) => ({ lid: Long.Zero, itemId: Number(id), count }))],
+      removedIdList: [...before.values()].map(({ lid }) => lid),
+    });
+  }
+}

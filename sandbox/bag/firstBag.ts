@@ -1,0 +1,66 @@
+// What lies in a bag and is worn at the beginning: little for a new role, something of everything for one that has come far.
+import type { Player } from '../game/Player.ts';
+import { equipmentId } from '../tables/tiers.ts';
+import type { BagState, Item } from './Bag.ts';
+
+const FAR = 80;
+type Piece = readonly [itemId: number, count?: number, more?: Partial<Item>];
+
+/** `tier` counts from 0. */
+const own = (career: number) => (tier: number, slot: number) => equipmentId(career, tier, slot);
+const shared = (tier: number, slot: number) => equipmentId(0, tier, slot);
+
+const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3]];
+function veteran(career: number): Piece[] {
+  const piece = own(career);
+  return [
+    [piece(3, 1)],
+    [shared(3, 3)],
+    [shared(2, 3)],
+    [piece(2, 1), 1, { extraType: [1], extraValue: [1] }],
+    [piece(2, 5), 1, { extraType: [5], extraValue: [2900201] }],
+    [piece(3, 4), 1, { bind: 1 }],
+    [2900101],
+    [2900201],
+    ...[3001, 3002, 3003, 3004, 3005, 3006].map((id): Piece => [id, 99]),
+    [3015, 30, { bind: 1 }],
+    [3007, 20],
+    [3008, 10],
+    [3011, 15],
+    [3021, 30],
+    [3022, 12],
+    [3031, 5],
+    [3032, 3],
+    [410, 2],
+    [3041, 260],
+    [3042, 80],
+    [3043, 45],
+    [3044, 12],
+    ...[1, 4, 5].flatMap((slot): Piece[] => [[piece(0, slot)], [piece(1, slot)]]),
+    ...[2, 6, 7, 8].map((slot): Piece => [shared(1, slot)]),
+  ];
+}
+
+export function firstBag({ role, game }: Player): BagState {
+  const far = role.level >= FAR;
+  const pieces = far ? veteran(role.career) : newcomer();
+  return {
+    cells: far ? 120 : 48,
+    added: 0,
+    coins: far ? { 1: 1_280_000, 2: 8_888, 6: 3_000, 11: 25_000, 20: 1_500, 41: 600 } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
+    items: pieces.map(([itemId, count = 1, more], gridIndex) => ({ lid: game.nextId(), itemId, count, gridIndex, ...more })),
+    groups: [],
+  };
+}
+
+/** Slot and item. */
+export function firstWorn({ role }: Player): [slot: number, itemId: number][] {
+  const piece = own(role.career);
+  if (role.level < FAR) return [1, 5].map((slot) => [slot, piece(0, slot)]);
+  return [
+    ...[1, 4, 5].map((slot): [number, number] => [slot, piece(2, slot)]),
+    ...[2, 6, 7, 8, 9].map((slot): [number, number] => [slot, shared(2, slot === 9 ? 2 : slot)]),
+    [3, shared(2, 3)],
+    [10, shared(1, 3)],
+  ];
+}

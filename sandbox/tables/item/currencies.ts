@@ -1,0 +1,27 @@
+import { ItemKind } from '../../../src/tables/items.ts';
+import { itemRows } from '../itemRow.ts';
+
+const coin = (id: number, name: string, icon: string, quality: number, description: string) => ({
+  id,
+  kind: ItemKind.currency,
+  name,
+  typeText: '货币',
+  quality,
+  icon: `${icon}.${quality}`,
+  groundIcon: `${icon}.${quality}`,
+  description,
+});
+
+export const rows = itemRows([
+  coin(1, '金币', 'two-coins', 6, '江湖通用的钱。打怪、卖货、跑腿，哪样都能挣。'),
+  coin(499, '绑定金币', 'coins', 1, '与金币同值，只能自己花。'),
+  coin(2, '钻石', 'cut-diamond', 2, '稀罕物件，多少人为它翻山越岭。'),
+  coin(6, '绑定钻石', 'gems', 1, '与钻石同值，不能与他人交易。'),
+  coin(3, '首领积分', 'medal-skull', 3, '讨伐首领所得，可向猎魔人换取奖赏。'),
+  coin(7, '行会贡献', 'vertical-banner', 2, '为行会出过的力，都记在这里。'),
+  coin(11, '修为', 'meditation', 4, '转生之路，一分修为一分根基。'),
+  coin(13, '荣誉', 'laurels', 4, '战场上的名声，凭它可领军需。'),
+  coin(19, '声望', 'trophy-cup', 4, '江湖上有多少人听过你的名字。'),
+  coin(20, '秘法石', 'floating-crystal', 3, '蕴着微光的石头，炼器离不开它。'),
+  coin(41, '绑定秘法石', 'crystal-shine', 1, '与秘法石同用，不能与他人交易。'),
+]);

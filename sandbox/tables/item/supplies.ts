@@ -1,0 +1,54 @@
+// What the bag is opened for: potions, stones, pills, boxes, and what is collected.
+import { ItemKind } from '../../../src/tables/items.ts';
+import { UseType } from '../../bag/effects.ts';
+import { itemRows } from '../itemRow.ts';
+
+type Named = Parameters<typeof itemRows>[0][number];
+const thing = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named => ({
+  id,
+  kind: ItemKind.item,
+  name,
+  description,
+  typeText: '道具',
+  quality,
+  stack: 999,
+  icon: `${icon}.${quality}`,
+  groundIcon: `${icon}.${quality}`,
+  ...more,
+});
+/** Restores life and magic. */
+const potion = (id: number, name: string, icon: string, quality: number, needLevel: number, restores: string, description: string) =>
+  thing(id, name, icon, quality, description, { typeText: '药品', useType: UseType.drink, useParam: restores, needLevel });
+
+export const rows = itemRows([
+  potion(3001, '小瓶金创药', 'health-potion', 0, 1, '300#0', '止血生肌，入口微苦。恢复300点生命。'),
+  potion(3002, '小瓶灵泉水', 'magic-potion', 0, 1, '0#200', '山涧头道清泉，提神醒脑。恢复200点法力。'),
+  potion(3003, '中瓶金创药', 'standing-potion', 1, 30, '1200#0', '军中常备，伤兵人手一瓶。恢复1200点生命。'),
+  potion(3004, '中瓶灵泉水', 'water-flask', 1, 30, '0#800', '泉眼下三尺所取，凉意直透指尖。恢复800点法力。'),
+  potion(3005, '大瓶金创药', 'heart-bottle', 2, 60, '4000#0', '药香隔着瓶塞也能闻见。恢复4000点生命。'),
+  potion(3006, '大瓶灵泉水', 'round-potion', 2, 60, '0#2500', '瓶中自有微光流转。恢复2500点法力。'),
+  potion(3007, '雪莲丹', 'lotus-flower', 3, 70, '6000#3000', '雪线之上十年一开，采药人以命相换。恢复6000点生命和3000点法力。'),
+  potion(3008, '九转还元丹', 'pill', 4, 80, '12000#6000', '丹成之日满炉霞光。恢复12000点生命和6000点法力。'),
+  potion(3011, '瞬回露', 'drop', 4, 1, '20000#20000', '一滴入喉，百骸皆暖。立刻恢复大量生命和法力。'),
+  { ...potion(3015, '大瓶金创药', 'heart-bottle', 2, 60, '4000#0', '行会发的，只能自己喝。恢复4000点生命。'), twin: 3005 },
+
+  thing(3021, '随机石', 'stone-sphere', 1, '捏碎它，风会把你带到别处——至于是哪里，看运气。', { useType: UseType.jump }),
+  thing(3022, '回城石', 'stone-tower', 1, '上面刻着城门的模样，摸一摸就想回家。', { useType: UseType.home }),
+  thing(3031, '经验丹', 'pill-drop', 3, '前辈的心得都熬在里面了。使用后获得50000点经验。', { useType: UseType.learn, useParam: '50000' }),
+  thing(3032, '远行宝箱', 'locked-chest', 3, '驿站托运的箱子，收件人写着：有缘人。', {
+    typeText: '宝箱',
+    useType: UseType.box,
+    useParam: '3005#5&3022#2&3041#3',
+  }),
+  thing(3033, '新手行囊', 'knapsack', 1, '村长亲手打的包袱，里面是他年轻时最想要的东西。', {
+    typeText: '宝箱',
+    useType: UseType.box,
+    useParam: '3001#20&3002#20&3022#3',
+  }),
+  thing(410, '背包扩充券', 'swap-bag', 3, '裁缝铺的老手艺，能在行囊里多缝几个夹层。使用后增加1格背包。', { useType: UseType.cells }),
+
+  thing(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。', { typeText: '材料' }),
+  thing(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。', { typeText: '材料' }),
+  thing(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。', { typeText: '材料' }),
+  thing(3044, '突破灵丹', 'fire-gem', 4, '关隘之前，借它一把火。技能突破时使用。', { typeText: '材料' }),
+]);
