@@ -1,5 +1,6 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
+import { cellFile, mapBlock, maps, sheetFrames } from './maps/maps.ts';
 import { sampleTables } from './tables.ts';
 
 /** The table that each file begins with; those without a place go into the last. */
@@ -29,12 +30,32 @@ const resources = { resources: [], groups: { game: ['panel', 'btn'], quickGame: 
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 
+/** Maps take a while to work out and never change. */
+const made = new Map<string, Uint8Array>();
+const once = (name: string, make: () => Uint8Array): Uint8Array => {
+  const file = made.get(name) ?? make();
+  made.set(name, file);
+  return file;
+};
+/** Each is made when it is read. */
+export function mapBlocks(): Record<number, Uint8Array> {
+  const blocks = {};
+  for (const map of Object.values(maps))
+    Object.defineProperty(blocks, map.id, { enumerable: true, get: () => once(`block ${map.id}`, () => mapBlock(map)) });
+  return blocks;
+}
+
 /** A file by the address under which the game asks for it, whatever its version. */
 export function dataFile(address: string): Uint8Array | undefined {
+  const cells = /^cells\/hh00(\d+)$/.exec(address)?.[1];
+  const map = maps[Number(cells)];
+  if (map) return once(address, () => cellFile(map));
+  const frames = sheetFrames(address);
+  if (frames) return json(frames);
   const name = /^data\/([^?]+)/.exec(address)?.[1] ?? '';
   const table = /^(\d)config.*\.json$/.exec(name);
   if (table) return json(config(Number(table[1])));
-  if (/^map[\d.]*$/.test(name)) return packMaps({});
+  if (/^map[\d.]*$/.test(name)) return once('maps', () => packMaps(mapBlocks()));
   if (name === 'default.res.json') return json(resources);
   if (name === 'resourceVersion.json') return json({});
   return undefined;

@@ -13,6 +13,7 @@ import { GameEventCenter } from './shell/GameEventCenter.ts';
 import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
+import { Vars } from './shell/Vars.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
 import { AttributeRune } from './ui/AttributeRune.ts';
 import { MainLayer } from './ui/MainLayer.ts';
@@ -21,9 +22,12 @@ import { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import { TipsManager } from './ui/TipsManager.ts';
 import { UIManager } from './ui/UIManager.ts';
 import { AIManager } from './world/AIManager.ts';
+import { ActionLoader } from './world/cache/ActionLoader.ts';
+import { CacheManager } from './world/cache/CacheManager.ts';
 import { EntityManager } from './world/EntityManager.ts';
 import { GameSceneManager } from './world/GameSceneManager.ts';
 import { SceneEffectManager } from './world/SceneEffectManager.ts';
+import { MapCacheManger } from './world/tiles/MapCacheManger.ts';
 
 export function startGame() {
   const netManager = new NetManager();
@@ -54,12 +58,24 @@ export function startGame() {
     emIns: new EntityManager(),
     sceneEffectManager: new SceneEffectManager(),
     aiManager: new AIManager(),
+    cacheManager: new CacheManager(),
+    mapCacheManger: new MapCacheManger(),
+    actionLoader: new ActionLoader(),
   };
   bind(game);
   game.gameObserverManager.init();
   game.zorlGame.init();
-  game.zorlGame.baseLayer.world.addChild(game.gameSceneManager.root);
+  startWorld(game);
   game.uim.init();
   return game;
+}
+
+function startWorld({ zorlGame, gameSceneManager, emIns, cacheManager, actionLoader }: Game): void {
+  zorlGame.baseLayer.world.addChild(gameSceneManager.root);
+  Vars.newmap = true;
+  // Entities move before the camera follows them.
+  for (const member of [emIns, gameSceneManager, cacheManager, actionLoader]) zorlGame.addUpdate(member);
+  zorlGame.addUpdateLogic(emIns);
+  zorlGame.eminsInit = true;
 }
 export type Game = ReturnType<typeof startGame>;

@@ -23,9 +23,12 @@ import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
 import type { UIManager } from './ui/UIManager.ts';
 import type { AIManager } from './world/AIManager.ts';
+import type { ActionLoader } from './world/cache/ActionLoader.ts';
+import type { CacheManager } from './world/cache/CacheManager.ts';
 import type { EntityManager } from './world/EntityManager.ts';
 import type { GameSceneManager } from './world/GameSceneManager.ts';
 import type { SceneEffectManager } from './world/SceneEffectManager.ts';
+import type { MapCacheManger } from './world/tiles/MapCacheManger.ts';
 
 /** The configuration manager with every table as a member. */
 export type Cm = ConfigManager & Tables;
@@ -57,6 +60,9 @@ export let gameSceneManager: GameSceneManager;
 export let emIns: EntityManager;
 export let sceneEffectManager: SceneEffectManager;
 export let aiManager: AIManager;
+export let cacheManager: CacheManager;
+export let mapCacheManger: MapCacheManger;
+export let actionLoader: ActionLoader;
 
 const set = {
   clock: (it: Clock) => {
@@ -133,6 +139,15 @@ const set = {
   },
   aiManager: (it: AIManager) => {
     aiManager = it;
+  },
+  cacheManager: (it: CacheManager) => {
+    cacheManager = it;
+  },
+  mapCacheManger: (it: MapCacheManger) => {
+    mapCacheManger = it;
+  },
+  actionLoader: (it: ActionLoader) => {
+    actionLoader = it;
   },
 };
 export type Singletons = { [K in keyof typeof set]: Parameters<(typeof set)[K]>[0] };

@@ -2,7 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
 import { draw } from '../sandbox/art.ts';
-import { dataFile } from '../sandbox/files.ts';
+import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
 import type { Player } from '../sandbox/game/Player.ts';
@@ -44,6 +44,7 @@ export class Client {
     freshen();
     this.game = startGame();
     this.game.cm.land(sampleTables());
+    this.game.cm.mapDatas = mapBlocks();
     CommonUtils.setGlobalConfigValue();
     this.game.uim.bindingrelation[SAMPLES] = SamplesPop;
   }

@@ -5,6 +5,9 @@ export class AsuramData extends DataBase<'asuram'> {}
 export class BossData extends DataBase<'boss'> {
   /** The tab of the boss window for the instance that the player is in, 0 for none. */
   insType = 0;
+  /** Whether the bar of activity buttons is open, and was before an instance hid it. */
+  actBtnState = true;
+  oldActBtnState = true;
 }
 export class ChatData extends DataBase<'chat'> {}
 export class EmailData extends DataBase<'email'> {}
@@ -30,7 +33,10 @@ export class UnionData extends DataBase<'union'> {
   unionWarList: { [unionId: string]: object } = {};
   unionAllianceList: { [unionId: string]: object } = {};
 }
-export class WeeklyBossData extends DataBase<'weeklyBoss'> {}
+export class WeeklyBossData extends DataBase<'weeklyBoss'> {
+  /** Puts the wandering NPC of the weekly task onto the current map, or takes it off. */
+  updateNpcView(): void {}
+}
 export class XdRaceData extends DataBase<'xdRace'> {}
 export class XuanShangData extends DataBase<'xuanShang'> {}
 export class YaBiaoData extends DataBase<'yabiao'> {}

@@ -1,6 +1,6 @@
 // The configuration: every table as a member, and the data of all maps.
 import { resources } from '../engine/resources.ts';
-import { cm } from '../globals.ts';
+import { cm, gameSceneManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { gcm } from '../host/platform.ts';
 import type { HalcorRewardRow } from '../tables/activities.ts';
@@ -8,8 +8,10 @@ import type { MonsterRow } from '../tables/monsters.ts';
 import type { Table } from '../tables/tables.ts';
 import { inPieces } from '../utils/inPieces.ts';
 import { Logic } from '../utils/Logic.ts';
+import { OriginalDataReader } from '../world/tiles/OriginalDataReader.ts';
+import type { OriginalMapTileManager } from '../world/tiles/OriginalMapTileManager.ts';
 import { attempt, fetchOnce, loadingWindow } from './loading/attempt.ts';
-import { inflate, unpackMaps } from './loading/mapFiles.ts';
+import { inflate, readCells, unpackMaps } from './loading/mapFiles.ts';
 import { parseTables, type TableFile } from './loading/parseTables.ts';
 import { ResUrl } from './ResUrl.ts';
 import { Vars } from './Vars.ts';
@@ -20,6 +22,9 @@ const EMPTY: Table<never> = Object.freeze(Object.create(null));
 export class ConfigManager {
   /** The data of each map from the packed map file. */
   mapDatas: Record<number, Uint8Array | undefined> = {};
+  /** The cells of the current map, and the version that their file ends with. */
+  originalData: OriginalDataReader | null = null;
+  newMapVersion = 0;
   private readonly tables = new Set(['halcorReward']);
   private _halcorReward: Table<HalcorRewardRow> = EMPTY;
 
@@ -64,6 +69,22 @@ export class ConfigManager {
 
   getMonsterConfig(id: number): MonsterRow | undefined {
     return cm.monster[id];
+  }
+  /** Fetches the cells of a map; they are dropped when another map has been entered meanwhile. */
+  async readOriginal(fmap: string, tiles: OriginalMapTileManager): Promise<void> {
+    const address = ResUrl.url(fmap, 59);
+    try {
+      const bytes = await resources.load(address, 'bytes');
+      resources.release(address);
+      const { view, columns, rows, version } = readCells(await inflate(bytes));
+      if (tiles.fmap !== fmap) return;
+      this.originalData = new OriginalDataReader(view, columns, rows);
+      this.newMapVersion = version;
+      tiles.isReaded = true;
+      gameSceneManager.updateMap(1);
+    } catch (error) {
+      console.error(`the cells of ${fmap}:`, error);
+    }
   }
 
   /** Every table becomes a member, unless its name is that of something else here. */

@@ -27,6 +27,9 @@ export type MapRow = {
 /** A portal: whoever steps on the cell comes out on another map. */
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
 
+/** An instance, by the id of its map. */
+export type DuplicateRow = { id: number; mapId: number };
+
 /** What is played on a map. */
 export type MapPlayRow = { id: number; mapType: number };
 /** A teleport: to a cell of a map, and on to the NPC that stands there. */

@@ -13,7 +13,7 @@ import type {
   WayGeterRow,
   YuanshiRow,
 } from './items.ts';
-import type { DeliverRow, MapPlayRow, MapRow, TransferRow } from './maps.ts';
+import type { DeliverRow, DuplicateRow, MapPlayRow, MapRow, TransferRow } from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
@@ -43,6 +43,7 @@ export interface Tables {
   conditions: Table<ConditionRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   deliver: Table<DeliverRow>;
+  duplicate: Table<DuplicateRow>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
   /** Maps on which one can be encouraged. */

@@ -1,9 +1,22 @@
-// The picture of the world: its layers, the ground and the current map.
-import { Container } from 'pixi.js';
+// The picture of the world: its layers, the ground, the camera and the current map.
+import { Container, type PointData, Rectangle, Texture } from 'pixi.js';
+import { resources } from '../engine/resources.ts';
+import { audioManager, cm, emIns, gd, mStage, sceneEffectManager, uim, zorlGame } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { Vars } from '../shell/Vars.ts';
 import type { MapRow } from '../tables/maps.ts';
+import { Logic } from '../utils/Logic.ts';
 import type { ARPGInstanceBase } from './ARPGInstanceBase.ts';
+import { createInstance } from './instances/createInstance.ts';
 import { InfoLayer, MapLayer, RoleLayer } from './layers.ts';
+import { MapTileManager } from './tiles/MapTileManager.ts';
+import { OriginalMapTileManager } from './tiles/OriginalMapTileManager.ts';
 import type { GameClock } from './types.ts';
+
+type Atlas = { frames: Record<string, { x: number; y: number; w: number; h: number }> };
+/** The atlas's picture for maps that have none of their own in it. */
+const ANY_MAP = '43005_png';
+const ARRIVAL = 10;
 
 /** Takes the touches of the whole screen, so that no picture in it is ever asked. */
 class SceneRoot extends Container {
@@ -14,9 +27,10 @@ class SceneRoot extends Container {
 
 export class GameSceneManager {
   readonly root: Container = new SceneRoot({ eventMode: 'static', interactiveChildren: false });
-  readonly tilesLayer = this.addLayer(new MapLayer(0));
-  readonly smallTilesLayer = this.addLayer(new MapLayer(1));
-  readonly objectsLayer = this.addLayer(new MapLayer(8));
+  // Bottom first. What streams in redraws only itself: figures that come, go and pass each other leave the ground alone.
+  readonly tilesLayer = this.addLayer(new MapLayer(0, { isRenderGroup: true }));
+  readonly smallTilesLayer = this.addLayer(new MapLayer(1, { isRenderGroup: true }));
+  readonly objectsLayer = this.addLayer(new MapLayer(8, { isRenderGroup: true }));
   readonly sceneEffectLayer = this.addLayer(new MapLayer(2));
   readonly staticLayer = this.addLayer(new MapLayer(3));
   readonly shadowLayer = this.addLayer(new MapLayer(4));
@@ -28,10 +42,17 @@ export class GameSceneManager {
   readonly hurtEffectLayer = this.addLayer(new MapLayer(11));
 
   mapConfig: MapRow | null = null;
+  /** Absent between maps. */
   curInstance: ARPGInstanceBase | null = null;
+  /** The current map is drawn from its cells, not by the older tile set. */
+  isOriginal = false;
+  readonly nbtiles = new OriginalMapTileManager();
+  readonly mapTiles = new MapTileManager();
   private _screenX = 0;
   private _screenY = 0;
   private _curscaleX = 1;
+  private _miniTexture: Texture | null = null;
+  private _miniJson: Atlas | null = null;
 
   /** The world's offset in unscaled screen units: map x = stage x / scale − scrollX. */
   get scrollX(): number {
@@ -44,24 +65,135 @@ export class GameSceneManager {
     return this._curscaleX;
   }
   /** The map pixel under a point of the stage. */
-  mapPoint(stageX: number, stageY: number): { x: number; y: number } {
-    return { x: stageX / this.root.scale.x - this._screenX, y: stageY / this.root.scale.y - this._screenY };
+  mapPoint(stageX: number, stageY: number): PointData {
+    return this.root.toLocal({ x: stageX, y: stageY });
   }
   getLayer(id: number): MapLayer {
     return this.root.children.find((layer) => (layer as MapLayer).id === id) as MapLayer;
   }
 
-  changeMap(_mapId: number): ARPGInstanceBase | null {
+  /** Once, before the first map. */
+  init(): void {
+    resources.load('minimap', 'image').then((texture) => this.loadImgCompFunc(texture), console.error);
+    resources.load('data/minimap.json', 'json').then((json) => this.loadJsonCompFunc(json as Atlas), console.error);
+  }
+  loadImgCompFunc(texture: Texture): void {
+    this._miniTexture = texture;
+    this.checkMinimap();
+  }
+  loadJsonCompFunc(json: Atlas): void {
+    this._miniJson = json;
+    this.checkMinimap();
+  }
+  /** Picture, description and map arrive in any order; with the last of them the ground gets its blurred double. */
+  checkMinimap(): void {
+    const { _miniTexture: texture, _miniJson: json, mapConfig } = this;
+    const frame = mapConfig && (json?.frames[`${mapConfig.img}_png`] ?? json?.frames[ANY_MAP]);
+    if (!texture || !frame) return;
+    const { x, y, w, h } = frame;
+    this.tiles.addMinimap(new Texture({ source: texture.source, frame: new Rectangle(x, y, w, h) }));
+  }
+
+  changeMap(mapId: number): ARPGInstanceBase {
+    gd.map.enterMap(mapId);
+    if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
+    this.destroy();
+    uim.hideArpgEnterUI();
+    this.enterMapAfterhandle(mapId);
+    const instance = this.initMap(mapId);
+    this.checkMinimap();
+    audioManager.playSound(ARRIVAL);
+    gd.weeklyBoss.updateNpcView();
+    return instance;
+  }
+  destroy(): void {
+    this.curInstance?.dispose();
+    this.curInstance = null;
+    this.exit();
+    sceneEffectManager.destoryAllEffect();
+    emIns.destoryAllEntity();
+  }
+  exit(): void {
+    this.nbtiles.clear();
+    this.mapTiles.clear();
+  }
+  initMap(mapId: number): ARPGInstanceBase {
+    const row = cm.map[mapId];
+    if (!row) throw new Error(`there is no map ${mapId}`);
+    this.mapConfig = row;
+    this.exit();
+    this.isOriginal = Vars.newmap && !!row.fmap;
+    if (this.isOriginal) {
+      const { fmap, width, height } = row;
+      this.nbtiles.initTiles(fmap, width, height, this.tilesLayer, this.smallTilesLayer, this.objectsLayer);
+      cm.readOriginal(fmap, this.nbtiles);
+    } else this.mapTiles.setMap(row, this.tilesLayer);
+    gd.arpgInst.sendNotif(444);
+    this.curInstance = createInstance(row);
+    this.curInstance.init();
     return this.curInstance;
   }
-  /** The controlled player stands on the map: show the place around it. */
-  enter(): void {}
-  resize(): void {}
-  updateMap(_kind: 1 | 2): void {}
-  update(_time: GameClock): void {}
-  updateLogic(_time: GameClock): void {}
 
+  enterMapAfterhandle(mapId: number): void {
+    this.checkActBtnState(mapId);
+  }
+  /** The bar of activity buttons is out of the way in instances, and as it was before afterwards. */
+  checkActBtnState(mapId: number): void {
+    const { boss, player } = gd;
+    const isInstance = (id: number) => !!(cm.duplicate[id] ?? cm.mapPlay[id]);
+    if (mapId === 62001 || mapId === 53001) player.sendNotif(320);
+    else if (isInstance(mapId)) {
+      boss.oldActBtnState = boss.actBtnState;
+      player.sendNotif(319, false);
+    } else if (this.mapConfig && isInstance(this.mapConfig.id)) player.sendNotif(319, boss.oldActBtnState);
+  }
+
+  setRootScale(scale = 1): void {
+    const near = Logic.isMiniGame() && !gameVars.mGoodEquipment;
+    this._curscaleX = near ? 1.45 : scale === 1 ? 1.05 : scale;
+    this.root.scale.set(this._curscaleX);
+    this.follow();
+  }
+  /** 1 lays the whole view anew, 2 follows its movement. */
+  updateMap(kind: 1 | 2): void {
+    if (kind === 1) this.tiles.initSize(this._screenX, this._screenY);
+    else this.tiles.update(this._screenX, this._screenY);
+  }
+  /** The controlled player stands on the map: show the place around it. */
+  enter(): void {
+    this.follow();
+    this.updateMap(1);
+    gd.map.goOn();
+  }
+  resize(): void {
+    this.follow();
+    this.updateMap(1);
+  }
+  /** After the entities have moved. */
+  update(_time: GameClock): void {
+    if (!this.mapConfig || !emIns.firstPlayer) return;
+    this.follow();
+    this.updateMap(2);
+  }
+
+  private get tiles(): OriginalMapTileManager | MapTileManager {
+    return this.isOriginal ? this.nbtiles : this.mapTiles;
+  }
+  /** The own player in the middle, but never beyond the map's edge; fractions stay, the renderer rounds them for all alike. */
+  private follow(): void {
+    const player = emIns.firstPlayer;
+    if (!this.mapConfig || !player) return;
+    const { width, height } = this.mapConfig;
+    this._screenX = -within(player.x, mStage.stageWidth / this._curscaleX, width);
+    this._screenY = -within(player.y, zorlGame.getStageHeight() / this._curscaleX, height);
+    this.root.pivot.set(-this._screenX, -this._screenY);
+  }
   private addLayer<L extends MapLayer>(layer: L): L {
     return this.root.addChild(layer);
   }
+}
+
+/** Where a view of that size begins that has the middle in it; a map smaller than the view stands in its middle. */
+function within(middle: number, view: number, map: number): number {
+  return map < view ? (map - view) / 2 : Math.min(Math.max(middle - view / 2, 0), map - view);
 }

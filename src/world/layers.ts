@@ -1,14 +1,34 @@
-// The layers of the scene, bottom first. Their numbers are keys, not heights.
-import { Container } from 'pixi.js';
+// The layers of the scene. Their numbers are keys, not heights.
+import { Container, type ContainerOptions } from 'pixi.js';
 import type { OriginalTile } from './tiles/OriginalTile.ts';
 
 /** Ground, objects, effects: everything that keeps the order in which it came, or the order of its key. */
 export class MapLayer extends Container {
   readonly id: number;
+  /** The tiles among its children, lowest key first. */
   childrenTile: OriginalTile[] = [];
-  constructor(id: number) {
-    super({ eventMode: 'none' });
+
+  constructor(id: number, options: ContainerOptions = {}) {
+    super({ eventMode: 'none', ...options });
     this.id = id;
+  }
+  /** Over all tiles with a lower key or the same. */
+  addChildByIndex(tile: OriginalTile): void {
+    const tiles = this.childrenTile;
+    let low = 0;
+    for (let high = tiles.length; low < high; ) {
+      const middle = (low + high) >> 1;
+      if ((tiles[middle] as OriginalTile).childindex <= tile.childindex) low = middle + 1;
+      else high = middle;
+    }
+    tiles.splice(low, 0, tile);
+    this.addChildAt(tile.bitmap, low);
+  }
+  removeChildByIndex(tile: OriginalTile): void {
+    const at = this.childrenTile.indexOf(tile);
+    if (at < 0) return;
+    this.childrenTile.splice(at, 1);
+    this.removeChild(tile.bitmap);
   }
 }
 

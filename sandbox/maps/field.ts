@@ -1,0 +1,84 @@
+// 荒原猎场: the hunting field. The road from the town winds north past ever stronger beasts to the dragon's waste.
+import { plant } from './plant.ts';
+import type { SampleMap } from './types.ts';
+
+const land = plant(
+  {
+    width: 4800,
+    height: 2880,
+    base: 'grass',
+    areas: [
+      { kind: 'forest', path: 'M-80 1500 Q400 1380 900 1560 Q1240 1700 1180 2060 Q1080 2440 560 2520 Q200 2560 -80 2400 Z' },
+      { kind: 'forest', path: 'M3700 1640 Q4160 1460 4900 1600 L4900 2500 Q4300 2560 3900 2360 Q3540 2100 3700 1640 Z' },
+      { kind: 'forest', path: 'M-80 -80 L1500 -80 Q1440 200 1100 260 Q500 320 -80 700 Z' },
+      { kind: 'sand', path: 'M2700 -80 L4900 -80 L4900 1180 Q4300 1280 3780 1100 Q3300 980 3060 620 Q2760 360 2700 -80 Z' },
+      { kind: 'dirt', path: 'M3620 420 Q3900 260 4240 380 Q4440 520 4300 720 Q4020 880 3720 760 Q3480 600 3620 420 Z' },
+      {
+        kind: 'water',
+        path: `M1560 1100 Q1760 900 2060 960 Q2360 1020 2320 1240 Q2260 1440 1940 1420 Q1600 1400 1570 1250
+          C1300 1230 1100 1360 800 1300 S300 1100 -120 1180 L-120 1070 C300 990 520 1130 800 1190 S1300 1110 1560 1100 Z`,
+      },
+      {
+        kind: 'dirt',
+        road: 60,
+        path: `M2424 2960 C2400 2640 2500 2460 2420 2240 S2180 1900 2420 1700 S2820 1500 2760 1280 S2500 900 2520 700 S2340 420 2352 260
+          M2430 2260 C2000 2200 1700 2320 1400 2180 S1100 1960 900 1960 M2440 1690 C2900 1800 3300 1960 3700 1900 S4080 1960 4200 2020
+          M2740 1180 C3000 1100 3300 900 3700 640 M2520 740 C2100 700 1700 760 1300 640 S900 520 700 560`,
+      },
+    ],
+  },
+  [
+    { kind: 'gate', x: 2352, y: 256, size: 1.2 },
+    { kind: 'fence', x: 2256, y: 2684 },
+    { kind: 'fence', x: 2184, y: 2684 },
+    { kind: 'fence', x: 2592, y: 2684 },
+    { kind: 'fence', x: 2664, y: 2684 },
+    { kind: 'lily', x: 1800, y: 1120 },
+    { kind: 'lily', x: 2088, y: 1264 },
+    { kind: 'lily', x: 1920, y: 1328, size: 0.85 },
+    { kind: 'rock', x: 3576, y: 448, size: 1.5 },
+    { kind: 'rock', x: 3768, y: 304, size: 1.5 },
+    { kind: 'rock', x: 4152, y: 288, size: 1.5 },
+    { kind: 'rock', x: 4368, y: 464, size: 1.5 },
+    { kind: 'rock', x: 4344, y: 736, size: 1.5 },
+    { kind: 'rock', x: 4032, y: 864, size: 1.5 },
+  ],
+  [
+    { x: 2400, y: 20, rx: 2600, ry: 80, kinds: ['pine', 'pine', 'rock'], count: 70 },
+    { x: 600, y: 100, rx: 760, ry: 260, kinds: ['pine', 'pine', 'oak'], count: 70 },
+    { x: 30, y: 1440, rx: 110, ry: 1500, kinds: ['pine', 'oak'], count: 60 },
+    { x: 4780, y: 2000, rx: 110, ry: 900, kinds: ['maple', 'oak'], count: 44 },
+    { x: 4780, y: 600, rx: 90, ry: 600, kinds: ['rock'], count: 16 },
+    { x: 1100, y: 2860, rx: 1200, ry: 90, kinds: ['oak', 'oak', 'bush'], count: 60 },
+    { x: 3700, y: 2860, rx: 1200, ry: 90, kinds: ['oak', 'maple', 'bush'], count: 60 },
+    { x: 560, y: 1980, rx: 640, ry: 420, kinds: ['oak', 'pine', 'bush', 'pine'], count: 36, apart: 200 },
+    { x: 4260, y: 2020, rx: 620, ry: 400, kinds: ['maple', 'maple', 'oak', 'bush'], count: 36, apart: 200 },
+    { x: 3900, y: 560, rx: 1000, ry: 560, kinds: ['rock'], count: 26, apart: 260 },
+    { x: 2900, y: 2340, rx: 1200, ry: 400, kinds: ['oak', 'bush', 'bush', 'rock', 'blossom'], count: 30, apart: 240 },
+    { x: 1700, y: 1800, rx: 700, ry: 300, kinds: ['oak', 'bush', 'rock'], count: 14, apart: 240 },
+    { x: 1500, y: 500, rx: 900, ry: 380, kinds: ['oak', 'pine', 'bush', 'rock'], count: 24, apart: 220 },
+    { x: 3300, y: 1400, rx: 700, ry: 240, kinds: ['bush', 'rock', 'oak'], count: 14, apart: 220 },
+    { x: 700, y: 900, rx: 600, ry: 200, kinds: ['oak', 'bush', 'rock'], count: 14, apart: 220 },
+  ],
+);
+
+export const field: SampleMap = {
+  id: 2,
+  name: '荒原猎场',
+  cls: 1,
+  land,
+  safe: 'M2160 2600 L2700 2600 L2700 2960 L2160 2960 Z',
+  born: { x: 50, y: 84 },
+  portals: [
+    { x: 50, y: 88, to: { mapId: 1, x: 36, y: 12 } },
+    { x: 49, y: 8, to: { mapId: 3, x: 32, y: 62 } },
+  ],
+  haunts: [
+    { monsterId: 101, x: 62, y: 74, count: 10, radius: 8 },
+    { monsterId: 102, x: 38, y: 62, count: 10, radius: 8 },
+    { monsterId: 103, x: 18, y: 62, count: 10, radius: 8 },
+    { monsterId: 104, x: 84, y: 62, count: 10, radius: 8 },
+    { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
+    { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
+  ],
+};

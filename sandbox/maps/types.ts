@@ -1,0 +1,24 @@
+// What a map of the sandbox is made of: how it looks, where it can be walked, and what lives there.
+export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'dirt' | 'stone';
+export type Kind = 'oak' | 'maple' | 'blossom' | 'bush' | 'pine' | 'snowpine' | 'slate' | 'clay' | 'rock' | 'gate' | 'fence' | 'lily';
+/** `path` is an SVG path in map pixels; with `road`, a way of that width along it, without, all that lies inside. Later areas cover earlier ones. */
+export type Area = { kind: Ground | 'water'; path: string; road?: number };
+/** Where it touches the ground, in map pixels; `yaw` in degrees. */
+export type Placed = { kind: Kind; x: number; y: number; size?: number; yaw?: number };
+export type Land = { width: number; height: number; base: Ground; areas: Area[]; things: Placed[] };
+
+/** A cell. */
+export type Spot = { x: number; y: number };
+export type SampleMap = {
+  id: number;
+  name: string;
+  cls: number;
+  land: Land;
+  /** An SVG path in map pixels: nobody fights inside. */
+  safe: string;
+  /** Where a role comes back to life, and where new ones begin. */
+  born: Spot;
+  portals: (Spot & { to: Spot & { mapId: number } })[];
+  /** So many of a monster within so many cells. */
+  haunts: (Spot & { monsterId: number; count: number; radius: number })[];
+};

@@ -1,0 +1,26 @@
+// The sandbox's maps.
+import { maps } from '../../maps/maps.ts';
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'map'> = Object.fromEntries(
+  Object.values(maps).map(({ id, name, cls, land: { width, height } }) => [
+    id,
+    {
+      id,
+      name,
+      img: `${id}`,
+      fmap: `hh00${id}`,
+      width,
+      height,
+      cls,
+      automatic: 0,
+      serverType: 1,
+      canBuyRelive: 1,
+      hereReliveCost: '10#5#30',
+      deathDrop: '0#0',
+      cancross: 1,
+      safe: 0,
+      convene: 1,
+    },
+  ]),
+);
