@@ -4,7 +4,7 @@ import { fresh } from '../utils/fresh.ts';
 import { gameVars } from './gameVars.ts';
 
 /** Who asks the customer service: user, server, its name, role name, role, career, server time in milliseconds. */
-type Visitor = [user: string, serverId: number, serverName: string, roleName: string, roleId: string, career: number, now: number];
+export type Visitor = [user: string, serverId: number, serverName: string, roleName: string, roleId: string, career: number, now: number];
 export type Page = {
   /** A code and a text for the native program. */
   call(code: string, text: string): void;
@@ -14,6 +14,16 @@ export type Page = {
   getSafeArea(): string;
   /** Frames a second that a mini-game host draws. */
   setFrameRate(frames: number): void;
+  /** The host's own dialog with one button. */
+  showModal(title: string, text: string, button: string, confirmed: () => void): void;
+  /** The host checks a text and calls back when it passes. */
+  msgCheck(text: string, passed: () => void): void;
+  /** A place for buttons of the host's own. */
+  addBox(width: number, height: number, stage: object): void;
+  startRecord(started: () => void, ended: () => void): void;
+  stopRecord(ready: () => void): void;
+  videoShare(): void;
+  getPaySwitch(): void;
   apiReloadGame2(user: string, platform: string, serverId: number): void;
   apiLeaveGame(user: string, seconds: number): void;
   openOnlineKf(...visitor: Visitor): void;

@@ -1,7 +1,14 @@
 // What the game asks of the program that carries it: reports, purchases, clipboard, links.
+import { ports } from '../engine/ports.ts';
 import type { Stage } from '../engine/stage.ts';
+import { gd, ncm, net } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { openLink, page, type Report, type Visitor, withQuery } from '../host/page.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import { Vars } from './Vars.ts';
+
+const ReportKind = { createRole: 2, enterGame: 3 } as const;
 
 export class PlatformManager {
   /** Whether a row's platform field names the current platform; what the row is about is closed then. */
@@ -9,27 +16,82 @@ export class PlatformManager {
     return splitNum(platforms, '#').includes(Number(Vars.platform));
   }
 
-  openOnlineKf(): void {}
-  openZB(): void {}
-  openWindowsUrl(_user: string, _serverId: number, _kind: number): void {}
-  showModal(_title: string, _text: string): void {}
-  setClipboardData(_text: string): void {}
-  addBox(_width: number, _height: number, _stage: Stage): void {}
-
-  reqOrderInfo(_goodsId: number, _order: string): void {}
-  buyGoods(_goodsId: number, _flag: number): void {}
-  getPaySwitch(): void {}
-
-  apiLeaveGame(_user: string, _seconds: number): void {}
-  dataReport(_kind: number): void {}
-  pushCreateRoleBtnClick(_name: string, _sex: number, _career: number): void {}
-  chatSDK(_content: string, _channel: number, _channelName: string, _targetUid: string): void {}
-  /** Calls back when the host finds nothing wrong with the text. */
-  msgCheck(_text: string, passed: () => void): void {
-    passed();
+  /** The customer service, and what else the host offers its players. */
+  openOnlineKf(): void {
+    this.visit(page.openOnlineKf);
+  }
+  openZB(): void {
+    this.visit(page.openZB);
+  }
+  private visit(open: ((...visitor: Visitor) => void) | undefined): void {
+    const { roleName, career } = gd.player;
+    if (open) open(Vars.username, Vars.serverid, gameVars.serverName, roleName, Vars.roleid, career, DateUtil.serverNow());
+    else this.missing();
+  }
+  private missing(): void {
+    ncm.err('功能未开启，敬请期待！');
   }
 
-  startRecord(_started: () => void, _ended: () => void): void {}
-  stopRecord(_ready: () => void): void {}
-  videoShare(): void {}
+  /** The page on the web where purchases are paid. */
+  openWindowsUrl(user: string, server: number, kind: number): void {
+    if (!gameVars.payPage || !openLink(withQuery(gameVars.payPage, { user, server, kind }))) this.missing();
+  }
+  showModal(title: string, text: string): void {
+    page.showModal?.(title, text, '我知道了', () => {});
+  }
+  setClipboardData(text: string): void {
+    if (page.call) page.call('1011', text);
+    else void ports.copy(text).catch(() => ncm.err('复制失败'));
+  }
+  addBox(width: number, height: number, stage: Stage): void {
+    page.addBox?.(width, height, stage);
+  }
+
+  /** Asks the server for an order; what is in it belongs in no log. */
+  reqOrderInfo(goodsId: number, order: string): void {
+    console.info('---预下单---', goodsId);
+    net.PlatformModel.ins().send25(goodsId, order);
+  }
+  /** The host's own purchase begins with an order, too. */
+  buyGoods(goodsId: number, count: number): void {
+    this.reqOrderInfo(goodsId, JSON.stringify({ count, channel: Vars.$channel }));
+  }
+  getPaySwitch(): void {
+    page.getPaySwitch?.();
+  }
+
+  apiLeaveGame(user: string, seconds: number): void {
+    page.apiLeaveGame?.(user, seconds);
+  }
+  dataReport(kind: number): void {
+    if (kind === ReportKind.createRole) page.apiCreateRole?.(this.report());
+    else if (kind === ReportKind.enterGame) page.apiEnterGame?.(this.report());
+  }
+  pushCreateRoleBtnClick(roleName: string, _sex: number, _career: number): void {
+    page.apiCreateRoleBtnClick?.({ ...this.report(), roleName });
+  }
+  private report(): Report {
+    const { roleName, level } = gd.player;
+    return { serverId: Vars.serverid, roleId: Vars.roleid, roleName, level };
+  }
+  chatSDK(content: string, channel: number, channelName: string, targetUid: string): void {
+    page.apiChat?.(content, channel, channelName, targetUid);
+  }
+  /** Calls back when the host finds nothing wrong with the text. */
+  msgCheck(text: string, passed: () => void): void {
+    if (page.msgCheck) page.msgCheck(text, passed);
+    else passed();
+  }
+
+  /** Screen recording; `ended` when the host ends it by itself. */
+  startRecord(started: () => void, ended: () => void): void {
+    if (page.startRecord) page.startRecord(started, ended);
+    else this.missing();
+  }
+  stopRecord(ready: () => void): void {
+    page.stopRecord?.(ready);
+  }
+  videoShare(): void {
+    page.videoShare?.();
+  }
 }

@@ -22,6 +22,7 @@ import { GameDefine } from './GameDefine.ts';
 import { type GameClock, GameTime } from './GameTime.ts';
 import { Reconnection } from './Reconnection.ts';
 import { SlowRunning } from './SlowRunning.ts';
+import { takeSettings } from './takeSettings.ts';
 
 export interface IUpdateable {
   update(time: GameClock): void;
@@ -53,6 +54,7 @@ export class ZorlGame {
 
   /** Once, when every singleton is bound. */
   init(): void {
+    takeSettings();
     mStage.root.addChild(this.offsetView, this.edges);
     this.baseLayer.initContainer(this.offsetView);
     LocalCache.initGlobal();

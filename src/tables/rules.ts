@@ -42,6 +42,7 @@ export type DailyActivityTimeRow = {
   param?: string;
 };
 export type SuperVipRow = { channel: number; terminal?: number; link?: string; vipLink?: string };
-export type ReinRow = { id: number; reinLevel: number };
+/** A star point on the way from one rebirth level to the next; `pointLevel` counts those that are lit. */
+export type ReinRow = { id: number; reinLevel: number; pointLevel: number };
 export type ReinLvRow = { condition: string };
 export type SoundRow = { id: number };

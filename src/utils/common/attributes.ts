@@ -42,7 +42,7 @@ export const getMaxAttrId = (id: number): number => rangeOf(id)?.[1] ?? 0;
 export const getSpecialAttrName = (id: number): string => rangeOf(id)?.[2] ?? '';
 
 /** Ranges come first, then life and mana, then the rest. */
-const ORDER = [...RANGES.flatMap(([min, max]) => [min, max]), 1, 36];
+const ORDER = [...RANGES.flatMap((range) => range.slice(0, 2) as number[]), 1, 36];
 const place = (id: number) => (ORDER.includes(id) ? ORDER.indexOf(id) : ORDER.length + id);
 export const getAttrIndex = (ids: readonly number[]): number[] => [...ids].sort((a, b) => place(a) - place(b));
 export const getAttrMap = (attributes: string | undefined): Map<number, number> => new Map(pairs(attributes, '|'));

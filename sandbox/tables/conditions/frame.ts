@@ -1,0 +1,25 @@
+// Conditions that everybody may use, by number: level 10000 and more, rebirth 20000, day of the server 40000, VIP level 50000, hero level 70000, hero rebirth 90000.
+import { ConditionType as T } from '../../../src/tables/conditions.ts';
+import type { Rows } from '../../tables.ts';
+
+const upTo = (most: number, row: (n: number) => readonly [id: number, type: number, show: number]) =>
+  Array.from({ length: most }, (_, i) => {
+    const [id, conditionType, show] = row(i + 1);
+    return [id, { conditionType, conditionParam: String(i + 1), show }] as const;
+  });
+
+export const rows: Rows<'conditions'> = {
+  ...Object.fromEntries([
+    ...upTo(150, (n) => [10000 + n, T.level, 3001]),
+    ...upTo(20, (n) => [20000 + n, T.rebirth, 3002]),
+    ...upTo(30, (n) => [40000 + n, T.openDay, 3004]),
+    ...upTo(15, (n) => [50000 + n, T.vipLevel, 3005]),
+    ...upTo(150, (n) => [70000 + n, T.heroLevel, 3006]),
+    ...upTo(20, (n) => [90000 + n, T.heroRebirth, 3007]),
+  ]),
+  30001: { conditionType: T.career, conditionParam: '1', txt: '仅限战士' },
+  30002: { conditionType: T.career, conditionParam: '2', txt: '仅限法师' },
+  30003: { conditionType: T.career, conditionParam: '3', txt: '仅限道士' },
+  30011: { conditionType: T.guild, conditionParam: '', show: 3011 },
+  30111: { conditionType: T.hero, conditionParam: '', txt: '需要激活英雄' },
+};

@@ -1,0 +1,6 @@
+import type { Rows } from '../../tables.ts';
+
+/** Ten star points lead from one rebirth level to the next. */
+export const rows: Rows<'rein'> = Object.fromEntries(
+  Array.from({ length: 220 }, (_, i) => [i + 1, { id: i + 1, reinLevel: Math.floor(i / 11), pointLevel: i % 11 }]),
+);
