@@ -61,8 +61,13 @@ export class Game {
     player.send(User, 1009);
     this.world.enter(player);
   }
+  /** False once its connection has ended or the role has entered again elsewhere. */
+  has(player: Player): boolean {
+    return this.players.get(player.role.id.toString()) === player;
+  }
   leave(player: Player): void {
-    if (!this.players.delete(player.role.id.toString())) return;
+    if (!this.has(player)) return;
+    this.players.delete(player.role.id.toString());
     this.world.leave(player);
     this.save.write();
   }

@@ -41,6 +41,7 @@ export class Session {
   }
   /** A frame that cannot be read is dropped whole. */
   receive(frame: Uint8Array): void {
+    if (this.player && !this.game.has(this.player)) return;
     try {
       const input = new Input(frame);
       const request = requests.get(input.readInt());
