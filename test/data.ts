@@ -5,8 +5,8 @@ import { Clock } from '../src/engine/clock.ts';
 import { bind, type Cm } from '../src/globals.ts';
 import { Input } from '../src/net/Input.ts';
 import { MessageHandler } from '../src/net/MessageHandler.ts';
-import { type Module, type Reply, replyFrame, requestId } from '../src/net/module.ts';
-import { createNet, modules } from '../src/net/net.ts';
+import { type Module, type Reply, replyFrame } from '../src/net/module.ts';
+import { createNet, requests } from '../src/net/net.ts';
 import { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
@@ -16,12 +16,6 @@ import { AttributeRune } from '../src/ui/AttributeRune.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { EntityManager } from '../src/world/EntityManager.ts';
-
-const requests = new Map(
-  (modules as readonly Module[]).flatMap((module) =>
-    (Object.keys(module.requests) as `send${number}`[]).map((name) => [requestId(module, name), { module, name }] as const),
-  ),
-);
 
 type Subjects = { [Name in keyof Gd as Gd[Name] extends { sendNotif: unknown } ? Name : never]: unknown };
 
