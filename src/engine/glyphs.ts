@@ -4,12 +4,11 @@ import { Box } from './box.ts';
 import { resources } from './resources.ts';
 
 export class GlyphText extends Box {
-  /** What stands before the letter in its picture's name. */
-  font = '';
   /** Space between letters. */
   gap = 0;
   /** Widths of letters that differ from their pictures'; a space needs one. */
   widths: Readonly<Record<string, number>> = { ' ': 8 };
+  private prefix = '';
   private value = '';
   private give: (() => void)[] = [];
 
@@ -17,12 +16,24 @@ export class GlyphText extends Box {
     super();
     this.owns(() => this.clear());
   }
+  /** What stands before the letter in its picture's name. */
+  get font(): string {
+    return this.prefix;
+  }
+  set font(font: string) {
+    if (font === this.prefix) return;
+    this.prefix = font;
+    this.draw();
+  }
   get text(): string {
     return this.value;
   }
   set text(text: string) {
-    if (text === this.value) return;
+    if (String(text) === this.value) return;
     this.value = String(text);
+    this.draw();
+  }
+  private draw(): void {
     this.clear();
     for (const letter of this.value) {
       const sprite = this.addChild(new Sprite());
@@ -31,7 +42,7 @@ export class GlyphText extends Box {
         sprite.texture = texture;
         this.place();
       };
-      this.give.push(resources.take(this.font + letter, arrived));
+      this.give.push(resources.take(this.prefix + letter, arrived));
     }
     this.place();
   }

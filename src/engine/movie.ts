@@ -18,9 +18,7 @@ export class NameMovieClip extends Box {
   constructor() {
     super();
     this.addChild(this.view);
-    this.owns(() => {
-      this.source = '';
-    });
+    this.owns(() => this.free());
   }
   /** The animation's name. None releases its pictures. */
   get source(): string {
@@ -46,6 +44,15 @@ export class NameMovieClip extends Box {
     this.sheet = sheet;
     this.show();
     if (!sheet) this.give();
+  }
+  private free(): void {
+    this.stop();
+    this.source = '';
+    this.data = null;
+  }
+  override removeSelf(): void {
+    this.free();
+    super.removeSelf();
   }
   get playing(): boolean {
     return clock.frame.has(this.tick);

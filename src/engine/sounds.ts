@@ -41,6 +41,7 @@ class Sounds {
     let stop = () => {};
     let wanted = true;
     const end = () => {
+      if (!wanted) return;
       wanted = false;
       this.playing.delete(end);
       stop();

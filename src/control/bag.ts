@@ -1,0 +1,68 @@
+// The bag and what lies beside it.
+import { cm, gd } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import { Bag } from '../net/modules/bag.ts';
+import { ItemCol } from '../tables/items.ts';
+import { Logic } from '../utils/Logic.ts';
+import { control } from './control.ts';
+
+/** What comes back by wearing, taking off or storing is not news, except pieces of artifacts. */
+const BACK = [141, 142, 27];
+/** Told, but nothing of it is offered for use. */
+const TOLD = 481;
+
+function change(message: Payload<typeof Bag, 10003>): void {
+  const first = message.itemList[0];
+  const isNews = !!first && Logic.isShenQi159_170(cm.item[first.itemId]?.[ItemCol.slot]);
+  if (BACK.includes(message.action) && !isNews) gd.bag.change(message, false);
+  else gd.bag.change(message, message.action !== TOLD, true);
+}
+
+export const bagControl = control(Bag, {
+  10002: (bag) => {
+    gd.bag.setBagInfo(bag);
+    gd.angler.checkAllAngler();
+  },
+  10003: (message) => {
+    change(message);
+    gd.angler.checkAllAngler();
+  },
+  10008: (size) => {
+    gd.bag.changeAddCount(size);
+    gd.angler.checkAllAngler();
+  },
+  10010: (inscriptions) => gd.bag.changeMingweninfo(inscriptions),
+  10011: (inscriptions) => gd.bag.setMingweninfo(inscriptions),
+  10012: (marks) => {
+    for (const mark of marks) if (mark) gd.inst.itemUseMark[mark.globalId] = mark.useNum;
+    gd.inst.sendNotif(329, marks);
+  },
+  10015: (reward) => {
+    gd.bag.boxReward[reward.itemId] = reward;
+  },
+  10022: (store) => gd.bag.storageInfo(store),
+  10023: (store) => gd.bag.updateStorage(store),
+  10027: (size) => gd.bag.updateStorageGridCount(size),
+  10030: (offer) => gd.bag.tradeItemChange(offer),
+  10031: (itemId) => gd.bag.showLack(itemId),
+  10037: (groups) => gd.bag.updateRecycleLog(groups),
+  10040: (count) => gd.bag.updateExchange(count),
+  10042: (progress) => gd.bag.changeKillmonster(progress),
+  10047: (card) => {
+    gd.bag.playGold = card;
+  },
+  10048: (state) => {
+    gd.bag.autoRevole = state;
+  },
+  10049: (count) => {
+    gd.bag.autoCollectCount = count;
+  },
+  10050: (until) => {
+    gd.bag.autoRecycleCard = until;
+  },
+  10051: ({ lid, extraExp }) => {
+    gd.bag.itemPro[lid.toString()] = extraExp;
+  },
+  10059: (cards) => gd.warrior.changezj(cards),
+  10060: (cards) => gd.warrior.setWarriorBagInfo(cards),
+});

@@ -1,0 +1,52 @@
+// What player and hero wear.
+
+import { GridFactory } from '../data/items/GridFactory.ts';
+import { cm, gd, ncm, tipsManager } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import { Equip } from '../net/modules/equip.ts';
+import { ItemCol } from '../tables/items.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+import { control } from './control.ts';
+
+const roleOf = (type: number) => (type === 1 ? gd.player : gd.hero);
+
+function recheck(): void {
+  gd.angler.checkForgeReinForceAngler();
+  gd.angler.checkForgeNirvanaAngler();
+  gd.angler.checkForgeRefineAngler();
+  gd.angler.checkMingWenHint();
+}
+/** Tells which pieces were put on. */
+function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
+  const who = Html.str(type === 1 ? '主角穿戴 ' : '英雄穿戴 ', Logic.getCol(50));
+  const lines = equipChange.flatMap((change) => (change?.changeEquip ? [who + cm.item[change.changeEquip.itemId]?.[ItemCol.name]] : []));
+  if (lines.length) ncm.show(lines);
+}
+
+export const equipControl = control(Equip, {
+  13001: (worn) => {
+    const role = roleOf(worn.type);
+    role.equipBasePower = worn.fightPower;
+    role.setEquipInfo(worn.equipList);
+    recheck();
+  },
+  13005: (worn) => {
+    tellWorn(worn);
+    const role = roleOf(worn.type);
+    role.equipBasePower = worn.fightPower;
+    role.changeEquip(worn.equipChange);
+    recheck();
+  },
+  13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
+  13026: (stars) => {
+    if (stars.type) gd.bag.updateQStarNum(stars);
+    else roleOf(stars.roleType).updateQStarNum(stars);
+    gd.angler.checkForgeReinForceAngler();
+  },
+  13032: (refined) => {
+    if (refined.index) gd.player.updateEquipJingLianLv(refined);
+    else gd.bag.updateEquipJingLianLv(refined);
+    gd.angler.checkForgeRefineAngler();
+  },
+});

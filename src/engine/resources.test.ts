@@ -1,0 +1,225 @@
+import '../../test/renderer.ts';
+import { Texture, TextureSource } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { bind } from '../globals.ts';
+import { Clock } from './clock.ts';
+import { GlyphText } from './glyphs.ts';
+import { NameMovieClip } from './movie.ts';
+import { type GroupEvent, type Kind, resources as only } from './resources.ts';
+import { sounds } from './sounds.ts';
+import { Stage } from './stage.ts';
+
+let resources: typeof only;
+let asked: string[];
+let log: unknown[];
+let told: ReturnType<typeof vi.spyOn>;
+const picture = () => new Texture({ source: new TextureSource({ width: 64, height: 32 }) });
+const files: Record<string, string> = {
+  'a.json': '{"a":1}',
+  'null.json': 'null',
+  'b.txt': '文字',
+  broken: '{',
+  walk: JSON.stringify({
+    width: 40,
+    height: 50,
+    ox: 20,
+    oy: 45,
+    count: 2,
+    time: 100,
+    frames: [0, 32].map((x) => ({ x, y: 0, w: 32, h: 32, left: 3, top: 5 })),
+  }),
+};
+beforeEach(() => {
+  told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  resources = new (only.constructor as new () => typeof only)();
+  asked = [];
+  log = [];
+  resources.source = {
+    image: async (address) => {
+      asked.push(address);
+      if (address.startsWith('no')) throw new Error('HTTP 404');
+      return picture();
+    },
+    bytes: async (address) => {
+      asked.push(address);
+      if (!(address in files)) throw new Error('HTTP 404');
+      return new TextEncoder().encode(files[address]);
+    },
+  };
+});
+afterEach(() => void vi.restoreAllMocks());
+const settle = () => new Promise((done) => setTimeout(done));
+
+test('a picture is asked for once, shown at once when it is there, and freed only when nobody shows it', async () => {
+  const shown: Texture[] = [];
+  const give = ['gem', 'gem'].map((name) => resources.take(name, (texture) => shown.push(texture)));
+  await settle();
+  expect(asked).toEqual(['gem']);
+  expect(shown).toHaveLength(2);
+  give.push(resources.take('gem', (texture) => shown.push(texture)));
+  expect(shown).toHaveLength(3);
+  const [texture] = shown as [Texture];
+  give.slice(1).forEach((end) => void end());
+  give[1]?.();
+  resources.sweep();
+  expect(texture.destroyed).toBe(false);
+  give[0]?.();
+  resources.sweep(1);
+  expect(texture.destroyed).toBe(false);
+  resources.sweep();
+  expect(texture.destroyed).toBe(true);
+});
+
+test('whoever gives a picture back before it comes never hears of it', async () => {
+  resources.take('gem', () => log.push('late'))();
+  await settle();
+  expect(log).toEqual([]);
+});
+
+test('a sweep spares what was asked for last', async () => {
+  for (const name of ['a', 'b', 'c', 'a']) resources.take(name, () => {})();
+  await settle();
+  resources.sweep(2);
+  expect(['a', 'b', 'c'].map((name) => !!resources.get(name, 'image'))).toEqual([true, false, true]);
+});
+
+test('a failed picture shows nothing, is told once, and may come later', async () => {
+  for (let i = 0; i < 3; i++) {
+    resources.take('no gem', () => log.push('shown'));
+    await settle();
+  }
+  expect(log).toEqual([]);
+  expect(told).toHaveBeenCalledTimes(1);
+  resources.source.image = picture;
+  resources.take('no gem', () => log.push('shown'));
+  expect(log).toEqual(['shown']);
+});
+
+test.each<[Kind, string, unknown]>([
+  ['json', 'a.json', { a: 1 }],
+  ['json', 'null.json', null],
+  ['text', 'b.txt', '文字'],
+  ['bytes', 'b.txt', new TextEncoder().encode('文字')],
+])('%s %s has one answer and is held until it is released', async (kind, name, value) => {
+  resources.address = (address) => {
+    asked.push(`versioned ${address}`);
+    return address;
+  };
+  expect(await Promise.all([resources.load(name, kind), resources.load(name, kind)])).toEqual([value, value]);
+  expect(await resources.load(name, kind)).toEqual(value);
+  expect(asked).toEqual([`versioned ${name}`, name]);
+  resources.release(name);
+  expect([resources.known(name), resources.get(name, kind)]).toEqual([false, undefined]);
+});
+
+test.each<[Kind, string]>([
+  ['json', 'broken'],
+  ['text', 'missing'],
+  ['sheet', 'missing'],
+  ['image', 'no picture'],
+])('%s %s is refused every time it is asked for', async (kind, name) => {
+  await expect(resources.load(name, kind)).rejects.toThrow();
+  await expect(resources.load(name, kind)).rejects.toThrow();
+});
+
+test('a group tells its way, and its failures name it', async () => {
+  resources.define(
+    [
+      { name: 'config', kind: 'json', address: 'a.json' },
+      { name: 'lost', kind: 'text' },
+    ],
+    { good: ['config', 'gem'], bad: ['config', 'lost'] },
+  );
+  for (const event of ['progress', 'complete', 'groupError', 'itemError'] as const) {
+    resources.on(event, ({ group, item, loaded, total }: GroupEvent) => log.push([event, group, item, `${loaded}/${total}`]));
+  }
+  expect([await resources.loadGroup('good'), await resources.loadGroup('bad'), await resources.loadGroup('none')]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  expect(log).toEqual([
+    ['progress', 'good', 'gem', '1/2'],
+    ['progress', 'good', 'config', '2/2'],
+    ['complete', 'good', '', '2/2'],
+    ['progress', 'bad', 'config', '1/2'],
+    ['itemError', 'bad', 'lost', '1/2'],
+    ['groupError', 'bad', '', '1/2'],
+    ['complete', 'none', '', '0/0'],
+  ]);
+});
+
+test('a sheet cuts its frames with their place in the whole, knows its size and is freed whole', async () => {
+  const sheet = await resources.load('walk', 'sheet');
+  const [frame] = sheet.frames as [Texture];
+  expect([sheet.bytes, frame.width, frame.height, frame.trim?.x, frame.frame.width]).toEqual([64 * 32 * 4, 40, 50, 3, 32]);
+  resources.release('walk');
+  expect([frame.destroyed, sheet.source.destroyed]).toEqual([true, true]);
+});
+
+test('an animation plays as often as asked, tells its end once and gives its pictures back', async () => {
+  const clock = new Clock();
+  bind({ clock });
+  only.source = resources.source;
+  const clip = new NameMovieClip();
+  clip.on('complete', () => log.push(clock.now));
+  clip.source = 'walk';
+  clip.play(2);
+  clock.step(1000);
+  await settle();
+  for (let i = 0; i < 10; i++) clock.step(50);
+  expect(log).toEqual([1400]);
+  clip.setFrame(100);
+  clip.gotoAndPlay(1, 1);
+  clock.step(10);
+  expect(log).toEqual([1400, 1510]);
+  clip.play();
+  clock.step(100_000);
+  expect([clip.playing, clock.frame.size]).toEqual([true, 1]);
+  clip.dispose();
+  expect(clock.frame.size).toBe(0);
+  only.sweep();
+  expect(only.known('walk')).toBe(false);
+});
+
+test('music waits for the first tap, a second piece ends the first, and all falls silent at once', async () => {
+  const mStage = new Stage();
+  bind({ mStage });
+  only.source = { image: picture, bytes: () => new Uint8Array(1) };
+  sounds.speaker = (name, _bytes, loop) => {
+    log.push(`${loop ? 'loop' : 'once'} ${name}`);
+    return () => log.push(`end ${name}`);
+  };
+  sounds.play('early');
+  sounds.music('map 1');
+  await settle();
+  expect(log).toEqual([]);
+  mStage.touched = true;
+  mStage.boundary.dispatch.emit('pointerup');
+  await settle();
+  sounds.music('map 1');
+  sounds.music('map 2');
+  sounds.play('hit');
+  await settle();
+  expect(log.splice(0)).toEqual(['loop map 1', 'end map 1', 'loop map 2', 'once hit']);
+  sounds.play('coming');
+  sounds.stopAll();
+  await settle();
+  expect(log.splice(0)).toEqual(['end map 2', 'end hit']);
+  sounds.music('map 2');
+  await settle();
+  expect(log).toEqual(['loop map 2']);
+  sounds.stopAll();
+});
+
+test('picture letters stand side by side, each with its own width, and change with the text', () => {
+  only.source.image = picture;
+  const number = Object.assign(new GlyphText(), { font: 'gold_', gap: -1, widths: { '1': 20, ' ': 5 } });
+  number.text = '12 1';
+  expect(number.children.map(({ x }) => x)).toEqual([0, 19, 82, 86]);
+  expect([number.textWidth, number.width]).toEqual([106, 106]);
+  number.text = '2';
+  expect([number.children.length, number.textWidth]).toEqual([1, 64]);
+  expect(only.known('gold_2')).toBe(true);
+  number.dispose();
+});
