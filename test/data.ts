@@ -1,12 +1,14 @@
 // The data singletons with their routing, but no screen and no server: messages go in, notifications and requests come out.
+import type { Answer, AnswerHandler } from '../src/alert/AlertDialog.ts';
+import type { AlertDlgManager } from '../src/alert/AlertDlgManager.ts';
 import { GameObserverManager } from '../src/control/GameObserverManager.ts';
 import { createData, type Gd } from '../src/data/gd.ts';
 import { Clock } from '../src/engine/clock.ts';
 import { bind, type Cm } from '../src/globals.ts';
 import { Input } from '../src/net/Input.ts';
 import { MessageHandler } from '../src/net/MessageHandler.ts';
-import { type Module, type Reply, replyFrame } from '../src/net/module.ts';
-import { createNet, requests } from '../src/net/net.ts';
+import { type Module, type Reply, replyFrame, requestId } from '../src/net/module.ts';
+import { createNet, modules } from '../src/net/net.ts';
 import { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
@@ -14,8 +16,16 @@ import { PlatformManager } from '../src/shell/PlatformManager.ts';
 import type { Tables } from '../src/tables/tables.ts';
 import { AttributeRune } from '../src/ui/AttributeRune.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
+import type { UIManager } from '../src/ui/UIManager.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { EntityManager } from '../src/world/EntityManager.ts';
+import type { GameSceneManager } from '../src/world/GameSceneManager.ts';
+
+const requests = new Map(
+  (modules as readonly Module[]).flatMap((module) =>
+    (Object.keys(module.requests) as `send${number}`[]).map((name) => [requestId(module, name), { module, name }] as const),
+  ),
+);
 
 type Subjects = { [Name in keyof Gd as Gd[Name] extends { sendNotif: unknown } ? Name : never]: unknown };
 
@@ -28,6 +38,11 @@ export class Data {
   readonly sent: unknown[][] = [];
   /** What the player was told. */
   readonly notices: string[] = [];
+  /** The questions that the player was asked, and what she answers to each. */
+  readonly questions: (string | number)[] = [];
+  answer: Answer = 'AGREE';
+  /** The windows that were opened. */
+  readonly windows: number[] = [];
   private readonly handler = new MessageHandler();
 
   constructor(tables: Partial<Tables> = {}) {
@@ -35,12 +50,29 @@ export class Data {
     this.cm.land(tables);
     const ncm = new NoticeManager();
     ncm.err = (text) => this.notices.push(text);
+    ncm.showAnnounce3 = ncm.err;
     ncm.show = (text) => this.notices.push(...[text].flat());
+    const ask = (question: string | number, answer?: AnswerHandler) => {
+      this.questions.push(question);
+      answer?.(this.answer);
+      return null;
+    };
     bind({
+      alertDlgManager: { showAlert: (text, _title, _buttons, answer) => ask(text, answer), showAlertById: ask } as AlertDlgManager,
       clock: this.clock,
       gd: this.gd,
       cm: this.cm,
       emIns: this.emIns,
+      uim: {
+        getUI: () => undefined,
+        has: () => true,
+        show: (uiType) => {
+          this.windows.push(uiType);
+          return null;
+        },
+        hide: () => {},
+      } as Partial<UIManager> as UIManager,
+      gameSceneManager: { curInstance: null } as GameSceneManager,
       ncm,
       net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),
       gameEventCenter: new GameEventCenter(),

@@ -8,7 +8,7 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import type { Entity } from '../world/Entity.ts';
-import { EntityType } from '../world/types.ts';
+import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
 
 /** `type` 1 a skill, 2 an item; `param` is its id, 0 for a free key. */
@@ -20,6 +20,11 @@ export type NoLossBuff = { buffId: number; endTime: number; cdEndTime: number };
 const UNAIMED = [11051, 21051];
 const PAGE = 9;
 const emptyKeys = (count: number): HandKey[] => Array.from({ length: count }, (_, index) => ({ index, type: 1, param: 0 }));
+
+const mouseCell = (): Cell => {
+  const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
+  return [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
+};
 
 export abstract class PlayerActions extends PlayerEquipment {
   /** Keys of the desktop by position. */
@@ -74,9 +79,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     return false;
   }
   private cast(skillId: number): void {
-    const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
-    const cell = [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
-    emIns.firstPlayer?._entityAI?.WaiuseSkill(skillId, ...(Capability.mobileUI ? [] : cell));
+    emIns.firstPlayer?._entityAI?.WaiuseSkill(skillId, ...(Capability.mobileUI ? [] : mouseCell()));
   }
 
   updateNuQi(msg: Payload<typeof Fight, 69016>): void {

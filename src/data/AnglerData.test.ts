@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { Data } from '../../test/data.ts';
+import { Long } from '../net/Long.ts';
+import { Bag } from '../net/modules/bag.ts';
+import { Skill } from '../net/modules/skill.ts';
+import { User } from '../net/modules/user.ts';
+import { QUEUED } from './angler/rules.ts';
+
+const skill = { id: 11031, name: '半月弯刀', icon: 1, cls: 1, releaseType: 1 };
+const tables = {
+  skill: { 11031: skill },
+  skills_condition: { 11031: { 1: { level: 1, show: '', mp: 0, cd: 0 }, 2: { level: 2, show: '', mp: 0, cd: 0, cost: '500#3' } } },
+  item: { 500: { 0: 500, 1: 3, 2: '秘籍' } },
+} as const;
+const learned = { role: { skillList: [{ skillId: 11031, level: 1 }] } };
+const books = (count: number) => ({ itemList: [{ lid: Long.from(7), itemId: 500, count }] });
+
+test('dots that come with the login are found once its data are complete, and go again with what lit them', () => {
+  const { gd, clock, receive, heard } = bound(new Data(tables));
+  receive(Bag, 10002, books(3));
+  receive(Skill, 9002, learned);
+  clock.step(500);
+  expect(gd.angler.role_jn).toBe(0);
+  receive(User, 1009);
+  const ids = heard('angler');
+  for (let tick = 0; tick < 50; tick++) clock.step(100);
+  expect(gd.angler.role_jn).toBe(1);
+  expect(ids).toEqual([151]);
+
+  receive(Bag, 10003, { action: 1, removedIdList: [Long.from(7)] });
+  for (let tick = 0; tick < 50; tick++) clock.step(100);
+  expect(gd.angler.role_jn).toBe(0);
+  expect(ids).toEqual([151, 151]);
+});
+
+test('a rule called by itself tells at once, so that windows look at their single items too', () => {
+  const { gd, receive, heard } = bound(new Data(tables));
+  receive(User, 1009);
+  const ids = heard('angler');
+  gd.angler.checkRoleSkillAngle();
+  expect(ids).toEqual([151]);
+  gd.angler.checkRoleSkillAngle(false);
+  gd.angler.checkUnionAngler();
+  expect(ids).toEqual([151]);
+});
+
+test('full checks start a second apart, however often they are asked for', () => {
+  const { gd, clock } = new Data(tables);
+  const starts: number[] = [];
+  const { prepareCheckAll } = gd.angler;
+  gd.angler.prepareCheckAll = () => {
+    starts.push(clock.now);
+    prepareCheckAll.call(gd.angler);
+  };
+  const askAt = [0, 100, 200, 300, 400, 1500];
+  for (let now = 0; now <= 3000; now += 100) {
+    if (askAt.includes(now)) gd.angler.checkAllAngler();
+    clock.step(100);
+  }
+  expect(starts).toEqual([0, 1000, 2000]);
+});
+
+test('waiting rules are worked off three a tick, none of them twice', () => {
+  const { gd, clock } = new Data(tables);
+  gd.angler.checkAllAngler();
+  clock.step(100);
+  gd.angler.prepareCheckAll();
+  expect(new Set(gd.angler.checkFuncQueue).size).toBe(gd.angler.checkFuncQueue.length);
+  expect(gd.angler.checkFuncQueue).toHaveLength(QUEUED.length);
+  for (let tick = 0; tick < 31; tick++) clock.step(100);
+  expect(gd.angler.checkFuncQueue).toEqual([]);
+});
+
+/** The operations of the fixture without their owner. */
+function bound(data: Data) {
+  return { gd: data.gd, clock: data.clock, receive: data.receive.bind(data), heard: data.heard.bind(data) };
+}
