@@ -1,14 +1,15 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
 import { cellFile, mapBlock, maps, sheetFrames } from './maps/maps.ts';
+import type { SampleMap } from './maps/types.ts';
 import { sampleTables } from './tables.ts';
 
-/** The table that each file begins with; those without a place go into the last. */
-const FIRST = ['map', 'item', 'lang', 'level', 'monthCard', 'nLingbao'];
+/** The tables that each file begins with; all others stand in the last one. */
+const FIRST = [['map'], ['item'], ['lang'], ['level'], ['monthCard', 'wayGeter', 'vip', 'announce']];
 
 function config(n: number): object {
   const all = Object.entries(sampleTables());
-  return Object.fromEntries(all.filter(([name]) => (FIRST.includes(name) ? FIRST.indexOf(name) : FIRST.length - 1) === n));
+  return Object.fromEntries(all.filter(([name]) => (FIRST.findIndex((names) => names.includes(name)) + 6) % 6 === n));
 }
 /** Big-endian: a 16-bit count, then for each map its 32-bit id, a 32-bit length and that many bytes. */
 export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
@@ -30,7 +31,6 @@ const resources = { resources: [], groups: { game: ['panel', 'btn'], quickGame: 
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 
-/** Maps take a while to work out and never change. */
 const made = new Map<string, Uint8Array>();
 const once = (name: string, make: () => Uint8Array): Uint8Array => {
   const file = made.get(name) ?? make();
@@ -45,18 +45,23 @@ export function mapBlocks(): Record<number, Uint8Array> {
   return blocks;
 }
 
-/** A file by the address under which the game asks for it, whatever its version. */
+/** What the names mean; between name and ending stands the version that the game asks for. */
+const FILES: [RegExp, (part: string) => Uint8Array | undefined][] = [
+  [/^data\/([0-5])config[\w.-]*\.json$/, (n) => once(`tables ${n}`, () => json(config(Number(n))))],
+  [/^data\/map[\d.]*$/, () => once('maps', () => packMaps(mapBlocks()))],
+  [/^cells\/hh00(\d+)$/, (id) => maps[Number(id)] && once(`cells ${id}`, () => cellFile(maps[Number(id)] as SampleMap))],
+  [/^(map\/.+)$/, (name) => (sheetFrames(name) ? once(name, () => json(sheetFrames(name) as object)) : undefined)],
+  [/^data\/default\.res\.json$/, () => once('resources', () => json(resources))],
+  // Every resource has its plain address and its first version.
+  [/^(?:data\/resourceVersion|data\/pos|allmanifest[\w.-]*)(?:\.json)?$/, () => once('nothing', () => json({}))],
+];
+
+/** A file by the address under which the game asks for it; made once. */
 export function dataFile(address: string): Uint8Array | undefined {
-  const cells = /^cells\/hh00(\d+)$/.exec(address)?.[1];
-  const map = maps[Number(cells)];
-  if (map) return once(address, () => cellFile(map));
-  const frames = sheetFrames(address);
-  if (frames) return json(frames);
-  const name = /^data\/([^?]+)/.exec(address)?.[1] ?? '';
-  const table = /^(\d)config.*\.json$/.exec(name);
-  if (table) return json(config(Number(table[1])));
-  if (/^map[\d.]*$/.test(name)) return once('maps', () => packMaps(mapBlocks()));
-  if (name === 'default.res.json') return json(resources);
-  if (name === 'resourceVersion.json') return json({});
+  const path = address.split('?')[0] as string;
+  for (const [name, make] of FILES) {
+    const found = name.exec(path);
+    if (found) return make(found[1] ?? '');
+  }
   return undefined;
 }

@@ -21,8 +21,8 @@ export class Game {
   readonly players = new Map<string, Player>();
   private readonly started = Date.now();
   private readonly save: Save;
-  /** Trouble on demand: every frame to a client comes this late, every login is refused with this text. */
-  readonly trouble = { delay: 0, refusal: '' };
+  /** Trouble on demand: frames to clients come this late, logins are refused with this text, nobody gets a connection. */
+  readonly trouble = { delay: 0, refusal: '', away: false };
 
   constructor(file?: string) {
     this.save = new Save(() => fresh(this.now), file);
@@ -49,6 +49,7 @@ export class Game {
       if (this.trouble.delay) this.clock.after(this.trouble.delay, () => peer.send(frame));
       else peer.send(frame);
     };
+    if (this.trouble.away) peer.close();
     return new Session(this, { send, close: () => peer.close() });
   }
   /** Everything that the role needs, in the order in which a client expects it. */
@@ -61,8 +62,13 @@ export class Game {
     player.send(User, 1009);
     this.world.enter(player);
   }
+  /** False once its connection has ended or the role has entered again elsewhere. */
+  has(player: Player): boolean {
+    return this.players.get(player.role.id.toString()) === player;
+  }
   leave(player: Player): void {
-    if (!this.players.delete(player.role.id.toString())) return;
+    if (!this.has(player)) return;
+    this.players.delete(player.role.id.toString());
     this.world.leave(player);
     this.save.write();
   }

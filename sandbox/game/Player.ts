@@ -22,6 +22,10 @@ export class Player {
   send<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
     this.peer.send(replyFrame(module, id, payload));
   }
+  /** Any bytes at all, to see what the client makes of them. */
+  sendRaw(frame: Uint8Array<ArrayBuffer>): void {
+    this.peer.send(frame);
+  }
   notice(text: string): void {
     this.send(Notice, 7002, text);
   }

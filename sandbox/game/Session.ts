@@ -1,13 +1,14 @@
 // One connection: login, the choice of a role, then that role's requests.
 import { Input } from '../../src/net/Input.ts';
 import type { Long } from '../../src/net/Long.ts';
-import { type Reply, replyFrame } from '../../src/net/module.ts';
+import { type Reply, replyFrame, requestId } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
+import { requests } from '../../src/net/net.ts';
 import type { AnswerTable } from './answers.ts';
 import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
 import { Player, Refusal } from './Player.ts';
-import { type Request, requests } from './requests.ts';
+import { answerTo } from './requests.ts';
 import type { Role } from './save.ts';
 
 /** The other end of a connection. */
@@ -16,7 +17,7 @@ export interface Peer {
   close(): void;
 }
 
-type Doors = Record<string, (session: Session, ...values: unknown[]) => void>;
+type Way = (session: Session, ...values: unknown[]) => void;
 
 /** An account holds two roles on a server. */
 const ROLES = 2;
@@ -28,6 +29,7 @@ const door: AnswerTable<typeof User, Session> = {
   send28: (session, roleId) => session.choose(roleId),
   send30: (session, name, sex, career) => session.create(name, sex, career),
 };
+const atDoor = new Map(Object.entries(door).map(([name, answer]) => [requestId(User, name), answer as Way]));
 
 export class Session {
   player: Player | undefined;
@@ -41,29 +43,19 @@ export class Session {
   }
   /** A frame that cannot be read is dropped whole. */
   receive(frame: Uint8Array): void {
+    const { player } = this;
+    if (player && !this.game.has(player)) return;
     try {
       const input = new Input(frame);
-      const request = requests.get(input.readInt());
-      if (!request) throw new Error('an unknown request');
-      const values = request.fields.map((field) => field.read(input));
-      if (this.player) this.answer(request, this.player, request.answer, values);
-      else this.answer(request, this, request.module === User ? (door as Doors)[request.name] : undefined, values);
+      const id = input.readInt();
+      const request = requests.get(id);
+      if (!request) throw new Error(`there is no request ${id}`);
+      const answer = player ? answerTo.get(id)?.bind(null, player) : atDoor.get(id)?.bind(null, this);
+      if (!answer) throw new Error(`${request.module.name}.${request.name} has no answer ${player ? 'yet' : 'before a role has entered'}`);
+      answer(...request.fields.map((field) => field.read(input)));
     } catch (error) {
-      console.error('a request failed:', error);
-    }
-  }
-  private answer<Who>(
-    { module, name }: Request,
-    who: Who,
-    answer: ((who: Who, ...values: unknown[]) => void) | undefined,
-    values: unknown[],
-  ): void {
-    if (!answer) throw new Error(`${module.name}.${name} has no answer${this.player ? '' : ' before a role has entered'}`);
-    try {
-      answer(who, ...values);
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      if (this.player) this.player.notice(error.message);
+      if (!(error instanceof Refusal)) console.error('a request failed:', error);
+      else if (player) player.notice(error.message);
       else this.send(1004, error.message);
     }
   }

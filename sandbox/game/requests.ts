@@ -1,22 +1,11 @@
-// Every request that a client may send, with what the server does on it.
-import type { AnyField } from '../../src/net/fields.ts';
-import { type Module, requestId } from '../../src/net/module.ts';
-import { modules } from '../../src/net/net.ts';
+// What all features bring together: the answer to each request, and what a role is sent when it enters.
+import { guard } from '../../src/engine/clock.ts';
+import { requestId } from '../../src/net/module.ts';
 import { Answers, Entering, STAGES } from './answers.ts';
 import type { Player } from './Player.ts';
 
-export type Request = {
-  readonly module: Module;
-  readonly name: string;
-  readonly fields: readonly AnyField[];
-  answer?: Answers['table'][string];
-};
-export const requests = new Map<number, Request>();
-for (const module of modules as readonly Module[]) {
-  for (const [name, fields] of Object.entries<readonly AnyField[]>(module.requests)) {
-    requests.set(requestId(module, name), { module, name, fields });
-  }
-}
+/** By message id. */
+export const answerTo = new Map<number, Answers['table'][string]>();
 
 const files = import.meta.glob<object>(['../answers/*.ts', '!../answers/*.test.ts'], { eager: true });
 const brought = Object.entries(files).flatMap(([path, file]) => Object.values(file).map((it) => ({ path, it: it as unknown })));
@@ -24,9 +13,9 @@ const brought = Object.entries(files).flatMap(([path, file]) => Object.values(fi
 for (const { path, it } of brought) {
   if (!(it instanceof Answers)) continue;
   for (const [name, answer] of Object.entries(it.table)) {
-    const request = requests.get(requestId(it.module, name)) as Request;
-    if (request.answer) throw new Error(`${it.module.name}.${name} is answered twice, the second time by ${path}`);
-    request.answer = answer;
+    const id = requestId(it.module, name);
+    if (answerTo.has(id)) throw new Error(`${it.module.name}.${name} is answered twice, the second time by ${path}`);
+    answerTo.set(id, answer);
   }
 }
 
@@ -34,5 +23,5 @@ const entries = brought.map(({ it }) => it).filter((it) => it instanceof Enterin
 entries.sort((a, b) => STAGES.indexOf(a.stage) - STAGES.indexOf(b.stage));
 /** Sends a role its data, stage after stage. */
 export function sendAll(player: Player): void {
-  for (const entry of entries) entry.run(player);
+  for (const entry of entries) guard(() => entry.run(player));
 }

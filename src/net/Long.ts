@@ -5,7 +5,7 @@ export class Long {
   static readonly Zero = new Long(0, 0);
   readonly low: number;
   readonly high: number;
-  private text = '';
+  #text = '';
 
   constructor(low: number, high: number) {
     this.low = low | 0;
@@ -34,10 +34,10 @@ export class Long {
   }
   /** The decimal text, which is the key wherever something is looked up by id. */
   toString(): string {
-    if (!this.text) {
+    if (!this.#text) {
       const near = this.toNumber();
-      this.text = Number.isSafeInteger(near) ? String(near) : String((BigInt(this.high) << 32n) | BigInt(this.low >>> 0));
+      this.#text = Number.isSafeInteger(near) ? String(near) : String((BigInt(this.high) << 32n) | BigInt(this.low >>> 0));
     }
-    return this.text;
+    return this.#text;
   }
 }

@@ -1,0 +1,115 @@
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { Input } from '../../src/net/Input.ts';
+import { Long } from '../../src/net/Long.ts';
+import { requestFrame } from '../../src/net/module.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { User } from '../../src/net/modules/user.ts';
+import { modules } from '../../src/net/net.ts';
+import { Game } from './Game.ts';
+
+/** A client that speaks the protocol and nothing more. */
+function peer(game: Game) {
+  const heard: { id: number; payload: unknown }[] = [];
+  let open = true;
+  const session = game.connect({
+    send(frame) {
+      const input = new Input(frame);
+      const id = input.readInt();
+      const { replies } = modules.find((one) => id in one.replies) as (typeof modules)[0];
+      heard.push({ id, payload: (replies as typeof User.replies)[id as 1004].read(input) });
+    },
+    close: () => {
+      open = false;
+    },
+  });
+  return {
+    heard,
+    session,
+    isOpen: () => open,
+    say: (name: keyof typeof User.requests, ...values: unknown[]) => {
+      heard.length = 0;
+      session.receive(requestFrame(User, name, values));
+      return heard;
+    },
+  };
+}
+const named = (game: Game, account: string, name: string) => {
+  const one = peer(game);
+  one.say('send1', account, 'secret', 1);
+  one.say('send30', name, 1, 1, '');
+  return one;
+};
+
+test.each([
+  ['', '请输入角色名称'],
+  ['a#b', '非法字符'],
+  ['<b>', '非法字符'],
+  ['甲|乙', '非法字符'],
+  ['甲&乙', '非法字符'],
+  ['甲 乙', '非法字符'],
+  ['一二三四五六七八', '角色名称不能超过7个字'],
+  ['风清扬', '该名字已被使用'],
+])('the name "%s" is refused', (name, reason) => {
+  const game = new Game();
+  named(game, 'other', '风清扬');
+  const one = peer(game);
+  one.say('send1', 'me', '', 1);
+  expect(one.say('send30', name, 1, 1, '')).toEqual([{ id: 1004, payload: reason }]);
+  expect(one.say('send8')[0]?.payload).toMatch(/^\p{Script=Han}{3,4}$/u);
+});
+
+test('an account has its token and holds two roles; nobody enters with a role of others', () => {
+  const game = new Game();
+  const role = named(game, 'me', '甲').session.player?.role;
+  named(game, 'me', '乙');
+  const one = peer(game);
+  expect(one.say('send28', role?.id)[0]?.payload).toBe('请先登录账号');
+  expect(one.say('send1', 'me', 'guess', 1)[0]?.payload).toBe('登录已失效，请重新登录');
+  expect(one.say('send1', 'me', 'secret', 1)[0]?.payload).toMatchObject({ roleList: [{ name: '甲' }, { name: '乙' }] });
+  expect(one.say('send30', '丙', 1, 1, '')[0]?.payload).toBe('角色数量已达上限');
+  one.say('send1', 'you', '', 1);
+  expect(one.say('send28', role?.id)[0]?.payload).toBe('角色不存在');
+});
+
+test('players see each other come and go; a second login takes the place of the first', () => {
+  const game = new Game();
+  const one = named(game, 'a', '甲');
+  one.heard.length = 0;
+  const other = named(game, 'b', '乙');
+  expect(one.heard).toMatchObject([{ id: 67002, payload: { addPlayers: [{ name: '乙' }] } }]);
+  expect(other.heard.at(-1)).toMatchObject({ id: 67002, payload: { addPlayers: [{ name: '甲' }, { name: '乙' }] } });
+  const again = peer(game);
+  again.say('send1', 'b', 'secret', 1);
+  again.say('send28', other.session.player?.role.id);
+  other.session.closed();
+  expect(other.isOpen()).toBe(false);
+  expect(one.heard.map(({ id }) => id)).toEqual([67002, 67003, 67002]);
+  expect(game.players.size).toBe(2);
+});
+
+test('what cannot be read is dropped, and the next request counts', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const one = named(new Game(), 'a', '甲');
+  const frames = [[], [1], [0, 0, 0, 99], [0, 0, 3, 237, 1, 2], [...requestFrame(MapModule, 'send12', [1, 1, 1]).subarray(0, 6)]];
+  for (const frame of frames) one.session.receive(Uint8Array.from(frame));
+  expect(error).toHaveBeenCalledTimes(frames.length);
+  error.mockRestore();
+  expect(one.say('send5', Long.Zero)).toMatchObject([{ id: 1006 }]);
+});
+
+test('the world is there again after a restart; a broken file is put aside', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const folder = mkdtempSync(join(tmpdir(), 'world-'));
+  const file = join(folder, 'world.json');
+  const game = new Game(file);
+  const role = named(game, 'a', '甲').session.player?.role;
+  game.close();
+  expect(new Game(file).saved.accounts).toEqual([{ name: 'a', token: 'secret', roles: [role] }]);
+  writeFileSync(file, readFileSync(file, 'utf8').slice(0, 50));
+  expect(new Game(file).saved.accounts).toEqual([]);
+  expect(readdirSync(folder)).toEqual(['world.json.broken']);
+  error.mockRestore();
+});

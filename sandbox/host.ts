@@ -1,0 +1,68 @@
+// The page host: asks each source in turn for what the page wants.
+import { readFile } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import { extname, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+export type Served = { type: string; body: Uint8Array };
+/** `path` has no slash in front; null when the source has nothing of that name. */
+export type Source = (path: string) => Served | null | Promise<Served | null>;
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+};
+
+/** The files of a folder and nothing beside it, read once. */
+export function folder(root: string): Source {
+  const inside = resolve(root) + sep;
+  const known = new Map<string, Served>();
+  return async (path) => {
+    const file = resolve(inside, path || 'index.html');
+    if (!file.startsWith(inside)) return null;
+    const body = known.get(file)?.body ?? (await readFile(file).catch(() => null));
+    if (!body) return null;
+    const served = known.get(file) ?? { type: TYPES[extname(file)] ?? 'application/octet-stream', body };
+    known.set(file, served);
+    return served;
+  };
+}
+
+const packed = new WeakMap<Uint8Array, Promise<Uint8Array>>();
+/** Texts travel compressed, and are compressed once. */
+function pack(body: Uint8Array): Promise<Uint8Array> {
+  const done = packed.get(body) ?? promisify(gzip)(body);
+  packed.set(body, done);
+  return done;
+}
+
+export function pageHost(sources: readonly Source[]): Server {
+  const find = async (address: string): Promise<Served | null> => {
+    const path = decodeURIComponent(new URL(address, 'http://host').pathname).slice(1);
+    for (const source of sources) {
+      const served = await source(path);
+      if (served) return served;
+    }
+    return null;
+  };
+  return createServer(async (request, answer) => {
+    try {
+      const served = await find(request.url ?? '/');
+      if (!served) {
+        answer.writeHead(404).end();
+        return;
+      }
+      const { type, body } = served;
+      const small = /^(text|application\/json)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+      answer.writeHead(200, { 'content-type': type, ...(small && { 'content-encoding': 'gzip' }) }).end(small ? await pack(body) : body);
+    } catch (error) {
+      const strange = error instanceof URIError;
+      if (!strange) console.error(`${request.url} failed:`, error);
+      answer.writeHead(strange ? 400 : 500).end();
+    }
+  });
+}

@@ -1,0 +1,51 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { Clock } from '../src/engine/clock.ts';
+import { type Socket, sockets } from '../src/net/Connection2.ts';
+import { Login } from '../src/net/Login.ts';
+import { type Site, serve } from './server.ts';
+
+let site: Site;
+beforeAll(async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'site-'));
+  writeFileSync(join(folder, '../secret.txt'), 'secret');
+  writeFileSync(join(folder, 'index.html'), '<p>page');
+  site = await serve({ port: 0, dist: folder });
+});
+afterAll(() => site.close());
+
+test.each([
+  ['', 200, 'text/html; charset=utf-8'],
+  ['data/2config1.0.123.json?v=5', 200, 'application/json'],
+  ['data/6config.json', 404, null],
+  ['%2e%2e%2fsecret.txt', 404, null],
+  ['..%5c..%2fsecret.txt', 404, null],
+  ['%ff', 400, null],
+])('the page host answers /%s with %d', async (path, status, type) => {
+  const answer = await fetch(site.url + path);
+  expect([answer.status, answer.headers.get('content-type')]).toEqual([status, type]);
+  if (path.startsWith('data/2')) expect(await answer.json()).toHaveProperty('lang');
+});
+
+test('a role enters over the network, is dropped, and comes back as itself', async () => {
+  sockets.dial = (url) => new WebSocket(url) as unknown as Socket;
+  expect(site.gamePort).toBeGreaterThan(8000);
+  const login = new Login(new Clock());
+  const next = (event: 'entered' | 'lost') =>
+    new Promise<void>((done) => {
+      login.on = { roles: () => login.create('风清扬', 2, 3), [event]: done };
+    });
+  login.open({ url: `ws://127.0.0.1:${site.gamePort}`, account: 'a', token: 'b', serverId: 1 });
+  await next('entered');
+  const [player] = site.game.players.values();
+  player?.leave();
+  await next('lost');
+  login.reopen();
+  await next('entered');
+  expect([...site.game.players.values()].map(({ role }) => role)).toEqual([player?.role]);
+  login.close();
+  await vi.waitFor(() => expect(site.game.players.size).toBe(0));
+});
