@@ -58,8 +58,8 @@ export class Client {
   }
   /** Lets time pass until that holds, for what waits for files or other threads. */
   async until(holds: () => boolean): Promise<void> {
-    for (let frames = 0; !holds(); frames++) {
-      if (frames > 2000) throw new Error(`it never came to that; shown: ${this.texts.join(' | ')}`);
+    for (const end = performance.now() + 5000; !holds(); ) {
+      if (performance.now() > end) throw new Error(`it never came to that; shown: ${this.texts.join(' | ')}`);
       this.wait(1000 / 60);
       await new Promise((go) => setImmediate(go));
     }

@@ -3,8 +3,10 @@ import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { field } from '../maps/field.ts';
 
-export const place = part('place', () => ({ mapId: 1, x: 20, y: 20 }));
+/** New roles begin at the edge of the hunting field. */
+export const place = part('place', () => ({ mapId: field.id, ...field.born }));
 
 export class World {
   private readonly present = new Set<Player>();
@@ -19,6 +21,12 @@ export class World {
   leave(player: Player): void {
     this.broadcast(player, MapModule, 67003, player.role.id);
     this.present.delete(player);
+  }
+  /** To another place, be it on the same map. */
+  travel(player: Player, to: { mapId: number; x: number; y: number }): void {
+    this.leave(player);
+    Object.assign(place(player), to);
+    this.enter(player);
   }
   /** To all others on the player's map. */
   broadcast<M extends Module, Id extends keyof M['replies'] & number>(from: Player, module: M, id: Id, payload: Reply<M, Id>): void {

@@ -1,0 +1,89 @@
+// The picture of the world: maps that come and go, and the ground round the view.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { Entity } from './Entity.ts';
+
+let client: Client;
+const at = (x: number, y: number) => ({ x: x * 48 + 24, y: y * 32 + 16 }) as Entity;
+/** The own player stands on that cell. */
+const stand = (x: number, y: number) => {
+  client.game.emIns.firstPlayer = at(x, y);
+  client.wait(20);
+};
+const laid = () => {
+  const { tilesLayer, objectsLayer } = client.game.gameSceneManager;
+  return { ground: tilesLayer.childrenTile, objects: objectsLayer.childrenTile };
+};
+const enter = async (mapId: number, x: number, y: number) => {
+  const { gameSceneManager } = client.game;
+  gameSceneManager.changeMap(mapId);
+  client.game.emIns.firstPlayer = at(x, y);
+  gameSceneManager.enter();
+  await client.until(() => gameSceneManager.nbtiles.isReaded && allShown());
+};
+const allShown = () => [...laid().ground, ...laid().objects].every((tile) => tile.bitmap.texture.width > 1);
+
+beforeEach(() => {
+  client = new Client();
+});
+
+test('the cells round the player are laid, and only what comes into view is laid anew', async () => {
+  await enter(1, 36, 36);
+  const { gameSceneManager } = client.game;
+  // 27 by 30 cells from (22, 23) on: pictures of the ground stand on even cells.
+  expect(laid().ground).toHaveLength(14 * 15);
+  expect(Math.min(...laid().ground.map((tile) => tile.x))).toBe(22);
+  expect(Math.max(...laid().ground.map((tile) => tile.y))).toBe(52);
+  const before = new Map(laid().ground.map((tile) => [tile, tile.x]));
+  stand(38, 36);
+  expect(laid().ground).toHaveLength(14 * 15);
+  expect(laid().ground.filter((tile) => before.get(tile) !== tile.x)).toHaveLength(15);
+  // Far away everything is new; the camera stops at the map's edge.
+  stand(0, 0);
+  expect([gameSceneManager.scrollX, gameSceneManager.scrollY]).toEqual([-0, -0]);
+  expect(gameSceneManager.mapPoint(100, 50)).toMatchObject({ x: 100, y: 50 });
+  stand(71, 71);
+  expect(gameSceneManager.mapPoint(1136, 640)).toMatchObject({ x: 72 * 48, y: 72 * 32 });
+});
+
+test('whoever stands further down covers who stands further up, also after the view has moved up', async () => {
+  await enter(1, 36, 60);
+  for (let y = 60; y > 10; y -= 3) stand(36, y);
+  const rows = laid().objects.map((tile) => tile.y);
+  expect(rows.length).toBeGreaterThan(20);
+  expect(rows).toEqual([...rows].sort((a, b) => a - b));
+  const { objectsLayer } = client.game.gameSceneManager;
+  expect(objectsLayer.children).toEqual(laid().objects.map((tile) => tile.bitmap));
+});
+
+test('a sheet that fails leaves its place empty and holds up no other', async () => {
+  const { file } = client;
+  const told = vi.spyOn(console, 'error').mockReturnValue();
+  // More of them than are fetched at once.
+  client.file = (address) => (/Tiles2_(9|1\d)$/.test(address) ? undefined : file(address));
+  client.game.gameSceneManager.changeMap(1);
+  await client.until(() => laid().ground.filter((tile) => tile.bitmap.texture.width > 1).length >= 60);
+  expect(told).toHaveBeenCalledWith('资源加载失败Tiles/Tiles2_18');
+  told.mockRestore();
+  client.file = file;
+  await enter(2, 50, 84);
+  expect(allShown()).toBe(true);
+});
+
+test('map changes leave nothing behind', async () => {
+  const { gameSceneManager, clock } = client.game;
+  const count = () => ({
+    pictures: gameSceneManager.root.children.reduce((sum, layer) => sum + layer.children.length, 0),
+    sheets: client.game.mapCacheManger.sources.size,
+    pending: clock.pending,
+  });
+  await enter(1, 36, 36);
+  const before = count();
+  for (let i = 0; i < 5; i++) {
+    // Left before its cells have come: they must not land on the next map.
+    gameSceneManager.changeMap(3);
+    await enter(2, 50, 50);
+    await enter(1, 36, 36);
+  }
+  expect(count()).toEqual(before);
+});
