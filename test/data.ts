@@ -9,10 +9,10 @@ import { Input } from '../src/net/Input.ts';
 import { MessageHandler } from '../src/net/MessageHandler.ts';
 import { type Module, type Reply, replyFrame, requestId } from '../src/net/module.ts';
 import { createNet, modules } from '../src/net/net.ts';
-import { AudioManager } from '../src/shell/AudioManager.ts';
+import type { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
-import { PlatformManager } from '../src/shell/PlatformManager.ts';
+import type { PlatformManager } from '../src/shell/PlatformManager.ts';
 import type { Tables } from '../src/tables/tables.ts';
 import { AttributeRune } from '../src/ui/AttributeRune.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
@@ -76,8 +76,8 @@ export class Data {
       ncm,
       net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),
       gameEventCenter: new GameEventCenter(),
-      audioManager: new AudioManager(),
-      platformManager: new PlatformManager(),
+      audioManager: { playSound: () => {} } as Partial<AudioManager> as AudioManager,
+      platformManager: { getPaySwitch: () => {}, dataReport: () => {} } as Partial<PlatformManager> as PlatformManager,
       attributeRune: new AttributeRune(),
     });
     new GameObserverManager().init();
