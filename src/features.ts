@@ -15,6 +15,9 @@ type Table<K extends keyof Feature> = NonNullable<Feature[K]>;
 
 const found = import.meta.glob<{ feature: Feature }>(['./*/index.ts', './pop/*/index.ts'], { eager: true });
 
+/** By the name of its folder. */
+export const features = Object.fromEntries(Object.entries(found).map(([path, { feature }]) => [path.split('/').at(-2) ?? '', feature]));
+
 export function registered<K extends keyof Feature>(kind: K): Table<K> {
   const all: Record<string, unknown> = {};
   const owner: Record<string, string> = {};

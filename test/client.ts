@@ -1,5 +1,6 @@
 // The game in Node: step the clock, tap by text, read what is shown, take its picture.
 import { writeFileSync } from 'node:fs';
+import type { Canvas } from '@napi-rs/canvas';
 import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
 import { draw } from '../sandbox/art.ts';
 import { dataFile, mapBlocks } from '../sandbox/files.ts';
@@ -22,6 +23,7 @@ import { freshen } from '../src/utils/fresh.ts';
 import { surface } from './renderer.ts';
 import { SAMPLES, SamplesPop } from './samples.ts';
 
+export { drawFeature, FEATURES } from './gallery.ts';
 export { SAMPLES, UIData };
 
 export class Client {
@@ -141,18 +143,22 @@ export class Client {
     event.screen.set(x, y);
     boundary.mapEvent(event);
   }
-  async picture(file: string): Promise<void> {
-    const canvas = surface(1136, 640);
-    const renderer = await autoDetectRenderer({
-      preference: 'canvas',
-      manageImports: false,
-      width: 1136,
-      height: 640,
-      background: '#46582f',
-      canvas: canvas as never,
-    });
+  /** What is on the screen; the next picture is drawn over it. */
+  async screen(): Promise<Canvas> {
+    screen ??= makeScreen();
+    const { canvas, renderer } = await screen;
     renderer.render(this.game.mStage.root);
-    writeFileSync(file, canvas.toBuffer('image/png'));
-    renderer.destroy();
+    return canvas;
   }
+  async picture(file: string): Promise<void> {
+    writeFileSync(file, (await this.screen()).toBuffer('image/png'));
+  }
+}
+
+let screen: ReturnType<typeof makeScreen> | undefined;
+async function makeScreen() {
+  const canvas = surface(1136, 640);
+  const size = { width: 1136, height: 640 };
+  const options = { preference: 'canvas', manageImports: false, background: '#46582f', canvas: canvas as never } as const;
+  return { canvas, renderer: await autoDetectRenderer({ ...options, ...size }) };
 }

@@ -16,6 +16,7 @@ import {
   slider,
 } from '../src/kit/skin.ts';
 import { skinned } from '../src/kit/skinned.ts';
+import { UIEffect } from '../src/ui/marks.ts';
 import { PopCommon } from '../src/ui/PopCommon.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
 
@@ -79,7 +80,13 @@ const PartsPageSkin = skin(
     column: group({ x: 440, y: 280, columns: 1, gap: 6 }, { txt_a: label('一行'), txt_b: label('两行\n文字'), txt_c: label('最后') }),
   },
 );
-export class PartsPage extends skinned(UIBase, PartsPageSkin) {}
+export class PartsPage extends skinned(UIBase, PartsPageSkin) {
+  protected override refr(): void {
+    this.addUseConsumption({ cost: '2#100&1001#3', addbol: true }, 0, 330);
+    this.updateHint(this.btn_icon, true);
+    this.updateUIEff(this.btn_ok, UIEffect.BUTTON_EFF_RED);
+  }
+}
 
 const ListsPageSkin = skin(
   { width: 876, height: 476 },

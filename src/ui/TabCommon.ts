@@ -20,8 +20,8 @@ export abstract class TabCommon extends TabHost {
     return this.parentIndex ? this.parentType * 100 + this.parentIndex : this.parentType;
   }
   /** Open tabs first. */
-  protected override shownTabs(): number[] {
-    const tabs = super.shownTabs();
+  override get tabNumbers(): number[] {
+    const tabs = super.tabNumbers;
     return [...tabs.filter((tab) => this.isOpen(tab)), ...tabs.filter((tab) => !this.isOpen(tab))];
   }
   protected setLabelTitle(text: string): void {

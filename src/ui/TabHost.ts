@@ -43,7 +43,8 @@ export abstract class TabHost extends UIBase {
     gd.angler.addObserver(observer);
     this.owns(() => gd.angler.removeObserver(observer));
   }
-  protected shownTabs(): number[] {
+  /** The tabs that have a button, in its order. */
+  get tabNumbers(): number[] {
     const named = Object.keys(this.tabs).map(Number);
     return named.filter((tab) => this.tabs[tab]?.name && Logic.checkShowPageBtn(this.tabKey, tab));
   }
@@ -57,7 +58,7 @@ export abstract class TabHost extends UIBase {
   /** Makes the buttons; call it again after `tabs` has changed. */
   protected override showRadio(): void {
     this.tabBar?.dispose();
-    const tabs = this.shownTabs();
+    const tabs = this.tabNumbers;
     const bar = new Scroller();
     this.tabBar = bar;
     const height = Math.min(tabs.length * PITCH, this.height - 72);
@@ -80,7 +81,7 @@ export abstract class TabHost extends UIBase {
 
   protected override refr(): void {
     super.refr();
-    const tabs = this.shownTabs();
+    const tabs = this.tabNumbers;
     this.onRadioSelected(this.opd.num(this.tabArgument) || (tabs.find((tab) => this.isOpen(tab)) ?? 0));
   }
   /** The player has tapped a tab: it opens, or the choice goes back. */

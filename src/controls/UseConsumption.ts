@@ -1,0 +1,62 @@
+// What something costs: "消耗：", the icon, and how many the player owns and needs.
+
+import { GridFactory } from '../data/items/GridFactory.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gd, tipsManager } from '../globals.ts';
+import { Button } from '../kit/button.ts';
+import { Group } from '../kit/group.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+import { ItemCol, ItemKind } from '../tables/items.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Html } from '../utils/Html.ts';
+import { type Pair, pairs } from '../utils/packed.ts';
+
+export type UseConsumptionOb = {
+  /** "id#n&id#n" */
+  cost: string;
+  costStr?: string;
+  /** A text style for label and count. */
+  fontStyle?: number;
+  /** A button that tells how to get more. */
+  addbol?: boolean;
+  /** Shows what is owned for currencies too. */
+  needShowAll?: boolean;
+  /** False puts the entries side by side. */
+  row?: boolean;
+};
+
+export class UseConsumption extends Group {
+  set data(info: UseConsumptionOb) {
+    for (const row of [...this.children]) (row as Group).dispose();
+    this.columns = info.row === false ? Number.POSITIVE_INFINITY : 1;
+    this.gapX = 16;
+    for (const cost of pairs(info.cost)) this.addChild(costRow(cost, info));
+    this.arrange();
+  }
+}
+
+function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, addbol, needShowAll }: UseConsumptionOb): Group {
+  const row = new Group();
+  Object.assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
+  const [title, icon, count] = [new Label(), new Image(), new Label()];
+  if (fontStyle) title.style = count.style = fontStyle;
+  title.text = costStr;
+  Object.assign(icon, { source: CommonUtils.getMoneyIcon(itemId), width: 20, height: 20, touchEnabled: true });
+  icon.on(TP, (event) => {
+    event.stopPropagation();
+    tipsManager.showTips(1, GridFactory.createItemGridVo(itemId), undefined, event.global.x, event.global.y);
+  });
+  const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, true);
+  const colour = owned < needed ? Html.New165 : Html.New161;
+  const both = needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency;
+  count.markup = both ? `${Html.str(owned, colour)}/${needed}` : Html.str(needed, colour);
+  row.addChild(title, icon, count);
+  if (addbol) {
+    const more = row.addChild(new Button());
+    Object.assign(more, { up: 'btn-add', width: 24, height: 24 });
+    more.on(TP, () => CommonUtils.quickGetItem(itemId));
+  }
+  row.arrange();
+  return row;
+}

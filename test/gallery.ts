@@ -1,0 +1,81 @@
+// Opens every window of a feature with the sample player, tab by tab, and draws them all into one picture.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { features } from '../src/features.ts';
+import { TabHost } from '../src/ui/TabHost.ts';
+import { UIData } from '../src/ui/UIData.ts';
+import type { WindowTable } from '../src/ui/UIManager.ts';
+import type { Client } from './client.ts';
+import { SAMPLES, SamplesPop } from './samples.ts';
+
+/** With what a window opens, when nothing is not enough: `export const opened = { 749: [1009] }`, the data and the arguments. */
+type Opened = Record<number, [data: unknown, ...args: unknown[]]>;
+const opened: Opened = Object.assign(
+  {},
+  ...Object.values(import.meta.glob<{ opened: Opened }>('../sandbox/windows/*.ts', { eager: true })).map((module) => module.opened),
+);
+
+/** Windows by feature, and the components in theirs. */
+export const FEATURES: Record<string, WindowTable> = { components: { [SAMPLES]: SamplesPop } };
+for (const [name, { windows }] of Object.entries(features)) if (windows) FEATURES[name] = windows;
+export const FOLDER = '.cache/gallery';
+const SHOT = { width: 568, height: 320 };
+const COLUMNS = 3;
+
+/** Draws `.cache/gallery/<feature>.png`; the answer tells what went wrong. */
+export async function drawFeature(me: Client, name: string): Promise<string[]> {
+  const faults: string[] = [];
+  const shots: { title: string; picture: Canvas }[] = [];
+  me.enter();
+  const { uim, clock } = me.game;
+  const log = console.error;
+  for (const uiType of Object.keys(FEATURES[name] ?? {}).map(Number)) {
+    let title = `${uiType}`;
+    console.error = (...told) => faults.push(`${title}: ${told.map((it) => (it instanceof Error ? it.stack : it)).join(' ')}`);
+    const shoot = async () => {
+      me.wait(100);
+      const picture = createCanvas(SHOT.width, SHOT.height);
+      picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
+      shots.push({ title, picture });
+    };
+    const before = clock.pending;
+    try {
+      const window = uim.show(uiType, new UIData(...(opened[uiType] ?? [])), false);
+      if (!window) throw new Error('does not open');
+      title = `${uiType} ${window.constructor.name}`;
+      await shoot();
+      const tabs = window instanceof TabHost ? window.tabNumbers.filter((tab) => tab !== window.currSelectRadioIndex) : [];
+      for (const tab of tabs) {
+        title = `${uiType} ${window.constructor.name} ${tab}`;
+        uim.show(uiType, new UIData(null, tab), false);
+        await shoot();
+      }
+    } catch (error) {
+      console.error(error);
+    }
+    uim.hide(uiType);
+    // Notices and the like go by themselves.
+    for (let second = 0; second < 10 && clock.pending > before; second++) clock.step(1000);
+    if (clock.pending > before) console.error(`leaves ${clock.pending - before} timers or tweens behind`);
+    console.error = log;
+  }
+  save(name, shots);
+  return faults;
+}
+
+function save(name: string, shots: { title: string; picture: Canvas }[]): void {
+  const [w, h] = [SHOT.width + 8, SHOT.height + 28];
+  const sheet = createCanvas(Math.min(shots.length, COLUMNS) * w, Math.ceil(shots.length / COLUMNS) * h);
+  const g = sheet.getContext('2d');
+  g.fillStyle = '#14100c';
+  g.fillRect(0, 0, sheet.width, sheet.height);
+  g.fillStyle = '#e1dac0';
+  g.font = '14px sans-serif';
+  for (const [index, { title, picture }] of shots.entries()) {
+    const [x, y] = [(index % COLUMNS) * w, Math.floor(index / COLUMNS) * h];
+    g.fillText(title, x + 6, y + 18);
+    g.drawImage(picture, x + 4, y + 24);
+  }
+  mkdirSync(FOLDER, { recursive: true });
+  writeFileSync(`${FOLDER}/${name}.png`, sheet.toBuffer('image/png'));
+}
