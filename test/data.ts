@@ -43,6 +43,8 @@ export class Data {
   answer: Answer = 'AGREE';
   /** The windows that were opened. */
   readonly windows: number[] = [];
+  /** What each of them was opened with: the data, then the arguments. */
+  readonly openData: unknown[][] = [];
   private readonly handler = new MessageHandler();
 
   constructor(tables: Partial<Tables> = {}) {
@@ -66,8 +68,9 @@ export class Data {
       uim: {
         getUI: () => undefined,
         has: () => true,
-        show: (uiType) => {
+        show: (uiType, data) => {
           this.windows.push(uiType);
+          this.openData.push([data?.data, ...(data?.args ?? [])]);
           return null;
         },
         hide: () => {},

@@ -15,7 +15,7 @@ function veteran(career: number): Piece[] {
   const piece = own(career);
   return [
     [piece(3, 1)],
-    [shared(3, 3)],
+    [shared(3, 3), 1, { jiPinBean: { attributeType: [5], attributeValue: [18] } }],
     [shared(2, 3)],
     [piece(2, 1), 1, { extraType: [1], extraValue: [1] }],
     [piece(2, 5), 1, { extraType: [5], extraValue: [2900201] }],

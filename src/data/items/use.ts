@@ -79,6 +79,7 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
         if (answer.startsWith('AGREE')) open();
       },
       [Html.numToWan1(sum) + nameOf(prizes[0]?.[0])],
+      true,
     );
   },
   67(use) {

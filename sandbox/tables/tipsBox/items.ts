@@ -1,0 +1,14 @@
+import type { Rows } from '../../tables.ts';
+
+const yesNo = '取 消#确 定';
+
+/** The first button cancels, the second agrees. */
+export const rows: Rows<'tipsBox'> = {
+  80: { zhushi: '您的钻石不足，是否前往充值？', buttons: '取 消#前往充值' },
+  103: { zhushi: '{0}\n是否使用{1}？', buttons: yesNo },
+  144: { zhushi: '本次转动最多可得{0}，是否打开转盘？', buttons: yesNo },
+  155: { zhushi: '当前部位已穿戴{0}，使用后将被替换，是否继续？', buttons: yesNo },
+  198: { zhushi: '是否分离{0}上的附魔？', buttons: yesNo },
+  199: { zhushi: '{0}\n请选择使用的角色', buttons: '英 雄#主 角' },
+  203: { zhushi: '是否分离{0}上融合的强散？', buttons: yesNo },
+};
