@@ -1,9 +1,10 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Data } from '../../../test/data.ts';
 import { bind } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { page } from '../../host/page.ts';
 import { Long } from '../../net/Long.ts';
+import { PlatformManager } from '../../shell/PlatformManager.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { ConditionType as T } from '../../tables/conditions.ts';
 import type { Tables } from '../../tables/tables.ts';
@@ -41,7 +42,7 @@ beforeEach(() => {
     const given = opd && [...(opd.data === undefined ? [] : [opd.data]), ...opd.args];
     windows.push(`${how} ${uiType}${given ? ` ${given.map((it) => JSON.stringify(it)).join()}` : ''}`);
   };
-  bind({ uim: { show: opened('show'), showOrHide: opened('toggle') } as unknown as UIManager });
+  bind({ platformManager: new PlatformManager(), uim: { show: opened('show'), showOrHide: opened('toggle') } as unknown as UIManager });
 });
 
 describe('conditions', () => {
@@ -99,6 +100,8 @@ test('with a guild the guild link leads to its tab', () => {
 });
 
 describe('a purchase', () => {
+  beforeEach(() => void vi.spyOn(console, 'info').mockReturnValue());
+  afterEach(() => void vi.restoreAllMocks());
   test.each([
     ['by QR address', { payType: 1, erweiurl: 'x' }, {}, ['toggle 1000'], [], []],
     ['by QR code', { payType: 1, erweicode: 'x' }, {}, ['toggle 10001'], [], []],
