@@ -64,6 +64,7 @@ export class ARPGInstanceBase extends InstanceBase {
     return false;
   }
 
+  relive(_record: Place): void {}
   initstageEffect(): void {}
   showTrainRoomTime(): void {}
   shake(): void {}

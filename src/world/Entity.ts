@@ -1,5 +1,6 @@
 // A thing in the scene: its record, its place, its picture, its state and the way it walks.
 import type { Container } from 'pixi.js';
+import type { EntityInfo } from './EntityInfo.ts';
 import type { FighterObject, GameObject } from './GameObject.ts';
 import type { Cell, EntityAI, EntityId, EntityState, EntityType, GameClock, IAnimationPlayer, SceneEffect } from './types.ts';
 
@@ -24,6 +25,8 @@ export class Entity {
   dingshen = false;
   conntRun = false;
   _entityAI: EntityAI | null = null;
+  /** Absent once it is dead. */
+  _entityInfo: EntityInfo | null = null;
   _entityTargetId: string | null = null;
 
   constructor(id: EntityId, type: EntityType) {
@@ -50,6 +53,8 @@ export class Entity {
     state.enter(this, argument);
   }
   onIdleEnter(): void {}
+  /** Of the name over its head. */
+  setNameColor(_color: number): void {}
   addEffect(_effect: SceneEffect): void {}
   removeEffect(_effect: SceneEffect): void {}
   initDisplay(): void {}

@@ -1,6 +1,9 @@
 // Which map instance belongs to which class of maps.
 import type { MapRow } from '../../tables/maps.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
+import { ARPGGangFightingWNFCMap } from './ARPGGangFightingWNFCMap.ts';
+import { ARPGShenmoMap } from './ARPGShenmoMap.ts';
+import { ARPGZombieHunterMap } from './ARPGZombieHunterMap.ts';
 import {
   APRGKuafuMap,
   APRGTiantiMap,
@@ -29,8 +32,11 @@ const KINDS: Record<number, new () => ARPGInstanceBase> = {
   61: ARPGQzjdMap,
   65: ARPGPaodianMap,
   74: APRGTiantiMap,
+  82: ARPGZombieHunterMap,
   83: ARPGIllustrationMap,
   84: ARPGCrownFallMap,
+  86: ARPGGangFightingWNFCMap,
+  88: ARPGShenmoMap,
   91: ARPGXianDaoRaceMap,
 };
 /** Kinds that, like common maps, start in the auto mode of the map's row; the others have one of their own. */
