@@ -49,8 +49,9 @@ export class Game {
       if (this.trouble.delay) this.clock.after(this.trouble.delay, () => peer.send(frame));
       else peer.send(frame);
     };
-    if (this.trouble.away) peer.close();
-    return new Session(this, { send, close: () => peer.close() });
+    const session = new Session(this, { send, close: () => peer.close() });
+    if (this.trouble.away) session.close();
+    return session;
   }
   /** Everything that the role needs, in the order in which a client expects it. */
   enter(player: Player): void {

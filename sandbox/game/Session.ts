@@ -36,6 +36,7 @@ export class Session {
   readonly game: Game;
   private readonly peer: Peer;
   private roles: Role[] | undefined;
+  private over = false;
 
   constructor(game: Game, peer: Peer) {
     this.game = game;
@@ -44,7 +45,7 @@ export class Session {
   /** A frame that cannot be read is dropped whole. */
   receive(frame: Uint8Array): void {
     const { player } = this;
-    if (player && !this.game.has(player)) return;
+    if (this.over || (player && !this.game.has(player))) return;
     try {
       const input = new Input(frame);
       const id = input.readInt();
@@ -58,6 +59,10 @@ export class Session {
       else if (player) player.notice(error.message);
       else this.send(1004, error.message);
     }
+  }
+  close(): void {
+    this.over = true;
+    this.peer.close();
   }
   closed(): void {
     if (this.player) this.game.leave(this.player);

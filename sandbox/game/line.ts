@@ -4,9 +4,13 @@ import type { Game } from './Game.ts';
 
 export function line(game: Game): Socket {
   const { clock } = game;
+  let open = true;
   const session = game.connect({
     send: (frame) => clock.next(() => socket.onmessage?.({ data: frame.buffer })),
-    close: () => clock.next(() => socket.onclose?.()),
+    close() {
+      open = false;
+      clock.next(() => socket.onclose?.());
+    },
   });
   const socket: Socket = {
     binaryType: 'arraybuffer',
@@ -17,6 +21,6 @@ export function line(game: Game): Socket {
     send: (frame) => clock.next(() => session.receive(frame)),
     close: () => clock.next(() => session.closed()),
   };
-  clock.next(() => socket.onopen?.());
+  if (open) clock.next(() => socket.onopen?.());
   return socket;
 }
