@@ -18,7 +18,10 @@ import {
 import { skinned } from '../src/kit/skinned.ts';
 import { UIEffect } from '../src/ui/marks.ts';
 import { PopCommon } from '../src/ui/PopCommon.ts';
+import { TabCommon } from '../src/ui/TabCommon.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
+
+export const SAMPLES = 398;
 
 export type Good = { name: string; price: number };
 const GoodRowSkin = skin(
@@ -109,11 +112,22 @@ export class ListsPage extends skinned(UIBase, ListsPageSkin) {
   }
 }
 
+export class InnerTabsPage extends TabCommon {
+  protected override parentType = SAMPLES;
+  protected override parentIndex = 5;
+  protected override tabs = {
+    0: { name: '一' },
+    1: { name: '二', page: PartsPage },
+    2: { name: '三' },
+    3: { name: '四', page: ListsPage },
+  };
+}
+
 export class SamplesPop extends PopCommon {
   protected override tabs = {
     0: { name: '部件', page: PartsPage, hero: true },
     1: { name: '列表', page: ListsPage, hint: () => true },
     3: { name: '龙皇装备', page: PartsPage },
+    5: { name: '分页', page: InnerTabsPage },
   };
 }
-export const SAMPLES = 398;

@@ -1,6 +1,6 @@
 // Tabs and the page that they show: windows with tabs and pages with tabs of their own stand on it.
 import { cm, gd, ncm, platformManager } from '../globals.ts';
-import type { Group } from '../kit/group.ts';
+import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -18,8 +18,10 @@ export type Tab = {
   kuafu?: boolean;
 };
 
-const BUTTON = { width: 36, height: 76, up: 'tab', down: 'tab-on' } as const;
-const PITCH = 78;
+/** Buttons beside a window, and those of a page along its top. */
+const SIDE = { width: 36, height: 76, up: 'tab', down: 'tab-on' };
+const TOP = { width: 108, height: 34, up: 'subtab', down: 'subtab-on' };
+const GAP = 2;
 
 export abstract class TabHost extends UIBase {
   /** By tab number; a gap makes no button. For most windows this table is all there is to say. */
@@ -34,6 +36,7 @@ export abstract class TabHost extends UIBase {
   protected abstract get tabKey(): number;
   /** The argument that names the tab to open. */
   protected readonly tabArgument: number = 0;
+  protected readonly tabsOnTop: boolean = false;
   protected abstract setLabelTitle(text: string): void;
 
   protected override myCreated(): void {
@@ -58,22 +61,26 @@ export abstract class TabHost extends UIBase {
   /** Makes the buttons; call it again after `tabs` has changed. */
   protected override showRadio(): void {
     this.tabBar?.dispose();
-    const tabs = this.tabNumbers;
     const bar = new Scroller();
     this.tabBar = bar;
-    const height = Math.min(tabs.length * PITCH, this.height - 72);
-    Object.assign(bar, { x: this.width - 3, y: 60, width: BUTTON.width, height, bar: false });
-    for (const [index, tab] of tabs.entries()) {
-      const name = (this.tabs[tab] as Tab).name.replace(/\s/g, '');
-      const button = new RadioButton();
-      Object.assign(button, BUTTON, { value: tab, y: index * PITCH, label: [...name].join('\n'), group: this.occupation });
-      // One character a line: long names shrink until they fit.
-      button.size = button.lineHeight = Math.min(17, 62 / name.length);
-      if (!this.isOpen(tab)) button.alpha = 0.6;
-      bar.content.addChild(button);
-    }
+    const buttons = this.tabNumbers.map((tab) => this.makeButton(tab, this.tabs[tab]?.name.replace(/\s/g, '') ?? ''));
+    const row = new Group();
+    Object.assign(row, { columns: this.tabsOnTop ? buttons.length : 1, gap: GAP });
+    if (buttons.length) row.addChild(...buttons);
+    bar.content.addChild(row);
+    if (this.tabsOnTop)
+      Object.assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
+    else Object.assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
     this.addChild(bar);
     this.updaRedHint();
+  }
+  private makeButton(tab: number, name: string): RadioButton {
+    const button = new RadioButton();
+    Object.assign(button, this.tabsOnTop ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
+    button.label = this.tabsOnTop ? name : [...name].join('\n');
+    // One character a line: long names shrink until they fit.
+    if (!this.tabsOnTop) button.size = button.lineHeight = Math.min(17, 62 / name.length);
+    return button;
   }
   protected updaRedHint(): void {
     for (const [tab, { hint }] of Object.entries(this.tabs)) if (hint) this.updateHint(this.tabButton(Number(tab)), hint(), -6, 4);

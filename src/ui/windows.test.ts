@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../test/client.ts';
-import type { SamplesPop } from '../../test/samples.ts';
+import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
 import type { UIBase } from './UIBase.ts';
 
@@ -23,6 +23,44 @@ test('tabs: the first open one is shown, a tap changes the page, opening again k
   expect([page?.destroyed, window.txt_title.text, me.texts.includes('物品1 0')]).toEqual([true, '列表', true]);
   expect(uim.show(SAMPLES, new UIData(null, 3))).toBe(window);
   expect(window.txt_title.text).toBe('龙皇装备');
+});
+
+/** Closes tabs of the sample window, or of its page with tabs. */
+function closed(me: Client, key: number, ...tabs: number[]) {
+  const row = { openCondition: '1', tips: '未开启' };
+  Object.assign(me.game.cm, {
+    conditions: { 1: { conditionType: 1, conditionParam: '999' } },
+    open_level: { [key]: Object.fromEntries(tabs.map((tab) => [tab, row])) },
+  });
+}
+
+test('closed tabs: the first open one is shown, a tap on a closed one tells why and changes nothing', () => {
+  const { me } = start();
+  closed(me, SAMPLES, 0, 3);
+  const told: string[] = [];
+  me.game.ncm.err = (text) => told.push(text);
+  expect(me.game.uim.show(SAMPLES)).toBeNull();
+  expect(told.splice(0)).toEqual(['未开启']);
+  const window = me.game.uim.show(SAMPLES, null, false) as SamplesPop;
+  me.wait(20);
+  expect(window.currSelectRadioIndex).toBe(1);
+  me.tap('龙\n皇\n装\n备');
+  expect([window.currSelectRadioIndex, window.tabButton(1)?.selected, window.tabButton(3)?.selected, told]).toEqual([
+    1,
+    true,
+    false,
+    ['未开启'],
+  ]);
+});
+
+test('a page with tabs of its own lists the open ones first and names the window', () => {
+  const { me } = start();
+  closed(me, SAMPLES * 100 + 5, 0, 2);
+  const window = me.open<SamplesPop>(SAMPLES, new UIData(null, 5, 3));
+  const page = window.page as InnerTabsPage;
+  expect([page.tabNumbers, page.currSelectRadioIndex, window.txt_title.text]).toEqual([[1, 3, 0, 2], 3, '四']);
+  me.tap('二');
+  expect([page.currSelectRadioIndex, window.txt_title.text]).toEqual([1, '二']);
 });
 
 test('without a hero the switch goes back to the player', () => {
