@@ -3,9 +3,9 @@ import { gd, ncm } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { byRole } from '../../utils/byRole.ts';
+import type { Piece } from '../../utils/common/judging.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import type { GridData } from './GridData.ts';
 
 const CHARACTER_WINDOW = 501;
 
@@ -18,9 +18,9 @@ function refusal(row: ItemRow, role: number, slot: number): string | undefined {
   return Logic.sameSexByHeroType(row[ItemCol.sex], role) ? undefined : '性别不符';
 }
 
-export function wearEquip(row: ItemRow | undefined, lid: Long, cell: GridData): void {
+export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): void {
   if (!row) return;
-  const role = Logic.wearEquipHeroType(row, cell);
+  const role = Logic.wearEquipHeroType(row, piece);
   const slot = Logic.checkSubType(row[ItemCol.slot] ?? 0, role);
   const refused = refusal(row, role, slot);
   if (refused) {
