@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { Data } from '../../test/data.ts';
+import type { AnswerHandler } from '../alert/AlertDialog.ts';
+import type { AlertDlgManager } from '../alert/AlertDlgManager.ts';
+import { bind } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { SlowRunning } from './SlowRunning.ts';
+
+test.each([
+  ['when the player agrees', false, 0],
+  ['at once on a mini-game host', true, 6],
+])('the sixth slow report, counted once a second, offers to draw less, once; it does so %s', (_when, isLM, before) => {
+  const data = new Data();
+  gameVars.isLM = isLM;
+  const ask = vi.fn((_id: number, _answer?: AnswerHandler) => null);
+  bind({ alertDlgManager: { showAlertById: ask } as Partial<AlertDlgManager> as AlertDlgManager });
+  const slow = new SlowRunning();
+  const report = (times: number, pause: number) => {
+    for (let n = 0; n < times; n++) {
+      data.clock.step(pause);
+      slow.setFastState();
+    }
+  };
+  report(20, 100);
+  report(4, 1100);
+  expect(ask).not.toHaveBeenCalled();
+  report(20, 1100);
+  expect(ask).toHaveBeenCalledOnce();
+  expect(data.sent).toHaveLength(before);
+  ask.mock.calls[0]?.[1]?.('AGREE');
+  expect(data.sent).toHaveLength(6);
+});
