@@ -1,5 +1,5 @@
 // 荒原猎场: the hunting field. The road from the town winds north past ever stronger beasts to the dragon's waste.
-import { plant } from './plant.ts';
+import { fence, plant } from './plant.ts';
 import type { SampleMap } from './types.ts';
 
 const land = plant(
@@ -29,10 +29,8 @@ const land = plant(
   },
   [
     { kind: 'gate', x: 2352, y: 256, size: 1.2 },
-    { kind: 'fence', x: 2256, y: 2684 },
-    { kind: 'fence', x: 2184, y: 2684 },
-    { kind: 'fence', x: 2592, y: 2684 },
-    { kind: 'fence', x: 2664, y: 2684 },
+    ...fence(2184, 2684, 2),
+    ...fence(2592, 2684, 2),
     { kind: 'lily', x: 1800, y: 1120 },
     { kind: 'lily', x: 2088, y: 1264 },
     { kind: 'lily', x: 1920, y: 1328, size: 0.85 },
@@ -71,7 +69,7 @@ export const field: SampleMap = {
   born: { x: 50, y: 84 },
   portals: [
     { x: 50, y: 88, to: { mapId: 1, x: 36, y: 12 } },
-    { x: 49, y: 8, to: { mapId: 3, x: 32, y: 62 } },
+    { x: 49, y: 8, to: { mapId: 3, x: 32, y: 58 } },
   ],
   haunts: [
     { monsterId: 101, x: 62, y: 74, count: 10, radius: 8 },

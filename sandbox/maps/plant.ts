@@ -9,6 +9,10 @@ export type Grove = { x: number; y: number; rx: number; ry: number; kinds: Kind[
 const STEP = { x: 24, y: 16 };
 const SIZES = [0.85, 1, 1.15];
 
+/** So many pieces of fence from the left on, post on post. */
+export const fence = (x: number, y: number, pieces: number): Placed[] =>
+  Array.from({ length: pieces }, (_, i) => ({ kind: 'fence', x: x + i * 64, y }));
+
 /** They grow when somebody first looks: most who load a map's data never do. */
 export function plant(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Land {
   let all: Placed[] | undefined;
@@ -29,6 +33,8 @@ function grow(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Pl
     seed = (seed * 16807) % 2147483647;
     return seed / 2147483647;
   };
+  const rows = Math.ceil(land.height / GRAIN);
+  const isFull = (x: number, y: number) => full[Math.max(0, Math.min(Math.floor(y / GRAIN), rows - 1)) * columns + Math.floor(x / GRAIN)];
   const grown: Placed[] = [];
   for (const { x, y, rx, ry, kinds, count, apart = 84 } of groves) {
     for (let tries = count * 6, left = count; tries && left; tries--) {
@@ -41,7 +47,8 @@ function grow(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Pl
       const kind = kinds[Math.floor(roll() * kinds.length)] as Kind;
       const size = SIZES[Math.floor(roll() * SIZES.length)] as number;
       if (at.x < 0 || at.y < 0 || at.x >= land.width || at.y >= land.height + 60) continue;
-      if (full[Math.min(Math.floor(at.y / GRAIN), Math.ceil(land.height / GRAIN) - 1) * columns + Math.floor(at.x / GRAIN)]) continue;
+      // Neither its foot nor its crown may be where something else is.
+      if (isFull(at.x, at.y) || isFull(at.x, at.y - 50) || isFull(at.x, at.y - 90)) continue;
       if (grown.some((other) => Math.hypot(other.x - at.x, (other.y - at.y) * 1.5) < apart)) continue;
       grown.push({ kind, ...at, size });
       left--;

@@ -1,5 +1,5 @@
-// 翠谷镇: a town in a green valley between woods and a river; its gate in the north leads to the hunting field.
-import { plant } from './plant.ts';
+// 翠谷镇: a town in a green valley between woods and a river; its gate in the north leads to the hunting field, the road south to war.
+import { fence, plant } from './plant.ts';
 import type { SampleMap } from './types.ts';
 
 const land = plant(
@@ -56,23 +56,19 @@ const land = plant(
     { kind: 'clay', x: 696, y: 784, size: 1.1, yaw: 10 },
     { kind: 'slate', x: 504, y: 880, size: 1.05, yaw: 16 },
     { kind: 'clay', x: 744, y: 1072, size: 1.05, yaw: 10 },
-    { kind: 'fence', x: 840, y: 764 },
-    { kind: 'fence', x: 600, y: 1052 },
-    { kind: 'fence', x: 528, y: 1052 },
+    ...fence(840, 764, 1),
+    ...fence(528, 1052, 2),
     // the lane to the east
     { kind: 'clay', x: 2472, y: 784, size: 1.05 },
     { kind: 'slate', x: 2760, y: 768, size: 1.1, yaw: -10 },
     { kind: 'clay', x: 3000, y: 736, size: 1.05, yaw: -14 },
-    { kind: 'fence', x: 2880, y: 732 },
-    { kind: 'fence', x: 2616, y: 1052 },
-    { kind: 'fence', x: 2688, y: 1052 },
+    ...fence(2880, 732, 1),
+    ...fence(2616, 1052, 2),
     // gardens before the river
     { kind: 'slate', x: 1488, y: 1424, size: 1.05, yaw: 8 },
     { kind: 'clay', x: 1992, y: 1424, size: 1.05, yaw: -8 },
-    { kind: 'fence', x: 1368, y: 1404 },
-    { kind: 'fence', x: 1296, y: 1404 },
-    { kind: 'fence', x: 2112, y: 1404 },
-    { kind: 'fence', x: 2184, y: 1404 },
+    ...fence(1296, 1404, 2),
+    ...fence(2112, 1404, 2),
     // beyond it
     { kind: 'clay', x: 1176, y: 1872, size: 1.05, yaw: 10 },
     { kind: 'slate', x: 1416, y: 1888, size: 1.05, yaw: 6 },
@@ -113,6 +109,9 @@ export const town: SampleMap = {
   land,
   safe: 'M980 480 L2480 480 L2600 820 L2480 1340 L980 1340 L860 820 Z',
   born: { x: 35, y: 31 },
-  portals: [{ x: 36, y: 9, to: { mapId: 2, x: 50, y: 84 } }],
+  portals: [
+    { x: 36, y: 9, to: { mapId: 2, x: 50, y: 84 } },
+    { x: 36, y: 70, to: { mapId: 3, x: 32, y: 13 } },
+  ],
   haunts: [],
 };

@@ -60,7 +60,7 @@ export const war: SampleMap = {
   born: { x: 32, y: 56 },
   portals: [
     { x: 32, y: 62, to: { mapId: 2, x: 49, y: 11 } },
-    { x: 32, y: 9, to: { mapId: 1, x: 36, y: 62 } },
+    { x: 32, y: 9, to: { mapId: 1, x: 36, y: 66 } },
   ],
   haunts: [],
 };

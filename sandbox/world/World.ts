@@ -1,9 +1,11 @@
 // The maps of the server and who stands on them.
+import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { field } from '../maps/field.ts';
+import { maps } from '../maps/maps.ts';
 
 /** New roles begin at the edge of the hunting field. */
 export const place = part('place', () => ({ mapId: field.id, ...field.born }));
@@ -15,7 +17,10 @@ export class World {
   enter(player: Player): void {
     this.present.add(player);
     player.send(MapModule, 67001, place(player));
-    player.send(MapModule, 67002, { addPlayers: [...this.present].filter((other) => this.near(player, other)).map(figure) });
+    player.send(MapModule, 67002, {
+      addPlayers: [...this.present].filter((other) => this.near(player, other)).map(figure),
+      addEvents: portals(place(player).mapId),
+    });
     this.broadcast(player, MapModule, 67002, { addPlayers: [figure(player)] });
   }
   leave(player: Player): void {
@@ -41,3 +46,7 @@ const figure = (player: Player) => {
   const { id, name, level, career, sex } = player.role;
   return { lid: id, name, level, career, sex, x: place(player).x, y: place(player).y };
 };
+
+/** Portals shine: an event on the ground, the same for everybody. */
+const portals = (mapId: number) =>
+  (maps[mapId]?.portals ?? []).map(({ x, y }, i) => ({ eventId: 1, lid: Long.from(mapId * 10 + i), x, y }));

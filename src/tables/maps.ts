@@ -44,3 +44,7 @@ export type DeliverRow = {
   toY: number;
   npcId?: number;
 };
+
+/** What an event on the ground is, and how it looks. */
+export type SysEventRow = { id: number; eventids: number };
+export type EventRow = { id: number; effectid: number };

@@ -13,7 +13,7 @@ import type {
   WayGeterRow,
   YuanshiRow,
 } from './items.ts';
-import type { DeliverRow, DuplicateRow, MapPlayRow, MapRow, TransferRow } from './maps.ts';
+import type { DeliverRow, DuplicateRow, EventRow, MapPlayRow, MapRow, SysEventRow, TransferRow } from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
@@ -44,6 +44,7 @@ export interface Tables {
   dailyActivityTime: Table<DailyActivityTimeRow>;
   deliver: Table<DeliverRow>;
   duplicate: Table<DuplicateRow>;
+  event: Table<EventRow>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
   /** Maps on which one can be encouraged. */
@@ -83,6 +84,7 @@ export interface Tables {
   star: Table<StarRow>;
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
+  sysevents: Table<SysEventRow>;
   textstyle: Table<TextStyleRow>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
