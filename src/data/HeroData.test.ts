@@ -16,7 +16,7 @@ test('the whole record of a hero', () => {
   const { hero, skill, player } = data.gd;
   player.career = 1;
   const ids = data.heard('hero');
-  const attr = { attributeType: [1, 36, 117, 11], attributeValue: [500, 60, 70, 250] };
+  const attr = attributes([1, 500], [36, 60], [117, 70], [11, 250]);
   data.receive(Hero, 22001, {
     heroId: Long.from(5),
     name: '英雄',

@@ -31,7 +31,7 @@ export type WornList = readonly (WornWire | undefined)[];
 export type WornChanges = readonly (WornChange | undefined)[];
 
 export type ShownBuff = { buffId: number; id: number /** Server second at which it is ready again. */; cdTime?: number };
-type AttributeLists = { attributeType: readonly number[]; attributeValue: readonly (number | Long)[] };
+type AttributeLists = { attributeType: readonly number[]; attributeValue: readonly Long[] };
 type Levels = { [key: number]: number };
 
 export abstract class RoleData extends DataBase<'player' | 'hero'> {
@@ -99,7 +99,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
   }
   /** Stores parallel lists of attributes and values; tells what rose by how much. */
   setBasicAttribute(attr: AttributeLists): [id: number, gain: number][] {
-    return attr.attributeType.map((id, i) => [id, this.changePropoty(id, Number(attr.attributeValue[i] ?? 0))]);
+    return attr.attributeType.map((id, i) => [id, this.changePropoty(id, attr.attributeValue[i]?.toNumber() ?? 0)]);
   }
 
   updateReinInfo(msg: Payload<typeof Role, 8005>): void {

@@ -21,7 +21,7 @@ export const Hero = module({
     22001: record({
       heroId: long,
       power: long,
-      attr: optional(record({ attributeType: list(varint), attributeValue: list(varint) })),
+      attr: optional(record({ attributeType: list(varint), attributeValue: list(long) })),
       hp: long,
       mp: varint,
       innerPower: varint,
