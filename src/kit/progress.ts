@@ -34,7 +34,7 @@ export class ProgressBar extends Box {
   }
   protected override createChildren(): void {
     const { back, fill, text } = this.parts;
-    back.grid = fill.grid = 4;
+    back.grid = fill.grid = 6;
     back.source = this.back;
     fill.source = this.fill;
     Object.assign(text, { align: 'center', valign: 'middle', size: 12 });
@@ -46,6 +46,6 @@ export class ProgressBar extends Box {
     for (const part of [back, text]) Object.assign(part, { width: this.width, height: this.height });
     const full = ratio(this.now, this.most);
     fill.visible = full > 0;
-    Object.assign(fill, { width: Math.max(8, Math.round(this.width * full)), height: this.height });
+    Object.assign(fill, { width: Math.max(12, Math.round(this.width * full)), height: this.height });
   }
 }

@@ -60,7 +60,7 @@ export class Slider extends Box {
   }
   protected override resized(): void {
     const part = ratio(this.now - this.minimum, this.most - this.minimum);
-    Object.assign(this.bar, { width: this.width, height: 8, y: (this.height - 8) >> 1, value: part, maximum: 1 });
+    Object.assign(this.bar, { width: this.width, height: 12, y: (this.height - 12) >> 1, value: part, maximum: 1 });
     this.thumb.position.set(Math.round(this.width * part - this.thumb.width / 2), (this.height - this.thumb.height) >> 1);
   }
 }

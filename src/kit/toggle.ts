@@ -52,6 +52,11 @@ export class RadioButton extends Toggle {
   value = 0;
   private owner: RadioGroup | null = null;
 
+  constructor() {
+    super();
+    Object.assign(this, { up: 'subtab', down: 'subtab-on' });
+  }
+
   get group(): RadioGroup | null {
     return this.owner;
   }
