@@ -5,7 +5,18 @@ import { gameVars } from './gameVars.ts';
 
 /** Who asks the customer service: user, server, its name, role name, role, career, server time in milliseconds. */
 export type Visitor = [user: string, serverId: number, serverName: string, roleName: string, roleId: string, career: number, now: number];
+/** The file system of a mini-game host. */
+export type HostFiles = {
+  /** The folder that the game may write to, with its last "/". */
+  root: string;
+  exists(path: string): Promise<boolean>;
+  read(path: string): Promise<string>;
+  write(path: string, text: string): Promise<void>;
+  remove(path: string): Promise<void>;
+  unzip(archive: string, folder: string): Promise<void>;
+};
 export type Page = {
+  files: HostFiles;
   /** A code and a text for the native program. */
   call(code: string, text: string): void;
   /** What the native program answers under a name. */

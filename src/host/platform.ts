@@ -9,6 +9,8 @@ export const platform = fresh(() => ({
   },
   /** Asks the host to pay and calls back with the text of the order. */
   showPay(_goodsId: number, _ordered: (order: string) => void): void {},
+  /** Fetches the archive of tables on mini-game hosts. */
+  downLoadCfgZip: (): Promise<void> => Promise.reject(new Error('this host fetches no archive')),
   startPay(_order: string): void {},
   shareClickReport(..._report: unknown[]): void {},
   isActiveBtnShow: (_button: number): boolean => false,

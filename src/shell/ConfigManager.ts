@@ -2,6 +2,7 @@
 import { resources } from '../engine/resources.ts';
 import { cm, gameSceneManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { page } from '../host/page.ts';
 import { gcm } from '../host/platform.ts';
 import type { HalcorRewardRow } from '../tables/activities.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
@@ -13,10 +14,10 @@ import type { OriginalMapTileManager } from '../world/tiles/OriginalMapTileManag
 import { attempt, fetchOnce, loadingWindow } from './loading/attempt.ts';
 import { inflate, readCells, unpackMaps } from './loading/mapFiles.ts';
 import { parseTables, type TableFile } from './loading/parseTables.ts';
+import { servedFiles, unpackedFiles } from './loading/tableFiles.ts';
 import { ResUrl } from './ResUrl.ts';
 import { Vars } from './Vars.ts';
 
-const FILES = 6;
 const EMPTY: Table<never> = Object.freeze(Object.create(null));
 
 export class ConfigManager {
@@ -38,11 +39,12 @@ export class ConfigManager {
 
   /** Packed map data, then the tables; ends when the game's logic may run. */
   async initConfigItems(): Promise<void> {
-    const cached = gameVars.noCache ? '' : gameVars.resVersion;
-    const maps = Logic.isQuickGame() && gameVars.qgMapDataRes ? gameVars.qgMapDataRes : ResUrl.url(`map${cached}`, 14);
-    const configs = Array.from({ length: FILES }, (_, n) => `${ResUrl.Data}${n}config${cached}.json${gameVars.resver}`);
-    // All are on their way at once; whichever fails is asked for again in its turn.
-    for (const address of [maps, ...configs]) resources.load(address, 'bytes').catch(() => {});
+    const maps =
+      Logic.isQuickGame() && gameVars.qgMapDataRes
+        ? gameVars.qgMapDataRes
+        : ResUrl.url(`map${gameVars.noCache ? '' : gameVars.resVersion}`, 14);
+    resources.load(maps, 'bytes').catch(() => {});
+    const files = page.files ? await unpackedFiles(page.files) : servedFiles();
 
     this.mapDatas = await attempt('地图文件', async () => {
       const bytes = await fetchOnce(maps, 'bytes');
@@ -56,10 +58,8 @@ export class ConfigManager {
 
     loadingWindow().setText('读取配置文件...');
     const all: TableFile[] = [];
-    for (const [n, address] of configs.entries()) {
-      all.push(
-        await attempt(`配置文件${n}`, async () => inPieces(parseTables(new TextDecoder().decode(await fetchOnce(address, 'bytes'))))),
-      );
+    for (let n = 0; n < files.count; n++) {
+      all.push(await attempt(`配置文件${n}`, async () => inPieces(parseTables(await files.read(n)))));
       loadingWindow().setProgress(3 + n, 10);
     }
     for (const tables of all) this.land(tables);

@@ -1,10 +1,12 @@
 // Where a resource is fetched: under its content's hash when the manifest knows it, so that nothing old is ever shown.
 import { gameVars } from '../host/gameVars.ts';
 import { Logic } from '../utils/Logic.ts';
+import { ResUrl } from './ResUrl.ts';
 import { Vars } from './Vars.ts';
 
 export function getVirtualUrl(path: string): string {
   if (Logic.isRemotePath(path)) return path;
+  if (ResUrl.carries(path)) return `severResource/${path}`;
   if (Logic.isMiniGame()) return carried(path) ? path : Vars.cdnServer + path;
   const entry = Object.hasOwn(gameVars.allManifast, path) ? gameVars.allManifast[path] : undefined;
   if (!entry) return Vars.cdnServer + path;

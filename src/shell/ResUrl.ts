@@ -1,4 +1,6 @@
 // The addresses of resources by their kind.
+import { fresh } from '../utils/fresh.ts';
+
 const FOLDERS: Record<number, string> = {
   6: 'worldmap',
   8: 'item',
@@ -26,10 +28,20 @@ const FOLDERS: Record<number, string> = {
   65: 'cut',
 };
 
-export const ResUrl = {
+/** Files that the app carries: kind, folder, file. */
+export type Catalogue = Record<string, Record<string, unknown>>;
+
+export const ResUrl = fresh(() => ({
+  modelName: {} as Catalogue,
+  /** Whether the app carries the file of that path. */
+  carries(path: string): boolean {
+    const [kind = '', folder = '', file] = path.split('/');
+    const files = ResUrl.modelName[kind]?.[folder];
+    return file === undefined ? files === 1 : Object(files)[file] === 1;
+  },
   /** The folder of the configuration files and the list of versions. */
   Data: 'data/',
   url(name: string | number, kind: number): string {
     return `${FOLDERS[kind] ?? kind}/${name}`;
   },
-};
+}));

@@ -41,3 +41,43 @@ test.each([
   await me.until(() => state(me) === 7);
   vi.restoreAllMocks();
 });
+
+test('a mini-game host unpacks a new archive once and reads its files', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const me = new Client();
+  const calls: string[] = [];
+  const call = (name: string) => async (path: string) => void calls.push(`${name} ${path}`);
+  me.page.files = {
+    root: '/data/',
+    exists: async () => false,
+    read: async (path) => (path === '/data/cfg/1config.json' ? '{"lang":{"5":{"text":"unpacked"}}}' : '{}'),
+    write: () => Promise.reject(new Error('the disk is full')),
+    remove: call('remove'),
+    unzip: call('unzip'),
+  };
+  Object.assign(me.gameVars, {
+    zipTargetDir: 'cfg',
+    cfgZipName: 'cfg.zip',
+    cfgTotalCount: 2,
+    newCfgZip: true,
+    loadedCfgZip: true,
+    MVersionTxt: '7',
+  });
+  me.game.gameStateManager.changeGameState(1);
+  await me.until(() => state(me) === 7);
+  expect(calls).toEqual(['unzip /data/cfg/cfg.zip']);
+  expect(me.game.cm.lang[5]?.text).toBe('unpacked');
+  vi.restoreAllMocks();
+});
+
+test('no table takes the name of an operation, and one that no file brings is empty', () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  const { cm } = new Client().game;
+  const { land } = cm;
+  cm.land(JSON.parse('{"land":{},"__proto__":{"x":1},"toString":{},"mapDatas":{}}'));
+  expect(error).toHaveBeenCalledTimes(4);
+  expect(cm.land).toBe(land);
+  expect(({} as { x?: number }).x).toBeUndefined();
+  expect(cm.glentReward[5]).toBeUndefined();
+  error.mockRestore();
+});

@@ -5,7 +5,7 @@ import { gameVars, type Manifest } from '../../host/gameVars.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { attempt, fetchOnce, loadingWindow } from '../loading/attempt.ts';
-import { ResUrl } from '../ResUrl.ts';
+import { type Catalogue, ResUrl } from '../ResUrl.ts';
 import { GameState, StateBase } from './state.ts';
 
 export class LoadingState extends StateBase {
@@ -25,6 +25,7 @@ export class LoadingState extends StateBase {
     await cm.initConfigItems();
     CommonUtils.setGlobalConfigValue();
     await attempt('资源版本', () => this.loadVersions());
+    if (gameVars.lpUseLocalRes) await attempt('本地资源', () => this.loadCatalogue());
     this.setStateTo(GameState.mapLoading);
   }
   private async loadGroup(wanted: string): Promise<void> {
@@ -45,5 +46,10 @@ export class LoadingState extends StateBase {
   private async loadVersions(): Promise<void> {
     const newer = (await fetchOnce(`${ResUrl.Data}resourceVersion.json${gameVars.resver}`, 'json')) as Manifest;
     Object.assign(gameVars.allManifast, newer);
+  }
+  /** What the phone app brings along. */
+  private async loadCatalogue(): Promise<void> {
+    ResUrl.modelName = (await fetchOnce('severResource/get_name.json', 'json')) as Catalogue;
+    await CommonUtils.loadGet_name1();
   }
 }

@@ -1,5 +1,6 @@
 // Playing in a map, with the main screen over it.
 import { uim } from '../../globals.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { GameState, StateBase } from './state.ts';
 
 const MAIN_SCREEN = 202;
@@ -10,5 +11,6 @@ export class MapState extends StateBase {
   }
   override enter(): void {
     if (uim.has(MAIN_SCREEN)) uim.show(MAIN_SCREEN, null, false);
+    CommonUtils.LoadInGame();
   }
 }
