@@ -1,570 +1,668 @@
-// Every notification by its subject: the id and what comes with it. An id means the same event wherever it is sent.
+// Every notification by its subject: its id, what comes with it, the event, and who sends it when that is not the subject's own data.
+// An id means the same event wherever it is sent; a new kind of event takes a new one. `unknown` is what its feature will say more of.
+import type { Long } from '../net/Long.ts';
+import type { MapRow } from '../tables/maps.ts';
+import type { WornChanges } from './RoleData.ts';
 
-/** Player and hero are twins; windows look for what concerns only one of them on that one. */
+/** Nothing comes with it. */
+type None = undefined;
+type Changes = WornChanges | undefined;
+
+/** Player and hero are twins and tell the same events by the same ids; those of one of them alone are marked. */
 interface Role {
-  1: unknown;
-  2: unknown;
-  21: unknown;
-  22: unknown;
-  23: unknown;
-  24: unknown;
-  25: unknown;
-  26: unknown;
-  27: unknown;
-  28: unknown;
-  29: unknown;
-  30: unknown;
-  31: unknown;
-  32: unknown;
-  33: unknown;
-  34: unknown;
-  35: unknown;
-  36: unknown;
-  37: unknown;
-  38: unknown;
-  39: unknown;
-  40: unknown;
-  41: unknown;
-  42: unknown;
-  43: unknown;
-  44: unknown;
-  45: unknown;
-  49: unknown;
-  51: unknown;
-  52: unknown;
-  53: unknown;
-  55: unknown;
-  57: unknown;
-  69: unknown;
-  70: unknown;
-  102: unknown;
-  103: unknown;
-  104: unknown;
-  105: unknown;
-  107: unknown;
-  108: unknown;
-  110: unknown;
-  149: unknown;
-  187: unknown;
-  188: unknown;
-  258: unknown;
-  270: unknown;
-  271: unknown;
-  272: unknown;
-  273: unknown;
-  299: unknown;
-  318: unknown;
-  319: unknown;
-  320: unknown;
-  363: unknown;
-  375: unknown;
-  445: unknown;
-  448: unknown;
-  451: unknown;
-  456: unknown;
-  464: unknown;
-  468: unknown;
-  470: unknown;
-  479: unknown;
-  489: unknown;
-  657: unknown;
-  658: unknown;
-  661: unknown;
-  682: unknown;
-  717: unknown;
-  735: unknown;
-  736: unknown;
-  752: unknown;
-  779: unknown;
-  795: unknown;
-  895: unknown;
-  906: unknown;
-  927: unknown;
-  931: unknown;
-  935: unknown;
-  957: unknown;
-  958: unknown;
-  959: unknown;
-  964: unknown;
-  965: unknown;
-  967: unknown;
-  968: unknown;
-  969: unknown;
-  983: unknown;
-  1006: unknown;
+  1: None; // player: power changed
+  2: None; // player: the main figures have changed: power, level
+  21: Changes; // player: worn pieces changed; without a list all of them
+  22: None; // player: zhuxian pieces and ornaments changed
+  23: None; // player: fuxi pieces changed
+  24: None; // player: zhuzai pieces changed
+  25: unknown; // player: god-xuan pieces changed
+  26: unknown; // hero: god-xuan pieces changed
+  27: None; // player: artifact pieces changed
+  28: None; // hero: artifact pieces changed
+  29: None; // player: pomo pieces changed
+  30: None; // hero: pomo pieces changed
+  31: None; // player: level, rebirth or experience to be drawn again
+  32: None; // hero: there is one, or another one
+  33: None; // player: experience flies in
+  34: unknown; // player: experience changed
+  35: None; // player: level changed
+  36: unknown; // hero: experience changed
+  37: None; // hero: level changed
+  38: None; // hero: out fighting or taken back
+  39: None; // hero: fight mode changed
+  40: None; // hero: attributes and power changed
+  41: None; // player: zodiac pieces of either role changed
+  42: None; // player: dragon patterns of either role changed
+  43: number; // player: the level from which the VIP icon shows was reached
+  44: None; // player: attributes changed
+  45: unknown; // player: the next experience of a running buff comes in 2.1 s
+  49: None; // player: the treasure NPC's window closed (sent by that window)
+  51: None; // player: the main screen was shown or hidden
+  52: None; // player: the fame title to show changed (sent by fame)
+  53: None; // player: a stacked window closed (sent by UIManager)
+  55: None; // player: trigram pieces changed
+  57: None; // hero: attributes to be drawn again
+  69: None; // player: the picture of the head changed
+  70: None; // hero: the picture of the head changed
+  71: number; // player: a rebirth star was lit, 1 with success (sent by rebirth)
+  102: None; // hero: rebirth points changed
+  103: None; // player: rebirth points changed
+  104: None; // hero: rebirth level rose
+  105: None; // player: rebirth level rose
+  107: None; // rebirth level rose
+  108: None; // player: the first-charge dialog shall show (sent by testers' console)
+  110: None; // player: the experience buff began or ended
+  149: boolean; // player: the guide or the nation war takes over (sent by chat, guides)
+  187: None; // player: VIP level changed
+  188: string; // player: the answer to the super member's claim, JSON (sent by super member)
+  190: None; // player: an activity button may have changed (sent by activity buttons)
+  258: None; // player: guild or faction of the player changed (sent by guild)
+  270: boolean; // player: a platform option may be shown (sent by settings)
+  271: { key: number }; // player: a setting changed on the server
+  272: None; // player: the keys may have changed: one setting or all
+  273: None; // player: the hero may be called out by itself
+  299: { lid: Long; weaponId: number; clothId: number }; // weapon or clothes changed
+  317: unknown; // player: bubbles beside activity buttons (sent by activity buttons)
+  318: { id: number; bool: boolean }; // player: an activity button's dot went out (sent by activity window)
+  319: boolean; // player: activity buttons fold; the state of before (sent by GameSceneManager)
+  320: None; // player: activity buttons hide on this map (sent by GameSceneManager)
+  363: None; // player: life or magic changed, or the hero may come out (sent by map data)
+  371: None; // player: the combined skill's cool-down ended (sent by HUD)
+  372: boolean; // player: the automatic button changed (sent by HUD)
+  375: number; // player: the kind of automatic fighting changed (sent by map data)
+  445: None; // player: the own player was put elsewhere (sent by map instance)
+  448: None; // player: minions changed (sent by map instance)
+  451: None; // player: the revival dialog shows (sent by map data)
+  456: number; // player: the phone is bound, 1, or not
+  464: None; // player: another main task, or another state of it (sent by task data)
+  468: unknown; // stars of a worn piece changed
+  470: unknown; // player: refining level of a worn piece changed
+  479: number; // player: a skill of the automatic options was ticked, by setting (sent by settings)
+  489: None; // player: fight mode changed (sent by map instance)
+  657: number; // player: something was dropped on a worn cell, by slot (sent by that cell)
+  658: None; // player: a drag from the model ended nowhere (sent by drag service)
+  661: None; // hero: look changed
+  682: None; // player: the revival point changed (sent by map instance)
+  717: number; // player: a tab of the character window to show after wearing (sent by bag data)
+  735: None; // player: a privilege card changed
+  736: None; // player: all privilege cards
+  752: None; // what is open may have changed with level or rebirth
+  779: None; // player: a growth line was activated (sent by wings, footprints, treasures)
+  795: boolean; // player: the luck view came or went (sent by that view)
+  895: None; // player: the cards in use changed
+  898: None; // player: cards were taken out (sent by cards)
+  906: None; // player: the window of rebirth materials closed (sent by that window)
+  927: None; // player: a safe zone was entered or left (sent by player entity)
+  931: None; // player: what a change of career costs now
+  935: None; // player: god-slaying pieces of either role changed
+  957: None; // player: ranking of a world boss (sent by map data)
+  958: None; // player: state of a world boss (sent by map data)
+  959: None; // player: all damage done to a world boss (sent by world boss)
+  964: None; // player: an emblem over a head changed (sent by map instance)
+  965: None; // the hero's locked target changed; on the player's: draw it again (sent by routing, HUD)
+  967: Changes; // hero: worn pieces changed; without a list all of them
+  968: unknown; // player: rage changed
+  969: None; // player: the keys shall be made anew after a change of career
+  983: None; // player: time left of buffs without loss changed
+  1006: { group: number; daysType: number; count: number }; // player: how often personal data was used (sent by privacy settings)
 }
 /** Footprints and wings. */
 interface Appearance {
-  60: unknown;
-  61: unknown;
-  62: unknown;
+  60: number; // changed; 0 when only by a message
+  61: None; // the level rose
+  62: None; // the look changed
 }
 /** The player's and the hero's dragon-emperor equipment. */
 interface DragonEmperor {
-  822: unknown;
-  825: unknown;
-  984: unknown;
-  985: unknown;
-  986: unknown;
+  822: unknown; // amplification changed
+  825: unknown; // release changed
+  984: unknown; // a part changed
+  985: unknown; // an empowerment changed
+  986: None; // all empowerments
 }
 
 export interface Notifications {
   activity: {
-    119: unknown;
-    125: unknown;
-    127: unknown;
-    133: unknown;
-    146: unknown;
-    147: unknown;
-    220: unknown;
-    221: unknown;
-    222: unknown;
-    223: unknown;
-    224: unknown;
-    225: unknown;
-    226: unknown;
-    231: unknown;
-    237: unknown;
-    238: unknown;
-    240: unknown;
-    241: unknown;
-    255: unknown;
-    831: unknown;
-    864: unknown;
-    885: unknown;
-    925: unknown;
-    926: unknown;
-    932: unknown;
-    934: unknown;
-    942: unknown;
-    962: unknown;
+    119: None; // golden eggs
+    125: number; // daily gifts and tokens, by activity
+    127: unknown; // the lucky trolley
+    133: unknown; // special hunts
+    146: None; // mystical chests
+    147: None; // the chosen specials of mystical chests
+    190: None; // activities have new times
+    218: unknown; // rewards of the treasury (sent by treasury)
+    219: None; // the treasury's rows
+    220: { actid: number }; // a newer daily gift activity (sent by daily gift page)
+    221: unknown; // a whole group
+    222: unknown; // one goal
+    223: unknown; // the progress of one goal
+    224: None; // dragon balls
+    225: None; // grade race
+    226: None; // grade race, one entry
+    231: None; // final rewards
+    237: None; // lucky dial
+    238: None; // lucky dial, one turn
+    239: None; // days counted for rebates
+    240: None; // rebates
+    241: None; // the time-limited task
+    243: None; // refinings of experience
+    247: None; // states of daily gifts
+    255: unknown; // first pieces
+    256: None; // first pieces may be claimed
+    830: None; // the adventure board
+    831: unknown; // a roll on the adventure board
+    843: None; // personal packs
+    863: None; // goals of the hunt
+    864: None; // investment plans
+    885: { show: number; nowovertime: number }; // an alert counts down (sent by alert dialog)
+    898: None; // chosen cards
+    918: unknown; // the result of a hunt
+    925: None; // treasure plates
+    926: None; // treasure plates, one activity
+    932: number; // the hunt's store shows pages of this size
+    934: boolean; // a first piece was got
+    942: None; // special bosses
+    960: None; // help of the whole server, points
+    961: None; // help of the whole server
+    962: None; // activities with a new end
+    1003: unknown; // the hall of fame
+    1005: None; // rewards of month cards
+    1010: None; // the naming activity
+    1011: None; // recharges of the naming activity
+    1012: None; // ranking of the naming activity
   };
   aegis: {
-    912: unknown;
-    913: unknown;
-    916: unknown;
+    912: number; // shields that were made
+    913: unknown; // pieces were chosen (sent by shield page)
+    914: unknown; // pieces came back (sent by shield window)
+    915: unknown; // pieces came back (sent by shield window)
+    916: unknown; // the result
   };
   angler: {
-    151: unknown;
+    151: None; // dots came or went
   };
   arpgInst: {
-    363: unknown;
-    364: unknown;
-    365: unknown;
-    366: unknown;
-    369: unknown;
-    431: unknown;
-    433: unknown;
-    438: unknown;
-    443: unknown;
-    444: unknown;
-    484: unknown;
-    485: unknown;
-    489: unknown;
-    513: unknown;
-    514: unknown;
-    515: unknown;
-    516: unknown;
-    566: unknown;
-    567: unknown;
-    571: unknown;
-    572: unknown;
-    618: unknown;
-    688: unknown;
-    689: unknown;
-    692: unknown;
-    693: unknown;
-    695: unknown;
-    696: unknown;
-    711: unknown;
-    919: unknown;
-    936: unknown;
-    943: unknown;
-    944: unknown;
-    945: unknown;
-    950: unknown;
-    951: unknown;
-    952: unknown;
-    953: unknown;
-    954: unknown;
-    955: unknown;
-    956: unknown;
-    975: unknown;
-    1007: unknown;
+    363: None; // life or magic of the own player (sent by map instance)
+    364: None; // inner force of the own player (sent by map instance)
+    365: None; // life or magic of the hero (sent by map instance)
+    366: None; // inner force of the hero (sent by map instance)
+    369: None; // the escorted cart is in view (sent by map instance)
+    431: unknown; // a target was chosen; without one the bar is drawn again (sent by entity registry)
+    433: None; // the owner of a boss changed
+    436: None; // the next floor of the magic tower (sent by magic tower)
+    438: None; // no target any more (sent by entity registry)
+    443: None; // map, instance or play changed (sent by scene manager)
+    444: None; // another map was entered (sent by scene manager)
+    446: None; // graves on the world map (sent by map instance)
+    447: unknown; // a place to dig (sent by treasure maps)
+    484: unknown; // demon sealing: its events (sent by routing)
+    485: None; // demon sealing: over (sent by routing)
+    489: None; // fight mode changed (sent by map instance)
+    512: { entity: unknown; id: number }; // a buff changed (sent by buff manager)
+    513: { entity: unknown; id: number }; // a buff came (sent by buff manager)
+    514: { entity: unknown; id: number }; // a buff went (sent by buff manager)
+    515: { entity?: unknown; id: number }; // a shown buff came
+    516: { entity?: unknown; id: number }; // a shown buff went
+    518: None; // privilege buffs changed (sent by privileges)
+    549: None; // teammates on the world map (sent by map instance)
+    566: unknown; // gods and demons: the own rank (sent by routing)
+    567: unknown; // gods and demons: ranking (sent by routing)
+    570: None; // gods and demons: the countdown (sent by routing)
+    571: None; // gods and demons: state of the battle (sent by routing)
+    572: unknown; // gods and demons: where the commander is (sent by routing)
+    614: None; // the scene's play changed (sent by map instance)
+    618: None; // the instance's encouragement changed (sent by instances)
+    629: unknown; // a button that runs to a place (sent by HUD)
+    648: None; // buffs are to be drawn again (sent by HUD)
+    673: None; // the floor of the magic tower's welfare
+    688: unknown; // an NPC is near (sent by own player's AI)
+    689: None; // no NPC is near (sent by own player's AI)
+    692: unknown; // the capture bar starts (sent by map instance)
+    693: None; // the capture bar ends
+    695: unknown; // the hold bar starts (sent by honour battle)
+    696: None; // the hold bar ends (sent by honour battle)
+    706: None; // the bounty's targets (sent by bounties)
+    707: None; // the magic tower's rewards (sent by magic tower)
+    711: None; // digging was broken off (sent by HUD)
+    712: unknown; // the shovel shows (sent by treasure maps)
+    781: None; // the magic tower's state (sent by magic tower)
+    890: None; // markers on the world map (sent by map instance)
+    919: None; // zombie hunt
+    936: None; // falling crowns
+    943: None; // tower of dice
+    944: None; // tower of dice: a circle
+    945: unknown; // tower of dice: a throw
+    949: None; // buffs of pets (sent by pets)
+    950: Long; // guild fight: who holds the prize
+    951: number; // guild fight: own score
+    952: unknown; // guild fight: ranking of guilds
+    953: unknown; // guild fight: own state
+    954: unknown; // guild fight: rewards
+    955: number; // guild fight: buffs
+    956: unknown; // guild fight: where the holder is
+    975: None; // when bosses revive
+    1007: MapRow; // the map was entered (sent by map data)
   };
-  asuram: NonNullable<unknown>;
+  asuram: {
+    101: None; // somebody wants to join the faction
+  };
   awake: {
-    4: unknown;
+    4: number; // the level or piece of a slot
   };
   bag: {
-    12: unknown;
-    13: unknown;
-    14: unknown;
-    16: unknown;
-    20: unknown;
-    452: unknown;
-    468: unknown;
-    470: unknown;
-    480: unknown;
-    589: unknown;
-    591: unknown;
-    592: unknown;
-    698: unknown;
-    702: unknown;
-    703: unknown;
-    716: unknown;
-    750: unknown;
-    873: unknown;
-    895: unknown;
-    937: unknown;
-    938: unknown;
-    939: unknown;
-    940: unknown;
-    941: unknown;
+    12: boolean | undefined; // the bag changed; true when the quick-use bar is concerned
+    13: boolean; // inscriptions changed
+    14: number; // cells were added
+    16: None; // the recycle selection changed (sent by recycle window)
+    20: None; // currencies changed
+    452: None; // something lacks for what was asked
+    468: unknown; // stars of a piece changed
+    470: unknown; // refining level of a piece changed
+    480: None; // exchanges left
+    589: unknown; // a recipe was chosen (sent by compound lists)
+    591: None; // the bag has another size
+    592: number; // so many were compounded, 0 by failure (sent by routing)
+    698: unknown; // message 10018 (sent by routing)
+    702: None; // a window that lists the bag's pieces opened (sent by that window)
+    703: None; // the ticked recycle groups changed
+    716: unknown; // message 10005 (sent by routing)
+    750: unknown; // a piece's next level
+    807: None; // something was decomposed (sent by routing)
+    873: unknown; // more for window 832 (sent by routing)
+    895: None; // warrior cards changed
+    937: unknown; // a recipe of divine weapons was chosen (sent by that list)
+    938: boolean; // divine weapon: result of 188002 (sent by routing)
+    939: boolean; // divine weapon: result of 188004 (sent by routing)
+    940: boolean; // divine weapon: result of 188006 (sent by routing)
+    941: boolean; // divine weapon: result of 188008 (sent by routing)
   };
   baoshi: {
-    746: unknown;
-    747: unknown;
-    748: unknown;
-    749: unknown;
+    746: None; // all gems
+    747: unknown; // a gem rose
+    748: unknown; // a gem was put in or taken out
+    749: None; // gem suits
   };
   boss: {
-    158: unknown;
-    557: unknown;
-    862: unknown;
-    887: unknown;
-    907: unknown;
-    908: unknown;
+    156: number; // the bosses of a play
+    158: None; // personal bosses
+    159: number; // the bosses of a dark hall
+    161: None; // the boss list shall be drawn again
+    557: number; // the boss in focus; 999 releases it (sent by map data)
+    862: None; // bosses of the own server
+    887: None; // drops that were added
+    907: None; // followed bosses
+    908: None; // bosses of a floor
   };
   cangbaotu: NonNullable<unknown>;
   chat: {
-    166: unknown;
-    168: unknown;
-    169: unknown;
-    172: unknown;
-    173: unknown;
-    177: unknown;
-    179: unknown;
+    166: unknown; // a message came
+    168: unknown; // a channel was cleared
+    169: None; // the blocked players changed
+    172: unknown; // a private partner was chosen
+    173: None; // a private message waits
+    177: unknown; // an announcement
+    179: None; // the time of the next message
   };
-  cure: NonNullable<unknown>;
+  cure: {
+    777: None; // cures: when the next one is free
+    778: None; // cures left
+  };
   devourdata: {
-    974: unknown;
+    974: None; // what is to be devoured
   };
   email: NonNullable<unknown>;
-  equiptask: NonNullable<unknown>;
-  expMedal: NonNullable<unknown>;
+  equiptask: {
+    511: None; // tasks of sacred-beast equipment
+  };
+  expMedal: {
+    72: None; // stored experience
+  };
   fame: {
-    192: unknown;
-    193: unknown;
-    472: unknown;
-    678: unknown;
-    679: unknown;
-    680: unknown;
-    963: unknown;
+    192: None; // titles and clothes
+    193: None; // fame
+    472: None; // growth lists
+    678: None; // strength of title slots
+    679: None; // special items of title slots
+    680: None; // worn titles
+    963: None; // emblems
   };
   fcm: {
-    191: unknown;
-    457: unknown;
+    191: None; // state of the protection of minors
+    457: number; // the identity is bound
   };
   foot: Appearance;
   forge: {
-    162: unknown;
-    163: unknown;
-    164: unknown;
-    165: unknown;
-    674: unknown;
-    675: unknown;
-    676: unknown;
-    677: unknown;
-    892: unknown;
-    900: unknown;
-    902: unknown;
-    903: unknown;
-    904: unknown;
-    905: unknown;
+    162: None; // strengthening: all levels
+    163: unknown; // strengthening: one level
+    164: unknown; // refining: all levels
+    165: unknown; // refining: one level
+    469: None; // a bought chance changed (sent by purchase dialog)
+    474: unknown; // a stone's cutting line was drawn (sent by cutting window)
+    674: unknown; // a star arm was built in (sent by routing)
+    675: unknown; // a star arm was taken out (sent by routing)
+    676: boolean; // an enchant was built in (sent by routing)
+    677: boolean; // an enchant was taken out (sent by routing)
+    892: unknown; // inheritance
+    900: boolean; // soul refining
+    902: boolean; // washing: there is a result
+    903: unknown; // washing: the result was kept, or false
+    904: None; // soul casting
+    905: None; // divine casting
   };
-  friend: NonNullable<unknown>;
+  friend: {
+    632: { type: number }; // friends and requests; type 5 is requests
+    634: None; // somebody wants to be friends
+  };
   fuli: {
-    211: unknown;
-    212: unknown;
-    213: unknown;
-    214: unknown;
-    217: unknown;
+    211: { change: number }; // the calendar of signing in
+    212: None; // rewards of levels
+    213: unknown; // rewards of logins (sent by routing)
+    214: string; // the own invitation code
+    217: unknown; // a reward to get back
   };
   funcopen: NonNullable<unknown>;
   gmsz: {
-    929: unknown;
+    929: None; // levels of the outfit
   };
   goalVipData: {
-    785: unknown;
-    786: unknown;
-    787: unknown;
+    785: None; // all goals
+    786: None; // one goal
+    787: None; // a reward was claimed
   };
   group: {
-    635: unknown;
-    637: unknown;
-    638: unknown;
-    640: unknown;
-    641: unknown;
+    635: None; // no applications any more
+    636: None; // the own team
+    637: None; // no team any more
+    638: number; // players to invite: 1 near, 2 friends, 3 guild (sent by routing)
+    639: None; // somebody invites
+    640: unknown; // somebody's team changed
+    641: unknown; // where the members are
+    642: None; // somebody applies
   };
   guozhan: {
-    991: unknown;
-    992: unknown;
-    993: unknown;
-    994: unknown;
-    995: unknown;
-    996: unknown;
-    997: unknown;
+    991: None; // cities
+    992: None; // camps
+    993: None; // a notice
+    994: None; // offices
+    995: None; // called monsters
+    996: None; // ranking of offices
+    997: None; // a battle begins
   };
   hero: Role;
   herolonghuang: DragonEmperor;
   hongbao: NonNullable<unknown>;
   honourbattle: {
-    529: unknown;
-    535: unknown;
-    547: unknown;
-    553: unknown;
-    755: unknown;
-    769: unknown;
+    529: None; // the own team
+    535: unknown; // all teams
+    547: boolean; // ranking; true at the end
+    553: unknown; // a buff to choose
+    755: None; // the battle opened or closed
+    769: unknown; // the best-one battle opened or closed
   };
   illustration: {
-    494: unknown;
-    495: unknown;
-    496: unknown;
-    497: unknown;
-    498: unknown;
-    499: unknown;
+    494: None; // a group became active
+    495: None; // all groups
+    496: None; // a group changed
+    497: number; // the window shows the other role (sent by that window)
+    498: None; // ranking
+    499: number; // a monster to hunt (sent by routing)
   };
   inst: {
-    315: unknown;
-    329: unknown;
-    353: unknown;
+    315: None; // the map is full (sent by map instance)
+    329: readonly unknown[]; // how often items with a limit were used (sent by routing)
+    353: None; // score of the siege (sent by routing)
   };
-  insure: NonNullable<unknown>;
+  insure: {
+    718: None; // a piece was insured
+    719: None; // an insurance was removed
+  };
   jianzhen: {
-    815: unknown;
+    815: None; // the sword array
   };
   juexue: {
-    577: unknown;
-    578: unknown;
-    579: unknown;
-    580: unknown;
-    581: unknown;
-    582: unknown;
-    583: unknown;
-    584: unknown;
-    585: unknown;
+    577: None; // the books in use
+    578: unknown; // a book was put into an empty slot
+    579: unknown; // a book was replaced
+    580: unknown; // a study failed
+    581: None; // a book was chosen for study
+    582: unknown; // a study's result
+    583: unknown; // a slot was locked or unlocked
+    584: None; // the page in use
+    585: None; // the bag of books
   };
   kuafu: NonNullable<unknown>;
   liandan: {
-    1000: unknown;
-    1001: unknown;
-    1002: unknown;
+    1000: None; // all levels of alchemy
+    1001: None; // one level of alchemy
+    1002: None; // gold used for a fusion
   };
   lianhunEq: {
-    586: unknown;
+    586: number; // a slot of soul-refined equipment
   };
   lilian: {
-    290: unknown;
-    573: unknown;
-    574: unknown;
+    290: unknown; // military rank
+    573: None; // daily rewards
+    574: None; // rewards of ranks
   };
   lingbao: {
-    280: unknown;
+    280: number; // a slot of spirit treasures
   };
-  lingqi: NonNullable<unknown>;
+  lingqi: {
+    412: None; // all spirits
+    413: None; // a spirit became active
+    772: None; // costs of spirits
+  };
   liveassist: {
-    1013: unknown;
+    1013: None; // lists of the live assistant
   };
   longhuang: DragonEmperor;
   map: NonNullable<unknown>;
   material: NonNullable<unknown>;
   medal: NonNullable<unknown>;
   mingwen: {
-    476: unknown;
+    476: boolean; // inscriptions chosen for recycling
   };
   mining: {
-    1009: unknown;
+    1009: None; // the mine
   };
   nest: {
-    622: unknown;
-    623: unknown;
-    624: unknown;
+    622: None; // the own team was dissolved (sent by routing)
+    623: unknown; // a lair's event (sent by routing)
+    624: unknown; // a lair's end (sent by routing)
   };
   newFakeVipData: {
-    789: unknown;
-    790: unknown;
-    791: unknown;
-    792: unknown;
+    789: None; // all goals
+    790: None; // a reward was claimed
+    791: None; // one goal
+    792: None; // seals of divine weapons
   };
   newTianfu: {
-    970: unknown;
-    971: unknown;
-    972: unknown;
-    973: unknown;
+    970: None; // all talents
+    971: unknown; // one talent
+    972: unknown; // a talent was tapped (sent by talent tree)
+    973: readonly [unknown, number, number]; // a talent is held, with the pointer's place (sent by talent tree)
   };
   niepan: {
-    609: unknown;
-    612: unknown;
-    613: unknown;
+    609: None; // a slot's level
+    612: None; // all amplifications
+    613: None; // one amplification
   };
   operData: {
-    721: unknown;
-    722: unknown;
-    723: unknown;
-    724: unknown;
-    725: unknown;
-    726: unknown;
+    721: unknown; // a gift was claimed
+    722: None; // the ferro level
+    723: None; // the membership level
+    724: None; // rewards of time online
+    725: number; // a privilege buff
+    726: number; // the crazy gift
   };
   paimai: {
-    74: unknown;
-    76: unknown;
-    78: unknown;
-    79: unknown;
-    80: unknown;
+    74: None; // goods on offer
+    76: { show: boolean; data: unknown; index: number }; // a deal was tapped (sent by that row)
+    78: None; // the guild's auction has news
+    79: unknown; // an answer to a bid
+    80: None; // limits of smelting
   };
   player: Role;
   qiege: {
-    50: unknown;
-    779: unknown;
+    50: None; // level of cutting
+    779: None; // cutting became active
   };
   question: NonNullable<unknown>;
   recharge: {
-    248: unknown;
-    844: unknown;
+    109: None; // the first charge's bubble (sent by activity buttons)
+    248: readonly unknown[]; // purchases
+    249: None; // packs of the VIP welfare
+    844: { pack: unknown; slot: number }; // a personal pack's slot was tapped (sent by that page)
   };
   ronglian: {
-    834: unknown;
+    834: None; // levels of smelting
   };
   secondaryCode: NonNullable<unknown>;
   serv: {
-    668: undefined;
+    668: None; // the connection's latency
   };
   setting: {
-    478: unknown;
+    478: boolean; // potions have run out
   };
   shenbao: {
-    990: unknown;
+    990: None; // level of divine treasure
   };
   shenbing: {
-    733: unknown;
-    734: unknown;
+    733: None; // all fragments
+    734: unknown; // a fragment
   };
   shenxuan: {
-    827: unknown;
-    828: unknown;
-    829: unknown;
+    827: None; // release of sacred beasts
+    828: None; // amplification of sacred beasts
+    829: None; // strengthening of sacred beasts
   };
-  shouhu: NonNullable<unknown>;
+  shouhu: {
+    739: None; // costs of guardians
+    740: None; // a guardian's level
+    741: None; // a guardian's look
+    742: None; // a guardian's talent
+  };
   shuxingdan: {
-    654: unknown;
-    655: unknown;
+    654: None; // all pills
+    655: None; // one pill
   };
   skill: {
-    66: unknown;
-    67: unknown;
-    662: unknown;
+    66: None; // the skills of a role
+    67: unknown; // a skill that can break through
+    662: { param: number }; // a key's cool-down began
   };
   soulPet: NonNullable<unknown>;
   spiritPet: NonNullable<unknown>;
   sprint: NonNullable<unknown>;
   stall: NonNullable<unknown>;
   store: {
-    116: unknown;
-    117: unknown;
+    113: None; // rows of a shop
+    114: number; // refreshes of a shop
+    115: None; // purchases of a row
+    116: unknown; // a bargain price
+    117: None; // refreshes left
   };
   superPromote: NonNullable<unknown>;
   surprise: NonNullable<unknown>;
   task: {
-    197: unknown;
-    599: unknown;
-    600: unknown;
-    601: unknown;
-    602: unknown;
-    603: unknown;
-    605: unknown;
-    606: unknown;
-    607: unknown;
-    998: unknown;
-    999: unknown;
+    197: unknown; // a guide starts: its number or a task (sent by player data, windows)
+    599: unknown; // a task changed
+    600: None; // the first days are over
+    601: None; // the running task was tapped (sent by task tracker)
+    602: None; // the task walks on (sent by map instance)
+    603: None; // tasks came or went
+    605: None; // demon slaying, recovery and random bosses
+    606: None; // the guild's crystals
+    607: None; // divine might
+    998: None; // tasks of the nation war
+    999: None; // the nation war's tasks shall show (sent by chat)
   };
   thor: {
-    799: unknown;
-    800: unknown;
-    821: unknown;
+    799: unknown; // a part rose
+    800: unknown; // a part became active
+    804: None; // the page is to be drawn again
+    821: None; // amplification
   };
   tianfuData: {
-    458: unknown;
-    459: unknown;
-    460: unknown;
+    458: None; // all talents of a role
+    459: None; // talent points
+    460: unknown; // one talent
   };
   tianti: {
-    506: unknown;
-    507: unknown;
-    508: unknown;
+    506: None; // fights left
+    507: None; // the leaders
+    508: None; // an opponent
   };
   trade: NonNullable<unknown>;
   trea: {
-    48: unknown;
-    291: unknown;
+    48: None; // treasures of the body
+    291: None; // the god axe (sent by routing)
   };
   union: {
-    83: unknown;
-    85: unknown;
-    95: unknown;
-    96: unknown;
-    268: unknown;
-    667: unknown;
-    835: unknown;
-    836: unknown;
-    837: unknown;
-    838: unknown;
-    852: unknown;
-    853: unknown;
-    855: unknown;
+    83: None; // when another guild may be joined (sent by routing)
+    84: None; // tasks of the guild
+    85: number; // the list of guilds
+    94: None; // somebody wants to join
+    95: unknown; // a donation (sent by routing)
+    96: unknown; // the guild's fire (sent by routing)
+    268: None; // history of the siege
+    667: unknown; // the guild's skills (sent by routing)
+    835: boolean; // requests for help; whether there are any
+    836: None; // a new request for help
+    837: None; // whom the player helps
+    838: unknown; // the guild's boss (sent by routing)
+    852: unknown; // the guild's feast (sent by routing)
+    853: None; // the guild's growth (sent by routing)
+    855: number; // seconds of invincibility
   };
   warrior: {
-    896: unknown;
-    897: unknown;
-    899: unknown;
+    896: None; // the formation of cards (sent by routing)
+    897: None; // a card was reset (sent by routing)
+    899: None; // the bag of cards
   };
   weeklyBoss: {
-    946: unknown;
-    947: unknown;
-    948: unknown;
+    946: None; // the own team
+    947: readonly unknown[]; // all teams
+    948: None; // the team is gone
   };
   wing: Appearance;
   xdRace: {
-    987: unknown;
-    988: unknown;
-    989: unknown;
+    987: None; // strongholds
+    988: None; // own score
+    989: None; // scores of guilds
   };
   xuanShang: {
-    278: unknown;
+    275: None; // the leaders' states
+    278: None; // pinned kinds
   };
   xunbao: {
-    128: unknown;
-    129: unknown;
-    130: unknown;
-    131: unknown;
-    132: unknown;
-    133: unknown;
-    135: unknown;
-    136: unknown;
-    140: unknown;
-    141: unknown;
+    128: None; // records of the hunt
+    129: number; // the hunt's store, with cells a page
+    130: None; // records of secret treasures
+    131: unknown; // the store of secret treasures
+    132: readonly unknown[]; // runes
+    133: None; // special hunts
+    135: unknown; // a piece that was hunted
+    136: None; // cut stones
+    140: number; // hunts of today
+    141: unknown; // result of a special hunt
+    143: None; // the store's dot went out (sent by that page)
+    144: None; // dots of the hunt
   };
   yabiao: {
-    615: unknown;
+    615: None; // the result of an escort
+    616: None; // escorts left
+    683: None; // the escort's manual
   };
   yihuo: NonNullable<unknown>;
   zhanling: {
-    979: unknown;
-    980: unknown;
-    981: unknown;
-    982: unknown;
+    979: None; // all war spirits
+    980: None; // all talents of spirits
+    981: None; // a war spirit
+    982: None; // a talent of a spirit
   };
   zhuxainpeishi: {
-    587: unknown;
+    587: number; // a slot of ornaments
   };
 }
