@@ -7,6 +7,7 @@ import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
 import type { Player } from '../sandbox/game/Player.ts';
+import { VETERAN } from '../sandbox/roles/samples.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
@@ -14,7 +15,8 @@ import { gameVars } from '../src/host/gameVars.ts';
 import { page } from '../src/host/page.ts';
 import { Label } from '../src/kit/label.ts';
 import { sockets } from '../src/net/Connection2.ts';
-import { Login } from '../src/net/Login.ts';
+import { Login, type Roles } from '../src/net/Login.ts';
+import type { Long } from '../src/net/Long.ts';
 import { Vars } from '../src/shell/Vars.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
@@ -68,12 +70,19 @@ export class Client {
   }
   /** Enters a server in this process as a new role; what the server knows of it is the answer. */
   enter(name = '测试员', career = 1, sex = 1): Player {
+    return this.login('test', (login) => login.create(name, sex, career));
+  }
+  /** Enters as a warrior of level 80 with a hero, who has something of everything. */
+  enterVeteran(): Player {
+    return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[0]?.roleId as Long));
+  }
+  private login(account: string, choose: (login: Login, roles: Roles) => void): Player {
     const server = new Server();
     this.server = server;
     sockets.dial = () => line(server);
     const login = new Login(this.game.clock);
-    login.on = { roles: () => login.create(name, sex, career) };
-    login.open({ url: '', account: 'test', token: '', serverId: 1 });
+    login.on = { roles: (roles) => choose(login, roles) };
+    login.open({ url: '', account, token: '', serverId: 1 });
     this.wait(100);
     this.game.netManager.takeOver(login);
     this.game.netManager.start();

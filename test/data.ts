@@ -13,6 +13,7 @@ import type { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
 import type { PlatformManager } from '../src/shell/PlatformManager.ts';
+import type { SkillLevelRow, SkillRow } from '../src/tables/skills.ts';
 import type { Tables } from '../src/tables/tables.ts';
 import { AttributeRune } from '../src/ui/AttributeRune.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
@@ -102,3 +103,24 @@ export class Data {
     return [`${module.name}.${name}`, ...(module.requests[name] ?? []).map((field) => field.read(input))];
   }
 }
+
+/** Rows of which a test cares for little. */
+export const skillRow = (id: number, more: Partial<SkillRow> = {}): SkillRow => ({
+  id,
+  name: `技能${id}`,
+  icon: '',
+  cls: 1,
+  kind: 0,
+  releaseType: 1,
+  range: 1,
+  area: 0,
+  ...more,
+});
+export const skillLevel = (level: number, more: Partial<SkillLevelRow> = {}): SkillLevelRow => ({
+  level,
+  show: '',
+  mp: 0,
+  cd: 0,
+  hurt: 0,
+  ...more,
+});

@@ -54,9 +54,10 @@ export function firstBag({ role, game }: Player): BagState {
 }
 
 /** Slot and item. */
-export function firstWorn({ role }: Player): [slot: number, itemId: number][] {
-  const piece = own(role.career);
-  if (role.level < FAR) return [1, 5].map((slot) => [slot, piece(0, slot)]);
+export function firstWorn(career: number, level: number): [slot: number, itemId: number][] {
+  const piece = own(career);
+  if (!career) return [];
+  if (level < FAR) return [1, 5].map((slot) => [slot, piece(0, slot)]);
   return [
     ...[1, 4, 5].map((slot): [number, number] => [slot, piece(2, slot)]),
     ...[2, 6, 7, 8, 9].map((slot): [number, number] => [slot, shared(2, slot === 9 ? 2 : slot)]),

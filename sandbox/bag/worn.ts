@@ -5,6 +5,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { heroOf } from '../roles/hero.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
 import { firstWorn } from './firstBag.ts';
 
@@ -16,8 +17,11 @@ const PARTNER: Record<number, number> = { 2: 9, 3: 10 };
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const wornParts = part('worn', (player): Worn => {
-  const first = firstWorn(player).map(([slot, itemId]) => [slot, { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 }]);
-  return { 1: Object.fromEntries(first), 2: {} };
+  const first = ({ career, level }: { career: number; level: number }) =>
+    Object.fromEntries(
+      firstWorn(career, level).map(([slot, itemId]) => [slot, { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 }]),
+    );
+  return { 1: first(player.role), 2: first(heroOf(player)) };
 });
 export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => wornParts(player)[body];
 /** As others see it. */
@@ -53,7 +57,7 @@ function tell(player: Player, body: Body, slot: number): void {
 export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Item, 'lid'>, inherit = false): void {
   const bag = new Bag(player);
   const piece = bag.find(lid);
-  checkWearer(player, piece, slot);
+  checkWearer(player, body, piece, slot);
   const old = wornBy(player, body)[slot];
   bag.remove(piece);
   const extras = { extraType: piece.extraType, extraValue: piece.extraValue };
@@ -66,11 +70,11 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
   bag.tell(141);
   tell(player, body, slot);
 }
-function checkWearer(player: Player, piece: Item, slot: number): void {
+function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
   const row = rowOf(piece.itemId);
   const own = row[ItemCol.slot] ?? 0;
   if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) player.refuse('该物品不能穿戴在此部位');
-  const { career, sex, level } = player.role;
+  const { career, sex, level } = body === 1 ? player.role : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
   if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');
   if ((row[ItemCol.needLevel] ?? 0) > level) player.refuse('等级不足');

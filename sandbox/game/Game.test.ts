@@ -107,9 +107,9 @@ test('the world is there again after a restart; a broken file is put aside', () 
   const game = new Game(file);
   const role = named(game, 'a', '甲').session.player?.role;
   game.close();
-  expect(new Game(file).saved.accounts).toEqual([{ name: 'a', token: 'secret', roles: [role] }]);
+  expect(new Game(file).saved.accounts).toContainEqual({ name: 'a', token: 'secret', roles: [role] });
   writeFileSync(file, readFileSync(file, 'utf8').slice(0, 50));
-  expect(new Game(file).saved.accounts).toEqual([]);
+  expect(new Game(file).isTaken('甲')).toBe(false);
   expect(readdirSync(folder)).toEqual(['world.json.broken']);
   error.mockRestore();
 });

@@ -3,6 +3,7 @@ import { Clock } from '../../src/engine/clock.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
+import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import type { Player } from './Player.ts';
 import { sendAll } from './requests.ts';
@@ -12,7 +13,7 @@ import { Save, type Saved } from './save.ts';
 const DAY = 86_400_000;
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
-const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: [] });
+const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: sampleAccounts(now) });
 
 export class Game {
   readonly clock = new Clock();

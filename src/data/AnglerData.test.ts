@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
-import { Data } from '../../test/data.ts';
+import { Data, skillLevel, skillRow } from '../../test/data.ts';
 import { Long } from '../net/Long.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { Skill } from '../net/modules/skill.ts';
 import { User } from '../net/modules/user.ts';
 import { QUEUED } from './angler/rules.ts';
 
-const skill = { id: 11031, name: '半月弯刀', icon: 1, cls: 1, releaseType: 1 };
 const tables = {
-  skill: { 11031: skill },
-  skills_condition: { 11031: { 1: { level: 1, show: '', mp: 0, cd: 0 }, 2: { level: 2, show: '', mp: 0, cd: 0, cost: '500#3' } } },
+  skill: { 11031: skillRow(11031) },
+  skills_condition: { 11031: { 1: skillLevel(1), 2: skillLevel(2, { cost: '500#3' }) } },
   item: { 500: { 0: 500, 1: 3, 2: '秘籍' } },
 } as const;
 const learned = { role: { skillList: [{ skillId: 11031, level: 1 }] } };

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Data } from '../../test/data.ts';
+import { Data, skillRow } from '../../test/data.ts';
 import { ports } from '../engine/ports.ts';
 import { Long } from '../net/Long.ts';
 import { Bag } from '../net/modules/bag.ts';
@@ -175,9 +175,8 @@ test('a key uses its item unless that cools down; a free one does nothing', () =
 });
 
 test('a skill key aims before it casts', () => {
-  const row = { name: '', icon: 1, cls: 1 };
   const data = new Data({
-    skill: { 1: { ...row, id: 1, releaseType: 1 }, 2: { ...row, id: 2, releaseType: 2 }, 11051: { ...row, id: 11051, releaseType: 2 } },
+    skill: { 1: skillRow(1), 2: skillRow(2, { releaseType: 2 }), 11051: skillRow(11051, { releaseType: 2 }) },
   });
   const { gd, emIns } = data;
   data.receive(
@@ -219,7 +218,7 @@ test('wearing: another career is refused, and a better piece may inherit', () =>
 });
 
 test('the combined skill needs a hero that fights and full rage', () => {
-  const data = new Data({ skill: { 45011: { id: 45011, name: '合击', icon: 1, cls: 101, releaseType: 1 } } });
+  const data = new Data({ skill: { 45011: skillRow(45011, { cls: 101 }) } });
   const { gd } = data;
   const info = { skillId: 45011, level: 1, breakthrough: 0, skillState: 1, skilledPoint: 0, skillSpecIds: [] };
   gd.player.checkUseNuQiSkill();

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Data } from '../../test/data.ts';
+import { Data, skillLevel, skillRow } from '../../test/data.ts';
 import { Long } from '../net/Long.ts';
 import { Role } from '../net/modules/role.ts';
 import { Skill } from '../net/modules/skill.ts';
@@ -7,9 +7,6 @@ import { Capability } from '../shell/Capability.ts';
 import { Entity } from '../world/Entity.ts';
 import { FighterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
-
-const row = (id: number, cls = 1) => ({ id, name: `技能${id}`, icon: 1, cls, releaseType: 1 });
-const level = (n: number, mp = 0) => ({ level: n, show: '', mp, cd: 0 });
 
 test('a breakthrough renames the skill in place', () => {
   const data = new Data({ jinengtupo: { 10: { skill2: 110 } } });
@@ -25,7 +22,7 @@ test('a breakthrough renames the skill in place', () => {
 });
 
 test('a change without its record keeps the skills; a skill that was just learned joins them', () => {
-  const data = new Data({ skill: { 12: row(12) } });
+  const data = new Data({ skill: { 12: skillRow(12) } });
   const { roleSkillObject } = data.gd.skill;
   const ids = data.heard('skill');
   data.receive(Skill, 9004, { type: 1, fightValue: 5 });
@@ -39,7 +36,7 @@ test('a change without its record keeps the skills; a skill that was just learne
 });
 
 test('the combined skill and its setting follow each other once', () => {
-  const data = new Data({ skill: { 45011: row(45011, 101) } });
+  const data = new Data({ skill: { 45011: skillRow(45011, { cls: 101 }) } });
   const { gd } = data;
   data.receive(Role, 8008, [{ id: 1116, state: 0, value: 3, value2: 4 }]);
   const skillBean = { skillId: 45011, level: 1, skillState: 1 };
@@ -71,7 +68,7 @@ test('the first free key, on both layouts', () => {
 test('whether a skill can break through', () => {
   const { gd } = new Data({
     jinengtupo: { 1: { skill2: 101, cost: '500#2' }, 2: { skill2: 102 }, 3: { skill2: 103, cost: '500#2' } },
-    skills_condition: { 101: { 5: level(5) }, 102: { 5: level(5) } },
+    skills_condition: { 101: { 5: skillLevel(5) }, 102: { 5: skillLevel(5) } },
   });
   const held = vi.spyOn(gd.bag, 'getCount').mockReturnValue(2);
   const can = (skillId: number, skilltp = 0, at = 5) => gd.skill.checkbreak({ skillId, level: at, skilltp } as never);
@@ -81,7 +78,7 @@ test('whether a skill can break through', () => {
 });
 
 test('the guard skill is called for when somebody else hurts the player', () => {
-  const data = new Data({ skills_condition: { 14031: { 1: level(1, 50) } } });
+  const data = new Data({ skills_condition: { 14031: { 1: skillLevel(1, { mp: 50 }) } } });
   const { gd, emIns } = data;
   gd.player.uid = Long.from(1);
   emIns.firstPlayer = new Entity(gd.player.uid, EntityType.PLAYER);

@@ -1,13 +1,24 @@
 // Skills, their levels and breakthroughs, and buffs.
 
+/** One enemy, several, or help for oneself: shields, healing, companions. */
+export const SkillKind = { single: 0, group: 1, help: 2 } as const;
+export type SkillKind = (typeof SkillKind)[keyof typeof SkillKind];
+
 export type SkillRow = {
   id: number;
   name: string;
-  icon: number;
+  icon: string;
   /** 1 to 3 the careers' own, 101 to 106 the combined skills. */
   cls: number;
+  /** What automatic fighting uses it for. */
+  kind: SkillKind;
   /** 2: waits for a place on the map. */
   releaseType: number;
+  /** Cells between caster and target, and around the target where it still works. */
+  range: number;
+  area: number;
+  /** The setting that lets automatic fighting cast it; without one it always may. */
+  auto?: number;
   passive?: number;
   /** 1: takes part in the common cool-down. */
   commonCd?: number;
@@ -21,6 +32,8 @@ export type SkillLevelRow = {
   mp: number;
   /** Milliseconds. */
   cd: number;
+  /** Per cent of the caster's attack. */
+  hurt: number;
   effLevelID?: number;
   condition?: string;
   /** "id#n&id#n" */

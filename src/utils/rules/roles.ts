@@ -27,12 +27,9 @@ export function itemConditon(row: ItemRow | undefined, role: number): boolean {
   return own.level >= level && own.reinId >= rebirth;
 }
 
-/** The combined skill of the pair, by the sum of their careers. */
-export function getHjSkillId(): number | undefined {
-  if (!haveHero()) return undefined;
-  const [player, hero] = [gd.player.career, gd.hero.career];
-  if (player === 2 && hero === 2) return 45051;
-  return { 2: 45041, 3: 45011, 4: 45021, 5: 45031, 6: 45061 }[player + hero];
-}
+/** The combined skill of a player's and a hero's career: by their sum, but for two mages. */
+export const combinedSkill = (player: number, hero: number): number | undefined =>
+  player === 2 && hero === 2 ? 45051 : { 2: 45041, 3: 45011, 4: 45021, 5: 45031, 6: 45061 }[player + hero];
+export const getHjSkillId = (): number | undefined => (haveHero() ? combinedSkill(gd.player.career, gd.hero.career) : undefined);
 /** The skill class of a hero's career. */
 export const getHeroSkillCls = (career: number): number => 30 + career;

@@ -1,0 +1,68 @@
+// The hero companion: summoning, calling out and back, fight mode and target.
+import { Long } from '../../src/net/Long.ts';
+import { Hero } from '../../src/net/modules/hero.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { Attr, attributeLists, attributesOf } from '../roles/attributes.ts';
+import { powerOfAll } from '../roles/growth.ts';
+import { heroOf } from '../roles/hero.ts';
+
+/** Seconds until a hero that was taken back can be called again. */
+const REST = 10;
+const seconds = ({ game }: Player) => Math.floor(game.now / 1000);
+
+function tell(player: Player): void {
+  const { id, name, career, sex, level, exp } = heroOf(player);
+  const attributes = attributesOf(player, 2);
+  player.send(Hero, 22001, {
+    heroId: id,
+    name,
+    career,
+    sex,
+    level,
+    exp: Long.from(exp),
+    power: Long.from(powerOfAll(player, 2)),
+    attr: attributeLists(attributes),
+    hp: Long.from(attributes[Attr.hp] ?? 0),
+    mp: attributes[Attr.mp] ?? 0,
+    innerPower: attributes[Attr.inner] ?? 0,
+  });
+}
+const tellState = (player: Player) => {
+  const { out, nextCall } = heroOf(player);
+  player.send(Hero, 22004, { fight: out, nextCanCallToFightTime: nextCall });
+};
+
+export const heroEntering = entering('hero', (player) => {
+  const hero = heroOf(player);
+  if (!hero.career) return;
+  tell(player);
+  tellState(player);
+  player.send(Hero, 22007, hero.mode);
+});
+
+export const heroAnswers = answers(Hero, {
+  send2(player, career, sex) {
+    const hero = heroOf(player);
+    if (hero.career) player.refuse('已有英雄相伴');
+    if (![1, 2, 3].includes(career) || ![1, 2].includes(sex)) player.refuse('请选择职业');
+    Object.assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
+    tell(player);
+    tellState(player);
+  },
+  send3(player, out) {
+    const hero = heroOf(player);
+    if (!hero.career) player.refuse('当前未激活英雄');
+    if (out && hero.nextCall > seconds(player)) player.refuse('英雄正在休息');
+    if (hero.out === out) return;
+    hero.out = out;
+    if (!out) hero.nextCall = seconds(player) + REST;
+    tellState(player);
+  },
+  send6(player, mode) {
+    if (![1, 2, 3].includes(mode)) player.refuse('没有这个模式');
+    heroOf(player).mode = mode;
+    player.send(Hero, 22007, mode);
+  },
+  send8: (player, target) => player.send(Hero, 22009, target),
+});

@@ -1,0 +1,50 @@
+// The role itself: attributes, experience, settings.
+import { Long } from '../../src/net/Long.ts';
+import { Role } from '../../src/net/modules/role.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { answers, entering } from '../game/answers.ts';
+import { attributeLists, attributesOf } from '../roles/attributes.ts';
+import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
+import { settings } from '../roles/settings.ts';
+
+export const roleEntering = entering('role', (player) => {
+  const { id, name, career, sex, level } = player.role;
+  const { exp, rein, points, vip } = growth(player);
+  player.send(Role, 8001, {
+    uid: id,
+    name,
+    career,
+    sex,
+    level,
+    exp: Long.from(exp),
+    power: Long.from(powerOfAll(player)),
+    attr: attributeLists(attributesOf(player)),
+  });
+  player.send(Role, 8005, { roleType: 1, cfgId: rein, reinNum: points });
+  player.send(Role, 8007, { level: vip });
+});
+export const settingsEntering = entering('settings', (player) => player.send(Role, 8008, Object.values(settings(player))));
+
+/** Ids that the client keeps something under. */
+const KNOWN = { from: 1000, to: 4999 };
+export const roleAnswers = answers(Role, {
+  send23(player, id, ...parts) {
+    if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
+    const all = settings(player);
+    const old = all[id] ?? { id, state: 0, state1: 0, value: 0, value2: 0 };
+    const [state, state1, value, value2] = parts;
+    const kept = (part: number, before: number) => (part === -1 ? before : part);
+    const setting = {
+      id,
+      state: kept(state, old.state),
+      state1: kept(state1, old.state1),
+      value: kept(value, old.value),
+      value2: kept(value2, old.value2),
+    };
+    all[id] = setting;
+    player.send(Role, 8024, setting);
+  },
+});
+
+effects.set(UseType.learn, (player, row, count) => gainExp(player, Number(row[ItemCol.useParam]) * count, From.item));

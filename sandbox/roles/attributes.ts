@@ -1,0 +1,68 @@
+// How strong a role and its hero are, by career, level and what they wear.
+
+import { Long } from '../../src/net/Long.ts';
+import type { Reply } from '../../src/net/module.ts';
+import type { Role } from '../../src/net/modules/role.ts';
+import { type Body, powerOf } from '../bag/worn.ts';
+import type { Player } from '../game/Player.ts';
+import { heroOf } from './hero.ts';
+
+/** Ids of `cm.attribute_score`. */
+export const Attr = {
+  hp: 1,
+  minAttack: 4,
+  maxAttack: 5,
+  minDefence: 6,
+  maxDefence: 7,
+  minWard: 20,
+  maxWard: 21,
+  mp: 36,
+  speed: 11,
+  inner: 117,
+} as const;
+/** Warriors hit with the arm, mages and taoists with ranges of their own. */
+const ATTACK: Record<number, readonly [min: number, max: number]> = { 1: [Attr.minAttack, Attr.maxAttack], 2: [92, 93], 3: [94, 95] };
+/** What a level brings: life, magic, attack, defence. */
+const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, defence: number]> = {
+  1: [62, 12, 2.4, 1.3],
+  2: [26, 40, 3.1, 0.6],
+  3: [38, 28, 2.7, 0.9],
+};
+export type Attributes = Record<number, number>;
+
+export function attributesOf(player: Player, body: Body = 1): Attributes {
+  const { career, level } = body === 1 ? player.role : heroOf(player);
+  const [hp, mp, attack, defence] = GROWTH[career] ?? [0, 0, 0, 0];
+  const worn = powerOf(player, body);
+  const [min, max] = ATTACK[career] ?? [0, 0];
+  const most = Math.round(8 + attack * level + worn / 8);
+  const armour = Math.round(4 + defence * level + worn / 20);
+  return {
+    [Attr.hp]: Math.round(180 + hp * level + worn),
+    [Attr.mp]: Math.round(60 + mp * level),
+    [min]: Math.round(most * 0.6),
+    [max]: most,
+    [Attr.minDefence]: Math.round(armour * 0.6),
+    [Attr.maxDefence]: armour,
+    [Attr.minWard]: Math.round(armour * 0.5),
+    [Attr.maxWard]: Math.round(armour * 0.8),
+    [Attr.speed]: Math.min(600, level * 4),
+    [Attr.inner]: body === 2 ? 100 + level * 10 : 0,
+  };
+}
+/** The range from which a hit is taken. */
+export function attackOf(player: Player, body: Body = 1): readonly [min: number, max: number] {
+  const [min, max] = ATTACK[body === 1 ? player.role.career : heroOf(player).career] ?? [0, 0];
+  const attributes = attributesOf(player, body);
+  return [attributes[min] ?? 0, attributes[max] ?? 0];
+}
+/** The one number that players compare. */
+export const fightPower = (attributes: Attributes): number =>
+  Math.round(
+    Object.entries(attributes).reduce((sum, [id, value]) => sum + value * (Number(id) === Attr.hp || Number(id) === Attr.mp ? 0.5 : 10), 0),
+  );
+
+export const attributeLists = (attributes: Attributes): NonNullable<Reply<typeof Role, 8002>['attr']> => ({
+  attributeType: Object.keys(attributes).map(Number),
+  attributeValue: Object.values(attributes).map((value) => Long.from(value)),
+});

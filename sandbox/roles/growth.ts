@@ -1,0 +1,39 @@
+// Experience and levels of a role and its hero.
+import { Long } from '../../src/net/Long.ts';
+import { Role } from '../../src/net/modules/role.ts';
+import { type Body, powerOf } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { attributeLists, attributesOf, fightPower } from './attributes.ts';
+import { heroOf } from './hero.ts';
+
+const levels = sampleTables().level;
+/** What the client is told about where the experience came from. */
+export const From = { monster: 1, item: 2, task: 3 } as const;
+
+export const growth = part('growth', () => ({ exp: 0, rein: 1, points: 0, vip: 0 }));
+
+export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
+export const tellAttributes = (player: Player, body: Body = 1): void =>
+  player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(powerOfAll(player, body)) });
+
+/** Those who hear of a new level: skills that open, the world that shows it. */
+export const levelled: ((player: Player, body: Body) => void)[] = [];
+
+export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1): void {
+  const grows = body === 1 ? growth(player) : heroOf(player);
+  const grown = body === 1 ? player.role : heroOf(player);
+  const need = () => levels[grown.level]?.[body === 1 ? 'upgrade' : 'heroUpgrade'] ?? Number.POSITIVE_INFINITY;
+  const before = grown.level;
+  grows.exp += Math.max(0, Math.round(amount));
+  while (levels[grown.level + 1] && grows.exp >= need()) {
+    grows.exp -= need();
+    grown.level++;
+  }
+  player.send(Role, 8003, { roleType: body, logAction, curExp: Long.from(grows.exp) });
+  if (grown.level === before) return;
+  player.send(Role, 8004, { roleType: body, curLevel: grown.level, curExp: Long.from(grows.exp), levelPower: powerOfAll(player, body) });
+  tellAttributes(player, body);
+  for (const heard of levelled) heard(player, body);
+}

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+
+test('a new role knows how to hit, has its first tasks and sees everybody', () => {
+  const client = new Client();
+  client.enter('新人', 3, 2);
+  const { gd, cm } = client.game;
+  expect(gd.player).toMatchObject({ roleName: '新人', career: 3, sex: 2, level: 1 });
+  expect(Object.keys(gd.skill.roleSkillObject.skillDic)).toEqual(['13011']);
+  expect(gd.player.mSkillHandDic[0]).toEqual({ index: 0, type: 1, param: 13011 });
+  expect(gd.hero.uid.isZero()).toBe(true);
+  expect([gd.task.currentMainTask, gd.task.dailyTaskDic[101]].map((task) => cm.task[task?.id ?? 0]?.name)).toEqual([
+    '初入荒原',
+    '每日巡猎',
+  ]);
+  expect([1131, 1149, 1158, 1159, 1171, 1192, 1195, 1198, 2008].filter((id) => !gd.player.getSetState(id))).toEqual([]);
+});
+
+test('a veteran has a hero, ten skills of which three can rise, and dots that say so', () => {
+  const client = new Client();
+  client.enterVeteran();
+  const { gd, cm, angler } = { ...client.game, angler: client.game.gd.angler };
+  client.wait(5000);
+  const own = gd.skill.roleSkillObject.skilArr.filter(({ skillId }) => cm.skill[skillId]?.cls === 1);
+  const open = own.filter(({ skillId, level }) => Number(cm.skills_condition[skillId]?.[level + 1]?.condition ?? 99999) <= 10080);
+  expect([own.length, open.length, angler.role_jn]).toEqual([10, 3, 1]);
+  expect(gd.player).toMatchObject({ level: 80, career: 1 });
+  expect(gd.player.hpMax).toBeGreaterThan(gd.hero.hpMax);
+  expect(gd.skill.roleSkillObject.skillDic[gd.skill.hejiskillID]?.level).toBe(1);
+  expect(Object.keys(gd.hero.equipInfo).length).toBeGreaterThan(5);
+});
+
+test('settings are changed in part, and only those that exist', () => {
+  const client = new Client();
+  client.enter();
+  const { gd, net } = client.game;
+  net.RoleModel.ins().send23(1187, false, undefined, -1, -1);
+  net.RoleModel.ins().send23(99, true, false, 0, 0);
+  client.wait(50);
+  expect(gd.player.settingDic[1187]).toEqual({ state: 0, state1: 0, value: 30, value2: 0 });
+  expect(gd.player.settingDic[99]).toBeUndefined();
+});
+
+test('the hero is called out and back, and then rests', () => {
+  const client = new Client();
+  client.enterVeteran();
+  const { gd, net } = client.game;
+  const call = (out: boolean) => {
+    net.HeroModel.ins().send3(out);
+    client.wait(50);
+    return gd.hero.fightstate;
+  };
+  expect([call(true), call(false), call(true)]).toEqual([true, false, false]);
+  client.wait(11_000);
+  expect(call(true)).toBe(true);
+});

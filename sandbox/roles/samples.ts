@@ -1,0 +1,19 @@
+// An account that has come far: two roles of level 80 with a hero each, to see what a new one has not yet.
+import { Long } from '../../src/net/Long.ts';
+import type { Role, Saved } from '../game/save.ts';
+
+export const VETERAN = 'veteran';
+const DAY = 86_400_000;
+
+export function sampleAccounts(now: number): Saved['accounts'][number][] {
+  const role = (id: number, name: string, career: number, sex: number): Role => ({
+    id: Long.from(id),
+    name,
+    career,
+    sex,
+    level: 80,
+    created: now - 20 * DAY,
+    parts: {},
+  });
+  return [{ name: VETERAN, token: '', roles: [role(1, '风无痕', 1, 1), role(2, '白芷', 2, 2)] }];
+}

@@ -1,0 +1,58 @@
+// What a role and its hero have learned, on the server.
+import { Skill } from '../../src/net/modules/skill.ts';
+import { combinedSkill } from '../../src/utils/rules/roles.ts';
+import type { Body } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { levelled } from './growth.ts';
+import { heroOf } from './hero.ts';
+import { type Lesson, lessons, levelFor, SKILL_LEVELS } from './lessons.ts';
+
+/** Skill → its level. */
+type Learned = Record<number, number>;
+
+const FAR = 80;
+/** Places among a career's skills that one who has come far could still raise. */
+const READY = [1, 2, 4];
+
+const ofCareer = (career: number) => lessons.filter(({ cls }) => cls === career);
+const reached = (lesson: Lesson, level: number): number => {
+  let most = 0;
+  while (most < SKILL_LEVELS && levelFor(lesson, most + 1) <= level) most++;
+  return most;
+};
+function first(career: number, level: number): Learned {
+  const known = ofCareer(career).map((lesson, place): [number, number] => {
+    const most = reached(lesson, level);
+    return [lesson.id, level >= FAR && READY.includes(place) ? most - 1 : Math.min(most, level >= FAR ? most : 1)];
+  });
+  return Object.fromEntries(known.filter(([, skillLevel]) => skillLevel > 0));
+}
+
+export const learned = part('skills', (player): Record<Body, Learned> => {
+  const hero = heroOf(player);
+  const own = first(player.role.career, player.role.level);
+  const pair = combinedSkill(player.role.career, hero.career);
+  if (hero.career && pair) own[pair] = 1;
+  return { 1: own, 2: first(hero.career, hero.level) };
+});
+
+const bean = ([skillId, level]: [string | number, number]) => ({ skillId: Number(skillId), level, skillState: 1 });
+const list = (skills: Learned) => ({
+  skillList: Object.entries(skills).map(bean),
+  fightValue: Object.values(skills).reduce((sum, n) => sum + n * 50, 0),
+});
+
+export function sendSkills(player: Player): void {
+  player.send(Skill, 9002, { role: list(learned(player)[1]), hero: list(learned(player)[2]) });
+}
+/** Whoever reaches the level of a skill has learned it. */
+levelled.push((player, body) => {
+  const known = learned(player)[body];
+  const { career, level } = body === 1 ? player.role : heroOf(player);
+  for (const lesson of ofCareer(career)) {
+    if (known[lesson.id] || lesson.from > level) continue;
+    known[lesson.id] = 1;
+    player.send(Skill, 9004, { type: body, skillBean: bean([lesson.id, 1]), fightValue: list(known).fightValue });
+  }
+});

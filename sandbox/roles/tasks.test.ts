@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest';
+import { Input } from '../../src/net/Input.ts';
+import { Skill } from '../../src/net/modules/skill.ts';
+import { Task } from '../../src/net/modules/task.ts';
+import { Game } from '../game/Game.ts';
+import { killed } from './tasks.ts';
+
+test('the hunt goes on from task to task, and what it brings makes the role grow', () => {
+  const game = new Game();
+  const heard: number[] = [];
+  const session = game.connect({ send: (frame) => heard.push(new Input(frame).readInt()), close: () => {} });
+  session.login('me', '');
+  session.create('甲', 1, 1);
+  const player = session.player;
+  if (!player) throw new Error('the server lets nobody in');
+  const sent = vi.spyOn(player, 'send');
+  const states = () => sent.mock.calls.filter(([, id]) => id === 102001).map(([, , task]) => task as { taskId: number; state: number });
+
+  for (let i = 0; i < 6; i++) killed(player, 101);
+  expect(states().map(({ state }) => state)).toEqual([2, 2, 2, 2, 3]);
+  game.clock.step(3000);
+  expect(states().at(-1)).toMatchObject({ taskId: 2, state: 2 });
+  expect(player.role.level).toBeGreaterThan(1);
+  for (let task = 2; task <= 6; task++) {
+    for (let i = 0; i < 10; i++) for (const monster of [102, 103, 104, 105, 110]) killed(player, monster);
+    game.clock.step(3000);
+  }
+  expect(states().at(-1)).toMatchObject({ taskId: -1 });
+  expect(sent).toHaveBeenCalledWith(
+    Skill,
+    9004,
+    expect.objectContaining({ type: 1, skillBean: { skillId: 11031, level: 1, skillState: 1 } }),
+  );
+  expect(sent).toHaveBeenCalledWith(Task, 102001, expect.objectContaining({ taskId: 101001, state: 3 }));
+});
