@@ -64,13 +64,13 @@ export class Label extends Box {
   get text(): string {
     return this.runs.map((run) => run.text).join('');
   }
-  /** Shown as it is written, whoever wrote it. */
-  set text(text: string | number) {
-    this.textFlow = text === '' ? [] : [{ text: String(text) }];
+  /** Shown as it is written, whoever wrote it; an absent one shows nothing. */
+  set text(text: string | number | null | undefined) {
+    this.textFlow = text === '' || text === null || text === undefined ? [] : [{ text: String(text) }];
   }
   /** Text with the game's own font tags. */
-  set markup(markup: string) {
-    this.textFlow = runsOf(markup);
+  set markup(markup: string | null | undefined) {
+    this.textFlow = runsOf(markup ?? '');
   }
   get textFlow(): Run[] {
     return this.runs;

@@ -6,24 +6,19 @@ import type { Button } from '../kit/button.ts';
 import type { Image } from '../kit/image.ts';
 import type { Label } from '../kit/label.ts';
 import type { Skin } from '../kit/skin.ts';
-import { RadioButton, RadioGroup } from '../kit/toggle.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
 import { popSkin } from './popSkin.ts';
+import { RoleSwitch } from './RoleSwitch.ts';
 import { TabHost } from './TabHost.ts';
 
 const PopCommonSkin = popSkin({}, {});
-const ROLES = [
-  { value: 1, label: '角\n色', y: 0 },
-  { value: 2, label: '英\n雄', y: 64 },
-];
-
 export class PopCommon extends TabHost {
   declare readonly topBg: Image;
   declare readonly txt_title: Label;
   declare readonly btn_close: Button;
   /** The switch between player and hero; there when a tab wants it. */
-  btnRadioGrp: RadioGroup | null = null;
+  btnRadioGrp: RoleSwitch | null = null;
 
   protected override get skin(): Skin {
     return PopCommonSkin;
@@ -46,16 +41,9 @@ export class PopCommon extends TabHost {
   }
   protected override setBtnRadioGrp(): void {
     if (this.btnRadioGrp || !Object.values(this.tabs).some((tab) => tab.hero)) return;
-    const roles = new RadioGroup();
-    this.btnRadioGrp = roles;
-    roles.position.set(-33, 60);
-    for (const role of ROLES) {
-      const button = new RadioButton();
-      Object.assign(button, role, { width: 36, height: 60, up: 'tab', down: 'tab-on' });
-      roles.addChild(button);
-    }
-    roles.change.on((role) => this.onRadioTouchHandler(role));
-    this.addChild(roles);
+    this.btnRadioGrp = this.addChild(new RoleSwitch());
+    this.btnRadioGrp.position.set(-33, 60);
+    this.btnRadioGrp.change.on((role) => this.onRadioTouchHandler(role));
   }
   protected override refr(): void {
     this.heroType = this.btnRadioGrp && this.opd.num(1) === 2 ? 2 : 1;
