@@ -13,6 +13,7 @@ export class NetManager {
   readonly handler = new MessageHandler();
   readonly net = createNet((frame) => this.login?.connection.send(frame), this.handler);
   private login: Login | undefined;
+  private started = false;
 
   /** The messages that have come since the role was accepted wait until `start`. */
   takeOver(login: Login): void {
@@ -27,10 +28,12 @@ export class NetManager {
         this.lost('failed');
       },
     };
+    if (this.started) login.handOver(this.handler);
     if (!login.connection.isOpen) this.lost('closed');
   }
   /** Tables, data and routing stand: everything that waits is handled in its order, then each message as it comes. */
   start(): void {
+    this.started = true;
     this.login?.handOver(this.handler);
   }
   disconnect(): void {
