@@ -23,8 +23,8 @@ uniform highp vec4 uOutputFrame;
 uniform float uAngle;
 void main() {
   vec2 at = vTextureCoord * uInputSize.xy / uOutputFrame.zw - 0.5;
-  float angle = degrees(atan(-at.y, at.x));
-  if (angle < 0.0) angle += 360.0;
+  float angle = abs(atan(at.y, at.x)) * 180.0 / 3.14;
+  if (at.y > 0.0) angle = 360.0 - angle;
   finalColor = angle < uAngle ? vec4(0.0) : texture(uTexture, vTextureCoord);
 }`;
 

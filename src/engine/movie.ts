@@ -1,11 +1,14 @@
-// A named frame animation: plays a number of times or for ever, and tells `complete` when it is through.
+// A named frame animation: plays a number of times or for ever, and tells when it is through.
 import { Sprite, Texture } from 'pixi.js';
 import { clock } from '../globals.ts';
 import { Box } from './box.ts';
 import { resources } from './resources.ts';
 import type { Sheet } from './sheet.ts';
+import { Signal } from './signal.ts';
 
 export class NameMovieClip extends Box {
+  /** The last round is over. */
+  readonly complete = new Signal();
   private readonly view = new Sprite(Texture.EMPTY);
   private name_ = '';
   private sheet: Sheet | null = null;
@@ -86,7 +89,7 @@ export class NameMovieClip extends Box {
       } else this.at %= count;
     }
     this.show();
-    if (!this.playing) this.emit('complete');
+    if (!this.playing) this.complete.emit();
   };
   private show(): void {
     this.view.texture = this.sheet?.frames[Math.floor(this.at)] ?? Texture.EMPTY;

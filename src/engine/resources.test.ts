@@ -162,7 +162,7 @@ test('an animation plays as often as asked, tells its end once and gives its pic
   bind({ clock });
   only.source = resources.source;
   const clip = new NameMovieClip();
-  clip.on('complete', () => log.push(clock.now));
+  clip.complete.on(() => log.push(clock.now));
   clip.source = 'walk';
   clip.play(2);
   clock.step(1000);

@@ -11,7 +11,7 @@ import type { MonsterObject } from '../../world/GameObject.ts';
 export const showonceEffect = (name: string, parent: Container, x: number, y: number, scale = 1): void => {
   const clip = Object.assign(new NameMovieClip(), { source: name, x, y });
   clip.scale.set(scale);
-  clip.once('complete', () => clip.dispose());
+  clip.complete.on(() => clip.dispose());
   parent.addChild(clip);
   clip.play(1);
 };
