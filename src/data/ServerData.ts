@@ -3,7 +3,7 @@ import { clock, net, netManager } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
 
-/** How often the client asks whether the server is still there; no answer until the next time means that it is not. */
+/** How often the client asks whether the server is still there. */
 const BEAT = 10_000;
 
 export class ServerData extends DataBase<'serv'> {
@@ -26,11 +26,16 @@ export class ServerData extends DataBase<'serv'> {
   latency = 0;
   private beat = 0;
   private askedAt: number | undefined;
+  private missed = 0;
 
   startHeartBeats(): void {
     this.stopHeartBeats();
     this.ask();
-    this.beat = clock.every(BEAT, () => (this.askedAt === undefined ? this.ask() : netManager.giveUp()));
+    // The first beat after a long sleep comes before the answer that has waited meanwhile, so one may be missed.
+    this.beat = clock.every(BEAT, () => {
+      if (this.askedAt === undefined) this.ask();
+      else if (++this.missed > 1) netManager.giveUp();
+    });
   }
   stopHeartBeats(): void {
     clock.clear(this.beat);
@@ -38,6 +43,7 @@ export class ServerData extends DataBase<'serv'> {
   }
   private ask(): void {
     this.askedAt = clock.now;
+    this.missed = 0;
     net.UserModel.ins().send5(Long.from(Math.round(clock.now)));
   }
   /** Sends 668. */

@@ -29,10 +29,10 @@ test('login fills the calendar, a loss is told, and the same role comes back', (
   expect([...server.players.values()].map(({ role }) => role)).toEqual([player.role]);
 });
 
-test('a server that falls silent is lost after two heartbeats, one that stays away or silent after 15 seconds', () => {
+test('a server that falls silent is lost after two heartbeats without answer, one that stays away or silent after 15 seconds', () => {
   const { client, events, reconnect, server } = enter();
   server.trouble.delay = 1e9;
-  client.wait(20_100);
+  client.wait(30_100);
   expect(events).toEqual([3]);
   reconnect();
   client.wait(15_100);
