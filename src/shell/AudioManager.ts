@@ -4,7 +4,6 @@ import { sounds } from '../engine/sounds.ts';
 import { cm } from '../globals.ts';
 
 const MUSIC = 3;
-const address = (id: number) => `sound/${id}`;
 
 export class AudioManager {
   private song = '';
@@ -12,12 +11,12 @@ export class AudioManager {
   private readonly old = new Set<string>();
 
   playSound(id: number): void {
-    sounds.play(address(id));
+    sounds.play(String(id));
   }
   /** The configured sound of a kind: 1 putting on a slot, 3 a map's music, 6 the start dialog of a platform. */
   playNormal(kind: number, key: number): void {
     const id = cm.soundnormal[kind]?.[key]?.id;
-    if (kind === MUSIC) this.music(id ? address(id) : '');
+    if (kind === MUSIC) this.music(id ? String(id) : '');
     else if (id) this.playSound(id);
   }
   private music(song: string): void {

@@ -17,6 +17,8 @@ type Atlas = { frames: Record<string, { x: number; y: number; w: number; h: numb
 /** The atlas's picture for maps that have none of their own in it. */
 const ANY_MAP = '43005_png';
 const ARRIVAL = 10;
+/** The kind of configured sounds that maps have. */
+const MUSIC = 3;
 
 /** Takes the touches of the whole screen, so that no picture in it is ever asked. */
 class SceneRoot extends Container {
@@ -103,6 +105,7 @@ export class GameSceneManager {
     const instance = this.initMap(mapId);
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
+    audioManager.playNormal(MUSIC, mapId);
     gd.weeklyBoss.updateNpcView();
     return instance;
   }

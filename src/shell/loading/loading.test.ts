@@ -4,12 +4,15 @@ import { Client } from '../../../test/client.ts';
 const state = (me: Client) => me.game.gameStateManager.curState?.gameState();
 const text = (value: string) => new TextEncoder().encode(value);
 
-test('the game loads everything and waits for its first map', async () => {
+test('the game loads everything, waits for its first map and shows it', async () => {
   const me = new Client();
   me.game.gameStateManager.changeGameState(1);
   await me.until(() => state(me) === 7);
   expect(me.texts).toContain('正在进入游戏...');
   expect(me.game.cm.lang[1009]?.text).toContain('自动战斗');
+  me.enter();
+  await me.until(() => state(me) === 8);
+  expect(me.game.uim.getUI(11)).toBeUndefined();
 });
 
 test.each([
