@@ -2,7 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import type { Canvas } from '@napi-rs/canvas';
 import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
-import { draw } from '../sandbox/art.ts';
+import { draw } from '../sandbox/art/draw.ts';
 import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';

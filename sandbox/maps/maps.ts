@@ -51,7 +51,7 @@ export function cellFile({ id, land }: SampleMap): Uint8Array {
 
 /** Where the frames lie in `map/Tiles/Tiles2_7`, the seventh sheet of ground of map 1, or in `map/Objects/Objects2_1`. */
 export function sheetFrames(name: string): object | undefined {
-  const [, kind, set] = /^map\/(?:Tiles|Objects)\/(Tiles|Objects)(\d+)_\d+$/.exec(name) ?? [];
-  const map = maps[Number(set) - 1];
-  return map && (kind === 'Tiles' ? groundFrames : objectSheet(map.land).frames);
+  const map = mapOf(name);
+  return map && (name.includes('Tiles') ? groundFrames : objectSheet(map.land).frames);
 }
+export const mapOf = (sheet: string): SampleMap | undefined => maps[Number(/^map\/(Tiles|Objects)\/\1(\d+)_\d+$/.exec(sheet)?.[2]) - 1];
