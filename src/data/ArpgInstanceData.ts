@@ -1,7 +1,8 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
-import { emIns, gameSceneManager, gd, net } from '../globals.ts';
+import { cm, emIns, gameSceneManager, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
+import type { MonsterRow } from '../tables/monsters.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -175,6 +176,13 @@ export class ArpgInstanceData extends MapEvents {
     if (!gd.hero.spBuff[buffId]) return;
     delete gd.hero.spBuff[buffId];
     this.sendNotif(516, { id: buffId });
+  }
+
+  /** The cross-server boss looks like the monster of its career. */
+  changeMonsterInfo(monster: MonsterRow): MonsterRow {
+    if (!this.worldBossZhiye || !splitNum(cm.global[42607]?.value, '#').includes(monster.id)) return monster;
+    const look = cm.monster[splitNum(cm.global[42606]?.value, '#')[this.worldBossZhiye - 1] ?? 0];
+    return look ? { ...monster, name: look.name, model: look.model } : monster;
   }
 
   /** The map is left. */

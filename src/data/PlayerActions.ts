@@ -16,6 +16,9 @@ export type HandKey = { index: number; type: number; param: number };
 /** `endTime` −1: ready; 0: cooling down until `cdEndTime`. Server seconds. */
 export type NoLossBuff = { buffId: number; endTime: number; cdEndTime: number };
 
+/** Settings that hold the keys: touch by hand index, desktop by position. */
+const TOUCH_KEYS = 3000;
+const DESKTOP_KEYS = 3100;
 /** Combined skills that need no aim. */
 const UNAIMED = [11051, 21051];
 const PAGE = 9;
@@ -54,6 +57,18 @@ export abstract class PlayerActions extends PlayerEquipment {
     return this.mSkillHandKeyStartIndex + 5;
   }
 
+  /** Puts a skill (1) or an item (2) on a key of the current layout; the server keeps it and tells it back. */
+  setHandKey(index: number, type: number, param: number): void {
+    net.RoleModel.ins().send23((Capability.mobileUI ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
+  }
+  /** A setting that holds a key: true when it was one. */
+  protected storeKey(id: number, { value, value2 }: { value: number; value2: number }): boolean {
+    const key = id < DESKTOP_KEYS ? this.mSkillHandKeysArr[id - TOUCH_KEYS] : this.handyKeys[id - DESKTOP_KEYS];
+    if (!key) return false;
+    key.param = value;
+    key.type = value2;
+    return true;
+  }
   usehandyKey(index: number): void {
     const key = (Capability.mobileUI ? this.mSkillHandKeysArr : this.handyKeys)[index];
     if (!key?.param) return;

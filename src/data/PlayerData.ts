@@ -19,10 +19,6 @@ export type Setting = { state: number; state1: number; value: number; value2: nu
 type SettingRecord = Setting & { id: number };
 type Card = { cardId: number };
 
-/** Settings that hold the keys: touch by hand index, desktop by position. */
-const TOUCH_KEYS = 3000;
-const DESKTOP_KEYS = 3100;
-
 export class PlayerData extends PlayerActions {
   protected readonly heroType = 1;
   protected readonly notes = { equip: 21, godXuan: 25, shenqi: 27, pomo: 29, rein: 103, reinRose: 105 } as const;
@@ -240,12 +236,8 @@ export class PlayerData extends PlayerActions {
   }
   private storeSetting({ id, ...setting }: SettingRecord): void {
     this.settingDic[id] = setting;
-    const keys = id < DESKTOP_KEYS ? this.mSkillHandKeysArr : this.handyKeys;
-    const key = keys[id - (id < DESKTOP_KEYS ? TOUCH_KEYS : DESKTOP_KEYS)];
-    if (!key) return;
-    key.param = setting.value;
-    key.type = setting.value2;
-    if (gd.serv.enterComp) this.sendNotif(969);
+    if (id === 2016) gd.setting.showInGroup = setting.state === 1;
+    if (this.storeKey(id, setting) && gd.serv.enterComp) this.sendNotif(969);
   }
   getSetState(id: number): number {
     return this.settingDic[id]?.state ?? 0;

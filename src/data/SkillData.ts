@@ -92,8 +92,15 @@ export class SkillData extends DataBase<'skill'> {
   }
 
   changeSkillInfo(msg: Payload<typeof Skill, 9004>): void {
+    const known = msg.skillBean && this.find(this.roleSkillObject, msg.skillBean.skillId)?.level;
     const info = this.change(this.roleSkillObject, msg);
+    if (info && !known) this.giveKey(info);
     if (info && isCombined(info) && info.skillState !== gd.player.getSetState(1116)) this.changeSetByHeJi();
+  }
+  /** A skill that was just learned takes the first free key. */
+  private giveKey(skill: SkillInfo): void {
+    const key = this.getPoint();
+    if (key >= 0 && !isCombined(skill) && !cm.skill[skill.skillId]?.passive) gd.player.setHandKey(key, 1, skill.skillId);
   }
   changeHeroSkillInfo(msg: Payload<typeof Skill, 9004>): void {
     this.change(this.heroSkillObject, msg);

@@ -2,11 +2,15 @@
 import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
 import type { GridData } from './items/GridData.ts';
+import type { GoalInfo } from './TaskData.ts';
 
 export class AwakeEquipData extends DataBase<'awake'> {}
 export class BaoshiData extends DataBase<'baoshi'> {}
 export class DevourData extends DataBase<'devourdata'> {}
 export class EquipTaskData extends DataBase<'equiptask'> {
+  nowTaskId = 0;
+  /** `state` 1 locked, 2 running, 3 done. */
+  taskdic: Record<number, { state: number; goalDataList: GoalInfo[] }> = {};
   /** Whether sacred-beast equipment of a slot may be worn: not before its tasks are done. */
   checkEquipClear(_slot: number): boolean {
     return false;
@@ -17,6 +21,9 @@ export class InsureData extends DataBase<'insure'> {
   /** How often a piece is insured, by the decimal text of its instance: the player's and the hero's. */
   insureEquip: Record<string, number> = {};
   insureEquip2: Record<string, number> = {};
+  /** Ask before a piece is insured, and before that is taken back. */
+  tips = true;
+  tips1 = true;
   isInsureEquip(lid: Long): boolean {
     const key = lid.toString();
     return key in this.insureEquip || key in this.insureEquip2;

@@ -7,8 +7,19 @@ import { type Change, showChanges } from './items/changes.ts';
 
 type CardRecord = Read<typeof card>;
 
-export class AegisData extends DataBase<'aegis'> {}
-export class CureData extends DataBase<'cure'> {}
+export class AegisData extends DataBase<'aegis'> {
+  setAegisResult(result: unknown): void {
+    this.sendNotif(916, result);
+  }
+  setAegisSuccesstNum(count: number): void {
+    this.sendNotif(912, count);
+  }
+}
+export class CureData extends DataBase<'cure'> {
+  /** Healing is offered at once; its price goes by how often it was used. */
+  quickcurebol = false;
+  curetimes = 0;
+}
 export class ExpMedalData extends DataBase<'expMedal'> {
   /** How many items of experience still fit into the medal. */
   getNumToFull(): number {
@@ -37,16 +48,35 @@ export class JianZhenData extends DataBase<'jianzhen'> {}
 export class JuexueData extends DataBase<'juexue'> {}
 export class LiandanData extends DataBase<'liandan'> {}
 export class LiLianData extends DataBase<'lilian'> {}
-export class LingQiData extends DataBase<'lingqi'> {}
+export class LingQiData extends DataBase<'lingqi'> {
+  /** `state` 1 is active. */
+  lqInfo: Record<number, { id: number; state: number }> = {};
+}
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
 export class TianfuXinData extends DataBase<'newTianfu'> {}
 export class QiegeData extends DataBase<'qiege'> {}
-export class ShouHuData extends DataBase<'shouhu'> {}
+export class ShouHuData extends DataBase<'shouhu'> {
+  /** Guardians by type: their row, their talent's buff and what they have learned. */
+  shouhulist: Record<number, { shouHuId: number; talentId: number; skillIds: number[] }> = {};
+  totalPower = 0;
+  /** The type of the guardian that is shown. */
+  hhtype = 0;
+}
 export class ShuXingDanData extends DataBase<'shuxingdan'> {}
-export class SoulPetData extends DataBase<'soulPet'> {}
-export class SpiritPetData extends DataBase<'spiritPet'> {}
-export class SprintData extends DataBase<'sprint'> {}
+export class SoulPetData extends DataBase<'soulPet'> {
+  /** Transformation levels by type. */
+  huaXingData: Record<number, number> = {};
+}
+export class SpiritPetData extends DataBase<'spiritPet'> {
+  spiritPet?: { servantId: number };
+}
+export class SprintData extends DataBase<'sprint'> {
+  /** No race for levels runs. */
+  checkOver(): boolean {
+    return true;
+  }
+}
 export class TianFuData extends DataBase<'tianfuData'> {}
 export class WarriorData extends DataBase<'warrior'> {
   /** Cards by the decimal text of their instance. */

@@ -103,7 +103,7 @@ interface Role {
   965: None; // the hero's locked target changed; on the player's: draw it again (sent by routing, HUD)
   967: Changes; // hero: worn pieces changed; without a list all of them
   968: unknown; // player: rage changed
-  969: None; // player: the keys shall be made anew after a change of career
+  969: None; // player: a key holds something else
   983: None; // player: time left of buffs without loss changed
   1006: { group: number; daysType: number; count: number }; // player: how often personal data was used (sent by privacy settings)
 }

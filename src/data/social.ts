@@ -1,7 +1,14 @@
 // Data of everything that players do together or against each other.
+import { net } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
 
-export class AsuramData extends DataBase<'asuram'> {}
+type Acquaintance = { uid: Long };
+
+export class AsuramData extends DataBase<'asuram'> {
+  /** Who asks to join the faction. */
+  asuramApplyList: Acquaintance[] = [];
+}
 export class BossData extends DataBase<'boss'> {
   /** The tab of the boss window for the instance that the player is in, 0 for none. */
   insType = 0;
@@ -11,18 +18,56 @@ export class BossData extends DataBase<'boss'> {
 }
 export class ChatData extends DataBase<'chat'> {}
 export class EmailData extends DataBase<'email'> {}
-export class FriendData extends DataBase<'friend'> {}
+export class FriendData extends DataBase<'friend'> {
+  friendList: Acquaintance[] = [];
+  /** Recent contacts, blacklist, enemies, and who asks to be a friend. */
+  zuijinList: Acquaintance[] = [];
+  hmdList: Acquaintance[] = [];
+  choudiList: Acquaintance[] = [];
+  applyList: Acquaintance[] = [];
+
+  isInHeiMingDan(uid: Long): boolean {
+    return this.hmdList.some((one) => one.uid.equals(uid));
+  }
+  isInChouDi(uid: Long): boolean {
+    return this.choudiList.some((one) => one.uid.equals(uid));
+  }
+}
 export class GroupData extends DataBase<'group'> {}
 export class GuozhanData extends DataBase<'guozhan'> {}
 export class HonourBattleData extends DataBase<'honourbattle'> {}
 export class InstanceData extends DataBase<'inst'> {
   /** How often the items with a limit were used. */
   itemUseMark: Record<number, number> = {};
+  /** The player's part in the castle siege. */
+  voskScore?: { personScore: number; hasReward: boolean };
+  /** 2: nothing may interrupt the player. */
+  operateBool = 0;
+
+  /** Asks to be let onto a map. */
+  sendReqEnterArpgMapMessaged(mapId: number): void {
+    net.MapModel.ins().send31(mapId);
+  }
 }
 export class KuafuData extends DataBase<'kuafu'> {}
-export class LiveAssistData extends DataBase<'liveassist'> {}
+export class LiveAssistData extends DataBase<'liveassist'> {
+  leftCountList: unknown[] = [];
+  rewardHistoryList: unknown[] = [];
+  /** The player hosts a live stream. */
+  isAnchor = false;
+  tips = true;
+
+  setLiveAssistInfo(msg: { leftCountList: unknown[]; rewardHistoryList: unknown[] }): void {
+    this.leftCountList = msg.leftCountList;
+    this.rewardHistoryList = msg.rewardHistoryList;
+    this.sendNotif(1013);
+  }
+}
 export class MiningData extends DataBase<'mining'> {}
-export class NestData extends DataBase<'nest'> {}
+export class NestData extends DataBase<'nest'> {
+  /** Rewards of lairs taken today. */
+  rewardinfo = 0;
+}
 export class TianTiData extends DataBase<'tianti'> {
   /** The animation that looks for an opponent runs: no window opens or closes. */
   tweening = false;

@@ -9,6 +9,9 @@ export class SecondaryCodeData extends DataBase<'secondaryCode'> {
   /** 1 while the lock is on. */
   state = 0;
 }
-export class StallData extends DataBase<'stall'> {}
+export class StallData extends DataBase<'stall'> {
+  /** What runs for how long, as one buff each. */
+  stallTime: Record<number, number> = {};
+}
 export class StoreData extends DataBase<'store'> {}
 export class TradeData extends DataBase<'trade'> {}

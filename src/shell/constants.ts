@@ -6,7 +6,7 @@ export const constants = fresh(() => ({
   CHAT_MSG_MAX_LEN: 100,
   HpTipsSet: [] as number[],
   Speeds: [] as number[],
-  /** Potions for automatic use, eight a list. */
+  /** What the settings use by themselves: eight potions, instant potions, random stones, return stones. */
   chiyaoItem: [[]] as number[][],
   /** Milliseconds between two potions, for each list. */
   chiyaoCD: [] as number[],
