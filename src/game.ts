@@ -75,7 +75,7 @@ function startWorld({ zorlGame, gameSceneManager, emIns, cacheManager, actionLoa
   Vars.newmap = true;
   // Entities move before the camera follows them.
   for (const member of [emIns, gameSceneManager, cacheManager, actionLoader]) zorlGame.addUpdate(member);
-  zorlGame.addUpdateLogic(emIns);
+  for (const member of [emIns, gameSceneManager]) zorlGame.addUpdateLogic(member);
   zorlGame.eminsInit = true;
 }
 export type Game = ReturnType<typeof startGame>;

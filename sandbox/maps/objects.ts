@@ -49,6 +49,7 @@ export function objects(land: Land): Objects {
   const made: Strip[] = [];
   const cells: Objects['cells'] = [];
   const taken = new Set<string>();
+  const rows = land.height / CELL.h;
   for (const thing of [...land.things].sort((a, b) => a.y - b.y)) {
     const found = picture(thing);
     const one = pictures.get(found.key) ?? found;
@@ -56,10 +57,12 @@ export function objects(land: Land): Objects {
     const left = thing.x - one.left;
     const bottom = thing.y - one.up + one.h;
     for (let column = Math.floor(left / CELL.w); column * CELL.w < left + one.w; column++) {
-      let row = Math.ceil(bottom / CELL.h) - 1;
-      // A cell holds one object: whoever comes later stands a row further down, on a higher foot.
-      while (taken.has(`${column} ${row}`)) row++;
-      if (column < 0 || column * CELL.w >= land.width || row * CELL.h >= land.height) continue;
+      // A cell holds one object: whoever comes later stands a row further down, on a higher foot; at the map's edge, further up.
+      const first = Math.min(Math.ceil(bottom / CELL.h), rows) - 1;
+      let row = first;
+      while (row < rows && taken.has(`${column} ${row}`)) row++;
+      if (row === rows) for (row = first; taken.has(`${column} ${row}`); ) row--;
+      if (column < 0 || column * CELL.w >= land.width) continue;
       taken.add(`${column} ${row}`);
       const strip = { picture: one, at: column * CELL.w - left, foot: (row + 1) * CELL.h - bottom };
       const key = `${one.key} ${strip.at} ${strip.foot}`;

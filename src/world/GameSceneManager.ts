@@ -179,16 +179,21 @@ export class GameSceneManager {
     this.updateMap(2);
   }
 
+  updateLogic(_time: GameClock): void {
+    this.roleLayer.sortByDepth();
+  }
+
   private get tiles(): OriginalMapTileManager | MapTileManager {
     return this.isOriginal ? this.nbtiles : this.mapTiles;
   }
   /** The own player in the middle, but never beyond the map's edge; fractions stay, the renderer rounds them for all alike. */
   private follow(): void {
-    const player = emIns.firstPlayer;
-    if (!this.mapConfig || !player) return;
+    if (!this.mapConfig || !emIns.firstPlayer) return;
     const { width, height } = this.mapConfig;
-    this._screenX = -within(player.x, mStage.stageWidth / this._curscaleX, width);
-    this._screenY = -within(player.y, zorlGame.getStageHeight() / this._curscaleX, height);
+    // A correction moves the player at once and its picture smoothly: the world goes with the picture.
+    const seen = emIns.firstPlayer.display ?? emIns.firstPlayer;
+    this._screenX = -within(seen.x, mStage.stageWidth / this._curscaleX, width);
+    this._screenY = -within(seen.y, zorlGame.getStageHeight() / this._curscaleX, height);
     this.root.pivot.set(-this._screenX, -this._screenY);
   }
   private addLayer<L extends MapLayer>(layer: L): L {

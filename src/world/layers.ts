@@ -33,7 +33,17 @@ export class MapLayer extends Container {
 }
 
 /** The entities: who stands further down covers who stands further up. */
-export class RoleLayer extends MapLayer {}
+export class RoleLayer extends MapLayer {
+  /** On the logic tick: to draw in another order costs far more than to move, and nobody sees a tenth of a second. */
+  sortByDepth(): void {
+    const { children } = this;
+    if (children.every((child, i) => !i || (children[i - 1] as Container).y <= child.y)) return;
+    for (const child of children) child.zIndex = child.y;
+    this.sortChildren();
+    // Else whoever comes next would be put at the very back until the next tick.
+    this.sortableChildren = false;
+  }
+}
 
 /** What lies over the entities: names, marks, level-up flashes. */
 export class InfoLayer extends MapLayer {}

@@ -9,6 +9,7 @@ export class MapLoadingState extends StateBase {
   }
   override enter(): void {
     loadingWindow().setText('正在进入游戏...');
+    gameSceneManager.init();
     netManager.start();
   }
   override update(): number {
