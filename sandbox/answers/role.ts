@@ -1,6 +1,7 @@
 // The role itself: attributes, experience, settings.
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
+import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -10,7 +11,7 @@ import { settings } from '../roles/settings.ts';
 
 export const roleEntering = entering('role', (player) => {
   const { id, name, career, sex, level } = player.role;
-  const { exp, rein, points, vip } = growth(player);
+  const { exp, rein, points, vip, cards } = growth(player);
   player.send(Role, 8001, {
     uid: id,
     name,
@@ -23,6 +24,11 @@ export const roleEntering = entering('role', (player) => {
   });
   player.send(Role, 8005, { roleType: 1, cfgId: rein, reinNum: points });
   player.send(Role, 8007, { level: vip });
+  player.send(
+    Vip,
+    225001,
+    cards.map((cardId) => ({ cardId })),
+  );
 });
 export const settingsEntering = entering('settings', (player) => player.send(Role, 8008, Object.values(settings(player))));
 

@@ -12,7 +12,12 @@ const levels = sampleTables().level;
 /** What the client is told about where the experience came from. */
 export const From = { monster: 1, item: 2, task: 3 } as const;
 
-export const growth = part('growth', () => ({ exp: 0, rein: 1, points: 0, vip: 0 }));
+const FAR = 80;
+/** The cards of members and of heroes' friends. */
+const CARDS = [5, 16];
+export const growth = part('growth', ({ role: { level } }) =>
+  level < FAR ? { exp: 0, rein: 1, points: 0, vip: 0, cards: [] } : { exp: 123_456, rein: 25, points: 320, vip: 4, cards: CARDS },
+);
 
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
 export const tellAttributes = (player: Player, body: Body = 1): void =>

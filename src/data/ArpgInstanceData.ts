@@ -185,7 +185,7 @@ export class ArpgInstanceData extends MapEvents {
     return look ? { ...monster, name: look.name, model: look.model } : monster;
   }
 
-  /** The map is left. */
+  /** The map is left. What belongs to an instance stays: its messages may come before its map. */
   clear(): void {
     this.findNPCid = 0;
     this.findMonsterid = 0;
@@ -196,9 +196,8 @@ export class ArpgInstanceData extends MapEvents {
     this.markMsg = {};
     this.diging = false;
     this.miningTargetUid = undefined;
-    this.cfgId = undefined;
-    this.dupstate = 0;
-    this.mosterSum = 0;
     this.mapComMonsterTime = undefined;
+    this.mapskillid = 0;
+    this.mapskillLevel = 0;
   }
 }

@@ -22,7 +22,6 @@ export class HeroData extends RoleData {
   innerMax = 0;
   trueHushen = 0;
   PomoPower = 0;
-  readonly vipMax = 12;
 
   /** Called out and fighting. */
   fightstate = false;
@@ -35,10 +34,6 @@ export class HeroData extends RoleData {
   msstate = 1;
   /** The locked target. */
   heroAtkTargetId?: Long;
-
-  bufferMark: { [buffId: number]: number } = {};
-  attackMonsterHurtAdd = 0;
-  readonly HJSkillIDArr = [20407, 20402, 20403, 20402, 20405, 20404];
 
   /** Server slots of the character window's rows; a gap is a place without a slot. */
   readonly equipIndex_6 = [undefined, 8, undefined, 403, 3, 10, 2, 9];

@@ -5,6 +5,7 @@ import { Long } from '../net/Long.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { Role } from '../net/modules/role.ts';
 import { User } from '../net/modules/user.ts';
+import { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { Entity } from '../world/Entity.ts';
@@ -68,20 +69,22 @@ test('the VIP level is kept on the device, also when it is the same', () => {
 });
 
 test('privilege cards: what their owner may do', () => {
-  const { gd } = new Data({
+  const data = new Data({
     global: { 37201: { value: '5#900&8#901' } },
     monthCard: { 5: { id: 5, name: '月卡', use: '77&78' }, 8: { id: 8, name: '霸主会员', role: 1, pet: 1 } },
   });
-  const { player } = gd;
-  player.initTQData([{ cardId: 5 }]);
+  const { player } = data.gd;
+  const ids = data.heard('player');
+  data.receive(Vip, 225001, [{ cardId: 5 }]);
   expect([player.getMaxGMTQ(), player.autoPet(), player.TQAutoUse]).toEqual([5, false, { 77: true, 78: true }]);
   player.checkCanAutoTakeBackHero();
   expect([player.canAutoTakeBackHero, player.canAutoTakeBackHeroTQName]).toEqual([false, '霸主会员']);
-  player.changeTQData({ cardId: 8 });
+  data.receive(Vip, 225003, { cardId: 8 });
   player.checkCanAutoTakeBackHero();
   expect([player.getMaxGMTQ(), player.autoPet(), player.canAutoTakeBackHero]).toEqual([8, true, true]);
-  player.initTQData([]);
+  data.receive(Vip, 225001, []);
   expect(player.getMaxGMTQ()).toBe(0);
+  expect(ids).toEqual([736, 735, 736]);
 });
 
 test('settings come whole and one by one; they hold the keys, and a missing one is off', () => {

@@ -5,6 +5,7 @@ import { LocalCache } from '../host/LocalCache.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Role } from '../net/modules/role.ts';
+import type { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { ItemCol } from '../tables/items.ts';
@@ -17,7 +18,7 @@ import { byIndex, type ViewedRole, type ViewedRoleMaps, viewed } from './viewedR
 
 export type Setting = { state: number; state1: number; value: number; value2: number };
 type SettingRecord = Setting & { id: number };
-type Card = { cardId: number };
+type Card = Payload<typeof Vip, 225003>;
 
 export class PlayerData extends PlayerActions {
   protected readonly heroType = 1;
@@ -52,6 +53,9 @@ export class PlayerData extends PlayerActions {
   /** Bought rows of the VIP shop and drawn free VIP rewards. */
   vipAwardDic?: { [id: number]: number };
   freeVipAwardDic?: { [level: number]: number };
+  /** The micro client's reward, 0 while it is not drawn, and its dot. */
+  wdState = 0;
+  sdState = 0;
   gmChangeCareerInfo?: { leftConvertCount: number; cdEndTime: number };
 
   /** Privilege cards that the player owns, by card. */
@@ -60,7 +64,6 @@ export class PlayerData extends PlayerActions {
   readonly TQAutoUse: { [itemId: number]: true } = {};
   /** The buffs of the cards that have one. */
   readonly TQGlobel: { [cardId: number]: number } = {};
-  TQFlag = false;
   needCheckAutoTakeBackHero = false;
   canAutoTakeBackHero = false;
   canAutoTakeBackHeroTQName = '';
@@ -177,7 +180,6 @@ export class PlayerData extends PlayerActions {
   }
 
   initTQData(list: readonly (Card | undefined)[]): void {
-    this.TQFlag = false;
     this.TQData = {};
     for (const card of list) if (card) this.ownCard(card);
     this.needCheckAutoTakeBackHero = true;

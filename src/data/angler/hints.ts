@@ -127,6 +127,8 @@ export const startHints = () => ({
   fashion4: 0,
   fashion5: 0,
   fashion6: 0,
+  xiuweidan: 0,
+  red_neigong: 0,
   /** Title type → titles. */
   cosPlayRedHit: {} as Record<number, number[]>,
   cosPlayRedHitHero: {} as Record<number, number[]>,

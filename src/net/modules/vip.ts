@@ -1,6 +1,9 @@
 // Privilege cards.
-import { varint } from '../fields.ts';
+import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+/** `endTime` in server seconds, 0 for ever. */
+const card = record({ cardId: varint, endTime: varint });
 
 export const Vip = module({
   id: 225,
@@ -9,5 +12,9 @@ export const Vip = module({
     /** card */
     send2: [varint],
   },
-  replies: {},
+  replies: {
+    /** All cards that the role owns, and one that it got. */
+    225001: records(card),
+    225003: card,
+  },
 });
