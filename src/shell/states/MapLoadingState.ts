@@ -9,6 +9,7 @@ export class MapLoadingState extends StateBase {
   }
   override enter(): void {
     loadingWindow().setText('正在进入游戏...');
+    loadingWindow().showScript('');
     gameSceneManager.init();
     netManager.start();
   }
