@@ -1,6 +1,6 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
-import { cellFile, mapBlock, maps, sheetFrames } from './maps/maps.ts';
+import { cellFile, mapBlock, maps, minimapFrames, sheetFrames } from './maps/maps.ts';
 import type { SampleMap } from './maps/types.ts';
 import { sampleTables } from './tables.ts';
 
@@ -51,6 +51,7 @@ const FILES: [RegExp, (part: string) => Uint8Array | undefined][] = [
   [/^data\/map[\d.]*$/, () => once('maps', () => packMaps(mapBlocks()))],
   [/^cells\/hh00(\d+)$/, (id) => maps[Number(id)] && once(`cells ${id}`, () => cellFile(maps[Number(id)] as SampleMap))],
   [/^(map\/.+)$/, (name) => (sheetFrames(name) ? once(name, () => json(sheetFrames(name) as object)) : undefined)],
+  [/^data\/minimap\.json$/, () => once('minimap', () => json(minimapFrames()))],
   [/^data\/default\.res\.json$/, () => once('resources', () => json(resources))],
   // Every resource has its plain address and its first version.
   [/^(?:data\/resourceVersion|data\/pos|allmanifest[\w.-]*)(?:\.json)?$/, () => once('nothing', () => json({}))],

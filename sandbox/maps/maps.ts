@@ -55,3 +55,15 @@ export function sheetFrames(name: string): object | undefined {
   return map && (name.includes('Tiles') ? groundFrames : objectSheet(map.land).frames);
 }
 export const mapOf = (sheet: string): SampleMap | undefined => maps[Number(/^map\/(Tiles|Objects)\/\1(\d+)_\d+$/.exec(sheet)?.[2]) - 1];
+
+/** All maps one below the other in one small picture, `minimap`: one pixel for 16 by 16 of theirs. */
+export const MINI = 16;
+export function minimapFrames(): { frames: Record<string, { x: number; y: number; w: number; h: number }> } {
+  let y = 0;
+  const frames = Object.values(maps).map(({ id, land: { width, height } }) => {
+    const frame = { x: 0, y, w: width / MINI, h: height / MINI };
+    y += frame.h;
+    return [`${id}_png`, frame] as const;
+  });
+  return { frames: Object.fromEntries(frames) };
+}
