@@ -45,10 +45,13 @@ test('members of the update lists are not called after they have left', () => {
   expect(late.update).not.toHaveBeenCalled();
 });
 
-test('coming back before there is a player starts the game anew', () => {
+test('coming back while the game loads starts it anew', () => {
   const me = new Client();
   me.page.apiReloadGame2 = vi.fn();
-  me.game.mStage.setActive(false);
-  me.game.mStage.setActive(true);
+  const leaveAndComeBack = () => [false, true].map((active) => me.game.mStage.setActive(active));
+  leaveAndComeBack();
+  expect(me.page.apiReloadGame2).not.toHaveBeenCalled();
+  me.game.gameStateManager.changeGameState(7);
+  leaveAndComeBack();
   expect(me.page.apiReloadGame2).toHaveBeenCalledOnce();
 });

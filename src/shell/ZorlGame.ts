@@ -121,7 +121,8 @@ export class ZorlGame {
   private activateHandler(): void {
     this.isActivate = true;
     if (!emIns.firstPlayer) {
-      if (!uim.getUI(2000)) platform.reload();
+      // Whoever came back before the game had begun lost nothing.
+      if (gameStateManager.curState && !uim.getUI(2000)) platform.reload();
       return;
     }
     const { MAP_GRID_WIDTH, MAP_GRID_HEIGHT } = GameDefine;
