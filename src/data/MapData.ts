@@ -1,5 +1,5 @@
 // The current map: its row, which cells can be walked, where a path runs, and walks to a cell of this or another map.
-import { cm, emIns } from '../globals.ts';
+import { cm, emIns, gd } from '../globals.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { MapRow, TransferRow } from '../tables/maps.ts';
 import { STEP } from '../world/Direction.ts';
@@ -40,6 +40,7 @@ export class MapData extends DataBase<'map'> {
     this.grid = WalkGrid.read(cm.mapDatas[mapId]);
     this.finder = this.grid && new Astar(this.grid);
     if (!this.grid) console.error(`map ${mapId} has no cells to walk on`);
+    if (this.config) gd.arpgInst.sendNotif(1007, this.config);
   }
 
   /** The cells after the first, up to the last; empty when there is no way or none is needed. */

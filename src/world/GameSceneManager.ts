@@ -107,6 +107,7 @@ export class GameSceneManager {
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);
     gd.weeklyBoss.updateNpcView();
+    gd.arpgInst.sendNotif(443);
     return instance;
   }
   destroy(): void {
