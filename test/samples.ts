@@ -52,7 +52,7 @@ class NumberCell extends skinned(Renderer<number>, CellSkin) {
 }
 
 const PartsPageSkin = skin(
-  { width: 876, height: 476 },
+  { width: 848, height: 460 },
   {
     btn_ok: button('确 定', {}),
     btn_off: button('不 可 用', { x: 136, enabled: false }),
@@ -92,13 +92,13 @@ export class PartsPage extends skinned(UIBase, PartsPageSkin) {
 }
 
 const ListsPageSkin = skin(
-  { width: 876, height: 476 },
+  { width: 848, height: 460 },
   {
     scro_goods: scroller({ width: 410, height: 440 }, { goods: list(GoodRow, { gap: 4 }) }),
-    scro_cells: scroller({ x: 440, width: 420, height: 200 }, { cells: list(NumberCell, { columns: 6, gap: 8 }) }),
-    scro_none: scroller({ x: 440, y: 220, width: 420, height: 100 }, { none: list(GoodRow, {}) }),
+    scro_cells: scroller({ x: 440, width: 408, height: 200 }, { cells: list(NumberCell, { columns: 6, gap: 8 }) }),
+    scro_none: scroller({ x: 440, y: 220, width: 408, height: 100 }, { none: list(GoodRow, {}) }),
     scro_row: scroller(
-      { x: 440, y: 340, width: 420, height: 64, horizontal: true, vertical: false },
+      { x: 440, y: 340, width: 408, height: 64, horizontal: true, vertical: false },
       { row: list(NumberCell, { columns: Number.POSITIVE_INFINITY, gap: 8 }) },
     ),
   },

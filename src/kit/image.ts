@@ -1,7 +1,8 @@
 // A picture by name; size 0 until it has arrived, stretched when it is given a size.
-import { type ColorSource, NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { resources } from '../engine/resources.ts';
+import { tellHost } from './layout.ts';
 
 export class Image extends Box {
   private view: Sprite | NineSliceSprite | null = null;
@@ -28,12 +29,7 @@ export class Image extends Box {
   }
   set grid(edge: number) {
     this.edge = edge;
-  }
-  get color(): ColorSource {
-    return this.tint;
-  }
-  set color(color: ColorSource) {
-    this.tint = color;
+    if (this.loaded) this.arrived((this.view as Sprite).texture);
   }
   /** Runs once when the picture is there, also when it already is. */
   whenLoaded(run: () => void): void {
@@ -55,15 +51,17 @@ export class Image extends Box {
     view.setSize(this.width, this.height);
   }
   private arrived(texture: Texture): void {
-    if (!this.view) {
-      const edge = this.edge;
-      this.view = edge
-        ? new NineSliceSprite({ texture, leftWidth: edge, rightWidth: edge, topHeight: edge, bottomHeight: edge })
-        : new Sprite(texture);
-      this.addChild(this.view);
+    if (!this.view || this.view instanceof NineSliceSprite !== this.edge > 0) {
+      this.view?.destroy();
+      this.view = this.addChildAt(this.edge ? new NineSliceSprite(texture) : new Sprite(texture), 0);
     }
     this.view.texture = texture;
+    if (this.view instanceof NineSliceSprite) {
+      const { edge } = this;
+      Object.assign(this.view, { leftWidth: edge, rightWidth: edge, topHeight: edge, bottomHeight: edge });
+    }
     this.resized();
+    tellHost(this);
     for (const run of this.waiting.splice(0)) run();
   }
   override dispose(): void {

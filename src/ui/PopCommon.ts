@@ -13,6 +13,7 @@ import { RoleSwitch } from './RoleSwitch.ts';
 import { TabHost } from './TabHost.ts';
 
 const PopCommonSkin = popSkin({}, {});
+
 export class PopCommon extends TabHost {
   declare readonly topBg: Image;
   declare readonly txt_title: Label;

@@ -3,6 +3,7 @@ import { cm, gd, ncm, platformManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
+import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIBase } from './UIBase.ts';
 
@@ -14,7 +15,7 @@ export type Tab = {
   hero?: boolean;
   /** The red dot on its button, asked again whenever red dots change. */
   hint?: () => boolean;
-  /** Marked as shared by several servers. */
+  /** Shared by several servers: its name is blue. */
   kuafu?: boolean;
 };
 
@@ -77,6 +78,7 @@ export abstract class TabHost extends UIBase {
   private makeButton(tab: number, name: string): RadioButton {
     const button = new RadioButton();
     Object.assign(button, this.tabsOnTop ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
+    if (this.tabs[tab]?.kuafu) button.color = Html.New108;
     button.label = this.tabsOnTop ? name : [...name].join('\n');
     // One character a line: long names shrink until they fit.
     if (!this.tabsOnTop) button.size = button.lineHeight = Math.min(17, 62 / name.length);
