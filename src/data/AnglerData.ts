@@ -1,4 +1,5 @@
 // The red-dot engine: runs the rules that find dots and tells the windows, with 151, when a dot came or went.
+import { guard } from '../engine/clock.ts';
 import { clock, gd } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
 import { type Hints, startHints } from './angler/hints.ts';
@@ -54,12 +55,15 @@ export class AnglerData extends Start {
     clock.logic.add(this.tick);
   }
   updateLogic(): void {
-    const changed = this.checkFuncQueue.splice(0, this.checkNums).filter((name) => {
+    let changed = false;
+    for (const name of this.checkFuncQueue.splice(0, this.checkNums)) {
       delete this.dicFuncIsInQueue[name];
-      return this.run(name) === 'changed';
-    });
+      guard(() => {
+        if (this.run(name) === 'changed') changed = true;
+      });
+    }
     if (!this.checkFuncQueue.length) clock.logic.delete(this.tick);
-    if (changed.length) this.sendNotif(151);
+    if (changed) this.sendNotif(151);
   }
 
   /** Nothing is looked at before the login's data are complete. */
