@@ -1,5 +1,6 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
+import { KIT } from './art/kit.ts';
 import { cellFile, mapBlock, maps, minimapFrames, sheetFrames } from './maps/maps.ts';
 import type { SampleMap } from './maps/types.ts';
 import { sampleTables } from './tables.ts';
@@ -27,7 +28,7 @@ export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
   return zlibSync(packed);
 }
 /** Pictures that nearly every window shows. */
-const resources = { resources: [], groups: { game: ['panel', 'btn'], quickGame: ['panel', 'btn'] } };
+const resources = { resources: [], groups: { game: Object.keys(KIT), quickGame: Object.keys(KIT) } };
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 
