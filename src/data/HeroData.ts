@@ -95,7 +95,7 @@ export class HeroData extends RoleData {
 
   attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
     if (!msg.attr) return;
-    const lines = gainLines(this.setBasicAttribute(msg.attr));
+    const lines = gainLines(this.changeAttributes(msg.attr));
     if (lines.length) clock.after(100, () => attributeRune.checkShowAttribute(lines));
     this.power = msg.power.toNumber();
     this.sendNotif(40);

@@ -61,6 +61,10 @@ export abstract class PlayerActions extends PlayerEquipment {
   setHandKey(index: number, type: number, param: number): void {
     net.RoleModel.ins().send23((Capability.mobileUI ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
   }
+  protected freeKeys(): void {
+    this.handyKeys = emptyKeys(16);
+    this.mSkillHandKeysArr = emptyKeys(2 * PAGE);
+  }
   /** A setting that holds a key: true when it was one. */
   protected storeKey(id: number, { value, value2 }: { value: number; value2: number }): boolean {
     const key = id < DESKTOP_KEYS ? this.mSkillHandKeysArr[id - TOUCH_KEYS] : this.handyKeys[id - DESKTOP_KEYS];

@@ -101,7 +101,7 @@ export class PlayerData extends PlayerActions {
     for (const id of [31, 69, 1, 2, 44] as const) this.sendNotif(id);
   }
   attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
-    if (msg.attr) this.setBasicAttribute(msg.attr);
+    if (msg.attr) this.changeAttributes(msg.attr);
     this.power = msg.power.toNumber();
     for (const id of [1, 2, 44] as const) this.sendNotif(id);
   }
@@ -225,6 +225,7 @@ export class PlayerData extends PlayerActions {
   /** All settings, when the player enters the game. */
   initSetting(list: readonly (SettingRecord | undefined)[]): void {
     this.settingDic = {};
+    this.freeKeys();
     for (const setting of list) if (setting) this.storeSetting(setting);
     this.sendNotif(272);
     this.sendNotif(273);
@@ -262,7 +263,7 @@ export class PlayerData extends PlayerActions {
   updateActivityAngler(): void {
     gd.angler.checkActivityAngler();
   }
-  /** A magic seal was destroyed, opened, or changed what it holds. */
+  /** Magic seals were opened or closed. */
   setMhActState(state: boolean): void {
     this.mhIsAct = state;
     this.sendNotif(21);

@@ -97,8 +97,13 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     else if (id === 11) this.attIntval = 1e6 / (value + 1000);
     return gain;
   }
-  /** Stores parallel lists of attributes and values; tells what rose by how much. */
-  setBasicAttribute(attr: AttributeLists): [id: number, gain: number][] {
+  /** All attributes: parallel lists of ids and values. */
+  setBasicAttribute(attr: AttributeLists): void {
+    this.attribute = {};
+    this.changeAttributes(attr);
+  }
+  /** Those that changed, with the gain of each. */
+  protected changeAttributes(attr: AttributeLists): [id: number, gain: number][] {
     return attr.attributeType.map((id, i) => [id, this.changePropoty(id, attr.attributeValue[i]?.toNumber() ?? 0)]);
   }
 
