@@ -1,6 +1,6 @@
 // Runs tasks once a second; a stall is caught up at three runs a logic tick.
 import { guard } from '../engine/clock.ts';
-import type { GameClock } from './GameTime.ts';
+import type { GameClock } from '../world/types.ts';
 
 const SECOND = 1000;
 const MOST_RUNS = 3;

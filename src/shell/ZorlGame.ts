@@ -18,8 +18,8 @@ import { LocalCache } from '../host/LocalCache.ts';
 import { platform } from '../host/platform.ts';
 import { safeInsets } from '../host/safeArea.ts';
 import type { MainLayer } from '../ui/MainLayer.ts';
+import type { GameClock } from '../world/types.ts';
 import { GameDefine } from './GameDefine.ts';
-import { type GameClock, GameTime } from './GameTime.ts';
 import { Reconnection } from './Reconnection.ts';
 import { SlowRunning } from './SlowRunning.ts';
 import { takeSettings } from './takeSettings.ts';
@@ -30,6 +30,12 @@ export interface IUpdateable {
 export interface IUpdateLogicable {
   updateLogic(time: GameClock): void;
 }
+
+const time: GameClock = {
+  get totalGameTime() {
+    return clock.now;
+  },
+};
 
 export class ZorlGame {
   readonly baseLayer: MainLayer;
@@ -58,8 +64,8 @@ export class ZorlGame {
     mStage.root.addChild(this.offsetView, this.edges);
     this.baseLayer.initContainer(this.offsetView);
     LocalCache.initGlobal();
-    clock.frame.add(() => this._renders.run((member) => member.update(GameTime.Instance)));
-    clock.logic.add(() => this._renderLogics.run((member) => member.updateLogic(GameTime.InstanceLogic)));
+    clock.frame.add(() => this._renders.run((member) => member.update(time)));
+    clock.logic.add(() => this._renderLogics.run((member) => member.updateLogic(time)));
     this.addUpdateLogic(secondTimerUtil);
     this.addUpdateLogic(gameStateManager);
     this.connection.listen();

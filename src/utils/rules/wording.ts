@@ -58,11 +58,11 @@ export function getLuoMaNumber(n: number): string {
   return text;
 }
 
-/** The rebirth part of a level, "3转"; nothing before the first rebirth. */
-export const getReinLvStr = (reinId: number, _full = false): string => {
-  const level = cm.rein[reinId]?.reinLevel ?? 0;
-  return level ? `${level}转` : '';
-};
+/** The rebirth part of a level, "3转", nothing before the first rebirth; `full` with the star points on the way to the next, "3转5星". */
+export function getReinLvStr(reinId: number, full = false): string {
+  const { reinLevel = 0, pointLevel = 0 } = cm.rein[reinId] ?? {};
+  return (reinLevel ? `${reinLevel}转` : '') + (full && pointLevel ? `${pointLevel}星` : '');
+}
 
 const two = (n: number) => String(n).padStart(2, '0');
 /** A moment in server seconds or as a date. */
@@ -88,10 +88,9 @@ export function getColorByUnionId(unionId: Long, punishmentNum = 0, criminal = f
   const { unionWarList: wars, unionAllianceList: allies } = gd.union;
   const own = gd.union.haveUnion && unionId.equals(gd.player.unionid);
   const atWar = Object.keys(wars).length + Object.keys(allies).length > 0;
-  if (gd.map.config?.serverType === CROSS_SERVER && entity) {
+  if (gd.map.config?.serverType === CROSS_SERVER && entity && entity !== emIns.firstPlayer) {
     const { fightModel } = gd.arpgInst;
-    if (fightModel === Fight.all && entity !== emIns.firstPlayer) return Html.New167;
-    if (fightModel === Fight.guild && !own) return Html.New167;
+    if (fightModel === Fight.all || (fightModel === Fight.guild && !own)) return Html.New167;
   }
   if (own && atWar) return Html.New170;
   if (!own && !unionId.isZero()) {
@@ -104,55 +103,7 @@ export function getColorByUnionId(unionId: Long, punishmentNum = 0, criminal = f
 }
 
 /** Endings of random role names. */
-export const nameLastArr = [
-  '子龙',
-  '清风',
-  '明月',
-  '长歌',
-  '逍遥',
-  '无忌',
-  '若水',
-  '青云',
-  '慕白',
-  '寒星',
-  '飞雪',
-  '听雨',
-  '惊鸿',
-  '如烟',
-  '小鱼儿',
-  '铁匠',
-  '镖师',
-  '书生',
-  '剑客',
-  '刀客',
-  '药师',
-  '渔夫',
-  '樵夫',
-  '猎户',
-  '掌柜',
-  '大侠',
-  '少侠',
-  '女侠',
-  '真人',
-  '道长',
-  '老顽童',
-  '小霸王',
-  '夜行人',
-  '独行侠',
-  '不倒翁',
-  '千里眼',
-  '顺风耳',
-  '过路人',
-  '守夜人',
-  '摆渡人',
-  '一剑封喉',
-  '踏雪无痕',
-  '醉卧沙场',
-  '笑傲江湖',
-  '浪迹天涯',
-  '风雨同舟',
-  '天外飞仙',
-  '长风破浪',
-  '大漠孤烟',
-  '月下独酌',
-];
+export const nameLastArr =
+  '子龙 清风 明月 长歌 逍遥 无忌 若水 青云 慕白 寒星 飞雪 听雨 惊鸿 如烟 小鱼儿 铁匠 镖师 书生 剑客 刀客 药师 渔夫 樵夫 猎户 掌柜 大侠 少侠 女侠 真人 道长 老顽童 小霸王 夜行人 独行侠 不倒翁 千里眼 顺风耳 过路人 守夜人 摆渡人 一剑封喉 踏雪无痕 醉卧沙场 笑傲江湖 浪迹天涯 风雨同舟 天外飞仙 长风破浪 大漠孤烟 月下独酌'.split(
+    ' ',
+  );
