@@ -57,8 +57,8 @@ function recycle(player: Player, lids: readonly Long[]): void {
     const row = rowOf(piece.itemId);
     if (!row[ItemCol.recycleYield]) player.refuse('该物品不能被回收');
     if (piece.extraType?.length) player.refuse('融合装备不能被回收');
-    bag.remove(piece);
     for (const [itemId, count] of pairs(row[ItemCol.recycleYield])) bag.give(itemId, count * piece.count);
+    bag.remove(piece);
   }
   bag.tell();
 }

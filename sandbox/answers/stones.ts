@@ -1,0 +1,19 @@
+// Stones that lead home or anywhere on the map, and potions.
+import { effects, UseType } from '../bag/effects.ts';
+import { town } from '../maps/town.ts';
+import { groundOf } from '../world/ground.ts';
+import { place } from '../world/World.ts';
+
+effects.set(UseType.home, (player) => player.game.world.travel(player, { mapId: town.id, ...town.born }));
+effects.set(UseType.jump, (player) => {
+  const at = place(player);
+  const grid = groundOf(at.mapId)?.grid;
+  if (!grid) return player.refuse('此地无法使用随机石');
+  const from = grid.at(at.x, at.y);
+  const cells = Array.from({ length: grid.columns * grid.rows }, (_, i) => ({ x: i % grid.columns, y: Math.floor(i / grid.columns) }));
+  const there = cells.filter(({ x, y }) => grid.isFree(x, y) && grid.connected(from, grid.at(x, y)));
+  const to = there[Math.floor(Math.random() * there.length)];
+  if (to) player.game.world.travel(player, { mapId: at.mapId, ...to });
+});
+/** Nobody is ever hurt where nobody fights. */
+effects.set(UseType.drink, (player) => player.refuse('生命和法力都已充盈'));
