@@ -1,5 +1,6 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, cm } from '../globals.ts';
+import { alertDlgManager, cm, ncm } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
@@ -128,6 +129,10 @@ export class BagData extends BagGroups {
 
   /** The server misses an item for what was asked of it. */
   showLack(itemId: number): void {
+    if (gameVars.LMGS) {
+      ncm.err('暂未开放');
+      return;
+    }
     if (itemId === 2 || itemId === 6) alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
     else CommonUtils.quickGetItem(itemId);
     this.sendNotif(452);
