@@ -71,10 +71,11 @@ test('a better weapon is worn, the old one comes back into its cell, and off it 
   const { gd, cm, equip, told, ask, lidOf } = entered();
   const sword = lidOf(2010401);
   const cell = gd.bag.bagDic[sword.toString()]?.gridIndex;
-  const power = gd.player.equipBasePower;
+  const [power, attack] = [gd.player.equipBasePower, gd.player.attribute[5]];
   ask(() => gd.bag.wearEquip(cm.item[2010401], sword, { itemId: 2010401 }));
   expect(gd.player.equipInfo[1]?.itemId).toBe(2010401);
   expect(gd.player.equipBasePower).toBeGreaterThan(power);
+  expect(gd.player.attribute[5]).toBeGreaterThan(attack ?? 0);
   expect(gd.bag.equipList.find(({ gridIndex }) => gridIndex === cell)?.itemId).toBe(2010301);
   ask(() => equip.send3(1, undefined, 1));
   expect([gd.player.equipInfo[1], gd.bag.getCount(2010401)]).toEqual([undefined, 1]);

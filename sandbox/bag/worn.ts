@@ -40,6 +40,9 @@ export function sendWorn(player: Player, body: Body): void {
   player.send(Equip, 13001, { type: body, fightPower: powerOf(player, body), equipList });
 }
 
+/** Those who hear that a body wears something else. */
+export const dressed: ((player: Player, body: Body) => void)[] = [];
+
 function tell(player: Player, body: Body, slot: number): void {
   const piece = wornBy(player, body)[slot];
   player.send(Equip, 13005, {
@@ -47,10 +50,14 @@ function tell(player: Player, body: Body, slot: number): void {
     fightPower: powerOf(player, body),
     equipChange: [{ equipIndex: slot, changeEquip: piece && wire(slot, piece) }],
   });
-  if (body !== 1) return;
-  const look: Reply<typeof MapModule, 67021> = { objType: body, lid: player.role.id, equips: looksOf(player) };
+  const look: Reply<typeof MapModule, 67021> = {
+    objType: body,
+    lid: body === 1 ? player.role.id : heroOf(player).id,
+    equips: looksOf(player, body),
+  };
   player.send(MapModule, 67021, look);
   player.game.world.broadcast(player, MapModule, 67021, look);
+  for (const heard of dressed) heard(player, body);
 }
 
 /** Puts on a piece of the bag; what was worn there takes its cell, and hands on what was built into it when `inherit` is set. */

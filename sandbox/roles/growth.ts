@@ -1,7 +1,7 @@
 // Experience and levels of a role and its hero.
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
-import { type Body, powerOf } from '../bag/worn.ts';
+import { type Body, dressed, powerOf } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -22,6 +22,7 @@ export const growth = part('growth', ({ role: { level } }) =>
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
 export const tellAttributes = (player: Player, body: Body = 1): void =>
   player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(powerOfAll(player, body)) });
+dressed.push(tellAttributes);
 
 /** Those who hear of a new level: skills that open, the world that shows it. */
 export const levelled: ((player: Player, body: Body) => void)[] = [];

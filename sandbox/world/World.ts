@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { looksOf } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { field } from '../maps/field.ts';
@@ -44,7 +45,7 @@ export class World {
 
 const figure = (player: Player) => {
   const { id, name, level, career, sex } = player.role;
-  return { lid: id, name, level, career, sex, x: place(player).x, y: place(player).y };
+  return { lid: id, name, level, career, sex, x: place(player).x, y: place(player).y, equips: looksOf(player) };
 };
 
 /** Portals shine: an event on the ground, the same for everybody. */
