@@ -1,0 +1,453 @@
+// Monsters: four legs are rows of one table, two legs wear the joints of a person, the rest have bodies of their own.
+import { STEEL } from './costumes.ts';
+import type { Film, Paint } from './film.ts';
+import { club, spear, WEAPONS } from './gear.ts';
+import { type Action, type Gait, gait, joints, pose } from './movement.ts';
+import { BOTH, type Color, dice, wave, within } from './numbers.ts';
+import { BALL, boulder, GEM, Place, type Solid } from './space.ts';
+
+const { abs, max, min, PI, sin, sqrt } = Math;
+
+const eyes =
+  (x: number, y: number, rx: number, ry: number, color: Color, shine = false): Paint =>
+  (qx, qy, qz) =>
+    qz > 0 &&
+    within(abs(qx), qy, x, y, rx, ry) &&
+    (shine && within(abs(qx), qy, x - rx * 0.25, y + ry * 0.4, rx * 0.4, ry * 0.32) ? '#ffffff' : color);
+
+// ---- Four legs
+type Beast = {
+  long: number;
+  high: number;
+  girth: number;
+  head: number;
+  leg: number;
+  ear?: number;
+  horn?: boolean;
+  snout?: number;
+  tail?: number;
+  neck?: number;
+  rough?: number;
+  color: Color;
+  belly: Color;
+  eye: Color;
+  mane?: Color;
+  stripe?: Color;
+  spikes?: Color;
+  wings?: Color;
+  scales?: Color;
+};
+const HARE: Beast = {
+  long: 9,
+  high: 12,
+  girth: 8.5,
+  head: 9,
+  leg: 3,
+  ear: 13,
+  horn: true,
+  color: '#cdb48e',
+  belly: '#f1e6cc',
+  eye: '#2a1512',
+};
+const WOLF: Beast = {
+  long: 19,
+  high: 25,
+  girth: 11,
+  head: 11,
+  leg: 3.6,
+  ear: 8,
+  snout: 9,
+  tail: 26,
+  rough: 1.6,
+  color: '#7d7a7c',
+  belly: '#c2b9ae',
+  eye: '#ffd24a',
+  mane: '#4d4a50',
+};
+const TIGER: Beast = {
+  long: 21,
+  high: 27,
+  girth: 13,
+  head: 14,
+  leg: 5,
+  ear: 6,
+  snout: 6,
+  tail: 30,
+  color: '#f2ead8',
+  belly: '#ffffff',
+  eye: '#2f86dc',
+  stripe: '#4a4248',
+};
+const DRAGON: Beast = {
+  long: 30,
+  high: 38,
+  girth: 21,
+  head: 14,
+  leg: 8,
+  snout: 19,
+  tail: 62,
+  neck: 30,
+  color: '#a8322c',
+  belly: '#f0b45c',
+  eye: '#ffe45a',
+  spikes: '#f5cf7c',
+  wings: '#7c1f2c',
+  scales: '#862822',
+};
+
+export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
+  const { long, girth: g, head: s, leg: w, rough = 0, neck: n = 0, tail = 0, snout, ear, color } = k;
+  const l = k.high * 0.52;
+  const gape = m.open * 28;
+  const top = o.at(0, k.high + m.gait * 2 * abs(wave(m.t)));
+  const skin = {
+    rough,
+    paint: (x: number, y: number, z: number) =>
+      k.stripe && y > -0.5 && sin(z * 11 + abs(x) * 3) > 0.5
+        ? k.stripe
+        : y < -0.45
+          ? k.belly
+          : k.scales && sin(x * 22) * sin(z * 22) > 0.55 && k.scales,
+  };
+  for (const [z, x, late] of [
+    [1, -1, 0],
+    [1, 1, 0.12],
+    [-1, -1, 0.5],
+    [-1, 1, 0.62],
+  ] as const) {
+    const ahead = m.gait * 38 * wave(m.t, late);
+    const leg = top.at(x * g * 0.55, -g * 0.2, z * long * 0.8).pitch(-ahead);
+    const shin = leg.at(0, -l * 0.8).pitch(z > 0 ? max(0, ahead) * 0.6 : 12 + max(0, -ahead) * 0.5);
+    f.ball(leg.at(0, -l * 0.4), w * 1.3, l * 0.62, w * 1.6, color, skin);
+    f.rod(shin.at(0, -l * 0.45), w * 0.7, l * 0.55, w * 0.8, color, { top: 1.2 });
+    f.ball(shin.at(0, -l * 0.92, w * 0.5), w * 1.1, w * 0.8, w * 1.5, color);
+    for (let i = -1; i < 2 && n; i++) f.ball(shin.at(i * w * 0.6, -l * 0.98, w * (1.9 - abs(i) * 0.2)), 1.6, 1.6, 3, '#f6e6bc');
+  }
+  for (const [y, z, wide, deep] of [
+    [1, 0.55, 1, 0.75],
+    [0, -0.5, 0.92, 0.8],
+    [0, 0, 0.88, 1],
+  ] as const)
+    f.ball(top.at(0, y, z * long), g * wide, g * wide * 1.06, long * deep, color, skin);
+  if (k.mane) f.ball(top.at(0, g * 0.45, long * 0.85), g * 1.02, g * 1.02, g * 0.95, k.mane, { rough: 3 });
+  const throat = top.at(0, g * 0.5, long * 1.05).pitch(26 - m.open * 20);
+  const h = throat.at(0, n + s * 0.55, n ? 4 : s * 0.35).pitch(n ? 4 : -22 - m.open * 10);
+  f.ball(h, s, s * 0.9, s, color, { rough: rough * 0.5, paint: eyes(0.46, 0.14, 0.2, 0.19, k.eye) });
+  if (k.horn)
+    f.rod(
+      h
+        .at(0, s * 0.9, s * 0.5)
+        .pitch(24)
+        .at(0, 4),
+      1.8,
+      6,
+      1.8,
+      '#fff0c8',
+      { top: 0.1 },
+    );
+  if (snout) {
+    f.ball(
+      h
+        .at(0, -s * 0.5, s * 0.5)
+        .pitch(gape)
+        .at(0, 0, 2),
+      s * 0.42,
+      s * 0.22,
+      snout,
+      k.belly,
+    );
+    f.ball(h.at(0, -s * 0.2, s * 0.7).pitch(-gape * 0.3), s * 0.54, s * 0.42, snout, k.stripe ? k.belly : color, {
+      paint: (_x, y, z) => z > 0.74 && y > 0 && '#1e1412',
+    });
+  }
+  if (ear)
+    for (const x of BOTH) {
+      const root = h.at(x * s * 0.55, s * 0.75 + ear * 0.4, -1).roll(x * -14);
+      f.ball(root.pitch(-10 - m.gait * 20), s * 0.28, ear, s * 0.16, k.mane ?? color, {
+        paint: (a, _b, z) => z > 0 && abs(a) < 0.5 && '#d59a86',
+      });
+    }
+  const links = max(1, tail / 5);
+  const thick = (i: number) => (n ? 11 * (1 - i * 0.85) : k.mane ? 3 + 3.4 * sin(i * PI) : tail ? 3 : 5);
+  let link = top.at(0, g * 0.3, -long * 1.2).pitch(n ? -100 : -70);
+  for (let i = 0; i < links; i++) {
+    f.ball(link, thick(i / links), 5, thick(i / links), k.stripe && i % 2 ? k.stripe : color, { rough });
+    link = link
+      .at(0, 5)
+      .pitch(n ? 5 : 11)
+      .roll(7 * wave(m.t, i * 0.1));
+  }
+  if (k.wings && k.spikes) dragonParts(f, k, m, { top, throat, head: h }, k.wings, k.spikes);
+}
+type Spine = { top: Place; throat: Place; head: Place };
+function dragonParts(
+  f: Film,
+  { girth: g, neck = 0, long, color, belly, eye }: Beast,
+  m: Gait,
+  at: Spine,
+  wing: Color,
+  spikes: Color,
+): void {
+  const { top, throat, head } = at;
+  const spike = (p: Place, w: number, l: number, d: number) => f.block(p.at(0, l * 0.3), w, l, d, spikes, { solid: GEM });
+  for (let i = 0; i < neck; i += 5) {
+    const r = g * (0.62 - i * 0.008);
+    f.ball(throat.at(0, i), r, r, r, color, { paint: (_x, _y, z) => z > 0.3 && belly });
+    spike(throat.at(0, i, -g * 0.6).pitch(-50), 2, 7, 3);
+  }
+  for (let i = 0; i < 7; i++) spike(top.at(0, g * (1.02 - abs(i - 2) * 0.03), long * (1 - i * 0.34)).pitch(-24), 2.4, 9, 5);
+  for (const s of BOTH) {
+    const horn = head
+      .at(s * 7, 12, -7)
+      .roll(s * -22)
+      .pitch(-52);
+    f.rod(horn.at(0, 10), 3.6, 16, 3.6, '#f6e6bc', { top: 0.1 });
+    f.ball(head.at(s * 7, 10, 5).roll(s * 24), 4, 2.6, 7, color);
+    f.ball(head.at(s * 7.6, 5, 9.6), 2.6, 2.4, 2.6, eye, { glow: 1 });
+    for (let i = 0; i < 3; i++)
+      spike(
+        head
+          .at(s * (15 - i), -2 - i * 3, -4)
+          .roll(s * -100)
+          .pitch(-30),
+        2,
+        7,
+        2,
+      );
+    for (let i = 0; i < 4; i++) {
+      const finger = top
+        .at(s * 10, 15, 6)
+        .yaw(s * (20 + i * 20))
+        .roll(s * (-62 + 22 * wave(m.t * m.flap)));
+      f.rod(finger.at(0, 38 - i * 3), 2.6, 38 - i * 3, 2.6, spikes, { top: 0.3 });
+      f.ball(finger.yaw(s * 10).at(0, 32 - i * 2), 1.5, 34 - i * 3, 14, wing, { fold: 0.2 });
+    }
+  }
+}
+
+// ---- Two legs
+type Brute = {
+  size: number;
+  arm: number;
+  head: number;
+  trunk?: [number, number, number];
+  skin: Color;
+  cloth?: Color;
+  moss?: Color;
+  eye: Color;
+  weapon?: (f: Film, grip: Place) => void;
+  horns?: boolean;
+  solid?: Solid;
+};
+const IMP: Brute = {
+  size: 0.88,
+  arm: 4.4,
+  head: 15,
+  trunk: [11, 12, 9],
+  skin: '#74a854',
+  cloth: '#7a4a2a',
+  eye: '#ffe45a',
+  weapon: club,
+  horns: true,
+};
+const BONES: Brute = { size: 1.05, arm: 2.2, head: 13, skin: '#e8dfc8', cloth: '#5a3b62', eye: '#ff5a3a', weapon: WEAPONS.warrior[0] };
+const GOLEM: Brute = {
+  size: 1.6,
+  arm: 7.5,
+  head: 9,
+  trunk: [16, 15, 12],
+  skin: '#8d887c',
+  moss: '#62803e',
+  eye: '#ffc04a',
+  solid: boulder(dice('golem')),
+};
+function twoLegs(f: Film, o: Place, k: Brute, action: Action, t: number): void {
+  const b = joints(action === 'die' ? pose('hit', min(t, 0.4)) : pose(action, t), o.size(k.size));
+  const a = k.arm;
+  const fist = k.moss ? a * 1.25 : a;
+  const look = eyes(0.36, 0, k.trunk ? 0.18 : 0.12, 0.13, k.eye);
+  const socket = eyes(0.36, 0, 0.27, 0.27, '#2a2026');
+  const mossy: Paint = (_x, y) => y > 0.62 && k.moss;
+  const part = (place: Place, w: number, h: number, d: number, paint = mossy) =>
+    f.add(place.size(w, h, d), k.solid ?? BALL, k.skin, { paint });
+  for (const { thigh, shin, foot } of b.legs) {
+    part(thigh.at(0, -6), a * 1.1, 8, a * 1.1);
+    part(shin.at(0, -6), a, 8, a);
+    part(foot.at(0, 0, 2), a * 1.1 + 1, 3.8, a + 4);
+  }
+  for (const { upper, fore, hand } of b.arms) {
+    part(upper.at(0, -4), a, 7.5, a);
+    part(fore.at(0, -5), fist, 8, fist);
+    part(hand, a + 1, a + 1, a + 1);
+  }
+  if (k.trunk) part(b.chest.at(0, -4), ...k.trunk);
+  else {
+    f.rod(b.waist.at(0, 8), 2.4, 12, 2.4, k.skin);
+    for (let i = 0; i < 4; i++) part(b.chest.at(0, 5 - i * 4.6), 10 - i * 0.8, 1.6, 7);
+  }
+  if (k.cloth) f.rod(b.hip.at(0, -4), 12, 8, 9.5, k.cloth, { top: 0.8, fold: 0.4, folds: 6 });
+  else f.block(b.chest.at(0, -3, 11), 5, 6, 4, k.eye, { solid: GEM, glow: 1.1 });
+  part(
+    b.head.at(0, k.moss ? -7 : -1, k.moss ? 3 : 0),
+    k.head,
+    k.head * 0.92,
+    k.head * 0.95,
+    (x, y, z) =>
+      look(x, y, z) || (!k.trunk && socket(x, y, z)) || (k.cloth !== undefined && z > 0 && within(x, y, 0, -0.46, 0.36, 0.1) && '#2c1c16'),
+  );
+  if (k.horns) for (const s of BOTH) f.ball(b.head.at(s * 19, 2, -2).roll(s * -70), 4.6, 10, 2, k.skin);
+  k.weapon?.(f, b.grip);
+}
+
+// ---- Bodies of their own
+type Body<C> = (f: Film, o: Place, m: Gait, colors: C) => void;
+
+const slime: Body<{ skin: Color; light: Color; dark: Color; blush: Color }> = (f, o, m, k) => {
+  const look = eyes(0.34, 0.3, 0.13, 0.2, '#123020', true);
+  const blush = eyes(0.6, 0.1, 0.12, 0.08, k.blush);
+  const w = 20 / sqrt(m.tall);
+  const h = 15 * m.tall;
+  f.ball(o.at(0, h * 0.87), w, h, w, k.skin, {
+    shine: 0.8,
+    paint: (x, y, z) =>
+      look(x, y, z) || (z > 0 && within(x, y, 0, 0.02, 0.15, 0.06 + 0.2 * m.open) && '#123020') || blush(x, y, z) || (y < -0.5 && k.dark),
+  });
+  f.ball(o.at(-2, 28 * m.tall, -1).roll(16), 4, 6, 4, k.light, STEEL);
+};
+const bat: Body<{ skin: Color; wing: Color; rib: Color; eye: Color }> = (f, o, m, k) => {
+  const b = o.at(0, 42 + 4 * wave(m.t));
+  const beat = 38 * wave(m.t * m.flap);
+  f.ball(b, 10, 10.5, 9.5, k.skin, { rough: 1, paint: eyes(0.38, 0.15, 0.19, 0.22, k.eye) });
+  for (const s of BOTH) {
+    f.ball(b.at(s * 5, 11).roll(s * -16), 3.2, 7, 2, k.skin);
+    f.rod(b.at(s * 2.6, -7, 7), 0.3, 2.4 + 2 * m.open, 0.3, '#ffffff', { top: 4 });
+    for (let i = 0; i < 3; i++) {
+      const part = b
+        .at(s * 7, 2)
+        .roll(s * (10 + beat))
+        .at(s * (9 + i * 8), 1 - i * i * 0.7, -2)
+        .roll(s * (18 - i * 26));
+      f.ball(part, 8.5, 10 - i * 1.5, 1.6, i === 1 ? k.rib : k.wing, { fold: 0.2 });
+    }
+  }
+};
+const mushroom: Body<{ hat: Color; dots: Color; stem: Color; feet: Color }> = (f, o, m, k) => {
+  const look = eyes(0.36, 0.08, 0.13, 0.22, '#2a1512', true);
+  const spots: [number, number, number, number][] = [
+    [0, 0.1, 0.26, 0.26],
+    [0.62, 0.3, 0.17, 0.2],
+    [0.45, -0.55, 0.2, 0.2],
+    [0, 0.82, 0.2, 0.1],
+  ];
+  for (const s of BOTH) f.ball(o.at(s * 6, 3 + m.gait * 4 * max(0, wave(m.t, s * 0.25)), 2), 5, 3.6, 6.5, k.feet);
+  f.ball(o.at(0, 16), 12, 15 * m.tall, 11.5, k.stem, {
+    paint: (x, y, z) => look(x, y, z) || (z > 0 && within(x, y, 0, -0.3, 0.2, 0.05 + 0.2 * m.open) && '#6a2a22'),
+  });
+  f.ball(o.at(0, 34 * m.tall, -4).pitch(-22), 21, 12, 20, k.hat, {
+    paint: (x, y, z) => (y < -0.1 ? '#e7c9a0' : spots.some((spot) => within(abs(x), z, ...spot)) && k.dots),
+  });
+};
+const spider: Body<{ body: Color; chest: Color; leg: Color; mark: Color; eye: Color }> = (f, o, m, k) => {
+  const b = o.at(0, 16 * m.tall);
+  const big = eyes(0.26, 0.24, 0.16, 0.18, k.eye, true);
+  const small = eyes(0.6, 0.34, 0.12, 0.14, k.eye);
+  for (const s of BOTH)
+    for (let i = 0; i < 4; i++) {
+      const up = m.gait * 14 * wave(m.t, i * 0.25 + (s > 0 ? 0.5 : 0)) + (i ? 0 : m.open * 40);
+      const leg = b
+        .at(s * 6, 0, 5 - i * 3.4)
+        .yaw(s * (-40 + i * 30))
+        .roll(s * (-52 - up));
+      const knee = leg.at(0, 18).roll(s * -98);
+      f.rod(leg.at(0, 9), 2.4, 10, 2.4, k.leg, { top: 0.8 });
+      f.ball(knee, 2.8, 2.8, 2.8, k.mark);
+      f.rod(knee.at(0, 12), 2, 13, 2, k.leg, { top: 0.2 });
+    }
+  f.ball(b.at(0, 5, -14), 15, 13, 16, k.body, {
+    rough: 1.2,
+    paint: (x, y, z) => y > 0.2 && abs(x) < 0.5 - abs(z + 0.1) * 0.7 && abs(x) > 0.12 - abs(z) * 0.3 && k.mark,
+  });
+  f.ball(b.at(0, 1, 5), 9, 8, 9, k.chest, { paint: (x, y, z) => big(x, y, z) || small(x, y, z) });
+};
+
+// ---- All of them, from small to boss, each in its usual and in a rarer colour
+type Monster = (f: Film, action: Action, t: number) => void;
+const beast =
+  (k: Beast): Monster =>
+  (f, action, t) => {
+    const m = gait(action, t);
+    fourLegs(
+      f,
+      new Place()
+        .at(0, m.tip * 0.08, m.go)
+        .pitch(-m.rear)
+        .roll(m.tip),
+      k,
+      m,
+    );
+  };
+const brute =
+  (k: Brute): Monster =>
+  (f, action, t) => {
+    const { tip } = gait(action, t);
+    twoLegs(
+      f,
+      new Place()
+        .at(0, tip * 0.08)
+        .yaw(66)
+        .pitch(-tip)
+        .yaw(-66),
+      k,
+      action,
+      t,
+    );
+  };
+const own =
+  <C>(body: Body<C>, colors: C): Monster =>
+  (f, action, t) => {
+    const m = gait(action, t);
+    body(
+      f,
+      new Place()
+        .at(0, m.tip * 0.08, m.go)
+        .pitch(-m.rear)
+        .roll(m.tip),
+      m,
+      colors,
+    );
+  };
+
+export const MONSTERS = {
+  slime: [
+    own(slime, { skin: '#5cc47c', light: '#7ddb92', dark: '#36905c', blush: '#8fe6a2' }),
+    own(slime, { skin: '#e0833f', light: '#ffb066', dark: '#a8502a', blush: '#ffc08a' }),
+  ],
+  hare: [beast(HARE), beast({ ...HARE, color: '#8f9ab0', belly: '#eef2f8', eye: '#b02a3a' })],
+  bat: [
+    own(bat, { skin: '#5f4870', wing: '#82507e', rib: '#9a6492', eye: '#ffdf5a' }),
+    own(bat, { skin: '#7a2f2a', wing: '#a8452f', rib: '#c8653a', eye: '#b8ff7a' }),
+  ],
+  mushroom: [
+    own(mushroom, { hat: '#c0463a', dots: '#fbead0', stem: '#ecd9b4', feet: '#b08a62' }),
+    own(mushroom, { hat: '#5a4a9a', dots: '#b8f0d0', stem: '#d8d4e4', feet: '#7a7098' }),
+  ],
+  wolf: [beast(WOLF), beast({ ...WOLF, color: '#d8dfe8', belly: '#ffffff', mane: '#8fa8c4', eye: '#5ac8ff' })],
+  spider: [
+    own(spider, { body: '#4a3a58', chest: '#54435f', leg: '#3b2f45', mark: '#e0553f', eye: '#ff5a48' }),
+    own(spider, { body: '#3a5a3a', chest: '#48684a', leg: '#2c442f', mark: '#d8d45a', eye: '#f0ff7a' }),
+  ],
+  imp: [brute(IMP), brute({ ...IMP, skin: '#c0574a', cloth: '#3a2a3a', eye: '#fff0a0' })],
+  bones: [brute(BONES), brute({ ...BONES, skin: '#a8c4b8', cloth: '#2f4a3a', eye: '#7affc0', weapon: spear })],
+  golem: [brute(GOLEM), brute({ ...GOLEM, skin: '#6a4a44', moss: '#e0662a', eye: '#ff5a2a' })],
+  dragon: [
+    beast(DRAGON),
+    beast({ ...DRAGON, color: '#2f5f9a', belly: '#cfe4f0', spikes: '#e8f4ff', wings: '#24407c', scales: '#264d80', eye: '#9ff0ff' }),
+  ],
+} satisfies Record<string, Monster[]>;
+export type Monsters = keyof typeof MONSTERS;
+
+export const MOUNTS = {
+  tiger: TIGER,
+  wolf: { ...WOLF, color: '#5a5f70', belly: '#a8aeb8', mane: '#2f3444', girth: 12.5, high: 28 },
+} satisfies Record<string, Beast>;
+export const saddle = ({ high, girth }: Beast): number => high + girth * 0.9;

@@ -1,0 +1,72 @@
+// Sheets of figures: all directions and frames of an action in one picture, each frame trimmed.
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { Frames } from '../../src/engine/sheet.ts';
+import { Film, type View } from './film.ts';
+import { model, NUMBERS } from './models.ts';
+import { ACTIONS, MOVES } from './movement.ts';
+
+/** The part of a picture where something is. */
+type Cut = { canvas: Canvas; left: number; top: number; w: number; h: number };
+export function trim(canvas: Canvas): Cut {
+  const { width, height } = canvas;
+  const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let y = 0, i = 3; y < height; y++)
+    for (let x = 0; x < width; x++, i += 4) {
+      if (!data[i]) continue;
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      bottom = y;
+    }
+  return right < left ? { canvas, left: 0, top: 0, w: 1, h: 1 } : { canvas, left, top, w: right - left + 1, h: bottom - top + 1 };
+}
+
+/** Lays pictures in rows of falling height, a pixel apart. */
+export function pack(cuts: readonly Cut[]): { canvas: Canvas; frames: Frames['frames'] } {
+  const area = cuts.reduce((sum, { w, h }) => sum + (w + 1) * (h + 1), 0);
+  const wide = Math.max(Math.ceil(Math.sqrt(area * 1.1)), ...cuts.map(({ w }) => w + 1));
+  const frames: Frames['frames'] = new Array(cuts.length);
+  let [x, y, row] = [0, 0, 0];
+  const order = cuts.map((cut, i) => ({ cut, i })).sort((a, b) => b.cut.h - a.cut.h);
+  for (const { cut, i } of order) {
+    if (x + cut.w > wide) [x, y, row] = [0, y + row, 0];
+    frames[i] = { x, y, w: cut.w, h: cut.h, left: cut.left, top: cut.top };
+    x += cut.w + 1;
+    row = Math.max(row, cut.h + 1);
+  }
+  const canvas = createCanvas(wide, y + row);
+  const g = canvas.getContext('2d');
+  cuts.forEach((cut, i) => {
+    const { x, y, w, h } = frames[i] as Frames['frames'][number];
+    g.drawImage(cut.canvas, cut.left, cut.top, w, h, x, y, w, h);
+  });
+  return { canvas, frames };
+}
+
+/** Persons and monsters stand at 58 % of the height of their square. */
+export const FOOT = 0.42;
+export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: 1.1 });
+
+/** `action` as the game counts, for weapons and wings of a rider 100 higher. */
+export function figureSheet(id: number, action: number): { canvas: Canvas; frames: Frames } {
+  const found = model(id, action >= 100);
+  const name = NUMBERS[action % 100] ?? 'stand';
+  const side = found?.room ?? 272;
+  const { frames: count, time, loop } = (found?.kind === 'monster' ? MOVES : ACTIONS)[name];
+  const view = standing(side);
+  const cuts: Cut[] = [];
+  const empty = createCanvas(1, 1);
+  for (let dir = 4; dir >= 0; dir--)
+    for (let i = 0; i < count; i++) {
+      if (!found) {
+        cuts.push({ canvas: empty, left: 0, top: 0, w: 1, h: 1 });
+        continue;
+      }
+      const film = new Film({ ...view, dir });
+      found.draw(film, name, i / (loop ? count : count - 1));
+      cuts.push(trim(film.develop()));
+    }
+  const { canvas, frames } = pack(cuts);
+  return { canvas, frames: { width: side, height: side, ox: side / 2, oy: side - (view.foot as number), count, time, frames } };
+}

@@ -1,0 +1,185 @@
+// What stands on the ground: trees, houses, rocks, fences.
+import type { Canvas } from '@napi-rs/canvas';
+import type { Kind } from '../maps/types.ts';
+import { GOLD } from './costumes.ts';
+import { Film, grain, type Paint, type View } from './film.ts';
+import { STONES } from './ground.ts';
+import { BOTH, type Color, type Dice, dice } from './numbers.ts';
+import { boulder, EAVES, Place, STEEP } from './space.ts';
+
+const { abs, atan2, cos, floor, sin } = Math;
+type Draw = (f: Film, o: Place, roll: Dice) => void;
+/** Dark, plain, light. */
+type Tones = readonly [Color, Color, Color];
+
+const BARK: Color = '#54402d';
+const puff = (f: Film, o: Place, leaves: Tones, x: number, y: number, z: number, s: number) =>
+  f.ball(o.at(x, y, z), s, s * 0.86, s, leaves[1], {
+    rough: 6,
+    paint: (a, b, c) => {
+      const q = grain(floor(a * 9 + x), floor(b * 9 + z) + (c > 0 ? 0 : 1));
+      return leaves[q > 170 ? 2 : q < 70 ? 0 : 1];
+    },
+  });
+const leafy =
+  (leaves: Tones, high = 44): Draw =>
+  (f, o, roll) => {
+    f.rod(o.at(0, high * 0.5), 7, high * 0.6, 7, BARK, { top: 0.62, fold: 0.3, folds: 5 });
+    for (let i = 0; i < 5; i++)
+      f.ball(
+        o
+          .yaw(i * 72 + roll() * 30)
+          .at(0, 2, 7)
+          .pitch(60),
+        3,
+        8,
+        3,
+        BARK,
+      );
+    puff(f, o, leaves, 0, high + 22, 0, 34);
+    for (let i = 0; i < 9; i++) {
+      const far = 20 + roll() * 10;
+      puff(f, o, leaves, sin(i * 2.4) * far, high + 10 + roll() * 34, cos(i * 2.4) * far, 16 + roll() * 7);
+    }
+  };
+const bush =
+  (leaves: Tones): Draw =>
+  (f, o, roll) => {
+    for (let i = 0; i < 5; i++) {
+      const far = 13 + roll() * 10;
+      puff(f, o, leaves, sin(i * 2.4) * far, roll() * 12 - 2, cos(i * 2.4) * far, 16 + roll() * 7);
+    }
+  };
+const conifer =
+  (leaves: Tones, snow = false): Draw =>
+  (f, o, roll) => {
+    f.rod(o.at(0, 11), 7, 13, 7, BARK, { top: 0.62, fold: 0.3, folds: 5 });
+    for (let i = 0; i < 5; i++)
+      f.ball(
+        o
+          .yaw(i * 72 + roll() * 30)
+          .at(0, 2, 7)
+          .pitch(60),
+        3,
+        8,
+        3,
+        BARK,
+      );
+    const white: Paint = (x, y, z) => y > -0.2 + sin(atan2(x, z) * 5) * 0.25 && leaves[2];
+    for (let i = 0; i < 4; i++)
+      f.rod(o.at(0, 28 + i * 21), 36 - i * 7.5, 17, 36 - i * 7.5, leaves[i > 1 ? 1 : 0], {
+        top: 0.12,
+        rough: 4,
+        fold: 0.4,
+        paint: snow ? white : undefined,
+      });
+  };
+
+const SLATE: Tones = ['#2f3d49', '#40525f', '#5b7180'];
+const CLAY: Tones = ['#6d3022', '#8f4630', '#b4674a'];
+const JADE: Tones = ['#1f4a40', '#2d6355', '#4b8a75'];
+/** Steep above, flat at the eaves, every end turned up. */
+function roof(f: Film, o: Place, w: number, h: number, d: number, [dark, plain, light]: Tones): void {
+  const paint: Paint = (x) => {
+    const q = abs((((((x * w) / 4.5) % 1) + 1) % 1) - 0.5);
+    return q > 0.38 ? dark : q < 0.1 && light;
+  };
+  f.block(o, w, h * 0.9, d, plain, { solid: EAVES, paint });
+  f.block(o.at(0, h * 0.2), w * 0.93, h, d * 0.72, plain, { solid: STEEP, paint });
+  f.block(o.at(0, h * 1.12), w * 0.95, 2.6, 3, dark);
+  for (const s of BOTH) {
+    f.ball(o.at(s * w * 0.95, h * 1.16 + 3).roll(s * -30), 3, 7, 3, dark);
+    for (const q of BOTH) f.ball(o.at(s * w * 0.98, h * 0.08 + 2, q * d * 0.95).roll(s * -50), 2.4, 7, 2.4, dark);
+  }
+}
+function lantern(f: Film, o: Place): void {
+  f.ball(o, 4.8, 5.6, 4.8, '#ff6a3a', { glow: 1, paint: (_a, b) => (abs(b) > 0.78 ? '#d8b26a' : b > 0.1 && '#ff9c5a') });
+  f.rod(o.at(0, -7), 0.8, 3, 0.8, '#d8b26a');
+}
+const house =
+  (tiles: Tones): Draw =>
+  (f, o) => {
+    const [w, d, h, beam] = [62, 36, 66, '#6a4226'] as const;
+    f.block(o.at(0, 4), w + 6, 4, d + 6, '#8d877c');
+    f.block(o.at(0, h * 0.4, d), 12, h * 0.36, 2, '#5a3520', { paint: (x) => abs(x) < 0.08 && '#2d1a10' });
+    roof(f, o.at(0, h * 1.02), w + 10, 30, d + 12, tiles);
+    f.block(o.at(0, h * 0.55), w, h * 0.5, d, '#e6d8bb', {
+      paint: (x, y, z) =>
+        y < -0.55 ? '#9a7a55' : (abs(abs(x) - 0.97) < 0.045 || y > 0.9 || (z > 0.9 && abs(abs(x) - 0.33) < 0.03)) && beam,
+    });
+    for (const s of BOTH) {
+      f.block(o.at(s * w * 0.66, h * 0.6, d), 11, 9, 1.6, '#ffd98a', {
+        glow: 1,
+        paint: (x, y) => (abs(x) > 0.82 || abs(y) > 0.8 || abs(x) < 0.08 || abs(y) < 0.1) && beam,
+      });
+      lantern(f, o.at(s * 18, h * 0.74, d + 9));
+    }
+  };
+
+export const THINGS: Record<Kind, Draw> = {
+  oak: leafy(['#2f5a2b', '#3d7034', '#568c40']),
+  maple: leafy(['#8c3a22', '#b8522a', '#d9813a']),
+  blossom: leafy(['#c06a8a', '#dd8fab', '#f3b9cb'], 40),
+  bush: bush(['#34602d', '#457a38', '#629848']),
+  pine: conifer(['#23483a', '#2d5a45', '#3d7055']),
+  snowpine: conifer(['#2b4d4c', '#3a6260', '#e4edf3'], true),
+  slate: house(SLATE),
+  clay: house(CLAY),
+  rock(f, o, roll) {
+    for (const [x, z, s] of [
+      [0, 0, 20],
+      [20, 7, 12],
+      [-17, 9, 9],
+    ] as const)
+      f.block(o.at(x, s * 0.4, z).yaw(roll() * 360), s * 1.1, s * 0.9, s, STONES[s % 5] as Color, {
+        solid: boulder(roll),
+        paint: (_x, y) => y > 0.6 && '#5f7a3e',
+      });
+  },
+  gate(f, o) {
+    for (const x of [-86, -44, 44, 86]) {
+      const h = abs(x) < 50 ? 57 : 38;
+      f.block(o.at(x, 6), 9, 6, 9, '#9a948a');
+      f.rod(o.at(x, h), 5.6, h, 5.6, '#a5342a');
+      f.rod(o.at(x, 15), 6.6, 2.4, 6.6, '#d8b26a', GOLD);
+    }
+    for (const s of BOTH) {
+      f.block(o.at(s * 66, 64), 24, 4, 4, '#7a231f');
+      roof(f, o.at(s * 68, 76), 34, 17, 17, JADE);
+      lantern(f, o.at(s * 34, 68, 4));
+      f.block(o.at(0, 91 + s * 14), 50, 4, 4.5, '#7a231f');
+    }
+    f.block(o.at(0, 91, 3), 27, 9.5, 3, '#1d2f4a', { paint: (x, y) => (abs(x) > 0.93 || abs(y) > 0.82) && '#e8c979' });
+    roof(f, o.at(0, 121), 62, 26, 22, JADE);
+  },
+  fence(f, o) {
+    for (const x of [-32, 0, 32]) f.rod(o.at(x, 13), 3, 13, 3, '#7a5a3a', { top: 0.8 });
+    for (const y of [10, 20]) f.block(o.at(0, y), 38, 2, 1.6, '#8f6c46');
+  },
+  lily(f, o, roll) {
+    for (let i = 0; i < 5; i++)
+      f.rod(o.at(roll() * 70 - 35, 0, roll() * 44 - 22).yaw(roll() * 360), 9 + roll() * 4, 0.8, 9, '#4f8f4a', {
+        paint: (x, _y, z) => z > abs(x) * 3 && '#346e78',
+      });
+    for (let i = 0; i < 12; i++) {
+      const inner = i > 5;
+      const petal = o
+        .yaw(i * 60 + (inner ? 30 : 0))
+        .pitch(inner ? 26 : 56)
+        .at(0, 7);
+      f.ball(petal, 2.6, 7, 1.4, inner ? '#ffe3ee' : '#f0a4c2');
+    }
+  },
+};
+
+const ROOM = { w: 352, h: 320, foot: 96 } satisfies View;
+/** Where a thing stands in its picture and in its shadow's. */
+export const STAND = { x: ROOM.w / 2, y: ROOM.h - ROOM.foot };
+export type Look = { kind: Kind; variant: number; size: number; yaw: number };
+const shoot = ({ kind, variant, size, yaw }: Look, flat: boolean): Film => {
+  const film = new Film({ ...ROOM, size, yaw, flat });
+  THINGS[kind](film, new Place(), dice(`${kind}${variant}`));
+  return film;
+};
+export const thing = (look: Look): Canvas => shoot(look, false).develop();
+export const shadow = (look: Look): Canvas => shoot(look, true).develop({ stain: 0.42 });
