@@ -200,9 +200,12 @@ function ground(kind: Ground): Uint8ClampedArray {
 
 const SHALLOW = [92, 150, 144] as const;
 const DEEP = [32, 88, 112] as const;
-/** How strongly an area covers each pixel of a piece of the map: falls evenly outwards over some 44 pixels. */
-function mask(g: SKRSContext2D, { path, road }: Area, x: number, y: number, w: number, h: number): Uint8ClampedArray {
+/** How strongly an area covers each pixel of a piece of the map: falls evenly outwards over some 44 pixels. None where it does not reach. */
+function mask(g: SKRSContext2D, { path, road }: Area, x: number, y: number, w: number, h: number): Uint8ClampedArray | null {
   const line = new Path2D(path);
+  const [left, top, right, bottom] = line.computeTightBounds();
+  const reach = (road ?? 0) / 2 + 22;
+  if (left - reach > x + w || right + reach < x || top - reach > y + h || bottom + reach < y) return null;
   g.clearRect(0, 0, w, h);
   g.save();
   g.translate(-x, -y);
@@ -247,6 +250,7 @@ function lay({ base, areas }: Pick<Land, 'base' | 'areas'>, x: number, y: number
     }
   for (const area of areas) {
     const cover = mask(g, area, x, y, w, h);
+    if (!cover) continue;
     const top = area.kind === 'water' ? null : ground(area.kind);
     const ragged = area.kind === 'stone' ? 0.1 : 0.5;
     for (let r = 0, o = 0; r < h; r++)

@@ -1,12 +1,50 @@
 // Makes the file that a name stands for.
+import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import type { Land } from '../maps/types.ts';
+import { MINI, maps } from '../maps/maps.ts';
 import { draw } from './draw.ts';
+import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
+import { figureSheet } from './sheets.ts';
 
-/** What a thread is asked for. Maps are described by data, which comes along. */
-export type Job = { name: string; land?: Land };
 export type Files = { type: string; body: Uint8Array; frames?: Frames };
 
-export async function make({ name }: Job): Promise<Files> {
-  return { type: 'image/png', body: await draw(name).encode('png') };
+const png = async (canvas: Canvas, frames?: Frames): Promise<Files> => ({ type: 'image/png', body: await canvas.encode('png'), frames });
+/** Ground has no holes, and takes a third of the room this way. */
+const jpeg = async (canvas: Canvas): Promise<Files> => ({ type: 'image/jpeg', body: await canvas.encode('jpeg', 90) });
+
+const land = (id: number) => {
+  const map = maps[id];
+  if (!map) throw new Error(`there is no map ${id}`);
+  return map.land;
+};
+const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>][] = [
+  [
+    /^action\/(\d+)\/(\d+)$/,
+    (id, action) => {
+      const { canvas, frames } = figureSheet(id, action);
+      return png(canvas, frames);
+    },
+  ],
+  // The sets of a map have its number and one more.
+  [/^map\/Tiles\/Tiles(\d+)_(\d+)$/, (set, page) => jpeg(groundSheet(land(set - 1), page))],
+  [/^map\/Objects\/Objects(\d+)_1$/, (set) => png(thingSheet(land(set - 1)))],
+  [
+    /^minimap$/,
+    () =>
+      png(
+        minimap(
+          Object.values(maps).map((map) => map.land),
+          1 / MINI,
+        ),
+      ),
+  ],
+  [/^worldmap\/(\d+)$/, (id) => jpeg(smallMap(land(id), 1 / 4))],
+];
+
+export async function make(name: string): Promise<Files> {
+  for (const [pattern, make] of MAKERS) {
+    const [found, one, two] = pattern.exec(name) ?? [];
+    if (found) return make(Number(one), Number(two));
+  }
+  return png(draw(name));
 }

@@ -1,10 +1,10 @@
-// A thread that draws: gets a job, answers with its file.
+// A thread that draws: gets a name, answers with its file.
 import { parentPort } from 'node:worker_threads';
-import { type Job, make } from './make.ts';
+import { make } from './make.ts';
 
-parentPort?.on('message', async (job: Job) => {
+parentPort?.on('message', async (name: string) => {
   try {
-    parentPort?.postMessage({ files: await make(job) });
+    parentPort?.postMessage({ files: await make(name) });
   } catch (error) {
     parentPort?.postMessage({ error: String(error instanceof Error ? error.stack : error) });
   }
