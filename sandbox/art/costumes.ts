@@ -80,7 +80,7 @@ const warrior: Costume = (f, b, k, sex, rank) => {
   f.rod(h.pitch(-8).at(0, 4, -2), 17.6, 2, 17, k.trim, GOLD);
   f.rod(h.at(0, -5, -2.4), 17.6, 7, 17, k.dark, { top: 0.94, ...hang });
   f.rod(h.at(0, 21, -2), 2.6, 4, 2.6, k.trim, { top: 0.4, shine: 0.6 });
-  if (rank > 2) for (let i = 0; i < 4; i++) f.ball(h.at(0, 22 - i * i * 1.3, -5 - i * 4.2), 3.4, 5, 4, k.jewel ?? '#c8352c', { fold: 0.3 });
+  if (rank > 2) for (let i = 0; i < 4; i++) f.ball(h.at(0, 22 - i * i * 1.3, -5 - i * 4.2), 3.4, 5, 4, '#c8352c', { fold: 0.3 });
   if (rank > 3) feathers(f, h.at(0, 6, -2), 17, k.trim);
 };
 /** A pair of small wings at the temples. */

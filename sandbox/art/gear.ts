@@ -28,7 +28,7 @@ const sabre =
   (f, g) => {
     f.rod(g.at(0, -3), 1.9, 7, 1.9, '#3a2018');
     f.ball(g.at(0, 5), 3, 1.8, 6, gold, GOLD);
-    for (let i = 0; i < 6; i++) f.block(g.at(0, 11 + i * 7, i * i * 0.26), 1.5, 4.4, 4 + i * 0.75, blade, { solid: BLADE, shine: 1 });
+    f.ball(g.at(0, 28, 1).pitch(5), 1.2, 24, 6.4, blade, { shine: 1, paint: (_x, _y, z) => z < -0.55 && '#6d7684' });
     f.ball(g.at(0, -11, -1), 1.4, 4, 1.4, '#c8352c');
   };
 type Staff = { wood: Color; gold: Color; gem: Color; size?: number; leaves?: Color; ring?: boolean };
@@ -95,7 +95,7 @@ export const WEAPONS = {
     sword({ blade: '#b9bfc6', gold: '#8a7350', long: 20, wide: 4.6 }),
     sword({ blade: '#a9c8e4', gold: '#dcae58' }),
     sabre('#d8dde6', '#e0a63a'),
-    sword({ blade: '#ffd98a', gold: '#f0c050', long: 29, wide: 8, gem: '#ff5a48', glow: 0.45 }),
+    sword({ blade: '#fff0b8', gold: '#f0c050', long: 29, wide: 8, gem: '#ff5a48', glow: 0.7 }),
   ],
   mage: [
     staff({ wood: '#8a6a3a', gold: '#8aa05a', gem: '#a8e07a', size: 0.7, leaves: '#7fbf4a' }),

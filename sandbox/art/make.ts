@@ -3,6 +3,7 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, maps } from '../maps/maps.ts';
 import { draw } from './draw.ts';
+import { numbered } from './effects.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
 import { figureSheet } from './sheets.ts';
 
@@ -21,7 +22,7 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
   [
     /^action\/(\d+)\/(\d+)$/,
     (id, action) => {
-      const { canvas, frames } = figureSheet(id, action);
+      const { canvas, frames } = id >= 10000 && id < 20000 ? numbered(id) : figureSheet(id, action);
       return png(canvas, frames);
     },
   ],
