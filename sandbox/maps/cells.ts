@@ -22,5 +22,10 @@ export function flags({ land, safe }: SampleMap): { columns: number; rows: numbe
   const made = Uint8Array.from({ length: columns * rows }, (_, cell) =>
     share(closed, cell) > 0.4 ? 0 : share(quiet, cell) > 0.5 ? WALKABLE | SAFE : WALKABLE,
   );
+  // What is small may lie across two cells and fill neither: then one of them is its own.
+  for (const { kind, x, y } of land.things) {
+    const row = Math.floor((y - 8) / 32);
+    if (kind !== 'lily' && row < rows) made[row * columns + Math.floor(x / 48)] = 0;
+  }
   return { columns, rows, flags: made };
 }
