@@ -1,36 +1,18 @@
 // The page: a renderer on the game's stage, and the browser's frames, pointer, keys, pictures and sounds for the engine.
-import 'pixi.js/browser';
-import { WebGLRenderer } from 'pixi.js';
 import { pageEditor } from './engine/editor.ts';
 import { TextInput } from './engine/input.ts';
 import { locate, pageSource } from './engine/pictures.ts';
 import { type Insets, ports } from './engine/ports.ts';
+import { pageRenderer } from './engine/renderer.ts';
 import { resources } from './engine/resources.ts';
 import { sounds } from './engine/sounds.ts';
 import { pageSpeaker } from './engine/speaker.ts';
 import { startGame } from './game.ts';
 import { getVirtualUrl } from './shell/GameVersionController.ts';
 
-const renderer = new WebGLRenderer();
-await renderer.init({
-  width: 1136,
-  height: 640,
-  antialias: true,
-  background: '#000',
-  manageImports: false,
-  roundPixels: true,
-  eventFeatures: { globalMove: true },
-});
+const renderer = await pageRenderer();
 const { canvas } = renderer;
 document.body.append(canvas);
-// Where drawing is done in software, a shader that asks 32 textures for every pixel takes more than twice the time.
-const limit = () => {
-  renderer.limits.maxBatchableTextures = 8;
-};
-limit();
-canvas.addEventListener('webglcontextrestored', limit);
-// Pictures stand on whole pixels; shapes would lose their curves that way.
-renderer.renderPipes.graphics.renderer = Object.create(renderer, { _roundPixels: { value: 0 } });
 
 resources.source = pageSource(renderer);
 resources.address = (name, kind) => getVirtualUrl(locate(name, kind));

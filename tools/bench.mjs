@@ -1,0 +1,62 @@
+// Runs the measurements in bench/ and prints their figures; `npm run bench -- figures` runs those whose file has that in its name.
+import { readdirSync } from 'node:fs';
+import { browser, packages } from './setup.mjs';
+
+packages();
+const executablePath = browser();
+const wanted = process.argv[2] ?? '';
+const files = readdirSync('bench').filter((file) => /\.(page|node)\.ts$/.test(file) && file.includes(wanted));
+
+const { build, runnerImport } = await import('vite');
+const quiet = { configFile: false, logLevel: 'error' };
+await build({
+  ...quiet,
+  base: './',
+  build: { target: 'es2022', outDir: '.cache/bench', emptyOutDir: true, rolldownOptions: { input: 'bench/index.html' } },
+});
+const { module } = await runnerImport('./sandbox/server.ts', quiet);
+const site = await module.serve({ port: 0, dist: '.cache/bench' });
+const { chromium } = await import('playwright-core');
+const args =
+  '--disable-quic --no-first-run --disable-background-networking --use-gl=angle --use-angle=swiftshader --enable-unsafe-swiftshader';
+const chrome = await chromium.launch({ executablePath, args: args.split(' ') });
+
+async function inPage(file) {
+  const page = await chrome.newPage({ viewport: { width: 1136, height: 640 } });
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Performance.enable');
+  // What the page holds once everything that can go has gone.
+  await page.exposeFunction('held', async () => {
+    for (let i = 0; i < 3; i++) await tools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await tools.send('Performance.getMetrics');
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+  });
+  await page.goto(`${site.url}bench/index.html`);
+  await page.waitForFunction(() => 'run' in window);
+  const row = await page.evaluate((name) => window.run(name), file);
+  await page.close();
+  return row;
+}
+async function inNode(file) {
+  const { module } = await runnerImport(`./bench/${file}`, quiet);
+  return { name: module.bench.name, ...(await module.bench.run()) };
+}
+
+let failed = 0;
+const short = (value) => +value.toPrecision(3);
+for (const file of files) {
+  let line;
+  try {
+    const { name, value, unit, limit, beside } = await (file.endsWith('.page.ts') ? inPage(file) : inNode(file));
+    const ok = value <= limit;
+    if (!ok) failed++;
+    line = `${ok ? 'ok    ' : 'FAILED'} ${`${short(value)} ${unit}`.padEnd(10)} of ${`${limit} ${unit}`.padEnd(10)} ${name}\n${' '.repeat(32)}${beside}`;
+  } catch (error) {
+    failed++;
+    line = `FAILED ${file}: ${error.message}`;
+  }
+  console.log(line);
+}
+await chrome.close();
+site.close();
+process.exit(failed ? 1 : 0);
