@@ -3,14 +3,21 @@ import type { Sound } from '@pixi/sound';
 import type { Speaker } from './sounds.ts';
 
 /** Decoded sounds live as long as the bytes they were made of. */
-const decoded = new WeakMap<Uint8Array, Sound>();
+const decoded = new WeakMap<Uint8Array, Promise<Sound>>();
 
-async function start(bytes: Uint8Array, loop: boolean, ended: () => void): Promise<() => void> {
+async function decode(bytes: Uint8Array): Promise<Sound> {
   // The library opens an audio device as soon as it is loaded, which pages may do only after the first tap.
   const { Sound } = await import('@pixi/sound');
-  const sound = decoded.get(bytes) ?? Sound.from({ source: bytes.buffer as ArrayBuffer, preload: true });
+  return new Promise((done, failed) => {
+    // Decoding takes the buffer away from whoever holds it, and playing before its end would decode again.
+    const source = new Uint8Array(bytes).buffer;
+    const sound = Sound.from({ source, preload: true, loaded: (error) => (error ? failed(error) : done(sound)) });
+  });
+}
+async function start(bytes: Uint8Array, loop: boolean, ended: () => void): Promise<() => void> {
+  const sound = decoded.get(bytes) ?? decode(bytes);
   decoded.set(bytes, sound);
-  const playing = await sound.play({ loop, complete: ended });
+  const playing = await (await sound).play({ loop, complete: ended });
   return () => playing.stop();
 }
 
