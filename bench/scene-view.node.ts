@@ -91,6 +91,6 @@ export const bench: Bench = {
     }
     const [ours, plain, parsed] = times.map(typical) as [number, number, number];
     const beside = `written out by hand ${plain.toFixed(2)} ms, JSON.parse ${parsed.toFixed(2)} ms; ${(frame.length / 1024).toFixed(0)} KB`;
-    return { value: ours, unit: 'ms', limit: parsed * PROTOBUF, beside };
+    return { value: ours, unit: 'ms', limit: Number((parsed * PROTOBUF).toFixed(2)), beside };
   },
 };

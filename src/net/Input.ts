@@ -3,6 +3,20 @@ import { Long } from './Long.ts';
 
 const texts = new TextDecoder('utf-8', { ignoreBOM: true });
 
+/** Names are short, and asking the page's decoder costs more than reading them: plain and Chinese letters need no help. */
+function decode(bytes: Uint8Array, from: number, to: number): string {
+  let text = '';
+  for (let at = from; at < to; at++) {
+    const [a, b, c] = [bytes[at], bytes[at + 1], bytes[at + 2]] as [number, number, number];
+    if (a < 0x80) text += String.fromCharCode(a);
+    else if (a > 0xe0 && a < 0xed && at + 2 < to && b >> 6 === 2 && c >> 6 === 2) {
+      text += String.fromCharCode(((a & 15) << 12) | ((b & 63) << 6) | (c & 63));
+      at += 2;
+    } else return texts.decode(bytes.subarray(from, to));
+  }
+  return text;
+}
+
 export class Input {
   private readonly bytes: Uint8Array;
   private readonly view: DataView;
@@ -52,6 +66,6 @@ export class Input {
     const length = this.readVarInt();
     if (length < 0 || length > this.left) throw new RangeError('a text longer than its message');
     this.at += length;
-    return texts.decode(this.bytes.subarray(this.at - length, this.at));
+    return decode(this.bytes, this.at - length, this.at);
   }
 }

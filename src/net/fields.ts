@@ -51,17 +51,18 @@ type PartsOf<F extends Fields> = { readonly [K in keyof F]?: Given<F[K]> | null 
 
 /** Named fields in the order of the layout. */
 export function record<F extends Fields>(fields: F): Field<RecordOf<F>, PartsOf<F>> {
-  const parts = Object.entries(fields);
+  const names = Object.keys(fields);
+  const types = Object.values(fields);
   return {
     read(from) {
       const made: Record<string, unknown> = {};
-      for (const [name, field] of parts) made[name] = field.read(from);
+      for (let i = 0; i < names.length; i++) made[names[i] as string] = (types[i] as AnyField).read(from);
       return made as RecordOf<F>;
     },
     write(to, value) {
-      for (const [name, field] of parts) field.write(to, value?.[name]);
+      for (let i = 0; i < names.length; i++) (types[i] as AnyField).write(to, value?.[names[i] as string]);
     },
-    least: parts.reduce((sum, [, field]) => sum + field.least, 0),
+    least: types.reduce((sum, field) => sum + field.least, 0),
   };
 }
 
