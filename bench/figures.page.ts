@@ -55,10 +55,8 @@ export const bench: Bench = {
       }
     };
     const [mine, theirs]: [number[], number[]] = [[], []];
-    for (let i = 0; i < 25; i++) {
-      round(mine, () => clock.step(1000 / 60), mStage.root);
-      round(theirs, bare.step, bareRoot);
-    }
+    const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bareRoot)];
+    for (let i = 0; i < 30; i++) for (const run of rounds.reverse()) run();
     // The first rounds warm up.
     const [own, other] = [mine, theirs].map((times) => typical(times.slice(60))) as [number, number];
     return { value: own / other, unit: 'times', limit: 1.25, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };

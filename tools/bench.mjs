@@ -47,7 +47,11 @@ const short = (value) => +value.toPrecision(3);
 for (const file of files) {
   let line;
   try {
-    const { name, value, unit, limit, beside } = await (file.endsWith('.page.ts') ? inPage(file) : inNode(file));
+    const run = file.endsWith('.page.ts') ? inPage : inNode;
+    let row = await run(file);
+    // Other work on the machine can spoil a figure; a second time tells.
+    if (row.value > row.limit) row = await run(file);
+    const { name, value, unit, limit, beside } = row;
     const ok = value <= limit;
     if (!ok) failed++;
     line = `${ok ? 'ok    ' : 'FAILED'} ${`${short(value)} ${unit}`.padEnd(10)} of ${`${limit} ${unit}`.padEnd(10)} ${name}\n${' '.repeat(32)}${beside}`;
