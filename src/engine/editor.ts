@@ -1,7 +1,8 @@
 // The page's own input field, laid exactly over the text input that is being edited. Only the page's entry imports this.
 import { Color } from 'pixi.js';
 import { clock, mStage } from '../globals.ts';
-import { type Editor, FONT, TextInput } from './input.ts';
+import { type Editor, TextInput } from './input.ts';
+import { FONT } from './text.ts';
 
 const STYLE = `position:fixed;left:0;top:0;transform-origin:0 0;box-sizing:border-box;margin:0;border:0;outline:none;resize:none;
 background:none;font-family:${FONT};line-height:1.4;`;

@@ -1,7 +1,7 @@
 import '../../test/renderer.ts';
-import { CanvasTextMetrics, type Graphics, Text, TextStyle } from 'pixi.js';
+import { type Graphics, Text, TextStyle } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { escapeMarkup, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
+import { breakable, escapeMarkup, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
 
 test.each<[string, Run[]]>([
   ['<font color="0xff0000">红</font>白', [{ text: '红', color: 0xff0000 }, { text: '白' }]],
@@ -55,10 +55,14 @@ test('links and underlines lie under their words, on every line that they wrap t
   expect(marksOf(draw([{ text: 'x' }]), [{ text: 'x' }], () => {})).toBeNull();
 });
 
-test('lines break between Chinese characters, never inside a number and never before a comma', () => {
-  const wrap = (text: string) =>
-    CanvasTextMetrics.measureText(text, new TextStyle({ fontSize: 20, wordWrap: true, wordWrapWidth: 100, breakWords: true })).lines;
-  expect(wrap('一二三四五六七')).toEqual(['一二三四五', '六七']);
-  expect(wrap('一二三四五，六')).toEqual(['一二三四', '五，六']);
-  expect(wrap('一二三1234567')).toEqual(['一二三', '1234567']);
-});
+test.each([
+  ['一二三四五六七', ['一二三四五', '六七']],
+  ['一二三四五，六', ['一二三四', '五，六']],
+  ['一二三1234567', ['一二三', '1234567']],
+  ['ab 一二三四五六', ['ab 一二三', '四五六']],
+  ['一二三四（五六', ['一二三四', '（五六']],
+])('%s breaks as a reader expects', (text, lines) =>
+  expect(
+    linesOf(draw([{ text: breakable(text) }], { wordWrap: true, wordWrapWidth: 100, breakWords: true })).map((line) => line.text.trim()),
+  ).toEqual(lines),
+);

@@ -1,8 +1,8 @@
 // Text, plain or in runs, placed within its size.
-import { BREAK_AFTER_CHARS_SET, type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
-import { leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
+import { breakable, FONT, leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
@@ -24,7 +24,7 @@ const LOOK: Look = {
   align: 'left',
   lineHeight: 0,
   stroke: 2,
-  font: 'Noto Sans CJK SC, sans-serif',
+  font: FONT,
 };
 const SLACK = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
@@ -36,12 +36,6 @@ function styleOf(look: TextStyleOptions): TextStyle {
   styles.set(key, style);
   return style;
 }
-
-/** The renderer breaks lines only at spaces and after certain signs. So this one, which draws nothing, stands wherever Chinese may break: not before closing and not after opening marks. */
-const BREAK = '\u200b';
-BREAK_AFTER_CHARS_SET.add(BREAK.charCodeAt(0));
-const breakable = (text: string) =>
-  text.replace(/(?<=[\u2e80-\u9fff\uff00-\uffef])(?<![（《「“])(?![，。！？、；：）》」”…%\s]|$)|(?<=[\w%])(?=[\u4e00-\u9fff])/g, BREAK);
 
 /** The most that a line can take without being broken. */
 const longest = (runs: readonly Run[], size: number) => {
@@ -120,7 +114,7 @@ export class Label extends Box {
   }
   /** Each line as it is broken, and how wide it is. */
   get textLines(): { text: string; width: number }[] {
-    return linesOf(this.drawn()).map(({ text, width }) => ({ text: text.replaceAll(BREAK, ''), width }));
+    return linesOf(this.drawn());
   }
   override get contentWidth(): number {
     return this.textWidth;
