@@ -44,12 +44,12 @@ const fit = () => {
 };
 fit();
 addEventListener('resize', fit);
-addEventListener('focusout', () => setTimeout(fit));
+addEventListener('focusout', () => clock.next(fit));
 
 for (const event of ['keydown', 'keyup'] as const) {
   addEventListener(event, (key) => {
     // While the player types, letters are text; of the named keys a field has no use for these.
-    if (typing() && (key.isComposing || !['Enter', 'Escape', 'ArrowUp', 'ArrowDown'].includes(key.key))) return;
+    if (event === 'keydown' && typing() && (key.isComposing || !['Enter', 'Escape', 'ArrowUp', 'ArrowDown'].includes(key.key))) return;
     mStage.key(event, key);
   });
 }
@@ -66,9 +66,10 @@ const step = () => {
   last = now;
 };
 const frame = () => {
+  // First, so that a frame that fails is not the last one.
+  requestAnimationFrame(frame);
   step();
   renderer.render(mStage.root);
-  requestAnimationFrame(frame);
 };
 requestAnimationFrame(frame);
 // A hidden page gets no frames; its timers go on, so that the connection stays alive.

@@ -10,7 +10,7 @@ export class NameMovieClip extends Box {
   /** The last round is over. */
   readonly complete = new Signal();
   private readonly view = new Sprite(Texture.EMPTY);
-  private name_ = '';
+  private wanted = '';
   private sheet: Sheet | null = null;
   private give = () => {};
   /** Milliseconds a frame; 0 keeps the animation's own. */
@@ -25,20 +25,16 @@ export class NameMovieClip extends Box {
   }
   /** The animation's name. None releases its pictures. */
   get source(): string {
-    return this.name_;
+    return this.wanted;
   }
   set source(name: string) {
-    if (name === this.name_) return;
-    this.name_ = name;
+    if (name === this.wanted) return;
+    this.wanted = name;
     this.data = null;
-    if (name)
-      this.give = resources.take(
-        name,
-        (sheet) => {
-          this.data = sheet;
-        },
-        'sheet',
-      );
+    const arrived = (sheet: Sheet) => {
+      this.data = sheet;
+    };
+    if (name) this.give = resources.take(name, arrived, 'sheet');
   }
   get data(): Sheet | null {
     return this.sheet;

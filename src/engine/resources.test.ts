@@ -70,6 +70,15 @@ test('a picture is asked for once, shown at once when it is there, and freed onl
   expect(texture.destroyed).toBe(true);
 });
 
+test('one that fails to show a picture keeps it from nobody', async () => {
+  resources.take('gem', () => {
+    throw new Error('no');
+  });
+  resources.take('gem', () => log.push('shown'));
+  await resources.load('gem', 'image');
+  expect(log).toEqual(['shown']);
+});
+
 test('whoever gives a picture back before it comes never hears of it', async () => {
   resources.take('gem', () => log.push('late'))();
   await settle();

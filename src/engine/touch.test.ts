@@ -1,5 +1,5 @@
 import '../../test/renderer.ts';
-import { type Container, FederatedPointerEvent, FederatedWheelEvent, Sprite, Texture, updateRenderGroupTransforms } from 'pixi.js';
+import { Container, FederatedPointerEvent, FederatedWheelEvent, Sprite, Texture, updateRenderGroupTransforms } from 'pixi.js';
 import { beforeEach, expect, test } from 'vitest';
 import { bind } from '../globals.ts';
 import { Box } from './box.ts';
@@ -160,7 +160,7 @@ test('what an object has started ends with it, and ending it twice harms nothing
   const clock = new Clock();
   bind({ clock });
   const owner = box('owner', 0, 0, 10, 10);
-  const child = box('child', 0, 0, 10, 10, owner);
+  const child = box('child', 0, 0, 10, 10, owner.addChild(new Container()));
   owner.after(10, note('after'));
   owner.after(50, note('late'));
   child.every(10, note('every'));
