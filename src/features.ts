@@ -1,6 +1,7 @@
 // Every feature folder says in its index.ts what it brings; a number given twice is an error at start.
-import type { Container } from 'pixi.js';
 import type { Skin } from './kit/skin.ts';
+import type { NpcDialogTable } from './ui/NpcDialogManager.ts';
+import type { TipTable } from './ui/TipsManager.ts';
 import type { UIBase } from './ui/UIBase.ts';
 
 export type Feature = {
@@ -9,7 +10,9 @@ export type Feature = {
   /** Activity pages by show type. */
   pages?: Record<number, new () => UIBase>;
   /** NPC dialogs by dialog kind. */
-  npcDialogs?: Record<number, new () => Container>;
+  npcDialogs?: NpcDialogTable;
+  /** Tooltips by tip type. */
+  tips?: TipTable;
 };
 type Table<K extends keyof Feature> = NonNullable<Feature[K]>;
 

@@ -16,6 +16,7 @@ import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { Vars } from './shell/Vars.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
 import { AttributeRune } from './ui/AttributeRune.ts';
+import { DragManager } from './ui/DragManager.ts';
 import { MainLayer } from './ui/MainLayer.ts';
 import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
@@ -52,8 +53,9 @@ export function startGame() {
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),
-    tipsManager: new TipsManager(),
-    npcDialogManager: new NpcDialogManager(),
+    tipsManager: new TipsManager(registered('tips')),
+    npcDialogManager: new NpcDialogManager(registered('npcDialogs')),
+    dragManager: new DragManager(),
     gameSceneManager: new GameSceneManager(),
     emIns: new EntityManager(),
     sceneEffectManager: new SceneEffectManager(),
@@ -67,6 +69,7 @@ export function startGame() {
   game.zorlGame.init();
   startWorld(game);
   game.uim.init();
+  game.tipsManager.init();
   return game;
 }
 

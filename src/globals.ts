@@ -18,6 +18,7 @@ import type { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import type { ZorlGame } from './shell/ZorlGame.ts';
 import type { Tables } from './tables/tables.ts';
 import type { AttributeRune } from './ui/AttributeRune.ts';
+import type { DragManager } from './ui/DragManager.ts';
 import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
@@ -56,6 +57,7 @@ export let alertDlgManager: AlertDlgManager;
 export let attributeRune: AttributeRune;
 export let tipsManager: TipsManager;
 export let npcDialogManager: NpcDialogManager;
+export let dragManager: DragManager;
 export let gameSceneManager: GameSceneManager;
 export let emIns: EntityManager;
 export let sceneEffectManager: SceneEffectManager;
@@ -127,6 +129,9 @@ const set = {
   },
   npcDialogManager: (it: NpcDialogManager) => {
     npcDialogManager = it;
+  },
+  dragManager: (it: DragManager) => {
+    dragManager = it;
   },
   gameSceneManager: (it: GameSceneManager) => {
     gameSceneManager = it;

@@ -1,2 +1,37 @@
-// Opens the dialog of an NPC by its kind.
-export class NpcDialogManager {}
+// Opens the dialog of an NPC by its kind, one at a time. The side panel makes room for it.
+import { uim, zorlGame } from '../globals.ts';
+import type { NpcDialogBase } from './NpcDialogBase.ts';
+import { UIData } from './UIData.ts';
+
+export type NpcDialogTable = Record<number, new () => NpcDialogBase>;
+
+const SIDE_PANEL = 226;
+
+export class NpcDialogManager {
+  private readonly classes: NpcDialogTable;
+  private _curTip: NpcDialogBase | null = null;
+
+  constructor(classes: NpcDialogTable) {
+    this.classes = classes;
+  }
+  /** A kind without a dialog opens nothing. */
+  showTips(kind: number, data?: unknown, arg?: unknown): void {
+    this.closeTip();
+    const Made = this.classes[kind];
+    if (!Made) return;
+    const dialog = zorlGame.baseLayer.getLayerByUIType(818).addChild(new Made());
+    dialog.tipsType = kind;
+    this._curTip = dialog;
+    this.checkShowH5H5RightActiveCtrl(false);
+    dialog.show(new UIData(data, arg));
+  }
+  closeTip(): void {
+    this._curTip?.dispose();
+    this._curTip = null;
+    this.checkShowH5H5RightActiveCtrl(true);
+  }
+  checkShowH5H5RightActiveCtrl(visible: boolean): void {
+    const panel = uim.getUI(SIDE_PANEL);
+    if (panel) panel.visible = visible;
+  }
+}

@@ -1,6 +1,100 @@
-// Shows tooltips by kind.
-export class TipsManager {
-  /** Type 0 equipment, 1 other items; `from` tells who asks, `x` and `y` are the pointer's. Mode 2 and 3 stand beside the first, to compare. */
-  showTips(_type: number, _data?: unknown, _from?: number, _x = 0, _y = 0, _mode: 1 | 2 | 3 = 1): void {}
-  closeTip(): void {}
+// Shows tooltips by kind: one at the pointer, and up to two beside it to compare.
+import type { Container } from 'pixi.js';
+import type { GridData } from '../data/items/GridData.ts';
+import { Box } from '../engine/box.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gameEventCenter, mStage, zorlGame } from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
+import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
+import { ItemCol } from '../tables/items.ts';
+import type { Pointed, TipBase } from './TipBase.ts';
+
+export type TipTable = Record<number, new () => TipBase>;
+
+const EQUIPMENT = 0;
+const FASHION = 35;
+const FASHION_SLOTS = [61, 62];
+/** Whoever asks so closes the tip itself. */
+const STAYS = 27;
+const MARGIN = 20;
+/** Taps in a scroller of that name don't close the tip that holds it. */
+const BODY = 'arm_s';
+
+export class TipsManager implements IGameEventHandler {
+  private readonly classes: TipTable;
+  /** Holds the main tip and those beside it, so that they move together. */
+  private readonly row = new Box();
+  /** The one view of each kind and place. */
+  private readonly views = new Map<string, TipBase>();
+  private shown: TipBase[] = [];
+  private from?: number | undefined;
+  private at = { x: 0, y: 0 };
+
+  constructor(classes: TipTable) {
+    this.classes = classes;
+  }
+  init(): void {
+    zorlGame.baseLayer.getLayerByUIType(803).addChild(this.row);
+    gameEventCenter.addListener(1, this);
+    this.row.on(TP, ({ target }) => {
+      if (!within(target, (it) => (it as Box).name === BODY)) this.closeByTouch();
+    });
+    mStage.on('pointerdown', ({ target }) => {
+      if (!within(target, (it) => it === this.row)) this.closeByTouch();
+    });
+  }
+
+  /** `from` tells who asks; a place in the data counts more than `x` and `y`. Mode 2 and 3 stand beside the first. */
+  showTips(type: number, data?: unknown, from?: number, x = 0, y = 0, mode: 1 | 2 | 3 = 1): void {
+    const kind = type === EQUIPMENT && this.isSJSJ(data) ? FASHION : type;
+    const Made = this.classes[kind];
+    if (!Made) return;
+    for (const other of this.shown.splice(mode - 1)) other.hide();
+    const key = `${kind} ${mode}`;
+    const tip = this.views.get(key) ?? new Made();
+    this.views.set(key, tip);
+    tip.tipsType = kind;
+    this.row.addChild(tip);
+    this.shown.push(tip);
+    tip.show(data, from);
+    const { xx, yy, touchEnble } = Object(data) as Pointed;
+    tip.touchEnabled = tip.touchChildren = Capability.mobileUI || touchEnble === true;
+    if (mode === 1) {
+      this.from = from;
+      this.at = { x: xx || x, y: yy || y };
+    }
+    this.place();
+  }
+  closeTip(): void {
+    for (const tip of this.shown.splice(0)) tip.hide();
+  }
+  /** Fashion weapons and clothes have a tip of their own. */
+  isSJSJ(data: unknown): boolean {
+    const { config, itemId = 0 } = Object(data) as GridData;
+    return FASHION_SLOTS.includes((config ?? cm.item[itemId])?.[ItemCol.slot] ?? 0);
+  }
+  centerEventHandler(id: number): void {
+    if (id === 1) this.place();
+  }
+  private closeByTouch(): void {
+    if (Capability.mobileUI && this.from !== STAYS) this.closeTip();
+  }
+  /** Side by side at the pointer, as far as the stage has room. */
+  private place(): void {
+    const height = Math.max(0, ...this.shown.map((tip) => tip.height));
+    let width = 0;
+    for (const tip of this.shown) {
+      tip.position.set(width, 0);
+      width += tip.width;
+    }
+    const inside = (at: number, size: number, stage: number) =>
+      Math.max(Math.min(at, stage - size - MARGIN), Math.min(MARGIN, Math.max(0, stage - size)));
+    const { stageWidth, stageHeight } = mStage;
+    this.row.position.set(inside(this.at.x, width, stageWidth), inside(this.at.y, height, stageHeight));
+  }
+}
+
+function within(target: Container | null, is: (it: Container) => boolean): boolean {
+  for (let at = target; at; at = at.parent) if (is(at)) return true;
+  return false;
 }

@@ -1,0 +1,168 @@
+// The item cell: icon, quality, count and marks of what it is given. A tap or the resting pointer shows the item's tooltip.
+import type { FederatedPointerEvent } from 'pixi.js';
+import type { GridData } from '../data/items/GridData.ts';
+import { Box } from '../engine/box.ts';
+import { NameMovieClip } from '../engine/movie.ts';
+import { TP } from '../engine/touch.ts';
+import { tipsManager } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+import { Renderer } from '../kit/renderer.ts';
+import { Capability } from '../shell/Capability.ts';
+import { ResUrl } from '../shell/ResUrl.ts';
+import { ItemCol, ItemKind } from '../tables/items.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+
+const CELL = 60;
+/** Only better things sparkle. */
+export const showEffQuality = 21;
+/** There is a ground for each quality up to this one. */
+const BEST_GROUND = 9;
+/** Kinds of things that have a mark in the corner. */
+const TYPE_MARKS: Record<number, string> = {
+  5: 'grid_shen',
+  10: 'grid_suipian',
+  11: 'grid_jie',
+  12: 'grid_zhi',
+  14: 'grid_zhuo',
+  15: 'grid_shou',
+  16: 'grid_wu',
+  26: 'grid_long',
+  27: 'grid_sheng',
+  110: 'grid_wuhun',
+  111: 'grid_lei',
+};
+/** Lists that handle taps on their cells themselves. */
+const OWN_TAPS = new Set([2, 3, 4, 10, 11, 19, 20, 25, 27, 28, 29, 30, 32, 33, 37, 39, 40, 43, 44]);
+/** Who asks for a tooltip, by the list that shows the piece: what lies in the bag is compared with what is worn. */
+const ASKS: Record<number, number> = { 2: 1, 3: 1, 8: 2, 9: 3 };
+
+/** From bottom to top. Each is made when it first has something to show. */
+const PICTURES = {
+  bgImg: { width: CELL, height: CELL },
+  icon: { x: 6, y: 6, width: 48, height: 48 },
+  img_type: { x: 40, y: 39 },
+  powerChange: { x: 41, y: 35 },
+  img_insure: { x: 46, y: -3 },
+  rect: { width: CELL, height: CELL, source: 'shade' },
+  select: { x: -1, y: -1, width: CELL + 2, height: CELL + 2, source: 'com_selectImg3' },
+};
+type Name = keyof typeof PICTURES;
+const ORDER = Object.keys(PICTURES);
+
+export class BagEquipRender extends Renderer<GridData | null | undefined> {
+  /** Everything but the texts. */
+  readonly mainGroup = new Box();
+  /** How much smaller than 60 pixels it is drawn. */
+  protected readonly shrink: number = 1;
+  private readonly texts: Record<string, Label | undefined> = {};
+  private sparkle: NameMovieClip | null = null;
+  private tipEnds = () => {};
+
+  get bgImg(): Image {
+    return this.picture('bgImg');
+  }
+  get icon(): Image {
+    return this.picture('icon');
+  }
+  /** An arrow for what is better than the worn piece. */
+  get powerChange(): Image {
+    return this.picture('powerChange');
+  }
+  get img_insure(): Image {
+    return this.picture('img_insure');
+  }
+  /** Darkens what cannot be used here. */
+  get rect(): Image {
+    return this.picture('rect');
+  }
+  /** The frame of what is chosen. */
+  get select(): Image {
+    return this.picture('select');
+  }
+  private find(name: Name): Image | undefined {
+    return this.mainGroup.children.find((child) => (child as Box).name === name) as Image | undefined;
+  }
+  private picture(name: Name): Image {
+    const made = this.find(name);
+    if (made) return made;
+    const above = this.mainGroup.children.findIndex((child) => ORDER.indexOf((child as Box).name) > ORDER.indexOf(name));
+    const at = above < 0 ? this.mainGroup.children.length : above;
+    return this.mainGroup.addChildAt(Object.assign(new Image(), PICTURES[name], { name }), at);
+  }
+  /** Nothing to show makes no part. */
+  protected draw(name: Name, source = ''): void {
+    if (source || this.find(name)) this.picture(name).source = source;
+  }
+  protected show(name: 'rect' | 'select', on = false): void {
+    if (on || this.find(name)) this.picture(name).visible = on;
+  }
+  protected write(name: string, text: string | number, look: Partial<Label>): void {
+    if (!text && !this.texts[name]) return;
+    this.texts[name] ??= this.addChild(Object.assign(new Label(), { size: 13, name }, look));
+    this.texts[name].text = text;
+  }
+
+  protected override createChildren(): void {
+    this.width = this.height = CELL * this.shrink;
+    this.mainGroup.scale.set(this.shrink);
+    this.addChildAt(this.mainGroup, 0);
+    this.touchEnabled = true;
+    if (Capability.mobileUI) this.on(TP, (event) => this.doMobileTouch(event));
+    else {
+      this.cursor = 'pointer';
+      this.on('pointerover', (event) => this.overs(event));
+      this.on('pointerout', () => this.outs());
+    }
+  }
+  protected override dataChanged(): void {
+    const { data } = this;
+    const item = data?.isNull ? undefined : data;
+    const row = item?.config;
+    const quality = row?.[ItemCol.quality] ?? 0;
+    this.draw('bgImg', row ? `ngrid_${Math.min(quality, BEST_GROUND)}` : 'cell');
+    this.draw('icon', row && ResUrl.url(row[ItemCol.icon] ?? '', 8));
+    this.draw('img_type', TYPE_MARKS[row?.[ItemCol.subKind] ?? 0]);
+    this.show('rect', item?.showRect);
+    this.show('select', item?.selected);
+    const { width } = this;
+    const count = item?.count ?? 0;
+    this.write('count', count > 1 ? Html.numToWan(count) : '', { x: 2, y: this.height - 19, width: width - 5, align: 'right' });
+    const param = item?.param;
+    this.write('param', typeof param === 'string' ? param : '', { x: 4, y: 2, color: Html.New105 });
+    this.addEff(row && !item?.hideGridEff ? quality : 0);
+  }
+  /** What is better than most sparkles in the way of its quality. */
+  addEff(quality: number): void {
+    if (quality <= showEffQuality || quality === 60 || quality === 62) {
+      this.sparkle?.dispose();
+      this.sparkle = null;
+      return;
+    }
+    this.sparkle ??= this.mainGroup.addChild(Object.assign(new NameMovieClip(), { blendMode: 'add' }));
+    const [x, y] = quality > 29 ? [20, 20] : quality > 24 ? [-11, -14] : [quality === 23 ? 25 : 26, 25];
+    this.sparkle.position.set(x - 31, y - 31);
+    this.sparkle.source = `grid_eff/qualitys${quality}`;
+    this.sparkle.play();
+  }
+
+  /** On the touch layout a tap shows the tooltip, unless the window uses taps for something else. */
+  protected doMobileTouch(event: FederatedPointerEvent): void {
+    if (!OWN_TAPS.has(this.data?.from ?? -1)) this.overs(event);
+  }
+  protected overs({ global }: FederatedPointerEvent): void {
+    this.showTips(global.x, global.y);
+  }
+  protected outs(): void {
+    this.tipEnds();
+  }
+  showTips(x = 0, y = 0): void {
+    const { data } = this;
+    if (!data?.config || data.isNull) return;
+    const type = data.config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
+    tipsManager.showTips(type, Logic.getEquipCopy(data, x, y), ASKS[data.from ?? -1]);
+    // The cell may go while the pointer rests on it.
+    this.tipEnds = this.owns(() => tipsManager.closeTip());
+  }
+}

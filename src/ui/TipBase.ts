@@ -1,0 +1,31 @@
+// The base of every tooltip: it draws `data` in `dataChanged`, the tooltip service places it.
+import type { Image } from '../kit/image.ts';
+import { Renderer } from '../kit/renderer.ts';
+
+/** What a record may say about its tooltip: the pointer's place, and whether the tip takes touches on the desktop. */
+export type Pointed = { xx?: number; yy?: number; touchEnble?: boolean };
+
+export class TipBase<T = unknown> extends Renderer<T | undefined> {
+  /** The panel behind it; beside others it grows to the tallest of them. */
+  declare readonly bg?: Image;
+  /** The number under which it was asked for. */
+  tipsType = 0;
+  /** Who asks. */
+  from?: number | undefined;
+
+  get shown(): boolean {
+    return this.visible && this.data !== undefined;
+  }
+  show(data: T | undefined, from?: number): void {
+    this.from = from;
+    this.visible = true;
+    this.data = data;
+  }
+  hide(): void {
+    this.visible = false;
+    this.clear();
+    this.data = undefined;
+  }
+  /** Ends what it started for the record that it showed. */
+  protected clear(): void {}
+}

@@ -1,0 +1,35 @@
+// Tells one tap from two on pieces that can also be dragged: two act, one usually shows the tooltip.
+import type { Box } from '../engine/box.ts';
+import { clock, dragManager, gd } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+
+/** So long a first tap waits for a second one on the same piece. */
+const WAIT = 400;
+/** In this mode a single tap acts. */
+const QUICK = 2;
+
+/** The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. A tap that begins a drag is none. */
+export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) => void, twice: (piece: T) => void): (piece: T) => void {
+  let waiting: T | null = null;
+  let timer = 0;
+  const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
+  return (piece) => {
+    if (gd.arpgInst.clickType === QUICK) {
+      dragManager.stopEvent();
+      twice(piece);
+      return;
+    }
+    if (!waiting && dragManager._touchStatus) return;
+    clock.clear(timer);
+    if (same(piece)) {
+      waiting = null;
+      twice(piece);
+      return;
+    }
+    waiting = piece;
+    timer = owner.after(WAIT, () => {
+      waiting = null;
+      once(piece);
+    });
+  };
+}
