@@ -69,6 +69,7 @@ export function startGame() {
   game.zorlGame.init();
   startWorld(game);
   game.uim.init();
+  game.ncm.init();
   game.tipsManager.init();
   return game;
 }

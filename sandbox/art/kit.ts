@@ -1,5 +1,6 @@
 // The pictures that the components ask for, in dark ink and bronze; most are stretched from their middle.
 import type { SKRSContext2D } from '@napi-rs/canvas';
+import { CELLS } from './cells.ts';
 import { valley } from './valley.ts';
 
 type Paint = (g: SKRSContext2D, w: number, h: number) => void;
@@ -82,6 +83,7 @@ const empty = face(['#241c15', '#14100c'], '#4a3a26', 5, 1);
 const tick = face(['#14100c', '#241c15'], '#8a6a3a', 4);
 
 export const KIT: Record<string, Recipe> = {
+  ...CELLS,
   bg_loading: [1136, 640, valley],
   // As tall as windows are, so that its shades are hardly stretched.
   panel: [128, 512, panel],

@@ -1,2 +1,8 @@
 // With what the gallery opens the common dialogs.
-export const opened = { 749: [1009] };
+const rewards = [
+  { itemId: 1, count: 12000 },
+  { itemId: 2, count: 100 },
+];
+const death = { id: 74, param: ['【荒原狼】'], times: 30, cost: '2#15' };
+
+export const opened = { 700: [rewards, 1], 749: [1009], 992: [death] };

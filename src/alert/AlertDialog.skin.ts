@@ -1,14 +1,19 @@
-import { button, checkBox, image, label, skin } from '../kit/skin.ts';
+import { UseConsumption } from '../controls/UseConsumption.ts';
+import { button, checkBox, image, label, partOf, skin } from '../kit/skin.ts';
 
+/** What stands below the text is placed by the dialog, which grows with it. */
 export const AlertDialogSkin = skin(
-  { width: 450, height: 204 },
+  { width: 450, height: 200 },
   {
-    bg: image('panel', { width: 450, height: 204, grid: 48, touchEnabled: true }),
-    txt_title: label('', { y: 14, width: 450, size: 20, bold: true, color: 0xf7d187, align: 'center' }),
-    txt_decs: label('', { x: 22, y: 44, width: 405, height: 72, align: 'center', valign: 'middle' }),
-    checkbox: checkBox('本次登录不再提示', { x: 146, y: 118, visible: false }),
-    btn_close: button('', { x: 410, y: 8, width: 32, height: 32, up: 'btn-close' }),
-    btn_cancel: button('', { x: 75, y: 150 }),
-    btn_agree: button('', { x: 255, y: 150 }),
+    bg: image('panel', { width: 450, grid: 48, touchEnabled: true }),
+    titleBg: image('panel-title', { x: 8, y: 8, width: 434, height: 32 }),
+    txt_title: label('', { x: 48, y: 11, width: 354, size: 20, bold: true, color: 0xf7d187, align: 'center' }),
+    txt_decs: label('', { x: 24, width: 402, align: 'center', lineHeight: 24 }),
+    group_cost: partOf(UseConsumption)({ visible: false }),
+    txt_overtime: label('', { width: 450, align: 'center', color: 0xe70909, visible: false }),
+    checkbox: checkBox('本次登录不再提示', { visible: false }),
+    btn_close: button('', { x: 406, y: 8, width: 36, height: 36, up: 'btn-close' }),
+    btn_cancel: button('', { x: 85 }),
+    btn_agree: button('', { x: 245 }),
   },
 );

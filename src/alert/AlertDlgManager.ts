@@ -1,26 +1,32 @@
 // Opens the modal questions; several can be open at once. The player's answer comes back through a function.
 import { cm, zorlGame } from '../globals.ts';
 import { Lang } from '../utils/Lang.ts';
-import { AlertDialog, type AnswerHandler } from './AlertDialog.ts';
+import { AlertDialog, type AnswerHandler, type Question } from './AlertDialog.ts';
+
+const YES_NO = ['取 消', '确 定'];
 
 export class AlertDlgManager {
   /** The buttons from left to right: cancel and agree, or a single one. `offerSkip` shows the box "don't ask again". Nothing is shown once the game has ended for good. */
-  showAlert(
-    text: string,
-    title = '',
-    buttons: readonly string[] = ['取 消', '确 定'],
+  showAlert(text: string, title = '', buttons: readonly string[] = YES_NO, answer?: AnswerHandler, offerSkip = false): AlertDialog | null {
+    return this.creat({ text, title, buttons, answer, offerSkip });
+  }
+  /** A configured question; its {0}, {1} … take the arguments. `cost` ("id#n") shows what agreeing costs. */
+  showAlertById(
+    id: number,
     answer?: AnswerHandler,
+    args: readonly (string | number)[] = [],
     offerSkip = false,
+    cost?: string,
   ): AlertDialog | null {
+    const row = cm.tipsBox[id];
+    const buttons = row?.buttons?.split('#') ?? YES_NO;
+    return this.creat({ id, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
+  }
+  private creat(question: Question): AlertDialog | null {
     if (zorlGame.dinghaoing) return null;
     const dialog = new AlertDialog();
     zorlGame.baseLayer.getLayerByUIType(2001).addChild(dialog);
-    dialog.ask({ text, title, buttons, answer, offerSkip });
+    dialog.ask(question);
     return dialog;
-  }
-  /** A configured question; its {0}, {1} … take the arguments. */
-  showAlertById(id: number, answer?: AnswerHandler, args: readonly (string | number)[] = [], offerSkip = false): AlertDialog | null {
-    const row = cm.tipsBox[id];
-    return this.showAlert(Lang.get(row?.zhushi ?? '', ...args), '', row?.buttons?.split('#'), answer, offerSkip);
   }
 }

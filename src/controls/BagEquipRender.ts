@@ -41,8 +41,8 @@ const ASKS: Record<number, number> = { 2: 1, 3: 1, 8: 2, 9: 3 };
 /** From bottom to top. Each is made when it first has something to show. */
 const PICTURES = {
   bgImg: { width: CELL, height: CELL },
-  icon: { x: 6, y: 6, width: 48, height: 48 },
-  img_type: { x: 40, y: 39 },
+  icon: { x: 30, y: 30, pivot: 24, width: 48, height: 48 },
+  img_type: { x: 3, y: 39 },
   powerChange: { x: 41, y: 35 },
   img_insure: { x: 46, y: -3 },
   rect: { width: CELL, height: CELL, source: 'shade' },

@@ -1,5 +1,7 @@
-// Item cells of other sizes and grounds.
-import { partOf } from '../kit/skin.ts';
+// Item cells of other sizes, and both as parts of skins.
+import type { GridData } from '../data/items/GridData.ts';
+import type { List } from '../kit/list.ts';
+import { list, type Props, partOf } from '../kit/skin.ts';
 import { BagEquipRender } from './BagEquipRender.ts';
 
 export class BagEquipRender50 extends BagEquipRender {
@@ -14,5 +16,9 @@ export class BagEquipRender42 extends BagEquipRender {
 export class BagEquipRender40 extends BagEquipRender {
   protected override readonly shrink = 40 / 60;
 }
-/** For a part of a skin: `cell0: itemCell({ x: 80 })`. */
+
+/** A single cell: `cell0: itemCell({ x: 80 })`, and in the window `this.cell0.data = …`. */
 export const itemCell = partOf(BagEquipRender);
+/** A row of cells: `rewards: rewardList({ y: 300 })`, and in the window `this.rewards.items = …`. */
+export const rewardList = (props: Props<List<GridData | null | undefined>> = {}) =>
+  list(BagEquipRender, { columns: Number.POSITIVE_INFINITY, gap: 8, ...props });

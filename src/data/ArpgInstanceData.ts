@@ -14,7 +14,7 @@ import type { RoleData } from './RoleData.ts';
 /** Who owns a boss's drops. */
 export type OwnerInfo = Payload<typeof MapModule, 67020>;
 /** What the relive dialog shows: the text, its values, the seconds left, and what reviving on the spot costs. */
-type ReliveData = {
+export type ReliveData = {
   id: number;
   param: string[];
   times: number;

@@ -1,21 +1,100 @@
-// Floating messages, error notices and announcements.
-export class NoticeManager {
+// Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
+import { gameEventCenter, mStage, zorlGame } from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
+import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
+import { type NoticeLook, NoticeStack } from './NoticeStack.ts';
+
+const line: NoticeLook = { most: 4, stay: 1800, pitch: 32, size: 18, color: 0xffe4c7, plate: 'notice', height: 30 };
+const banner: NoticeLook = {
+  most: 1,
+  waits: true,
+  stay: 4000,
+  pitch: 0,
+  size: 18,
+  color: 0xf7d187,
+  plate: 'notice',
+  width: 560,
+  height: 30,
+};
+
+/** Each kind of notice: how it looks, and how far down it stands. */
+const KINDS = {
+  notice: { look: line, y: (h: number) => h * 0.74 },
+  second: { look: { ...line, most: 1 }, y: (h: number) => h * 0.74 + 34 },
+  pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
+  middle: { look: { ...line, most: 1, size: 26, height: 44, stay: 2500 }, y: (h: number) => h / 2 - 120 },
+  /** Full windows leave it their upper edge. */
+  channel4: { look: banner, y: () => (Capability.onBack ? 20 : 100) },
+  channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
+  channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
+  channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
+  normal: { look: banner, y: () => 200 },
+  crossServer: {
+    look: { ...banner, most: 3, stay: 9000, pitch: 60, plate: 'notice-horn', width: 389, height: 48, lap: 3000 },
+    y: () => 126,
+  },
+};
+type Kind = keyof typeof KINDS;
+
+export class NoticeManager implements IGameEventHandler {
+  private readonly stacks = new Map<Kind, NoticeStack>();
+
+  init(): void {
+    gameEventCenter.addListener(1, this);
+  }
   /** Why an action was refused. */
-  err(_text: string): void {}
-  /** The same in the second line of the touch layout; the desktop shows nothing. */
-  err2(_text: string, _colour = 0xffffff): void {}
-  /** The same at the pointer. */
-  mouseErr(_text: string): void {}
-  /** One or more lines with font tags. */
-  show(_text: string | readonly string[], _colour?: number): void {}
-  /** Announcements over the scene, by their channel. */
-  showAnnouce(_text: string): void {}
-  showAnnounce2(_text: string): void {}
-  showAnnounce3(_text: string): void {}
-  showAnnouce4(_text: string): void {}
-  showAnnounce5(_text: string, _colour = 0): void {}
-  showSpecialAnnouce(_text: string): void {}
-  showMidleNotice(_text: string): void {}
-  /** Puts the announcement where no full window covers it. */
-  changeNotice7P(): void {}
+  err(text: string, colour = 0xffb066): void {
+    this.say('notice', text, colour);
+  }
+  /** The same in a second line of its own; only the touch layout has one. */
+  err2(text: string, colour = 0xffffff): void {
+    if (Capability.mobileUI) this.say('second', text, colour);
+  }
+  /** The same beside the pointer. */
+  mouseErr(text: string): void {
+    this.say('pointer', text);
+  }
+  /** One or more lines. */
+  show(text: string | readonly string[], colour?: number): void {
+    for (const each of [text].flat()) this.say('notice', each, colour);
+  }
+  /** Announcements, by the channel that is configured for them. */
+  showAnnouce(text: string): void {
+    this.say('channel4', text);
+  }
+  showAnnounce3(text: string): void {
+    this.say('channel5', text);
+  }
+  showSpecialAnnouce(text: string): void {
+    this.say('channel6', text);
+  }
+  showAnnouce4(text: string): void {
+    this.say('channel7', text);
+  }
+  /** What a player calls out to all servers. */
+  showKuafuAnnouce(text: string): void {
+    this.say('crossServer', text);
+  }
+  showAnnounce2(text: string): void {
+    this.say('normal', text);
+  }
+  showMidleNotice(text: string): void {
+    this.say('middle', text);
+  }
+  /** Full windows have opened or closed. */
+  changeNotice7P(): void {
+    this.place('channel4');
+  }
+  centerEventHandler(): void {
+    for (const kind of this.stacks.keys()) this.place(kind);
+  }
+  private say(kind: Kind, text: string, colour?: number): void {
+    if (!this.stacks.has(kind)) this.stacks.set(kind, zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look)));
+    this.place(kind);
+    this.stacks.get(kind)?.say(text, colour);
+  }
+  private place(kind: Kind): void {
+    const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;
+    this.stacks.get(kind)?.position.set(Math.floor(x), Math.floor(KINDS[kind].y(zorlGame.getStageHeight())));
+  }
 }

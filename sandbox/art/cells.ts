@@ -1,0 +1,146 @@
+// What item cells and notices are made of: grounds by quality, marks in the corners, dark plates for texts over the world.
+import type { SKRSContext2D } from '@napi-rs/canvas';
+import type { Recipe } from './kit.ts';
+
+/** By quality: the glow behind the icon, and the edge. */
+const QUALITY = [
+  ['#6b6256', '#cfc6b4'],
+  ['#2f7d32', '#7be07f'],
+  ['#1e5fa8', '#7cc0ff'],
+  ['#7a2fa0', '#d58cff'],
+  ['#b0521c', '#ffb066'],
+  ['#a81f1f', '#ff8a7a'],
+  ['#9a7416', '#ffe27a'],
+  ['#0f7a76', '#7affe6'],
+  ['#96306a', '#ff9ad8'],
+  ['#5a5f9a', '#dfe6ff'],
+] as const;
+
+function frame(g: SKRSContext2D, inset: number, w: number, h: number, r: number): void {
+  g.beginPath();
+  g.roundRect(inset, inset, w - 2 * inset, h - 2 * inset, r);
+}
+const ground = (glow: string, edge: string): Recipe => [
+  60,
+  60,
+  (g, w, h) => {
+    const light = g.createRadialGradient(30, 26, 4, 30, 30, 42);
+    light.addColorStop(0, glow);
+    light.addColorStop(1, '#14100c');
+    g.fillStyle = light;
+    frame(g, 0, w, h, 5);
+    g.fill();
+    g.lineWidth = 2;
+    g.strokeStyle = edge;
+    frame(g, 1, w, h, 4);
+    g.stroke();
+  },
+];
+/** A sign on a dark tag. */
+const tag = (sign: string, ink: string): Recipe => [
+  18,
+  18,
+  (g, w, h) => {
+    g.fillStyle = 'rgba(20,16,12,.85)';
+    frame(g, 0, w, h, 4);
+    g.fill();
+    g.fillStyle = ink;
+    g.font = 'bold 13px "Noto Sans CJK SC", sans-serif';
+    g.textAlign = 'center';
+    g.fillText(sign, w / 2, 14);
+  },
+];
+/** Dark in the middle, nothing at its ends. */
+const plate = (width: number, height: number, ink: string): Recipe => [
+  width,
+  height,
+  (g, w, h) => {
+    const band = g.createLinearGradient(0, 0, w, 0);
+    for (const [at, alpha] of [
+      [0, 0],
+      [0.2, 0.75],
+      [0.8, 0.75],
+      [1, 0],
+    ] as const)
+      band.addColorStop(at, `rgba(${ink},${alpha})`);
+    g.fillStyle = band;
+    g.fillRect(0, 0, w, h);
+  },
+];
+
+const TAGS: Record<string, string> = {
+  grid_shen: '神',
+  grid_suipian: '碎',
+  grid_jie: '戒',
+  grid_zhi: '指',
+  grid_zhuo: '镯',
+  grid_shou: '兽',
+  grid_wu: '武',
+  grid_long: '龙',
+  grid_sheng: '圣',
+  grid_wuhun: '魂',
+  grid_lei: '雷',
+};
+
+export const CELLS: Record<string, Recipe> = {
+  ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
+  ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, tag(sign, '#f7d187')])),
+  grid_ic_tb: tag('保', '#7cc0ff'),
+  com_selectImg3: [
+    62,
+    62,
+    (g, w, h) => {
+      for (const [inset, ink] of [
+        [1, '#fff1dd'],
+        [3, '#d8b26a'],
+      ] as const) {
+        g.lineWidth = 2;
+        g.strokeStyle = ink;
+        frame(g, inset, w, h, 6 - inset);
+        g.stroke();
+      }
+    },
+  ],
+  storageSuo: [
+    60,
+    60,
+    (g, w, h) => {
+      g.fillStyle = '#14100c';
+      frame(g, 0, w, h, 5);
+      g.fill();
+      g.strokeStyle = g.fillStyle = '#5d4524';
+      g.lineWidth = 4;
+      g.beginPath();
+      g.arc(30, 27, 7, Math.PI, 0);
+      g.stroke();
+      g.beginPath();
+      g.roundRect(19, 27, 22, 16, 3);
+      g.fill();
+    },
+  ],
+  c_bg17: [
+    16,
+    20,
+    (g) => {
+      g.beginPath();
+      for (const [x, y] of [
+        [8, 1],
+        [15, 9],
+        [11, 9],
+        [11, 18],
+        [5, 18],
+        [5, 9],
+        [1, 9],
+      ] as const)
+        g.lineTo(x, y);
+      g.closePath();
+      g.fillStyle = '#01f801';
+      g.strokeStyle = '#0a0603';
+      g.lineWidth = 1.5;
+      g.fill();
+      g.stroke();
+    },
+  ],
+  notice: plate(256, 32, '16,12,8'),
+  'notice-horn': plate(389, 48, '90,40,10'),
+};

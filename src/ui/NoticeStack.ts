@@ -1,0 +1,86 @@
+// Short texts one above the other: the newest pops up at the bottom, the older ones move up and fade away.
+import { Box } from '../engine/box.ts';
+import { clock } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+
+export type NoticeLook = {
+  /** So many stand at once. More push the oldest out, or wait until there is room. */
+  most: number;
+  waits?: boolean;
+  /** Milliseconds until a text fades. */
+  stay: number;
+  /** From one to the next. */
+  pitch: number;
+  size: number;
+  color: number;
+  /** The picture behind a text, and its size. A longer text scrolls through it; without a width it grows with the text. */
+  plate: string;
+  width?: number;
+  height: number;
+  /** Milliseconds for a long text to leave its plate, and again to come back; else it takes the time that reading does. */
+  lap?: number;
+};
+
+const FADE = 500;
+const AIR = 20;
+/** Milliseconds to read a pixel. */
+const PACE = 9;
+/** A text stands still for so long before it scrolls. */
+const PAUSE = 800;
+
+export class NoticeStack extends Box {
+  private readonly look: NoticeLook;
+  private readonly queue: { markup: string; color: number }[] = [];
+
+  constructor(look: NoticeLook) {
+    super();
+    this.look = look;
+    this.touchChildren = false;
+  }
+  say(markup: string, color = this.look.color): void {
+    if (!markup) return;
+    this.queue.push({ markup, color });
+    if (!this.look.waits && this.children.length >= this.look.most) (this.children[0] as Box).dispose();
+    this.next();
+  }
+  private next(): void {
+    const { look, children } = this;
+    if (children.length >= look.most) return;
+    const first = this.queue.shift();
+    if (!first) return;
+    for (const older of children) older.y -= look.pitch;
+    const { line, ms } = this.line(first.markup, first.color);
+    this.addChild(line);
+    const end = () => {
+      line.dispose();
+      this.next();
+    };
+    line.scale.set(1.3);
+    clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
+  }
+  /** A text on its plate, with its middle at its place, and for how long it stands. */
+  private line(markup: string, color: number): { line: Box; ms: number } {
+    const { plate, size, height, width = 0, stay } = this.look;
+    const text = Object.assign(new Label(), { size, color, markup, height, valign: 'middle' });
+    const wide = width || text.textWidth + 4 * AIR;
+    const ground = Object.assign(new Image(), { source: plate, width: wide, height });
+    const window = Object.assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
+    const line = new Box();
+    line.pivot.set(wide / 2, height / 2);
+    line.addChild(ground, window);
+    window.addChild(text);
+    const free = window.width - text.textWidth;
+    if (free >= 0) {
+      text.x = free / 2;
+      return { line, ms: stay };
+    }
+    window.crop((g) => g.rect(0, 0, window.width, height));
+    const lap = this.look.lap ?? text.textWidth * PACE;
+    const back = () => {
+      text.x = text.textWidth;
+    };
+    clock.tween(text).wait(PAUSE).to({ x: -text.textWidth }, lap).call(back).to({ x: 0 }, lap).loop();
+    return { line, ms: Math.max(stay, PAUSE + lap) };
+  }
+}
