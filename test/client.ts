@@ -17,11 +17,13 @@ import { Label } from '../src/kit/label.ts';
 import { sockets } from '../src/net/Connection2.ts';
 import { Login, type Roles } from '../src/net/Login.ts';
 import type { Long } from '../src/net/Long.ts';
+import { Capability } from '../src/shell/Capability.ts';
 import { Vars } from '../src/shell/Vars.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
 import { freshen } from '../src/utils/fresh.ts';
+import { SampleTip } from './cells.ts';
 import { surface } from './renderer.ts';
 import { SAMPLES, SamplesPop } from './samples.ts';
 
@@ -35,6 +37,7 @@ export class Client {
   /** The settings of this run. */
   readonly gameVars = gameVars;
   readonly vars = Vars;
+  readonly capability = Capability;
   readonly page = page;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = dataFile;
@@ -51,6 +54,7 @@ export class Client {
     this.game.cm.mapDatas = mapBlocks();
     CommonUtils.setGlobalConfigValue();
     this.game.uim.bindingrelation[SAMPLES] = SamplesPop;
+    this.game.tipsManager.classes[SAMPLES] = SampleTip;
   }
   /** Game and server move on together. */
   wait(ms: number): void {

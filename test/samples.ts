@@ -20,6 +20,7 @@ import { UIEffect } from '../src/ui/marks.ts';
 import { PopCommon } from '../src/ui/PopCommon.ts';
 import { TabCommon } from '../src/ui/TabCommon.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
+import { CellsPage } from './cells.ts';
 
 export const SAMPLES = 398;
 
@@ -129,5 +130,6 @@ export class SamplesPop extends PopCommon {
     1: { name: '列表', page: ListsPage, hint: () => true },
     3: { name: '龙皇装备', page: PartsPage },
     5: { name: '分页', page: InnerTabsPage },
+    6: { name: '物品', page: CellsPage },
   };
 }

@@ -4,13 +4,13 @@ import type { GridData } from '../data/items/GridData.ts';
 import { Box } from '../engine/box.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { tipsManager } from '../globals.ts';
+import { gd, mStage, tipsManager } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
-import { ItemCol, ItemKind } from '../tables/items.ts';
+import { ItemCol, ItemKind, type ItemRow } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 
@@ -35,12 +35,11 @@ const TYPE_MARKS: Record<number, string> = {
 };
 /** Lists that handle taps on their cells themselves. */
 const OWN_TAPS = new Set([2, 3, 4, 10, 11, 19, 20, 25, 27, 28, 29, 30, 32, 33, 37, 39, 40, 43, 44]);
-/** Who asks for a tooltip, by the list that shows the piece: what lies in the bag is compared with what is worn. */
-const ASKS: Record<number, number> = { 2: 1, 3: 1, 8: 2, 9: 3 };
 
 /** From bottom to top. Each is made when it first has something to show. */
 const PICTURES = {
   bgImg: { width: CELL, height: CELL },
+  bgImg0: { width: CELL, height: CELL },
   icon: { x: 30, y: 30, pivot: 24, width: 48, height: 48 },
   img_type: { x: 3, y: 39 },
   powerChange: { x: 41, y: 35 },
@@ -51,11 +50,16 @@ const PICTURES = {
 type Name = keyof typeof PICTURES;
 const ORDER = Object.keys(PICTURES);
 
-export class BagEquipRender extends Renderer<GridData | null | undefined> {
+/** Whatever is known of an item; `{ isNull: true }` is an empty place. */
+export type Cell = Partial<GridData> | null | undefined;
+
+export class BagEquipRender extends Renderer<Cell> {
   /** Everything but the texts. */
   readonly mainGroup = new Box();
   /** How much smaller than 60 pixels it is drawn. */
   protected readonly shrink: number = 1;
+  /** Who asks for its tooltip, by the list that shows the piece: what lies in the bag is compared with what is worn. */
+  protected readonly asks: Record<number, number> = { 2: 1, 3: 1, 8: 2, 9: 3 };
   private readonly texts: Record<string, Label | undefined> = {};
   private sparkle: NameMovieClip | null = null;
   private tipEnds = () => {};
@@ -119,19 +123,25 @@ export class BagEquipRender extends Renderer<GridData | null | undefined> {
   protected override dataChanged(): void {
     const { data } = this;
     const item = data?.isNull ? undefined : data;
-    const row = item?.config;
+    const row = item ? this.face(item) : undefined;
     const quality = row?.[ItemCol.quality] ?? 0;
     this.draw('bgImg', row ? `ngrid_${Math.min(quality, BEST_GROUND)}` : 'cell');
     this.draw('icon', row && ResUrl.url(row[ItemCol.icon] ?? '', 8));
     this.draw('img_type', TYPE_MARKS[row?.[ItemCol.subKind] ?? 0]);
+    this.draw('img_insure', item?.lid && gd.insure.isInsureEquip(item.lid) ? 'grid_ic_tb' : '');
     this.show('rect', item?.showRect);
     this.show('select', item?.selected);
-    const { width } = this;
     const count = item?.count ?? 0;
-    this.write('count', count > 1 ? Html.numToWan(count) : '', { x: 2, y: this.height - 19, width: width - 5, align: 'right' });
+    // Wide to the left: in a small cell a long number may stand out there.
+    const place = { x: this.width - 83, y: this.height - 19, width: 80, align: 'right' } as const;
+    this.write('count', count > 1 ? Html.numToWan(count) : '', place);
     const param = item?.param;
     this.write('param', typeof param === 'string' ? param : '', { x: 4, y: 2, color: Html.New105 });
     this.addEff(row && !item?.hideGridEff ? quality : 0);
+  }
+  /** The item that it shows; pieces may look like what was built into them. */
+  protected face(item: Partial<GridData>): ItemRow | undefined {
+    return item.config;
   }
   /** What is better than most sparkles in the way of its quality. */
   addEff(quality: number): void {
@@ -157,11 +167,11 @@ export class BagEquipRender extends Renderer<GridData | null | undefined> {
   protected outs(): void {
     this.tipEnds();
   }
-  showTips(x = 0, y = 0): void {
+  showTips(x = mStage.pointer.x, y = mStage.pointer.y): void {
     const { data } = this;
     if (!data?.config || data.isNull) return;
     const type = data.config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
-    tipsManager.showTips(type, Logic.getEquipCopy(data, x, y), ASKS[data.from ?? -1]);
+    tipsManager.showTips(type, Logic.getEquipCopy(data, x, y), this.asks[data.from ?? -1]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());
   }

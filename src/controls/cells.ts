@@ -1,8 +1,7 @@
 // Item cells of other sizes, and both as parts of skins.
-import type { GridData } from '../data/items/GridData.ts';
 import type { List } from '../kit/list.ts';
 import { list, type Props, partOf } from '../kit/skin.ts';
-import { BagEquipRender } from './BagEquipRender.ts';
+import { BagEquipRender, type Cell } from './BagEquipRender.ts';
 
 export class BagEquipRender50 extends BagEquipRender {
   protected override readonly shrink = 50 / 60;
@@ -20,5 +19,4 @@ export class BagEquipRender40 extends BagEquipRender {
 /** A single cell: `cell0: itemCell({ x: 80 })`, and in the window `this.cell0.data = …`. */
 export const itemCell = partOf(BagEquipRender);
 /** A row of cells: `rewards: rewardList({ y: 300 })`, and in the window `this.rewards.items = …`. */
-export const rewardList = (props: Props<List<GridData | null | undefined>> = {}) =>
-  list(BagEquipRender, { columns: Number.POSITIVE_INFINITY, gap: 8, ...props });
+export const rewardList = (props: Props<List<Cell>> = {}) => list(BagEquipRender, { columns: Number.POSITIVE_INFINITY, gap: 8, ...props });

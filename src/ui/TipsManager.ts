@@ -16,12 +16,14 @@ const FASHION = 35;
 const FASHION_SLOTS = [61, 62];
 /** Whoever asks so closes the tip itself. */
 const STAYS = 27;
+/** From the edges of the stage. */
 const MARGIN = 20;
 /** Taps in a scroller of that name don't close the tip that holds it. */
 const BODY = 'arm_s';
 
 export class TipsManager implements IGameEventHandler {
-  private readonly classes: TipTable;
+  /** Tooltip classes by type. */
+  readonly classes: TipTable;
   /** Holds the main tip and those beside it, so that they move together. */
   private readonly row = new Box();
   /** The one view of each kind and place. */
@@ -36,9 +38,6 @@ export class TipsManager implements IGameEventHandler {
   init(): void {
     zorlGame.baseLayer.getLayerByUIType(803).addChild(this.row);
     gameEventCenter.addListener(1, this);
-    this.row.on(TP, ({ target }) => {
-      if (!within(target, (it) => (it as Box).name === BODY)) this.closeByTouch();
-    });
     mStage.on('pointerdown', ({ target }) => {
       if (!within(target, (it) => it === this.row)) this.closeByTouch();
     });
@@ -51,7 +50,7 @@ export class TipsManager implements IGameEventHandler {
     if (!Made) return;
     for (const other of this.shown.splice(mode - 1)) other.hide();
     const key = `${kind} ${mode}`;
-    const tip = this.views.get(key) ?? new Made();
+    const tip = this.views.get(key) ?? this.make(Made);
     this.views.set(key, tip);
     tip.tipsType = kind;
     this.row.addChild(tip);
@@ -64,6 +63,13 @@ export class TipsManager implements IGameEventHandler {
       this.at = { x: xx || x, y: yy || y };
     }
     this.place();
+  }
+  private make(Made: new () => TipBase): TipBase {
+    const tip = new Made();
+    tip.on(TP, ({ target }) => {
+      if (!within(target, (it) => it instanceof Box && it.name === BODY)) this.closeByTouch();
+    });
+    return tip;
   }
   closeTip(): void {
     for (const tip of this.shown.splice(0)) tip.hide();
@@ -79,21 +85,23 @@ export class TipsManager implements IGameEventHandler {
   private closeByTouch(): void {
     if (Capability.mobileUI && this.from !== STAYS) this.closeTip();
   }
-  /** Side by side at the pointer, as far as the stage has room. */
+  /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
   private place(): void {
-    const height = Math.max(0, ...this.shown.map((tip) => tip.height));
+    const [first, second] = this.shown;
+    if (!first) return;
+    const height = Math.max(...this.shown.map((tip) => tip.height));
     let width = 0;
     for (const tip of this.shown) {
+      if (second && tip.bg) tip.bg.height = height;
       tip.position.set(width, 0);
       width += tip.width;
     }
-    const inside = (at: number, size: number, stage: number) =>
-      Math.max(Math.min(at, stage - size - MARGIN), Math.min(MARGIN, Math.max(0, stage - size)));
-    const { stageWidth, stageHeight } = mStage;
-    this.row.position.set(inside(this.at.x, width, stageWidth), inside(this.at.y, height, stageHeight));
+    const { x, y } = zorlGame.offsetView.toLocal(this.at);
+    this.row.position.set(inside(x, width, mStage.stageWidth), inside(y, height, zorlGame.getStageHeight()));
   }
 }
 
+const inside = (at: number, size: number, stage: number): number => Math.max(MARGIN, Math.min(at, stage - size - MARGIN));
 function within(target: Container | null, is: (it: Container) => boolean): boolean {
   for (let at = target; at; at = at.parent) if (is(at)) return true;
   return false;

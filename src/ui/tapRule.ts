@@ -8,10 +8,11 @@ const WAIT = 400;
 /** In this mode a single tap acts. */
 const QUICK = 2;
 
-/** The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. A tap that begins a drag is none. */
+/** The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap. */
 export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) => void, twice: (piece: T) => void): (piece: T) => void {
   let waiting: T | null = null;
   let timer = 0;
+  owner.owns(() => clock.clear(timer));
   const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
   return (piece) => {
     if (gd.arpgInst.clickType === QUICK) {
@@ -27,7 +28,7 @@ export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) =
       return;
     }
     waiting = piece;
-    timer = owner.after(WAIT, () => {
+    timer = clock.after(WAIT, () => {
       waiting = null;
       once(piece);
     });

@@ -2,7 +2,7 @@
 import type { GridData } from '../../data/items/GridData.ts';
 
 /** A copy of what a cell shows, with the pointer's place: the tooltip may change it. */
-export function getEquipCopy<G extends GridData>(cell: G, x?: number, y?: number): G {
+export function getEquipCopy<G extends Partial<GridData>>(cell: G, x?: number, y?: number): G {
   const copy = Object.assign(Object.create(Object.getPrototypeOf(cell)), cell) as G;
   return x === undefined ? copy : Object.assign(copy, { xx: x, yy: y });
 }

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { MapRow } from '../tables/maps.ts';
+
+/** The player has died on a map of that kind. */
+function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
+  const me = new Client();
+  const { gd, net, uim, cm } = me.game;
+  const asked: number[] = [];
+  const model = Object.create(net.MapModel.ins(), { send35: { value: (way: number) => asked.push(way) } });
+  net.MapModel.ins = () => model;
+  gd.map.config = { ...(Object.values(cm.map)[0] as MapRow), canBuyRelive, hereReliveCost: '10#5#30' };
+  gd.bag.coins = { 2: money };
+  model.sendNotif(67018, { dieCount: 1, killerName: '荒原狼', autoReliveTime: 5000, leftFreeReliveCount, currentDieCount: 0 });
+  me.wait(50);
+  return { me, asked, model, open: () => uim.getUI(992) !== undefined };
+}
+
+test('the player comes back in town or on the spot, for free, for money or by waiting', () => {
+  const paid = die(1);
+  expect(paid.me.texts).toEqual(expect.arrayContaining(['你被【荒原狼】击败了', '5', '15']));
+  paid.me.tap('原地复活');
+  paid.me.tap('回城复活');
+  expect(paid.asked).toEqual([2, 1]);
+
+  const free = die(1, 2, 0);
+  free.me.find('免费(2次)');
+  free.me.tap('原地复活');
+  expect(free.asked).toEqual([2]);
+
+  const poor = die(1, 0, 14);
+  poor.me.tap('原地复活');
+  expect(poor.asked).toEqual([]);
+  poor.me.find('前往充值');
+
+  const waiting = die(0);
+  waiting.me.wait(5100);
+  expect(waiting.asked).toEqual([1]);
+
+  const byItself = die(4);
+  expect(byItself.me.texts).not.toContain('回城复活');
+  byItself.me.wait(5100);
+  expect(byItself.asked).toEqual([]);
+});
+
+test('the dialog goes when the player is alive again or the connection is lost', () => {
+  const { me, model, open } = die(1);
+  model.sendNotif(67019, { lid: { equals: () => false } });
+  expect(open()).toBe(true);
+  model.sendNotif(67019, { lid: me.game.gd.player.uid });
+  expect(open()).toBe(false);
+  const lost = die(1);
+  lost.me.game.gameEventCenter.dispatcher(2);
+  expect(lost.open()).toBe(false);
+});

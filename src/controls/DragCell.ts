@@ -1,0 +1,54 @@
+// A cell whose item can be dragged elsewhere: on the touch layout by moving it, on the desktop with one click there and one here.
+import type { FederatedPointerEvent } from 'pixi.js';
+import type { GridData } from '../data/items/GridData.ts';
+import { TP } from '../engine/touch.ts';
+import { clock, dragManager, mStage } from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
+import { BagEquipRender } from './BagEquipRender.ts';
+
+/** A touch that moves farther is a drag. */
+const REACH = 8;
+/** The icon comes back so long after a drag, when the server has had time to move the item. */
+const BACK = 150;
+
+export abstract class DragCell extends BagEquipRender {
+  private back = 0;
+
+  protected abstract mayDrag(item: Partial<GridData>): boolean;
+  protected override createChildren(): void {
+    super.createChildren();
+    if (Capability.mobileUI) this.on('pointerdown', (event) => this.press(event));
+    else this.on(TP, () => this.drag());
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.clearMouseUp();
+  }
+  private press({ global }: FederatedPointerEvent): void {
+    const { x, y } = global;
+    const end = this.owns(() => listeners.forEach((stop) => void stop()));
+    const listeners = [
+      mStage.on('pointerup', end),
+      mStage.on('pointermove', ({ global: to }) => {
+        if (Math.hypot(to.x - x, to.y - y) < REACH) return;
+        end();
+        this.drag();
+      }),
+    ];
+  }
+  private drag(): void {
+    const { data } = this;
+    if (!data?.config || data.isNull || dragManager._touchStatus || !this.mayDrag(data)) return;
+    const { heroType, itemId: id, lid, count, index, from = 0 } = data;
+    this.outs();
+    dragManager.on(this, { type: 2, heroType, id, lid, count, index }, from, this.icon.source);
+    clock.clear(this.back);
+    this.icon.visible = false;
+  }
+  /** Shows the icon again; `restore` waits for the end of a drag. */
+  clearMouseUp(restore = false): void {
+    clock.clear(this.back);
+    if (restore) this.back = this.after(BACK, () => this.clearMouseUp());
+    else this.icon.visible = true;
+  }
+}

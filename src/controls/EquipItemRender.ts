@@ -1,0 +1,44 @@
+// The cell of a worn piece: it can be dragged away, and what is dropped on it is worn in its slot.
+import type { FederatedPointerEvent } from 'pixi.js';
+import type { GridData } from '../data/items/GridData.ts';
+import { cm, dragManager, gd } from '../globals.ts';
+import { ItemCol, type ItemRow } from '../tables/items.ts';
+import { updateHint } from '../ui/marks.ts';
+import { Logic } from '../utils/Logic.ts';
+import { DragCell } from './DragCell.ts';
+
+/** What the player and the hero wear. */
+const OWN = [8, 9];
+
+export class EquipItemRender extends DragCell {
+  /** A tap shows the tooltip; else the window decides what taps do. */
+  TPShowTipsFlag = false;
+  protected override readonly asks = { 8: 2, 9: 3, 0: 5, 1: 6 };
+
+  protected override mayDrag({ from = -1, lid }: Partial<GridData>): boolean {
+    return OWN.includes(from) && !!lid && !lid.isZero();
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    this.on('pointerup', () => {
+      const slot = this.data?.index;
+      if (dragManager._touchStatus && slot !== undefined) gd.player.sendNotif(657, slot);
+    });
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { showHint = false, refineSoulLevel } = this.data ?? {};
+    this.draw('bgImg0', refineSoulLevel ? `ngrid_${refineSoulLevel}` : '');
+    updateHint(this, showHint);
+  }
+  /** A star arm lends the piece its looks. */
+  protected override face(piece: Partial<GridData>): ItemRow | undefined {
+    return cm.item[cm.star[piece.starArm ?? 0]?.itemid ?? 0] ?? piece.config;
+  }
+  override addEff(quality: number): void {
+    super.addEff(Logic.isType430(this.data?.config?.[ItemCol.slot]) ? 0 : quality);
+  }
+  protected override doMobileTouch(event: FederatedPointerEvent): void {
+    if (this.TPShowTipsFlag) this.overs(event);
+  }
+}

@@ -1,0 +1,23 @@
+// What cells of worn equipment show: own pieces, those of a viewed player, and empty slots, which keep their place.
+import { EquipGridData } from '../data/items/EquipGridData.ts';
+import type { GridData } from '../data/items/GridData.ts';
+import { cm, gd } from '../globals.ts';
+import { byRole } from '../utils/byRole.ts';
+
+/** A copy: the marks of a cell stay out of what is kept about the piece. */
+function cell(piece: Partial<GridData> | undefined, index: number, from: number, heroType: number): EquipGridData {
+  const shown = Object.assign(new EquipGridData(), piece, { index, from, heroType });
+  if (!piece?.itemId) return Object.assign(shown, { isNull: true });
+  const { extraType, extraValue } = piece;
+  return Object.assign(shown, {
+    config: cm.item[piece.itemId],
+    starArm: gd.bag.getStarArmId(extraType, extraValue),
+    mohun: gd.bag.getMohunId(extraType, extraValue),
+  });
+}
+/** What the player (1) or the hero (2) wears in a slot. */
+export const ownPiece = (slot: number, role: number): EquipGridData =>
+  cell(byRole(role, gd.player, gd.hero).equipInfo[slot], slot, byRole(role, 8, 9), role);
+/** What a viewed player (1) or hero (2) wears in a slot. */
+export const viewedPiece = (piece: Partial<GridData> | undefined, slot: number, role: number): EquipGridData =>
+  cell(piece, slot, byRole(role, 0, 1), role);

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { Client, SAMPLES } from '../../test/client.ts';
+
+/** A panel of 300 × 200; the stage has 1136 × 640. */
+function start() {
+  const me = new Client();
+  const { tipsManager } = me.game;
+  const show = (text: string, xx: number, yy: number, mode?: 1 | 2 | 3) =>
+    tipsManager.showTips(SAMPLES, { text, xx, yy }, undefined, 0, 0, mode);
+  const place = (text: string) => {
+    const { x, y } = me.find(text).getGlobalPosition();
+    return [Math.round(x) - 20, Math.round(y) - 20];
+  };
+  return { me, tipsManager, show, place };
+}
+
+test('a tip stands at the pointer, but inside the stage, and others beside it', () => {
+  const { me, show, place } = start();
+  const cases: [x: number, y: number, at: number[]][] = [
+    [400, 200, [400, 200]],
+    [5, 5, [20, 20]],
+    [1100, 630, [816, 420]],
+  ];
+  for (const [x, y, at] of cases) {
+    show('长剑', x, y);
+    expect(place('长剑')).toEqual(at);
+  }
+  show('身上的', 1100, 630, 2);
+  show('副手的', 1100, 630, 3);
+  expect([place('长剑'), place('身上的'), place('副手的')]).toEqual([
+    [216, 420],
+    [516, 420],
+    [816, 420],
+  ]);
+  show('短剑', 400, 200);
+  expect(me.texts.filter((text) => /剑|的/.test(text))).toEqual(['短剑']);
+});
+
+test('the next touch anywhere closes it', () => {
+  const { me, show } = start();
+  show('长剑', 400, 200);
+  me.pointer('pointerdown', 10, 10);
+  expect(me.texts).not.toContain('长剑');
+  show('长剑', 400, 200);
+  me.tap('长剑');
+  expect(me.texts).not.toContain('长剑');
+});
