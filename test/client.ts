@@ -25,7 +25,7 @@ import { CommonUtils } from '../src/utils/CommonUtils.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { SampleTip } from './cells.ts';
 import { surface } from './renderer.ts';
-import { SAMPLES, SamplesPop } from './samples.ts';
+import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 
 export { drawFeature, FEATURES } from './gallery.ts';
 export { SAMPLES, UIData };
@@ -55,6 +55,7 @@ export class Client {
     CommonUtils.setGlobalConfigValue();
     this.game.uim.bindingrelation[SAMPLES] = SamplesPop;
     this.game.tipsManager.classes[SAMPLES] = SampleTip;
+    this.game.npcDialogManager.classes[SAMPLES] = SampleDialog;
   }
   /** Game and server move on together. */
   wait(ms: number): void {

@@ -17,6 +17,7 @@ import {
 } from '../src/kit/skin.ts';
 import { skinned } from '../src/kit/skinned.ts';
 import { UIEffect } from '../src/ui/marks.ts';
+import { NpcDialogBase } from '../src/ui/NpcDialogBase.ts';
 import { PopCommon } from '../src/ui/PopCommon.ts';
 import { TabCommon } from '../src/ui/TabCommon.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
@@ -132,4 +133,11 @@ export class SamplesPop extends PopCommon {
     5: { name: '分页', page: InnerTabsPage },
     6: { name: '物品', page: CellsPage },
   };
+}
+
+export class SampleDialog extends skinned(NpcDialogBase, skin({ width: 300, height: 200 }, { txt: label('') })) {
+  protected override refr(): void {
+    super.refr();
+    this.txt.text = String(this.data);
+  }
 }

@@ -1,5 +1,6 @@
 // The player has died: who did it, how long until revival, and the ways to come back sooner.
 import type { ReliveData } from '../data/ArpgInstanceData.ts';
+import { escapeMarkup } from '../engine/text.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, net, uim, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -43,7 +44,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     this.bindSubject(net.MapModel.ins());
     const { id, param, times, auto = false, cost, txt = '' } = this.death;
     const row = cm.tipsBox[id];
-    this.txt_decs.markup = Lang.get(row?.zhushi ?? '', ...param);
+    this.txt_decs.markup = Lang.get(row?.zhushi ?? '', ...param.map(escapeMarkup));
     const [cancel = '回城复活', agree = '原地复活'] = row?.buttons?.split('#') ?? [];
     this.btn_cancel.label = cancel;
     this.btn_agree.label = agree;

@@ -171,6 +171,7 @@ export class BagEquipRender extends Renderer<Cell> {
     const { data } = this;
     if (!data?.config || data.isNull) return;
     const type = data.config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
+    this.tipEnds();
     tipsManager.showTips(type, Logic.getEquipCopy(data, x, y), this.asks[data.from ?? -1]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());

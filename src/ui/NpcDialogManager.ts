@@ -8,7 +8,8 @@ export type NpcDialogTable = Record<number, new () => NpcDialogBase>;
 const SIDE_PANEL = 226;
 
 export class NpcDialogManager {
-  private readonly classes: NpcDialogTable;
+  /** Dialog classes by kind. */
+  readonly classes: NpcDialogTable;
   private _curTip: NpcDialogBase | null = null;
 
   constructor(classes: NpcDialogTable) {
