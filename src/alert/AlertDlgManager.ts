@@ -19,6 +19,7 @@ export class AlertDlgManager {
     cost?: string,
   ): AlertDialog | null {
     const row = cm.tipsBox[id];
+    if (!row) console.error(`there is no question ${id}`);
     const buttons = row?.buttons?.split('#') ?? YES_NO;
     return this.creat({ id, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
   }

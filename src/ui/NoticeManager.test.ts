@@ -8,6 +8,7 @@ test('the server’s texts: gains, refusals, a question with one button, a secon
   server.sendNotif(7002, '等级不足');
   server.sendNotif(7005, '背包已满');
   server.sendNotif(7004, '即将维护');
+  me.wait(300);
   expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满', '即将维护', '提示', '确 定']));
   me.wait(3000);
   expect(me.texts).not.toContain('等级不足');

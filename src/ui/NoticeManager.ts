@@ -44,7 +44,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** Why an action was refused. */
   err(text: string, colour = 0xffb066): void {
-    this.say('notice', text, colour);
+    this.say('notice', text, colour, true);
   }
   /** The same in a second line of its own; only the touch layout has one. */
   err2(text: string, colour = 0xffffff): void {
@@ -88,10 +88,10 @@ export class NoticeManager implements IGameEventHandler {
   centerEventHandler(): void {
     for (const kind of this.stacks.keys()) this.place(kind);
   }
-  private say(kind: Kind, text: string, colour?: number): void {
+  private say(kind: Kind, text: string, colour?: number, urgent?: boolean): void {
     if (!this.stacks.has(kind)) this.stacks.set(kind, zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look)));
     this.place(kind);
-    this.stacks.get(kind)?.say(text, colour);
+    this.stacks.get(kind)?.say(text, colour, urgent);
   }
   private place(kind: Kind): void {
     const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;

@@ -23,7 +23,13 @@ export type NoticeLook = {
 };
 
 const FADE = 500;
+/** Between two texts that push others out: so each can be read. */
+const REST = 250;
+/** Of a flood only the newest are worth reading. */
+const MOST_WAITING = 20;
+
 const AIR = 20;
+const WIDEST = 900;
 /** Milliseconds to read a pixel. */
 const PACE = 9;
 /** A text stands still for so long before it scrolls. */
@@ -32,38 +38,52 @@ const PAUSE = 800;
 export class NoticeStack extends Box {
   private readonly look: NoticeLook;
   private readonly queue: { markup: string; color: number }[] = [];
+  private resting = false;
 
   constructor(look: NoticeLook) {
     super();
     this.look = look;
     this.touchChildren = false;
   }
-  say(markup: string, color = this.look.color): void {
+  /** An urgent text does not wait for those that came before it. */
+  say(markup: string, color = this.look.color, urgent = false): void {
     if (!markup) return;
-    this.queue.push({ markup, color });
-    if (!this.look.waits && this.children.length >= this.look.most) (this.children[0] as Box).dispose();
+    if (this.queue.length >= MOST_WAITING) this.queue.shift();
+    if (urgent) this.queue.unshift({ markup, color });
+    else this.queue.push({ markup, color });
     this.next();
   }
   private next(): void {
-    const { look, children } = this;
-    if (children.length >= look.most) return;
-    const first = this.queue.shift();
+    const { look, children, queue } = this;
+    if (this.resting || (look.waits && children.length >= look.most)) return;
+    const first = queue.shift();
     if (!first) return;
+    if (children.length >= look.most) (children[0] as Box).dispose();
     for (const older of children) older.y -= look.pitch;
-    const { line, ms } = this.line(first.markup, first.color);
-    this.addChild(line);
+    this.show(first.markup, first.color);
+    if (!look.waits) this.rest();
+  }
+  private rest(): void {
+    this.resting = true;
+    clock.after(REST, () => {
+      this.resting = false;
+      this.next();
+    });
+  }
+  private show(markup: string, color: number): void {
+    const { line, ms } = this.line(markup, color);
     const end = () => {
       line.dispose();
       this.next();
     };
-    line.scale.set(1.3);
+    this.addChild(line).scale.set(1.3);
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
   }
   /** A text on its plate, with its middle at its place, and for how long it stands. */
   private line(markup: string, color: number): { line: Box; ms: number } {
     const { plate, size, height, width = 0, stay } = this.look;
     const text = Object.assign(new Label(), { size, color, markup, height, valign: 'middle' });
-    const wide = width || text.textWidth + 4 * AIR;
+    const wide = width || Math.min(text.textWidth + 4 * AIR, WIDEST);
     const ground = Object.assign(new Image(), { source: plate, width: wide, height });
     const window = Object.assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
     const line = new Box();
