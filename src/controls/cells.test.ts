@@ -5,8 +5,9 @@ import type { SamplesPop } from '../../test/samples.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import type { BagEquipRender } from './BagEquipRender.ts';
 
-function start() {
+function start(touch = true) {
   const me = new Client();
+  me.capability.mobileUI = touch;
   me.enterVeteran();
   me.wait(200);
   const page = me.open<SamplesPop>(SAMPLES, new UIData(null, 6)).page as CellsPage;
@@ -54,6 +55,18 @@ test('a piece is dragged from the bag: the windows hear where it was let go, and
   me.pointer('pointerup', at.x + 40, at.y);
   me.wait(200);
   expect([drops.length, me.game.dragManager._touchStatus]).toEqual([1, false]);
+});
+
+test('the mouse rests for the tooltip, takes a piece with one click and lets it go with the next', () => {
+  const { me, tips, drops, bag, worn } = start(false);
+  const { x, y } = bag(1).toGlobal({ x: 30, y: 30 });
+  me.pointer('pointermove', x, y);
+  expect(tips).toEqual([[0, x, 1]]);
+  me.tap(bag(1));
+  expect([drops.length, me.game.dragManager._touchStatus]).toEqual([0, true]);
+  me.tap(worn(2));
+  me.wait(20);
+  expect([drops.length, drops[0]?.over, me.game.dragManager._touchStatus]).toEqual([1, worn(2), false]);
 });
 
 test('one tap on a worn piece looks, two act, and so does one in the quick mode', () => {

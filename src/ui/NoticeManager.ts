@@ -1,4 +1,5 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
+import { escapeMarkup } from '../engine/text.ts';
 import { gameEventCenter, mStage, zorlGame } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
@@ -71,15 +72,19 @@ export class NoticeManager implements IGameEventHandler {
   showAnnouce4(text: string): void {
     this.say('channel7', text);
   }
-  /** What a player calls out to all servers. */
+  /** What a player calls out to all servers, shown as it was written. */
   showKuafuAnnouce(text: string): void {
-    this.say('crossServer', text);
+    this.say('crossServer', escapeMarkup(text));
   }
   showAnnounce2(text: string): void {
     this.say('normal', text);
   }
   showMidleNotice(text: string): void {
     this.say('middle', text);
+  }
+  /** A cross-server event is near; the server does not say how near. */
+  showkfyjTime(): void {
+    this.showSpecialAnnouce('跨服活动即将开始，请做好准备');
   }
   /** Full windows have opened or closed. */
   changeNotice7P(): void {
