@@ -1,4 +1,5 @@
 // A page with every item cell, for the tests of the cells and for the eye.
+import type { Cell } from '../src/controls/BagEquipRender.ts';
 import { BagEquipRender40, BagEquipRender48, itemCell, rewardList } from '../src/controls/cells.ts';
 import { EquipItemRender } from '../src/controls/EquipItemRender.ts';
 import { RealBagEquipRender } from '../src/controls/RealBagEquipRender.ts';
@@ -49,9 +50,10 @@ export class CellsPage extends skinned(UIBase, CellsPageSkin) {
     const owned = things.map((record) => GridFactory.getEquipGrid(record, 2));
     this.bag.items = [...owned, { isNull: true }, { bagSuo: true }, { handItem: true }];
     this.worn.items = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 401, 402].map((slot) => ownPiece(slot, this.heroType));
-    const [first, ...more] = Object.values(cm.item)
-      .slice(0, 7)
-      .map((row) => GridFactory.createItemGridVo(row?.[0] ?? 0, undefined, 123456));
+    const some = Object.keys(cm.item).slice(0, 7);
+    const [first, ...more] = some.map((id): Cell => ({ itemId: Number(id), count: 123456 }));
+    more[1] = { ...more[1], showRect: true };
+    more[2] = { ...more[2], selected: true, param: '穿' };
     this.rewards.items = more;
     for (const cell of [this.cell, this.cell48, this.cell40]) cell.data = first;
   }

@@ -101,6 +101,15 @@ export const CELLS: Record<string, Recipe> = {
       }
     },
   ],
+  shade: [
+    60,
+    60,
+    (g, w, h) => {
+      g.fillStyle = 'rgba(0,0,0,.7)';
+      frame(g, 0, w, h, 5);
+      g.fill();
+    },
+  ],
   storageSuo: [
     60,
     60,

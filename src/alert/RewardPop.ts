@@ -1,6 +1,5 @@
 // What the player has just won. Whoever opens it gives a list of cells, or of `itemId` and `count`.
-import { GridData } from '../data/items/GridData.ts';
-import { GridFactory } from '../data/items/GridFactory.ts';
+import type { Cell } from '../controls/BagEquipRender.ts';
 import { TP } from '../engine/touch.ts';
 import { mStage, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -19,8 +18,8 @@ export class RewardPop extends skinned(PopUpBase, RewardPopSkin) {
   }
   protected override refr(): void {
     super.refr();
-    const won = (this.opd.data ?? []) as (GridData | { itemId: number; count: number })[];
-    this.rewards.items = won.map((it) => (it instanceof GridData ? it : GridFactory.createItemGridVo(it.itemId, undefined, it.count)));
+    const won = (this.opd.data ?? []) as readonly Cell[];
+    this.rewards.items = won;
     const rows = Math.max(1, Math.min(MOST_ROWS, Math.ceil(won.length / COLUMNS)));
     this.scro.height = rows * PITCH - 12;
     // A few stand in the middle.

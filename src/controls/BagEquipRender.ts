@@ -4,7 +4,7 @@ import type { GridData } from '../data/items/GridData.ts';
 import { Box } from '../engine/box.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { gd, mStage, tipsManager } from '../globals.ts';
+import { cm, gd, mStage, tipsManager } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { Renderer } from '../kit/renderer.ts';
@@ -50,7 +50,7 @@ const PICTURES = {
 type Name = keyof typeof PICTURES;
 const ORDER = Object.keys(PICTURES);
 
-/** Whatever is known of an item; `{ isNull: true }` is an empty place. */
+/** Whatever is known of an item, at least `{ itemId, count }`; `{ isNull: true }` is an empty place. */
 export type Cell = Partial<GridData> | null | undefined;
 
 export class BagEquipRender extends Renderer<Cell> {
@@ -69,13 +69,6 @@ export class BagEquipRender extends Renderer<Cell> {
   }
   get icon(): Image {
     return this.picture('icon');
-  }
-  /** An arrow for what is better than the worn piece. */
-  get powerChange(): Image {
-    return this.picture('powerChange');
-  }
-  get img_insure(): Image {
-    return this.picture('img_insure');
   }
   /** Darkens what cannot be used here. */
   get rect(): Image {
@@ -141,7 +134,7 @@ export class BagEquipRender extends Renderer<Cell> {
   }
   /** The item that it shows; pieces may look like what was built into them. */
   protected face(item: Partial<GridData>): ItemRow | undefined {
-    return item.config;
+    return item.config ?? cm.item[item.itemId ?? 0];
   }
   /** What is better than most sparkles in the way of its quality. */
   addEff(quality: number): void {
@@ -169,10 +162,11 @@ export class BagEquipRender extends Renderer<Cell> {
   }
   showTips(x = mStage.pointer.x, y = mStage.pointer.y): void {
     const { data } = this;
-    if (!data?.config || data.isNull) return;
-    const type = data.config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
+    const config = data?.config ?? cm.item[data?.itemId ?? 0];
+    if (!data || !config || data.isNull) return;
+    const type = config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
     this.tipEnds();
-    tipsManager.showTips(type, Logic.getEquipCopy(data, x, y), this.asks[data.from ?? -1]);
+    tipsManager.showTips(type, Object.assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? -1]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());
   }
