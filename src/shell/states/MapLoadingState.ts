@@ -1,5 +1,5 @@
 // Everything is loaded: the first map is on its way from the server.
-import { gameSceneManager, netManager, uim, zorlGame } from '../../globals.ts';
+import { gameSceneManager, netManager, uim } from '../../globals.ts';
 import { loadingWindow } from '../loading/attempt.ts';
 import { GameState, StateBase } from './state.ts';
 
@@ -11,7 +11,6 @@ export class MapLoadingState extends StateBase {
     loadingWindow().setText('正在进入游戏...');
     loadingWindow().showScript('');
     gameSceneManager.init();
-    zorlGame.eminsInit = true;
     netManager.start();
   }
   override update(): number {
