@@ -1,4 +1,7 @@
 // The shown map: turns scene and fight messages into entities and their changes, and touches into actions of the own player.
+import type { Payload } from '../net/module.ts';
+import type { Buff } from '../net/modules/buff.ts';
+import type { Fight } from '../net/modules/fight.ts';
 import type { Entity } from './Entity.ts';
 import type { DropObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
 import { InstanceBase } from './InstanceBase.ts';
@@ -56,6 +59,25 @@ export class ARPGInstanceBase extends InstanceBase {
   updatePlayerAssistInfo(_record: Who & { state: number; assistTargetId: EntityId }): void {}
   updatePlayerPunishment(_record: { rid: EntityId; hid: EntityId; curNum: number; isGray: boolean }): void {}
   updateMonsterPickState(_record: Who & { canSearchCorpse: boolean }): void {}
+
+  // Fights
+  skill(_record: Payload<typeof Fight, 69002>): void {}
+  /** A charge: the attacker and whoever stands in the way end on other cells. */
+  ymcz(_record: Payload<typeof Fight, 69003>): void {}
+  updateHpMp(_record: Payload<typeof Fight, 69004>): void {}
+  /** A cool-down begins. */
+  setskilDc(_record: Payload<typeof Fight, 69005>): void {}
+  die(_record: Payload<typeof Fight, 69006>): void {}
+  /** Everybody around is thrown back. */
+  kangJu(_record: Payload<typeof Fight, 69007>): void {}
+  updateInner(_record: Payload<typeof Fight, 69009>): void {}
+  /** Somebody is drawn to another cell. */
+  pingyi(_record: Payload<typeof Fight, 69013>): void {}
+  updateHuDun(_record: Payload<typeof Fight, 69017>): void {}
+  updateAttr(_record: Who & { updateList: readonly ({ updateType: number; value: EntityId } | undefined)[] }): void {}
+  addBuff(_record: Payload<typeof Buff, 70002>): void {}
+  addOnceBuff(_record: Payload<typeof Buff, 70007>): void {}
+  removeBuff(_record: Payload<typeof Buff, 70001>): void {}
 
   // What the own player does
   setsetAutoFight(_mode = 3): void {}

@@ -1,0 +1,44 @@
+// Fights and buffs: what happens on the map goes to its instance, one's own icons to the data.
+import { gameSceneManager, gd } from '../globals.ts';
+import { Buff } from '../net/modules/buff.ts';
+import { Fight } from '../net/modules/fight.ts';
+import type { ARPGInstanceBase } from '../world/ARPGInstanceBase.ts';
+import { control } from './control.ts';
+
+/** Between two maps there is nobody to whom it could happen. */
+const onMap =
+  <P>(act: (map: ARPGInstanceBase, payload: P) => void) =>
+  (payload: P): void => {
+    const map = gameSceneManager.curInstance;
+    if (map) act(map, payload);
+  };
+
+export const fightControl = control(Fight, {
+  69002: onMap((map, cast) => map.skill(cast)),
+  69003: onMap((map, charge) => map.ymcz(charge)),
+  69004: onMap((map, state) => map.updateHpMp(state)),
+  69005: onMap((map, cooling) => map.setskilDc(cooling)),
+  69006: onMap((map, death) => map.die(death)),
+  69007: onMap((map, thrown) => map.kangJu(thrown)),
+  69009: onMap((map, inner) => map.updateInner(inner)),
+  69013: onMap((map, drawn) => map.pingyi(drawn)),
+  69015: onMap((_, skillId) => {
+    gd.skill.arpgNextSkill = skillId;
+  }),
+  69016: onMap((_, rage) => gd.player.updateNuQi(rage)),
+  69017: onMap((map, shield) => map.updateHuDun(shield)),
+});
+
+const PLAYER = 1;
+export const buffControl = control(Buff, {
+  70001: onMap((map, buff) => map.removeBuff(buff)),
+  70002: onMap((map, buff) => map.addBuff(buff)),
+  70003: onMap((map, buff) => map.addBuff(buff)),
+  70004({ buffIdList, heroBuffIdList }) {
+    for (const id of buffIdList) gd.arpgInst.addShowBuff(id);
+    for (const id of heroBuffIdList) gd.arpgInst.addShowHeroBuff(id);
+  },
+  70005: ({ objType, buffId }) => (objType === PLAYER ? gd.arpgInst.addShowBuff(buffId) : gd.arpgInst.addShowHeroBuff(buffId)),
+  70006: ({ objType, buffId }) => (objType === PLAYER ? gd.arpgInst.removeShowBuff(buffId) : gd.arpgInst.removeShowHeroBuff(buffId)),
+  70007: onMap((map, buff) => map.addOnceBuff(buff)),
+});
