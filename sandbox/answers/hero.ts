@@ -58,6 +58,7 @@ export const heroAnswers = answers(Hero, {
     hero.out = out;
     if (!out) hero.nextCall = seconds(player) + REST;
     tellState(player);
+    player.game.world.callHero(player);
   },
   send6(player, mode) {
     if (![1, 2, 3].includes(mode)) player.refuse('没有这个模式');

@@ -1,8 +1,10 @@
 // Stones that lead home or anywhere on the map, and potions.
+import { ItemCol } from '../../src/tables/items.ts';
+import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { town } from '../maps/town.ts';
 import { groundOf } from '../world/ground.ts';
-import { place } from '../world/World.ts';
+import { place } from '../world/place.ts';
 
 effects.set(UseType.home, (player) => player.game.world.travel(player, { mapId: town.id, ...town.born }));
 effects.set(UseType.jump, (player) => {
@@ -15,5 +17,10 @@ effects.set(UseType.jump, (player) => {
   const to = there[Math.floor(Math.random() * there.length)];
   if (to) player.game.world.travel(player, { mapId: at.mapId, ...to });
 });
-/** Nobody is ever hurt where nobody fights. */
-effects.set(UseType.drink, (player) => player.refuse('生命和法力都已充盈'));
+/** "life#magic" for each. */
+effects.set(UseType.drink, (player, row, count) => {
+  const person = player.game.world.person(player);
+  if (person.dead) player.refuse('死亡状态无法使用');
+  const [hp = 0, mp = 0] = splitNum(row[ItemCol.useParam], '#');
+  if (!person.restore(hp * count, mp * count)) player.refuse('生命和法力都已充盈');
+});

@@ -17,7 +17,7 @@ const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastI
 
 export class Game {
   readonly clock = new Clock();
-  readonly world = new World();
+  readonly world = new World(this);
   /** Those who are in the game, by the text of their role's id. */
   readonly players = new Map<string, Player>();
   private readonly started = Date.now();

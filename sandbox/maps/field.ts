@@ -91,4 +91,8 @@ export const field: SampleMap = {
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
     { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
   ],
+  strollers: [
+    { name: '林小满', career: 1, sex: 2, level: 9, x: 60, y: 76, radius: 12 },
+    { name: '陆九针', career: 2, sex: 1, level: 16, x: 40, y: 64, radius: 12 },
+  ],
 };

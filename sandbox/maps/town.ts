@@ -114,4 +114,5 @@ export const town: SampleMap = {
     { x: 36, y: 70, to: { mapId: 3, x: 32, y: 13 } },
   ],
   haunts: [],
+  strollers: [],
 };

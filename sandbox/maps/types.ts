@@ -21,4 +21,6 @@ export type SampleMap = {
   portals: (Spot & { to: Spot & { mapId: number } })[];
   /** So many of a monster within so many cells. */
   haunts: (Spot & { monsterId: number; count: number; radius: number })[];
+  /** Roles that nobody plays, and where they hunt. */
+  strollers: (Spot & { name: string; career: number; sex: number; level: number; radius: number })[];
 };

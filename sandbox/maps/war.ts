@@ -63,4 +63,5 @@ export const war: SampleMap = {
     { x: 32, y: 9, to: { mapId: 1, x: 36, y: 66 } },
   ],
   haunts: [],
+  strollers: [],
 };

@@ -1,53 +1,86 @@
 // The maps of the server and who stands on them.
-import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
-import { looksOf } from '../bag/worn.ts';
-import { part } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { field } from '../maps/field.ts';
 import { maps } from '../maps/maps.ts';
-
-/** New roles begin at the edge of the hunting field. */
-export const place = part('place', () => ({ mapId: field.id, ...field.born }));
+import { town } from '../maps/town.ts';
+import { heroOf } from '../roles/hero.ts';
+import { HeroCompanion } from './Companion.ts';
+import { Person } from './Person.ts';
+import { place } from './place.ts';
+import { Scene } from './Scene.ts';
 
 export class World {
-  private readonly present = new Set<Player>();
+  readonly game: Game;
+  private readonly scenes = new Map<number, Scene>();
+  private readonly people = new Map<Player, Person>();
+
+  constructor(game: Game) {
+    this.game = game;
+  }
+  find(player: Player): Person | undefined {
+    return this.people.get(player);
+  }
+  /** For requests that make sense on a map only. */
+  person(player: Player): Person {
+    return this.people.get(player) ?? player.refuse('请先进入地图');
+  }
+  private sceneOf(mapId: number): Scene {
+    const map = maps[mapId] ?? town;
+    const scene = this.scenes.get(map.id) ?? new Scene(this, map);
+    this.scenes.set(map.id, scene);
+    return scene;
+  }
 
   /** The role has all its data and comes onto its map. */
   enter(player: Player): void {
-    this.present.add(player);
+    const person = this.people.get(player) ?? new Person(player);
+    this.people.set(player, person);
+    this.arrive(person);
+    if (person.dead) person.tellDeath();
+  }
+  private arrive(person: Person): void {
+    const { player } = person;
+    const scene = this.sceneOf(place(player).mapId);
     player.send(MapModule, 67001, place(player));
-    player.send(MapModule, 67002, {
-      addPlayers: [...this.present].filter((other) => this.near(player, other)).map(figure),
-      addEvents: portals(place(player).mapId),
-    });
-    this.broadcast(player, MapModule, 67002, { addPlayers: [figure(player)] });
+    scene.enter(person);
+    player.send(MapModule, 67002, scene.view);
+    player.send(MapModule, 67022, person.mode);
+    this.callHero(player);
   }
   leave(player: Player): void {
-    this.broadcast(player, MapModule, 67003, player.role.id);
-    this.present.delete(player);
+    const person = this.people.get(player);
+    this.people.delete(player);
+    person?.scene.leave(person);
   }
   /** To another place, be it on the same map. */
   travel(player: Player, to: { mapId: number; x: number; y: number }): void {
-    this.leave(player);
+    const person = this.person(player);
+    person.scene.leave(person);
+    person.prey = undefined;
     Object.assign(place(player), to);
-    this.enter(player);
+    this.arrive(person);
+  }
+  /** The dead wake up in town. */
+  wake(person: Person): void {
+    Object.assign(person.life, person.most);
+    this.travel(person.player, { mapId: town.id, ...town.born });
+  }
+  /** The hero stands beside its master as long as it is called out. */
+  callHero(player: Player): void {
+    const person = this.people.get(player);
+    if (!person) return;
+    const there = [...person.companions].find((one) => one instanceof HeroCompanion);
+    if (there && !heroOf(player).out) there.end();
+    if (there || !heroOf(player).out) return;
+    const hero = new HeroCompanion(person);
+    person.companions.add(hero);
+    hero.show();
   }
   /** To all others on the player's map. */
   broadcast<M extends Module, Id extends keyof M['replies'] & number>(from: Player, module: M, id: Id, payload: Reply<M, Id>): void {
-    for (const other of this.present) if (other !== from && this.near(from, other)) other.send(module, id, payload);
-  }
-  private near(one: Player, other: Player): boolean {
-    return place(one).mapId === place(other).mapId;
+    const person = this.people.get(from);
+    person?.scene.tell(module, id, payload, person);
   }
 }
-
-const figure = (player: Player) => {
-  const { id, name, level, career, sex } = player.role;
-  return { lid: id, name, level, career, sex, x: place(player).x, y: place(player).y, equips: looksOf(player) };
-};
-
-/** Portals shine: an event on the ground, the same for everybody. */
-const portals = (mapId: number) =>
-  (maps[mapId]?.portals ?? []).map(({ x, y }, i) => ({ eventId: 1, lid: Long.from(mapId * 10 + i), x, y }));

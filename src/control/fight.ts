@@ -1,17 +1,9 @@
 // Fights and buffs: what happens on the map goes to its instance, one's own icons to the data.
-import { gameSceneManager, gd } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { Buff } from '../net/modules/buff.ts';
 import { Fight } from '../net/modules/fight.ts';
-import type { ARPGInstanceBase } from '../world/ARPGInstanceBase.ts';
 import { control } from './control.ts';
-
-/** Between two maps there is nobody to whom it could happen. */
-const onMap =
-  <P>(act: (map: ARPGInstanceBase, payload: P) => void) =>
-  (payload: P): void => {
-    const map = gameSceneManager.curInstance;
-    if (map) act(map, payload);
-  };
+import { onMap } from './onMap.ts';
 
 export const fightControl = control(Fight, {
   69002: onMap((map, cast) => map.skill(cast)),

@@ -2,6 +2,7 @@
 import type { Payload } from '../net/module.ts';
 import type { Buff } from '../net/modules/buff.ts';
 import type { Fight } from '../net/modules/fight.ts';
+import type { MapModule } from '../net/modules/map.ts';
 import type { Entity } from './Entity.ts';
 import type { DropObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
 import { InstanceBase } from './InstanceBase.ts';
@@ -22,7 +23,7 @@ export class ARPGInstanceBase extends InstanceBase {
   moveTimeId = 0;
 
   // Who comes and goes
-  updateView(_view: object): void {}
+  updateView(_view: Payload<typeof MapModule, 67002>): void {}
   exitView(_id: EntityId): void {}
   addPlayer(_record: PlayerObject): Entity | undefined {
     return undefined;
@@ -50,6 +51,7 @@ export class ARPGInstanceBase extends InstanceBase {
   changePosition(_record: Place & { moveBack: number }): void {}
 
   // How they look
+  updateWorn(_record: Payload<typeof MapModule, 67021>): void {}
   updateFashion(_record: Role & { fashionType: number; fashionId: number }): void {}
   updateLight(_record: Role & { wing: number }): void {}
   updateZhanJiang(_record: Who & { campType: number }): void {}
@@ -86,7 +88,7 @@ export class ARPGInstanceBase extends InstanceBase {
     return false;
   }
 
-  relive(_record: Place): void {}
+  relive(_record: Payload<typeof MapModule, 67019>): void {}
   initstageEffect(): void {}
   showTrainRoomTime(): void {}
   shake(): void {}

@@ -1,0 +1,53 @@
+// Skills, what lies on the ground, and the ways back to life.
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { growth } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+import { cast } from '../world/casting.ts';
+import { pickUp } from '../world/drops.ts';
+
+const { map: rows, monthCard } = sampleTables();
+const DIAMONDS = 2;
+const ON_THE_SPOT = 2;
+/** Cells that a gathering pet runs. */
+const PET = 12;
+
+function revive(player: Player, way: number): void {
+  const { world } = player.game;
+  const person = world.person(player);
+  if (!person.dead) return;
+  if (way !== ON_THE_SPOT) {
+    world.wake(person);
+    return;
+  }
+  if (!person.freeRevivals) {
+    const [first = 0, more = 0, most = 0] = splitNum(rows[person.scene.map.id]?.hereReliveCost, '#');
+    const bag = new Bag(player);
+    bag.pay(DIAMONDS, Math.min(first + more * (person.life.deaths - 1), most));
+    bag.tell();
+  }
+  person.stand();
+}
+
+export const fightAnswers = answers(Fight, {
+  send1: (player, skillId, target, x, y) => void cast(player.game.world.person(player), skillId, target, x, y),
+  /** The client fights by itself; the server judges each strike all the same. */
+  send14: () => {},
+});
+export const mapAnswers = answers(MapModule, {
+  send25: (player, lid) => pickUp(player.game.world.person(player), lid),
+  send35: revive,
+  send44(player, mode) {
+    if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
+    player.game.world.person(player).mode = mode;
+    player.send(MapModule, 67022, mode);
+  },
+  send69(player, lids) {
+    if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
+    for (const lid of lids) pickUp(player.game.world.person(player), lid, PET);
+  },
+});

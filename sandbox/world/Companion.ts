@@ -1,0 +1,110 @@
+// Who follows a role and fights at its side: the hero, or what a spell has called.
+import type { Given } from '../../src/net/fields.ts';
+import { Long } from '../../src/net/Long.ts';
+import { type hero, MapModule, type monster } from '../../src/net/modules/map.ts';
+import { looksOf } from '../bag/worn.ts';
+import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
+import { heroOf } from '../roles/hero.ts';
+import { Creature } from './Creature.ts';
+import { distance, type Fighter, type Range } from './Fighter.ts';
+import type { Person } from './Person.ts';
+
+const PIXELS = 60 / 1000;
+/** It stays within so many cells; beyond the other it is called to its master. */
+const CLOSE = 2;
+const LOST = 12;
+
+export abstract class Companion extends Creature {
+  readonly master: Person;
+  protected readonly pause: number = 1200;
+
+  constructor(master: Person) {
+    super(master.scene, master.scene.freeNear(master.spot, 1));
+    this.master = master;
+  }
+  abstract show(): void;
+  think(now: number): void {
+    this.wear(now);
+    if (this.dead || now < this.busyUntil) return;
+    const { master } = this;
+    const { prey } = master;
+    if (distance(this.spot, master.spot) > LOST) this.jump();
+    else if (prey && !prey.dead && prey.scene === this.scene && !prey.sheltered) {
+      if (this.near(prey)) this.strike(prey);
+      else this.go(prey.spot, true);
+    } else if (distance(this.spot, master.spot) > CLOSE) this.go(master.spot, true);
+  }
+  private jump(): void {
+    Object.assign(this.spot, this.scene.freeNear(this.master.spot, 1));
+    this.scene.tell(MapModule, 67005, { lid: this.id, ...this.spot });
+  }
+  fell(_by: Fighter): void {
+    this.scene.after(1500, () => this.end());
+  }
+  end(): void {
+    if (this.master.companions.delete(this)) this.scene.tell(MapModule, 67003, this.id);
+  }
+}
+
+export class HeroCompanion extends Companion {
+  readonly id = heroOf(this.master.player).id;
+  readonly most: { hp: number; mp: number };
+  readonly life: { hp: number; mp: number };
+  readonly attack = attackOf(this.master.player, 2);
+  readonly defence: Range;
+  protected readonly pace = [3.4 * PIXELS, 3.7 * PIXELS] as const;
+  protected readonly reach = heroOf(this.master.player).career === 1 ? 1 : 6;
+
+  constructor(master: Person) {
+    super(master);
+    const all = attributesOf(master.player, 2);
+    this.most = { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 };
+    this.life = { ...this.most };
+    this.defence = [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0];
+  }
+  get name(): string {
+    return heroOf(this.master.player).name;
+  }
+  get figure(): Given<typeof hero> {
+    const { id, name, level, career, sex } = heroOf(this.master.player);
+    const { life, most, spot, master } = this;
+    return {
+      ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
+      ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+    };
+  }
+  show(): void {
+    this.scene.tell(MapModule, 67002, { addheros: [this.figure] });
+  }
+}
+
+/** What a spell calls: as strong as its master lets it be. */
+export class Minion extends Companion {
+  readonly id: Long;
+  readonly most: { hp: number; mp: number };
+  readonly life: { hp: number; mp: number };
+  readonly attack: Range;
+  readonly defence: Range;
+  protected readonly pace = [2.7 * PIXELS, 2.7 * PIXELS] as const;
+  protected readonly reach = 1;
+  readonly monsterId: number;
+  readonly name: string;
+
+  constructor(master: Person, { id, name }: { id: number; name: string }, share: number) {
+    super(master);
+    this.id = master.scene.game.nextId();
+    this.monsterId = id;
+    this.name = name;
+    this.most = { hp: Math.round(master.most.hp * share), mp: 0 };
+    this.life = { ...this.most };
+    this.attack = [master.attack[0] * share, master.attack[1] * share];
+    this.defence = master.defence;
+  }
+  get figure(): Given<typeof monster> {
+    const { id, monsterId, life, most, spot, master } = this;
+    return { lid: id, monsterId, hp: Long.from(life.hp), maxHp: Long.from(most.hp), ...spot, masterId: master.id };
+  }
+  show(): void {
+    this.scene.tell(MapModule, 67002, { addSlaves: [this.figure] });
+  }
+}

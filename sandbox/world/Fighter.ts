@@ -1,0 +1,74 @@
+// Whoever can strike and be struck on a map: roles, their companions and beasts are alike to a fight.
+import type { Long } from '../../src/net/Long.ts';
+import { Buff } from '../../src/net/modules/buff.ts';
+import type { Spot } from '../maps/types.ts';
+import type { Spell } from './buffs.ts';
+import type { Person } from './Person.ts';
+import type { Scene } from './Scene.ts';
+
+export type Range = readonly [least: number, most: number];
+type Running = Spell & { bid: number; until: number; by: Fighter };
+const SECOND = 1000;
+let lastBuff = 0;
+
+export abstract class Fighter {
+  abstract readonly id: Long;
+  abstract readonly name: string;
+  /** Its cell. */
+  abstract readonly spot: Spot;
+  abstract readonly life: { hp: number; mp: number };
+  abstract readonly most: { readonly hp: number; readonly mp: number };
+  abstract readonly attack: Range;
+  abstract readonly defence: Range;
+  /** Who gets what its fights bring. */
+  abstract readonly master: Person | undefined;
+  abstract readonly scene: Scene;
+  /** On the server's clock: until then its last step or strike takes. */
+  busyUntil = 0;
+  readonly buffs = new Map<number, Running>();
+  private burnt = 0;
+
+  get dead(): boolean {
+    return this.life.hp <= 0;
+  }
+  /** Nobody is hurt where it is safe. */
+  get sheltered(): boolean {
+    return this.scene.ground.grid.isSafe(this.spot.x, this.spot.y);
+  }
+  /** The share of a hurt that gets through. */
+  get lets(): number {
+    let share = 1;
+    for (const { lets } of this.buffs.values()) share *= (lets ?? 100) / 100;
+    return share;
+  }
+  lose(hurt: number, _by: Fighter): void {
+    this.life.hp = Math.max(0, this.life.hp - hurt);
+  }
+  abstract fell(by: Fighter): void;
+
+  /** The same buff once more lasts longer, but is no second one. */
+  put(spell: Spell, by: Fighter): void {
+    const { now } = this.scene.game;
+    const old = [...this.buffs.values()].find(({ id }) => id === spell.id);
+    if (old) this.drop(old.bid);
+    const bid = ++lastBuff;
+    this.buffs.set(bid, { ...spell, bid, until: now + spell.lasts, by });
+    this.scene.tell(Buff, 70002, { lid: this.id, buffId: spell.id, bid, endTime: Math.ceil((now + spell.lasts) / SECOND) });
+  }
+  drop(bid: number): void {
+    if (this.buffs.delete(bid)) this.scene.tell(Buff, 70001, { lid: this.id, bid });
+  }
+  /** Lets buffs work and end. */
+  wear(now: number): void {
+    if (!this.buffs.size) return;
+    const burns = now - this.burnt >= SECOND;
+    if (burns) this.burnt = now;
+    for (const { bid, until, burns: share, by } of [...this.buffs.values()]) {
+      if (now >= until || this.dead) this.drop(bid);
+      else if (burns && share) this.scene.burn(this, by, Math.max(1, Math.round((by.attack[1] * share) / 100)));
+    }
+  }
+}
+
+/** Cells from one to the other; a slant counts as one. */
+export const distance = (a: Spot, b: Spot): number => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));

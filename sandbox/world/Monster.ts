@@ -1,0 +1,141 @@
+// A beast: it stands about, wanders round its haunt, goes for whoever comes near or hurts it, and comes back some time after its death.
+import type { Given } from '../../src/net/fields.ts';
+import { Long } from '../../src/net/Long.ts';
+import { MapModule, type monster } from '../../src/net/modules/map.ts';
+import { STEP } from '../../src/world/Direction.ts';
+import type { SampleMap, Spot } from '../maps/types.ts';
+import { gainExp } from '../roles/growth.ts';
+import { killed } from '../roles/tasks.ts';
+import type { Beast } from './beasts.ts';
+import { Creature } from './Creature.ts';
+import { leave } from './drops.ts';
+import { distance, type Fighter } from './Fighter.ts';
+import type { Person } from './Person.ts';
+import type { Scene } from './Scene.ts';
+
+const PIXELS = 60 / 1000;
+/** So far from home it gives up. */
+const LEASH = 16;
+const CORPSE = 2500;
+/** One in so many decisions with nothing to do is a step. */
+const IDLE = 5;
+
+export class Monster extends Creature {
+  readonly id: Long;
+  readonly life: { hp: number; mp: number };
+  readonly beast: Beast;
+  readonly master = undefined;
+  protected readonly pace = [1.48 * PIXELS, 2.96 * PIXELS] as const;
+  private readonly haunt: SampleMap['haunts'][number];
+  private prey: Person | undefined;
+  /** Who has hurt it how much. */
+  private readonly hurts = new Map<Person, number>();
+  private leaves = 0;
+  private returns = 0;
+  private gone = false;
+
+  constructor(scene: Scene, beast: Beast, haunt: SampleMap['haunts'][number]) {
+    super(scene, scene.freeNear(haunt, haunt.radius));
+    this.id = scene.game.nextId();
+    this.beast = beast;
+    this.haunt = haunt;
+    this.life = { hp: beast.hp, mp: 0 };
+  }
+  get name(): string {
+    return this.beast.look.name;
+  }
+  get most() {
+    return { hp: this.beast.hp, mp: 0 };
+  }
+  get attack() {
+    return this.beast.attack;
+  }
+  get defence() {
+    return this.beast.defence;
+  }
+  protected get reach(): number {
+    return this.beast.reach;
+  }
+  protected get pause(): number {
+    return this.beast.pause;
+  }
+  get figure(): Given<typeof monster> {
+    const { id, beast, life, spot } = this;
+    return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot };
+  }
+
+  think(now: number): void {
+    this.wear(now);
+    if (this.dead) this.rot(now);
+    else if (now >= this.busyUntil) this.act(now);
+  }
+  private act(now: number): void {
+    if (this.prey && !this.canHunt(this.prey)) this.forget();
+    this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
+    if (!this.prey) this.roam(now);
+    else if (this.near(this.prey)) this.strike(this.prey);
+    else this.go(this.prey.spot, true);
+  }
+  private canHunt(prey: Person): boolean {
+    return prey.scene === this.scene && !prey.dead && !prey.sheltered && distance(this.spot, this.haunt) <= LEASH;
+  }
+  private forget(): void {
+    this.prey = undefined;
+    this.hurts.clear();
+  }
+  private roam(now: number): void {
+    const { haunt, spot } = this;
+    if (distance(spot, haunt) > haunt.radius) {
+      this.go(haunt, true);
+      return;
+    }
+    this.busyUntil = now + 600 + Math.random() * 800;
+    const [dx, dy] = STEP[Math.floor(Math.random() * IDLE * 8)] ?? [0, 0];
+    if ((dx || dy) && distance({ x: spot.x + dx, y: spot.y + dy }, haunt) <= haunt.radius) this.step({ x: spot.x + dx, y: spot.y + dy });
+  }
+  protected override step(to: Spot, running = false): boolean {
+    return !this.scene.ground.grid.isSafe(to.x, to.y) && super.step(to, running);
+  }
+
+  override lose(hurt: number, by: Fighter): void {
+    super.lose(hurt, by);
+    if (!by.master) return;
+    this.prey ??= by.master;
+    this.hurts.set(by.master, (this.hurts.get(by.master) ?? 0) + hurt);
+    if (this.beast.leads) this.tellOwner();
+  }
+  /** Whoever has hurt it most gets what it leaves. */
+  private get owner(): Person | undefined {
+    return [...this.hurts].sort(([, a], [, b]) => b - a)[0]?.[0];
+  }
+  private told: Person | undefined;
+  private tellOwner(): void {
+    const { owner } = this;
+    if (!owner || owner === this.told) return;
+    this.told = owner;
+    this.scene.tell(MapModule, 67020, { bossId: this.id, lid: owner.id, name: owner.name, sex: owner.player.role.sex });
+  }
+  fell(by: Fighter): void {
+    const { now } = this.scene.game;
+    this.leaves = now + CORPSE;
+    this.returns = now + this.beast.relive;
+    const owner = this.owner ?? by.master;
+    this.forget();
+    this.told = undefined;
+    if (!owner) return;
+    leave(this, owner);
+    gainExp(owner.player, this.beast.exp);
+    killed(owner.player, this.beast.look.id);
+  }
+  private rot(now: number): void {
+    if (!this.gone && now >= this.leaves) {
+      this.gone = true;
+      this.scene.tell(MapModule, 67003, this.id);
+    }
+    if (now < this.returns) return;
+    this.gone = false;
+    this.life.hp = this.beast.hp;
+    Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius));
+    this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
+  }
+}

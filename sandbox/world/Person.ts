@@ -1,0 +1,166 @@
+// A role on a map: what its player has, seen by a fight.
+
+import type { Given } from '../../src/net/fields.ts';
+import { Long } from '../../src/net/Long.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
+import { dressed, looksOf } from '../bag/worn.ts';
+import type { Player } from '../game/Player.ts';
+import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
+import { levelled } from '../roles/growth.ts';
+import { lifeOf } from '../roles/life.ts';
+import type { Companion } from './Companion.ts';
+import { Fighter, type Range } from './Fighter.ts';
+import { place } from './place.ts';
+import type { Scene } from './Scene.ts';
+
+/** Until the server wakes the dead up in town. */
+const WAIT = 30_000;
+const FREE = 3;
+const DAY = 86_400_000;
+/** Every so often a share of life and magic comes back. */
+const REST = 5000;
+const RESTS = { hp: 0.04, mp: 0.06 };
+
+export class Person extends Fighter {
+  readonly player: Player;
+  readonly master = this;
+  readonly companions = new Set<Companion>();
+  /** Whom it fights: its companions help. */
+  prey: Fighter | undefined;
+  /** Attack mode: 0 leaves other players alone. */
+  mode = 0;
+  readonly ready = new Map<number, number>();
+  /** When it came onto its map: steps that were on the way then belong to the last one. */
+  came = 0;
+  /** When it can strike again. */
+  nextCast = 0;
+  private wakes = 0;
+  private rested = 0;
+  private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;
+  declare scene: Scene;
+
+  constructor(player: Player) {
+    super();
+    this.player = player;
+  }
+  get id(): Long {
+    return this.player.role.id;
+  }
+  get name(): string {
+    return this.player.role.name;
+  }
+  get spot() {
+    return place(this.player);
+  }
+  get life() {
+    return lifeOf(this.player);
+  }
+  get most() {
+    return this.figures.most;
+  }
+  get attack() {
+    return this.figures.attack;
+  }
+  get defence() {
+    return this.figures.defence;
+  }
+  private get figures() {
+    if (!this.strength) {
+      const all = attributesOf(this.player);
+      this.strength = {
+        attack: attackOf(this.player),
+        defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0],
+        most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },
+      };
+    }
+    return this.strength;
+  }
+
+  /** As it comes into others' view. */
+  get figure(): Given<typeof wirePlayer> {
+    const { id, name, level, career, sex } = this.player.role;
+    const { life, most, spot } = this;
+    const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until }) => ({ bid, cfgId, endTime: Math.ceil(until / 1000) }));
+    return {
+      ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player) },
+      ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+    };
+  }
+
+  /** Other clothes or another level. */
+  changed(grew: boolean): void {
+    this.strength = undefined;
+    const { life, most } = this;
+    if (grew && !this.dead) Object.assign(life, most);
+    life.hp = Math.min(life.hp, most.hp);
+    life.mp = Math.min(life.mp, most.mp);
+    const values = [[1, most.hp], [2, life.hp], [3, most.mp], [4, life.mp], ...(grew ? [[5, this.player.role.level]] : [])];
+    this.scene.tell(MapModule, 67006, {
+      lid: this.id,
+      updateList: values.map(([updateType, value]) => ({ updateType: updateType as number, value: Long.from(value as number) })),
+    });
+  }
+  /** Life and magic that come back; false when nothing was missing. */
+  restore(hp: number, mp: number): boolean {
+    const { life, most } = this;
+    const before = life.hp + life.mp;
+    life.hp = Math.min(most.hp, life.hp + Math.round(hp));
+    life.mp = Math.min(most.mp, life.mp + Math.round(mp));
+    if (life.hp + life.mp === before) return false;
+    this.tellLife();
+    return true;
+  }
+  tellLife(): void {
+    const { hp, mp } = this.life;
+    this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
+  }
+  rest(now: number): void {
+    this.wear(now);
+    if (this.dead) {
+      if (now >= this.wakes) this.scene.world.wake(this);
+    } else if (now - this.rested >= REST) {
+      this.rested = now;
+      this.restore(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp);
+    }
+  }
+
+  fell(by: Fighter): void {
+    const { life } = this;
+    const today = Math.floor(this.scene.game.now / DAY);
+    if (life.day !== today) Object.assign(life, { day: today, deaths: 0 });
+    life.deaths++;
+    this.prey = undefined;
+    this.tellDeath(by.name);
+  }
+  /** Also told to one who comes back dead. */
+  tellDeath(killerName = ''): void {
+    this.wakes = this.scene.game.now + WAIT + 1000;
+    const { deaths } = this.life;
+    this.player.send(MapModule, 67018, {
+      dieCount: deaths - 1,
+      killerName,
+      autoReliveTime: WAIT,
+      leftFreeReliveCount: this.freeRevivals,
+      currentDieCount: deaths,
+    });
+  }
+  /** Stands up where it lies. */
+  stand(): void {
+    const { id, life, most, spot, scene } = this;
+    Object.assign(life, most);
+    scene.tell(MapModule, 67019, { lid: id, hp: Long.from(life.hp), x: spot.x, y: spot.y });
+  }
+  get freeRevivals(): number {
+    return Math.max(0, FREE + 1 - this.life.deaths);
+  }
+}
+
+for (const [heard, grew] of [
+  [dressed, false],
+  [levelled, true],
+] as const)
+  heard.push((player, body) => {
+    if (body === 1) player.game.world.find(player)?.changed(grew);
+  });

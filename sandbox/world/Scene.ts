@@ -1,0 +1,182 @@
+// One map in play: who is on it, what lies there, and what they do to each other.
+import { Long } from '../../src/net/Long.ts';
+import type { Module, Reply } from '../../src/net/module.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
+import type { Game } from '../game/Game.ts';
+import type { SampleMap, Spot } from '../maps/types.ts';
+import { beastOf } from './beasts.ts';
+import { HeroCompanion, Minion } from './Companion.ts';
+import { clean, type Drop, lying } from './drops.ts';
+import { distance, type Fighter, type Range } from './Fighter.ts';
+import { type Ground, groundOf } from './ground.ts';
+import { Monster } from './Monster.ts';
+import type { Person } from './Person.ts';
+import { Stroller } from './Stroller.ts';
+import type { World } from './World.ts';
+
+const BEAT = 100;
+const MISS = 0.04;
+const CRITICAL = { chance: 0.1, times: 1.6 };
+const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
+
+type Hurt = NonNullable<NonNullable<Reply<typeof Fight, 69002>['hurtList']>[number]>;
+
+export class Scene {
+  readonly world: World;
+  readonly game: Game;
+  readonly map: SampleMap;
+  readonly ground: Ground;
+  readonly people = new Set<Person>();
+  readonly monsters: Monster[];
+  readonly drops = new Map<string, Drop>();
+  private readonly strollers: Stroller[];
+  private beats = 0;
+
+  constructor(world: World, map: SampleMap) {
+    this.world = world;
+    this.game = world.game;
+    this.map = map;
+    this.ground = groundOf(map.id) as Ground;
+    this.monsters = map.haunts.flatMap((haunt) => {
+      const beast = beastOf(haunt.monsterId);
+      return beast ? Array.from({ length: haunt.count }, () => new Monster(this, beast, haunt)) : [];
+    });
+    this.strollers = map.strollers.map((who) => new Stroller(this, who));
+  }
+
+  enter(person: Person): void {
+    person.scene = this;
+    person.came = this.game.now;
+    person.busyUntil = 0;
+    this.people.add(person);
+    this.tell(MapModule, 67002, { addPlayers: [person.figure] }, person);
+    this.beats ||= this.game.clock.every(BEAT, () => this.beat());
+  }
+  leave(person: Person): void {
+    for (const one of [...person.companions]) one.end();
+    this.people.delete(person);
+    person.buffs.clear();
+    this.tell(MapModule, 67003, person.id);
+    if (this.people.size > this.strollers.length) return;
+    // Nobody watches: the map sleeps.
+    this.game.clock.clear(this.beats);
+    this.beats = 0;
+  }
+  /** All that a newcomer sees. */
+  get view(): Reply<typeof MapModule, 67002> {
+    const companions = [...this.people].flatMap((person) => [...person.companions]);
+    return {
+      addPlayers: [...this.people].map((person) => person.figure),
+      addheros: companions.flatMap((one) => (one instanceof HeroCompanion ? [one.figure] : [])),
+      addSlaves: companions.flatMap((one) => (one instanceof Minion ? [one.figure] : [])),
+      addMonsters: this.monsters.flatMap((one) => (one.dead ? [] : [one.figure])),
+      addItems: [...this.drops.values()].map(lying),
+      // Portals shine: an event on the ground, the same for everybody.
+      addEvents: this.map.portals.map(({ x, y }, i) => ({ eventId: 1, lid: Long.from(this.map.id * 10 + i), x, y })),
+    };
+  }
+  tell<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload: Reply<M, Id>, but?: Person): void {
+    for (const person of this.people) if (person !== but) person.player.send(module, id, payload);
+  }
+  after(ms: number, run: () => void): void {
+    this.game.clock.after(ms, run);
+  }
+  private beat(): void {
+    const { now } = this.game;
+    for (const one of this.monsters) one.think(now);
+    for (const person of [...this.people]) {
+      person.rest(now);
+      for (const one of [...person.companions]) one.think(now);
+    }
+    for (const one of this.strollers) one.think(now);
+    clean(this, now);
+  }
+
+  private *fighters(): Generator<Fighter> {
+    yield* this.monsters;
+    for (const person of this.people) {
+      yield person;
+      yield* person.companions;
+    }
+  }
+  find(id: Long): Fighter | undefined {
+    for (const one of this.fighters()) if (one.id.equals(id)) return one;
+    return undefined;
+  }
+  around(spot: Spot, cells: number): Fighter[] {
+    return [...this.fighters()].filter((one) => !one.dead && distance(one.spot, spot) <= cells);
+  }
+  /** The nearest role that a beast can go for. */
+  nearest(from: Fighter, within: number): Person | undefined {
+    let found: Person | undefined;
+    let least = within + 1;
+    for (const person of this.people) {
+      const far = distance(from.spot, person.spot);
+      if (far >= least || person.dead || person.sheltered) continue;
+      found = person;
+      least = far;
+    }
+    return found;
+  }
+  /** Another beast or companion stands there. */
+  isTaken({ x, y }: Spot, but: Fighter): boolean {
+    for (const one of this.fighters())
+      if (one !== but && !('player' in one) && !one.dead && one.spot.x === x && one.spot.y === y) return true;
+    return false;
+  }
+  /** Any cell so near that a figure can stand on and walk home from. */
+  freeNear({ x, y }: Spot, radius: number): Spot {
+    const { grid } = this.ground;
+    for (let i = 0; i < 30; i++) {
+      const [a, b] = [x, y].map((middle) => middle + Math.round((Math.random() * 2 - 1) * radius)) as [number, number];
+      if (grid.isFree(a, b) && grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
+    }
+    const [a, b] = grid.nearest(x, y, x, y) ?? [x, y];
+    return { x: a, y: b };
+  }
+  /** The nearest cell on which nothing lies. */
+  emptyNear({ x, y }: Spot): Spot {
+    const { grid } = this.ground;
+    const lies = new Set([...this.drops.values()].map(({ spot }) => `${spot.x}_${spot.y}`));
+    for (let ring = 0; ring < 6; ring++)
+      for (let dy = -ring; dy <= ring; dy++)
+        for (let dx = -ring; dx <= ring; dx++) {
+          const [a, b] = [x + dx, y + dy];
+          if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || lies.has(`${a}_${b}`)) continue;
+          if (grid.connected(grid.at(x, y), grid.at(a, b))) {
+            lies.add(`${a}_${b}`);
+            return { x: a, y: b };
+          }
+        }
+    return { x, y };
+  }
+
+  /** Strikes with so many per cent of the attack; who has fallen is buried once the strike was told. */
+  hurt(from: Fighter, targets: readonly Fighter[], percent: number): Hurt[] {
+    return targets.map((to) => {
+      const missed = Math.random() < MISS;
+      const critical = !missed && Math.random() < CRITICAL.chance;
+      const power = (roll(from.attack) * percent * (critical ? CRITICAL.times : 1)) / 100 - roll(to.defence);
+      const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets));
+      to.lose(hurt, from);
+      const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
+      return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };
+    });
+  }
+  bury(targets: readonly Fighter[], by: Fighter): void {
+    for (const one of targets) {
+      if (!one.dead) continue;
+      this.tell(Fight, 69006, { lid: one.id, killer: by.id });
+      one.fell(by);
+    }
+  }
+  /** What a buff does every second. */
+  burn(one: Fighter, by: Fighter, hurt: number): void {
+    one.lose(hurt, by);
+    const { hp, mp } = one.life;
+    this.tell(Fight, 69004, { lid: one.id, hp: Long.from(hp), hpType: HurtKind.poison, mp, mpType: HurtKind.magic });
+    this.bury([one], by);
+  }
+}

@@ -1,0 +1,78 @@
+// A role that nobody plays: it hunts by itself, by the same rules as everybody, so that a new world is not lonely.
+import { Player } from '../game/Player.ts';
+import type { Role } from '../game/save.ts';
+import type { SampleMap } from '../maps/types.ts';
+import { lessons } from '../roles/lessons.ts';
+import { learned } from '../roles/skills.ts';
+import { cast } from './casting.ts';
+import { distance } from './Fighter.ts';
+import type { Monster } from './Monster.ts';
+import { Person } from './Person.ts';
+import { place } from './place.ts';
+import type { Scene } from './Scene.ts';
+import { step } from './steps.ts';
+
+const PLAIN = 10101;
+const FALLEN = 6000;
+
+export class Stroller {
+  private readonly person: Person;
+  private readonly home: SampleMap['strollers'][number];
+  private target: Monster | undefined;
+  private waits = 0;
+  private lies = false;
+
+  constructor(scene: Scene, home: SampleMap['strollers'][number]) {
+    const { game } = scene;
+    this.home = home;
+    const { name, career, sex, level } = home;
+    const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
+    const player = new Player(game, role, { send: () => {}, close: () => {} });
+    Object.assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
+    this.person = new Person(player);
+    this.person.scene = scene;
+    scene.people.add(this.person);
+  }
+
+  think(now: number): void {
+    const { person } = this;
+    if (now < this.waits) return;
+    if (person.dead) {
+      if (this.lies) person.stand();
+      this.lies = !this.lies;
+      this.target = undefined;
+      this.waits = now + FALLEN;
+      return;
+    }
+    if (!this.target || this.target.dead) {
+      this.target = this.choose();
+      // A breath between two fights, as people take it.
+      this.waits = now + 400 + Math.random() * 1200;
+      return;
+    }
+    const skill = this.skill(now);
+    const range = lessons.find(({ id }) => id === skill)?.range ?? 1;
+    const { spot } = this.target;
+    if (distance(person.spot, spot) <= range) {
+      cast(person, skill, this.target.id, spot.x, spot.y);
+      this.waits = now + 1000;
+      return;
+    }
+    const [next] = person.scene.ground.paths.find(person.spot.x, person.spot.y, spot.x, spot.y);
+    if (next) step(person, next[0], next[1], 1);
+    else this.target = undefined;
+    this.waits = Math.max(now + 200, person.busyUntil - 60);
+  }
+  private choose(): Monster | undefined {
+    const near = this.person.scene.monsters.filter((one) => !one.dead && distance(one.spot, this.home) <= this.home.radius);
+    return near.sort((a, b) => distance(a.spot, this.person.spot) - distance(b.spot, this.person.spot))[0];
+  }
+  private skill(now: number): number {
+    const { player, ready, life } = this.person;
+    const known = lessons.filter(
+      ({ id, hurt, mp, passive, range }) =>
+        learned(player)[1][id] && hurt && range && !passive && mp <= life.mp && (ready.get(id) ?? 0) <= now,
+    );
+    return known.at(-1)?.id ?? PLAIN;
+  }
+}

@@ -1,0 +1,130 @@
+// The beasts of the sandbox's maps: how they look, what they can take and deal, and what they leave behind.
+import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
+import { equipmentId, TIERS } from '../tables/tiers.ts';
+
+type Range = readonly [least: number, most: number];
+/** One thing in so many cases out of a hundred; a tier stands for a piece of equipment that suits the one who kills. */
+export type Find = { chance: number } & ({ itemId: number; count?: number } | { tier: number; slots?: readonly number[] });
+export type Beast = {
+  look: MonsterRow;
+  level: number;
+  hp: number;
+  attack: Range;
+  defence: Range;
+  exp: number;
+  /** Cells from which it strikes, and from which it goes for whoever comes near; 0: only for those who hurt it. */
+  reach: number;
+  sight: number;
+  /** Milliseconds between two strikes, and until it is back. */
+  pause: number;
+  relive: number;
+  /** Everybody hears who owns it. */
+  leads?: true;
+  finds: readonly Find[];
+};
+
+const GOLD = 1;
+const [POTION, SPRING, STONE, PAGE, FANG] = [3001, 3002, 3041, 3042, 3043];
+const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'>, more: Partial<MonsterRow> = {}): Beast => ({
+  ...told,
+  look: { id, name, type: MonsterKind.plain, model, head: `${model}`, reliveTime: told.relive / 1000, ...more },
+});
+const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chance });
+
+export const beasts: readonly Beast[] = [
+  beast(101, '草原野兔', 4002, {
+    level: 1,
+    hp: 46,
+    attack: [5, 9],
+    defence: [0, 2],
+    exp: 40,
+    reach: 1,
+    sight: 0,
+    pause: 1800,
+    relive: 9000,
+    finds: [gold(20), { itemId: POTION, chance: 25 }, { itemId: SPRING, chance: 15 }, { tier: 0, chance: 8 }],
+  }),
+  beast(102, '灰狼', 4005, {
+    level: 8,
+    hp: 170,
+    attack: [20, 30],
+    defence: [4, 8],
+    exp: 160,
+    reach: 1,
+    sight: 5,
+    pause: 1500,
+    relive: 12000,
+    finds: [gold(60), { itemId: FANG, chance: 40 }, { itemId: POTION, chance: 25 }, { tier: 0, chance: 10 }],
+  }),
+  beast(103, '营地骷髅', 4008, {
+    level: 16,
+    hp: 380,
+    attack: [36, 52],
+    defence: [10, 16],
+    exp: 420,
+    reach: 1,
+    sight: 6,
+    pause: 1500,
+    relive: 14000,
+    finds: [gold(120), { itemId: STONE, chance: 20 }, { itemId: SPRING, chance: 25 }, { tier: 0, chance: 14 }],
+  }),
+  beast(104, '岩石巨像', 4009, {
+    level: 25,
+    hp: 900,
+    attack: [56, 80],
+    defence: [20, 30],
+    exp: 1000,
+    reach: 1,
+    sight: 5,
+    pause: 2000,
+    relive: 16000,
+    finds: [gold(220), { itemId: STONE, chance: 35 }, { itemId: 3003, chance: 20 }, { tier: 1, chance: 10 }],
+  }),
+  beast(105, '风沙毒蛛', 4006, {
+    level: 34,
+    hp: 1500,
+    attack: [80, 112],
+    defence: [26, 38],
+    exp: 1900,
+    reach: 2,
+    sight: 6,
+    pause: 1400,
+    relive: 16000,
+    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, { tier: 1, chance: 12 }],
+  }),
+  beast(
+    110,
+    '沉睡者·赤鳞',
+    4010,
+    {
+      level: 50,
+      hp: 24000,
+      attack: [150, 220],
+      defence: [50, 70],
+      exp: 60000,
+      reach: 2,
+      sight: 7,
+      pause: 1800,
+      relive: 120000,
+      leads: true,
+      finds: [
+        ...[3005, 3006, 3007, 3011].map((itemId) => ({ itemId, chance: 100 })),
+        ...[2000, 2000, 2000].map((count) => gold(count, 100)),
+        { itemId: 3044, chance: 60 },
+        // What everybody comes for: a better weapon.
+        { tier: 2, slots: [1], chance: 100 },
+        { tier: 2, chance: 60 },
+      ],
+    },
+    { scale: 130 },
+  ),
+];
+export const beastOf = (id: number): Beast | undefined => beasts.find(({ look }) => look.id === id);
+
+/** Weapon, hat and clothes are made for a career, the rest fits everybody. */
+const OWN = [1, 4, 5];
+const ALL = [1, 2, 3, 4, 5, 6, 7, 8];
+export function pieceFor(career: number, tier: number, slots: readonly number[] = ALL): number {
+  const slot = slots[Math.floor(Math.random() * slots.length)] ?? 1;
+  return equipmentId(OWN.includes(slot) ? career : 0, Math.min(tier, TIERS.length - 1), slot);
+}

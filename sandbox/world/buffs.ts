@@ -1,0 +1,28 @@
+// What skills leave on somebody for a while.
+import type { BuffRow } from '../../src/tables/skills.ts';
+
+export type Spell = BuffRow & {
+  /** Milliseconds. */
+  lasts: number;
+  /** Hurts of so many per cent get through. */
+  lets?: number;
+  /** Every second so many per cent of the caster's attack. */
+  burns?: number;
+};
+const spell = (id: number, name: string, buffeffect: number, lasts: number, more: Partial<Spell>): Spell => ({
+  id,
+  name,
+  buffeffect,
+  bufferType: 1,
+  cdTime: 0,
+  lasts,
+  ...more,
+});
+const POISON = 1010;
+export const Buffs = {
+  shield: spell(1, '魔法盾', 1001, 30_000, { lets: 60 }),
+  ghosts: spell(2, '幽灵盾', 1002, 30_000, { lets: 80 }),
+  armour: spell(3, '神圣战甲术', 1003, 30_000, { lets: 75 }),
+  poison: spell(4, '中毒', POISON, 8_000, { burns: 25 }),
+  breath: spell(5, '无极真气', 1004, 20_000, { lets: 85 }),
+} as const;

@@ -1,0 +1,146 @@
+// Skills of roles: who may cast what, and what comes of it.
+import { Long } from '../../src/net/Long.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { SkillKind } from '../../src/tables/skills.ts';
+import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
+import type { Spot } from '../maps/types.ts';
+import { Attr, attributesOf } from '../roles/attributes.ts';
+import { type Lesson, lessons } from '../roles/lessons.ts';
+import { learned } from '../roles/skills.ts';
+import { sampleTables } from '../tables.ts';
+import { Buffs } from './buffs.ts';
+import { Minion } from './Companion.ts';
+import { distance, type Fighter } from './Fighter.ts';
+import type { Person } from './Person.ts';
+import { summoned } from './summoned.ts';
+
+const byId = new Map(lessons.map((lesson) => [lesson.id, lesson]));
+const levels = sampleTables().skills_condition;
+const PLAIN = 10101;
+/** So much earlier than due, or further than it reaches, a cast may be: messages take their time, and targets walk. */
+const HASTE = 250;
+const STRETCH = 2;
+
+type Cast = { person: Person; lesson: Lesson; target: Fighter | undefined; at: Spot };
+
+/** What some skills do beside hurting, or instead. */
+const SPECIAL: Record<number, (cast: Cast) => void> = {
+  11051: charge,
+  11091: draw,
+  12031: ({ person }) => person.put(Buffs.shield, person),
+  12151: ({ person, at }) => jump(person, at),
+  12161: ({ person }) => call(person, summoned.double, 0.4),
+  13021: ({ person, target }) => target?.put(Buffs.poison, person),
+  13031: ({ person, target }) => heal(person, target),
+  13041: ({ person }) => person.put(Buffs.ghosts, person),
+  13051: ({ person }) => person.put(Buffs.armour, person),
+  13061: ({ person }) => call(person, summoned.fox, 0.5),
+  13071: ({ person }) => person.put(Buffs.breath, person),
+  13081: throwBack,
+  13141: ({ person }) => call(person, summoned.dragon, 0.9),
+};
+
+/** Whether one may hurt the other: beasts always, players as the attack mode wants it, nobody where it is safe. */
+export function mayHurt(person: Person, other: Fighter): boolean {
+  if (other === person || other.dead || other.master === person || other.sheltered || person.sheltered) return false;
+  return !other.master || person.mode > 0;
+}
+
+/** False when it came to nothing; the caster then learns how long the skill really still cools. */
+export function cast(person: Person, skillId: number, targetId: Long, x: number, y: number): boolean {
+  const { scene, life } = person;
+  const { now } = scene.game;
+  const lesson = byId.get(skillId);
+  const level = skillId === PLAIN ? 1 : learned(person.player)[1][skillId];
+  if (!lesson || !level || lesson.passive || person.dead) return false;
+  const target = targetId.isZero() ? undefined : scene.find(targetId);
+  const at = target ? { x: target.spot.x, y: target.spot.y } : { x, y };
+  const { mp = 0, cd = 0, hurt = 0 } = levels[skillId]?.[level] ?? {};
+  const left = (person.ready.get(skillId) ?? 0) - now;
+  const helps = lesson.kind === SkillKind.help;
+  const reaches = (helps && lesson.range === 0) || distance(person.spot, at) <= lesson.range + STRETCH;
+  if (left > HASTE || person.nextCast - now > HASTE || life.mp < mp || !reaches) {
+    person.player.send(Fight, 69005, { skillId, left: Math.max(0, Math.round(left)) });
+    return false;
+  }
+  const middle = lesson.range <= 1 && lesson.area ? person.spot : at;
+  const struck = helps && !hurt ? [] : lesson.area ? scene.around(middle, lesson.area) : target ? [target] : [];
+  const targets = struck.filter((one) => mayHurt(person, one));
+  if (!helps && !targets.length && target) return false;
+
+  life.mp -= mp;
+  person.ready.set(skillId, now + cd);
+  person.nextCast = now + 1e6 / (1000 + (attributesOf(person.player)[Attr.speed] ?? 0));
+  if (target && mayHurt(person, target)) person.prey = target;
+  const hurtList = scene.hurt(person, targets, hurt);
+  scene.tell(Fight, 69002, { attackerId: person.id, skillId, level, targetId: target?.id ?? Long.Zero, ...at, hurtList });
+  if (cd) person.player.send(Fight, 69005, { skillId, left: cd });
+  if (mp) person.tellLife();
+  SPECIAL[skillId]?.({ person, lesson, target: target && (helps || mayHurt(person, target)) ? target : undefined, at });
+  scene.bury(targets, person);
+  return true;
+}
+
+function heal(person: Person, target: Fighter | undefined): void {
+  const { scene, attack } = person;
+  const who = target?.master ? target : person;
+  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(attack[1] * 3));
+  const { hp, mp } = who.life;
+  scene.tell(Fight, 69004, { lid: who.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
+}
+function jump(person: Person, { x, y }: Spot): void {
+  if (!person.scene.ground.grid.isFree(x, y)) return;
+  Object.assign(person.spot, { x, y });
+  person.scene.tell(MapModule, 67005, { lid: person.id, x, y });
+}
+function call(person: Person, what: { id: number; name: string }, share: number): void {
+  for (const one of [...person.companions]) if (one instanceof Minion && one.monsterId === what.id) one.end();
+  const minion = new Minion(person, what, share);
+  person.companions.add(minion);
+  minion.show();
+}
+
+/** As far as the way is open, at most so many cells. */
+function slide(person: Person, from: Spot, direction: number, cells: number): Spot {
+  const { grid } = person.scene.ground;
+  const [dx, dy] = STEP[direction] ?? [0, 0];
+  let at = { x: from.x, y: from.y };
+  for (let i = 0; i < cells && grid.ways(grid.at(at.x, at.y)) & (1 << direction); i++) at = { x: at.x + dx, y: at.y + dy };
+  return at;
+}
+const towards = (from: Spot, to: Spot) => DirectionUtil.getForwardByGridXY(from.x, from.y, to.x, to.y);
+/** Head down and on: whoever stands in the way is pushed along. */
+function charge({ person, at, lesson }: Cast): void {
+  const { scene, spot } = person;
+  const direction = towards(spot, at);
+  if (direction < 0) return;
+  const end = slide(person, spot, direction, lesson.range);
+  const [dx, dy] = STEP[direction] ?? [0, 0];
+  const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
+  const pushed = scene.around(spot, lesson.range).filter((one) => mayHurt(person, one) && way.some((cell) => !distance(cell, one.spot)));
+  const targetList = pushed.map((one) => {
+    Object.assign(one.spot, slide(person, end, direction, 1));
+    return { targetId: one.id, ...pick(one.spot) };
+  });
+  Object.assign(spot, end);
+  scene.tell(Fight, 69003, { attackerId: person.id, ...end, targetList });
+}
+const pick = ({ x, y }: Spot) => ({ x, y });
+function draw({ person, target }: Cast): void {
+  if (!target) return;
+  Object.assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
+  person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
+}
+function throwBack({ person, at, lesson }: Cast): void {
+  const { scene } = person;
+  const targetList = scene
+    .around(at, lesson.area)
+    .filter((one) => mayHurt(person, one))
+    .map((one) => {
+      Object.assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
+      return { targetId: one.id, ...pick(one.spot) };
+    });
+  if (targetList.length) scene.tell(Fight, 69007, { attackerId: person.id, targetList });
+}

@@ -1,0 +1,53 @@
+// What lies on the ground of a map: for a while it is the winner's alone, later anybody's, and then the grass has grown over it.
+import type { Given } from '../../src/net/fields.ts';
+import type { Long } from '../../src/net/Long.ts';
+import { type drop, MapModule } from '../../src/net/modules/map.ts';
+import { Bag } from '../bag/Bag.ts';
+import type { Spot } from '../maps/types.ts';
+import { pieceFor } from './beasts.ts';
+import { distance } from './Fighter.ts';
+import type { Monster } from './Monster.ts';
+import type { Person } from './Person.ts';
+import type { Scene } from './Scene.ts';
+
+export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number };
+const PROTECTED = 30_000;
+const LIES = 120_000;
+
+export const lying = ({ lid, itemId, spot, from, owner, at }: Drop): Given<typeof drop> => ({
+  ...{ lid, itemId, ownerId: owner, ...spot, fromX: from.x, fromY: from.y },
+  ...{ dropTime: Math.floor(at / 1000), protectedTime: PROTECTED },
+});
+
+/** A beast has fallen: what it had lies round it. */
+export function leave({ beast, scene, spot }: Monster, owner: Person): void {
+  const found = beast.finds.filter(({ chance }) => Math.random() * 100 < chance);
+  const drops = found.map((find): Drop => {
+    const thing = 'tier' in find ? { itemId: pieceFor(owner.player.role.career, find.tier, find.slots), count: 1 } : { count: 1, ...find };
+    const { itemId, count } = thing;
+    return { lid: scene.game.nextId(), itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now };
+  });
+  for (const one of drops) scene.drops.set(one.lid.toString(), one);
+  if (drops.length) scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
+}
+function remove(scene: Scene, { lid }: Drop): void {
+  if (scene.drops.delete(lid.toString())) scene.tell(MapModule, 67003, lid);
+}
+export function clean(scene: Scene, now: number): void {
+  for (const one of [...scene.drops.values()]) if (now - one.at > LIES) remove(scene, one);
+}
+
+/** `within` cells: one's own hands reach next door, a pet runs everywhere. */
+export function pickUp(person: Person, lid: Long, within = 1): void {
+  const { player, scene, spot } = person;
+  const found = scene.drops.get(lid.toString());
+  // Somebody was faster.
+  if (!found || person.dead) return;
+  if (distance(spot, found.spot) > within) player.refuse('距离太远，无法拾取');
+  if (!found.owner.isZero() && !found.owner.equals(person.id) && scene.game.now - found.at < PROTECTED)
+    player.refuse('该物品暂时属于其他玩家');
+  const bag = new Bag(player);
+  bag.give(found.itemId, found.count);
+  remove(scene, found);
+  bag.tell();
+}

@@ -1,0 +1,174 @@
+// Life on the server's maps, as a player who speaks the protocol meets it.
+import { expect, test } from 'vitest';
+import { Input } from '../../src/net/Input.ts';
+import type { Module, Payload } from '../../src/net/module.ts';
+import { requestFrame } from '../../src/net/module.ts';
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { modules } from '../../src/net/net.ts';
+import { bagState } from '../bag/Bag.ts';
+import { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { lifeOf } from '../roles/life.ts';
+import { distance } from './Fighter.ts';
+import { place } from './place.ts';
+
+function join(game: Game, name: string, career = 1) {
+  const heard: { id: number; payload: unknown }[] = [];
+  const session = game.connect({
+    send(frame) {
+      const input = new Input(frame);
+      const id = input.readInt();
+      const { replies } = modules.find((one) => id in one.replies) as Module;
+      heard.push({ id, payload: replies[id]?.read(input) });
+    },
+    close: () => {},
+  });
+  session.login(name, '');
+  session.create(name, 1, career);
+  const player = session.player as Player;
+  return {
+    player,
+    person: game.world.person(player),
+    say: <M extends Module>(module: M, send: keyof M['requests'] & `send${number}`, ...values: unknown[]) =>
+      session.receive(requestFrame(module, send, values)),
+    all: <M extends Module, Id extends keyof M['replies'] & number>(_: M, id: Id) =>
+      heard.filter((one) => one.id === id).map(({ payload }) => payload as Payload<M, Id>),
+    forget: () => {
+      heard.length = 0;
+    },
+  };
+}
+const run = (game: Game, ms: number) => {
+  for (let left = ms; left > 0; left -= 50) game.clock.step(50);
+};
+
+test('a role hunts until something drops, picks it up and grows; whoever is near sees it', () => {
+  const game = new Game();
+  const me = join(game, '甲');
+  const other = join(game, '乙');
+  const { scene, spot } = me.person;
+  const bones = scene.monsters.filter(({ beast }) => beast.look.id === 103);
+  const mine = () => [...scene.drops.values()].find(({ owner }) => owner.equals(me.player.role.id));
+  for (let i = 0; i < 60 && !mine(); i++) {
+    const one = bones.find(({ dead }) => !dead) ?? bones[0];
+    for (let strikes = 0; strikes < 5 && one && !one.dead; strikes++) {
+      one.life.hp = 1;
+      Object.assign(spot, one.spot);
+      me.say(Fight, 'send1', 10101, one.id, 0, 0);
+      run(game, 1000);
+      me.person.life.hp = me.person.most.hp;
+    }
+  }
+  expect(other.all(Fight, 69002).some(({ attackerId }) => attackerId.equals(me.player.role.id))).toBe(true);
+  expect(other.all(Fight, 69006).length).toBeGreaterThan(0);
+  expect(me.player.role.level).toBeGreaterThan(1);
+  const drop = mine();
+  if (!drop) throw new Error('nothing has dropped');
+
+  // The other one stands on it, but it is not hers yet.
+  Object.assign(other.person.spot, drop.spot);
+  other.say(MapModule, 'send25', drop.lid);
+  expect(mine()).toBe(drop);
+  Object.assign(spot, drop.spot);
+  me.say(MapModule, 'send25', drop.lid);
+  expect(me.all(BagModule, 10003)).not.toHaveLength(0);
+  expect(other.all(MapModule, 67003).some((id) => id.equals(drop.lid))).toBe(true);
+  const had = JSON.stringify(bagState(me.player));
+  me.say(MapModule, 'send25', drop.lid);
+  expect(JSON.stringify(bagState(me.player))).toBe(had);
+});
+
+test('beasts go for whoever comes near; the dead wait, and come back in town or for a price where they lie', () => {
+  const game = new Game();
+  const me = join(game, '甲');
+  const bones = me.person.scene.monsters.find(({ beast }) => beast.look.id === 103);
+  Object.assign(me.person.spot, bones?.spot);
+  run(game, 60_000);
+  const [death] = me.all(MapModule, 67018);
+  expect(death).toMatchObject({ killerName: '营地骷髅', leftFreeReliveCount: 3 });
+  // Nobody had to ask: the server woke the role up in town.
+  expect(place(me.player).mapId).toBe(1);
+  expect(lifeOf(me.player).hp).toBe(me.person.most.hp);
+
+  const die = () => {
+    me.person.life.hp = 0;
+    me.person.fell(me.person);
+  };
+  for (let free = 0; free < 2; free++) {
+    die();
+    me.say(MapModule, 'send35', 2);
+    expect(me.person.dead).toBe(false);
+  }
+  die();
+  me.say(MapModule, 'send35', 2);
+  die();
+  // No diamonds, no price paid, no life.
+  me.say(MapModule, 'send35', 2);
+  expect(me.person.dead).toBe(true);
+  me.say(MapModule, 'send35', 1);
+  expect(me.person.dead).toBe(false);
+});
+
+test('skills need to be known, ready, in reach and paid with magic', () => {
+  const game = new Game();
+  const me = join(game, '甲', 2);
+  const { person } = me;
+  const hare = person.scene.monsters.find(({ beast }) => beast.look.id === 101) as (typeof person.scene.monsters)[0];
+  const cast = (skillId: number) => {
+    me.forget();
+    me.say(Fight, 'send1', skillId, hare.id, 0, 0);
+    return me.all(Fight, 69002).filter(({ attackerId }) => attackerId.equals(person.id)).length;
+  };
+  expect(cast(12011), 'from afar').toBe(0);
+  Object.assign(person.spot, hare.spot);
+  expect(cast(12201), 'not learned').toBe(0);
+  expect(cast(12011)).toBe(1);
+  expect(cast(12011), 'still cooling').toBe(0);
+  run(game, 1500);
+  hare.life.hp = 46;
+  person.life.mp = 1;
+  Object.assign(person.spot, hare.spot);
+  expect(cast(12011), 'no magic').toBe(0);
+});
+
+test('players fight each other only when they want to, and never where it is safe', () => {
+  const game = new Game();
+  const me = join(game, '甲');
+  const you = join(game, '乙');
+  const strike = () => {
+    run(game, 1100);
+    me.say(Fight, 'send1', 10101, you.player.role.id, 0, 0);
+    return you.person.life.hp < you.person.most.hp;
+  };
+  me.say(MapModule, 'send44', 4);
+  expect(strike(), 'in the camp').toBe(false);
+  const { scene } = me.person;
+  const out = scene.freeNear({ x: 50, y: 72 }, 1);
+  for (const { spot } of [me.person, you.person]) Object.assign(spot, out);
+  expect(distance(me.person.spot, you.person.spot)).toBe(0);
+  expect([1, 2, 3, 4].some(strike)).toBe(true);
+  me.say(MapModule, 'send44', 0);
+  Object.assign(you.person.life, you.person.most);
+  expect(strike(), 'in peace').toBe(false);
+});
+
+test('potions and clothes count, and the map sleeps when the last player has left', () => {
+  const game = new Game();
+  const me = join(game, '甲');
+  const other = join(game, '乙');
+  const potion = bagState(me.player).items.find(({ itemId }) => itemId === 3001);
+  const use = () => me.say(BagModule, 'send4', 1, 0, potion?.lid, 0);
+  use();
+  expect(potion?.count, 'nothing is missing').toBe(20);
+  me.person.life.hp = 10;
+  use();
+  expect(me.person.life.hp).toBe(Math.min(310, me.person.most.hp));
+  expect(other.all(Fight, 69004).at(-1)?.hp.toNumber()).toBe(me.person.life.hp);
+
+  const before = game.clock.pending;
+  me.player.leave();
+  other.player.leave();
+  expect(game.clock.pending).toBe(before - 1);
+});
