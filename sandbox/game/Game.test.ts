@@ -80,7 +80,7 @@ test('players see each other come and go; a second login takes the place of the 
   one.heard.length = 0;
   const other = named(game, 'b', '乙');
   expect(one.heard).toMatchObject([{ id: 67002, payload: { addPlayers: [{ name: '乙' }] } }]);
-  const seen = other.heard.at(-1)?.payload as { addPlayers: { name: string }[] };
+  const seen = other.heard.findLast(({ id }) => id === 67002)?.payload as { addPlayers: { name: string }[] };
   expect(seen.addPlayers.map(({ name }) => name)).toEqual(expect.arrayContaining(['甲', '乙']));
   const again = peer(game);
   again.say('send1', 'b', 'secret', 1);
