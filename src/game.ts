@@ -30,11 +30,11 @@ import { GameSceneManager } from './world/GameSceneManager.ts';
 import { SceneEffectManager } from './world/SceneEffectManager.ts';
 import { MapCacheManger } from './world/tiles/MapCacheManger.ts';
 
-export function startGame() {
+/** The launcher hands over its clock and stage; tests begin with new ones. */
+export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock?: Clock; mStage?: Stage } = {}) {
   const netManager = new NetManager();
-  const mStage = new Stage();
   const game = {
-    clock: new Clock(),
+    clock,
     mStage,
     mousePiont: mStage.pointer,
     zorlGame: new ZorlGame(new MainLayer()),

@@ -1,4 +1,6 @@
 // The page: a renderer on the game's stage, and the browser's frames, pointer, keys, pictures and sounds for the engine.
+
+import { Clock } from './engine/clock.ts';
 import { pageEditor } from './engine/editor.ts';
 import { TextInput } from './engine/input.ts';
 import { locate, pageSource } from './engine/pictures.ts';
@@ -7,15 +9,21 @@ import { pageRenderer } from './engine/renderer.ts';
 import { resources } from './engine/resources.ts';
 import { sounds } from './engine/sounds.ts';
 import { pageSpeaker } from './engine/speaker.ts';
-import { startGame } from './game.ts';
-import { getVirtualUrl } from './shell/GameVersionController.ts';
+import { Stage } from './engine/stage.ts';
+import * as globals from './globals.ts';
+import { attachHost } from './host/bridge.ts';
+import { gameVars } from './host/gameVars.ts';
+import { installReports } from './host/reports.ts';
+import { settings } from './host/settings.ts';
+import { Launcher } from './qufu/launcher.ts';
+import { readStartParams } from './qufu/startParams.ts';
 
 const renderer = await pageRenderer();
 const { canvas } = renderer;
 document.body.append(canvas);
 
 resources.source = pageSource(renderer);
-resources.address = (name, kind) => getVirtualUrl(locate(name, kind));
+resources.address = (name, kind) => settings.cdn + locate(name, kind);
 sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
@@ -30,8 +38,9 @@ try {
   // Some hosts forbid it; then the page forgets what it is told to keep.
 }
 
-const client = startGame();
-const { clock, mStage } = client;
+const clock = new Clock();
+const mStage = new Stage();
+globals.bind({ clock, mStage });
 mStage.watch(renderer.events.rootBoundary);
 
 const typing = () => document.activeElement instanceof HTMLInputElement || document.activeElement instanceof HTMLTextAreaElement;
@@ -75,9 +84,16 @@ requestAnimationFrame(frame);
 // A hidden page gets no frames; its timers go on, so that the connection stays alive.
 setInterval(() => document.hidden && step(), 1000);
 document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
-client.gameStateManager.changeGameState(1);
 
-if (new URLSearchParams(location.search).get('debug') === '1') Object.assign(window, { client, stage: mStage });
+readStartParams(location.search);
+attachHost(settings.hostOrigin, window.parent);
+installReports();
+if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
+
+// The game is a program of its own: it is fetched while the player is on her way.
+const game = () => import('./entry.ts');
+clock.after(500, () => void game().catch(() => {}));
+new Launcher(async (login) => (await game()).enter(login, { clock, mStage })).start();
 
 /** Only styles know what notches and round corners take of the screen. */
 function safeAreaOfScreen(): Insets {

@@ -2,9 +2,27 @@ import { expect, test } from 'vitest';
 import { inBrowser } from './browser.ts';
 
 test(
+  'a new player agrees, makes a role and stands in the map',
+  () =>
+    inBrowser(async (visitor) => {
+      const { page } = visitor;
+      await visitor.tap('进入游戏');
+      await visitor.find('请先勾选用户协议和隐私政策');
+      await visitor.tap('《用户协议》');
+      await visitor.tap('我知道了');
+      await visitor.tap('翠谷一区');
+      await visitor.enter();
+      expect(await page.evaluate('client.gd.player.level')).toBe(1);
+    }),
+  60_000,
+);
+
+test(
   'the page shows a window, also after it has lost its graphics context',
   () =>
-    inBrowser(async (page) => {
+    inBrowser(async (visitor) => {
+      const { page } = visitor;
+      await visitor.enter();
       await page.evaluate('void client.uim.show(749)');
       await page.waitForFunction("client.uim.getUI(749).txt_title.text === '规则说明'");
       const look = async () => (await page.screenshot({ clip: { x: 400, y: 100, width: 300, height: 300 } })).toString('base64');

@@ -42,7 +42,32 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
   [/^worldmap\/(\d+)$/, (id) => jpeg(smallMap(land(id), 1 / 4))],
 ];
 
+/** An empty recording. */
+const silence = (): Files => {
+  const body = Buffer.alloc(44 + 800, 128);
+  body.write('RIFF', 0);
+  body.writeUInt32LE(body.length - 8, 4);
+  body.write('WAVEfmt ', 8);
+  for (const [at, value] of [
+    [16, 16],
+    [24, 8000],
+    [28, 8000],
+    [40, 800],
+  ] as const)
+    body.writeUInt32LE(value, at);
+  for (const [at, value] of [
+    [20, 1],
+    [22, 1],
+    [32, 1],
+    [34, 8],
+  ] as const)
+    body.writeUInt16LE(value, at);
+  body.write('data', 36);
+  return { type: 'audio/wav', body };
+};
+
 export async function make(name: string): Promise<Files> {
+  if (name.startsWith('sound/')) return silence();
   for (const [pattern, make] of MAKERS) {
     const [found, one, two] = pattern.exec(name) ?? [];
     if (found) return make(Number(one), Number(two));

@@ -121,7 +121,8 @@ export const gameVars = fresh(() => ({
   canLogoutId: true,
   xyType: '1',
   userProtect: '',
-  privacyProtect: '',
+  /** One text, or one for each channel. */
+  privacyProtect: '' as string | Record<string, string>,
   childPrivacyProtect: '',
   thirdParty: '',
   mlShowProtect: '',

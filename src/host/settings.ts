@@ -1,0 +1,18 @@
+// Where this build of the page finds its servers. Each value can be given when the page is built, under the name in capitals.
+const given = import.meta.env;
+
+export const settings = {
+  /** Root of the server lists and accounts; ends in "/". */
+  api: (given.VITE_API as string) || 'api/',
+  /** A game server's host is this, its number, "-" and the domain of its list. */
+  title: (given.VITE_SERVER_PREFIX as string) || 's',
+  /** Only servers below one of these are connected to; joined by ",". */
+  domains: ((given.VITE_SERVER_DOMAINS as string) || 'dev.localhost').split(','),
+  /** Any text: plain sockets, to this machine only. */
+  forwardWs: (given.VITE_FORWARD_WS as string) ?? '1',
+  /** The program around the page that may send it messages; empty where there is none. */
+  hostOrigin: (given.VITE_HOST_ORIGIN as string) || '',
+  /** The version of the published files; empty while they lie beside the page. */
+  version: (given.VITE_VERSION as string) || '',
+  cdn: (given.VITE_CDN as string) || '',
+};

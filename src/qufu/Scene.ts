@@ -1,0 +1,53 @@
+// The launcher shows one scene at a time, over the whole stage.
+import { Box } from '../engine/box.ts';
+import { clock, mStage } from '../globals.ts';
+import type { Image } from '../kit/image.ts';
+import { build, type Skin } from '../kit/skin.ts';
+
+export class Scene extends Box {
+  protected get skin(): Skin | null {
+    return null;
+  }
+  protected override createChildren(): void {
+    if (this.skin) build(this, this.skin);
+    this.owns(mStage.on('resize', () => this.place()));
+    this.created();
+    this.place();
+  }
+  private place(): void {
+    this.onResize(mStage.stageWidth, mStage.stageHeight);
+  }
+  protected created(): void {}
+  onResize(_width: number, _height: number): void {}
+
+  /** Fills the stage with a picture and cuts off what is too much. */
+  protected cover(picture: Image, width: number, height: number): void {
+    picture.whenLoaded(() => {
+      const scale = Math.max(width / picture.contentWidth, height / picture.contentHeight);
+      Object.assign(picture, { width: picture.contentWidth * scale, height: picture.contentHeight * scale });
+      picture.position.set((width - picture.width) / 2, (height - picture.height) / 2);
+    });
+  }
+}
+
+export class SceneManager {
+  readonly rootContainer = new Box();
+  private scene: Scene | null = null;
+
+  changeScene<S extends Scene>(scene: S): S {
+    const old = this.scene;
+    this.scene = scene;
+    this.rootContainer.addChildAt(scene, 0);
+    if (old) {
+      old.touchChildren = false;
+      clock
+        .tween(old as Box)
+        .to({ alpha: 0 }, 200)
+        .call(() => old.dispose());
+    }
+    return scene;
+  }
+  get current(): Scene | null {
+    return this.scene;
+  }
+}

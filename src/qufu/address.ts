@@ -1,0 +1,20 @@
+// Where a server's socket is.
+import { gameVars } from '../host/gameVars.ts';
+import { settings } from '../host/settings.ts';
+import { type NServerData, qufu } from './qufu.ts';
+
+const isHere = (host: string) => /^(127(\.\d+){3}|\[::1\]|([\w-]+\.)*localhost)$/.test(host);
+const belongs = (host: string) =>
+  settings.domains.some((domain) => host === domain || host.endsWith(`-${domain}`) || host.endsWith(`.${domain}`));
+
+/** Throws when the record does not lead to one of our servers. */
+export function socketUrl(server: NServerData): string {
+  const { title } = settings;
+  const named = gameVars.qufuTest && gameVars.debug;
+  const prefix = gameVars.isWyrn ? 's' : title;
+  // A server given by the page itself comes without a domain: its name is its host.
+  const host = named || !qufu.domain ? server.qufu_name : `${prefix}${server.sNum}-${qufu.domain}`;
+  if (!/^[\w.[\]:-]+$/.test(host) || !(belongs(host) || isHere(host))) throw new Error(`${host} is none of our servers`);
+  const plain = !named && gameVars.forwardWs !== '' && isHere(host);
+  return `${plain ? 'ws' : 'wss'}://${host}:${server.gamePort + 8000}/`;
+}

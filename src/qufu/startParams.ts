@@ -1,0 +1,53 @@
+// Reads the page's address into the configuration.
+import { ports } from '../engine/ports.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { settings } from '../host/settings.ts';
+
+/** The text behind the first "=" of the first pair with that name; tokens may hold more of them. */
+export function getQueryVariable(query: string, name: string): string {
+  for (const pair of query.replace(/^\?/, '').split('&')) {
+    const at = pair.indexOf('=');
+    if (at > 0 && pair.slice(0, at) === name) return pair.slice(at + 1);
+  }
+  return '';
+}
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+const GUEST = 'guest';
+/** Whoever comes without an account keeps the name that the page gave her. */
+function guestName(): string {
+  const known = ports.storage.getItem(GUEST);
+  if (known) return known;
+  const name = `guest${crypto.getRandomValues(new Uint32Array(2)).join('')}`;
+  ports.storage.setItem(GUEST, name);
+  return name;
+}
+
+export function readStartParams(query: string): void {
+  const read = (name: string) => decoded(getQueryVariable(query, name));
+  const debug = Number(read('debug')) === 1;
+  Object.assign(gameVars, {
+    // In a debug page the login scene asks who plays.
+    username: read('userid') || (debug ? '' : guestName()),
+    safeTop: read('safeTop'),
+    platform: read('platformId') || '1',
+    qudao: read('qudao') || '1',
+    channel: read('channel'),
+    debug,
+    token: read('Token'),
+    is_adult: read('is_adult'),
+    ingameVersion: read('ingameVersion'),
+    APIlocation: settings.api,
+    cdnServer: settings.cdn,
+    resVersion: settings.version,
+    publish: settings.version !== '',
+    forwardWs: settings.forwardWs,
+    isAdroid: false,
+  });
+}

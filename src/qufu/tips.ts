@@ -1,0 +1,88 @@
+// What the launcher tells and asks: a sentence that passes, a sentence with a button, a text to read.
+import { Graphics } from 'pixi.js';
+import { Box } from '../engine/box.ts';
+import { TP } from '../engine/touch.ts';
+import { clock, mStage } from '../globals.ts';
+import { Label } from '../kit/label.ts';
+import { button, image, label, scroller, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Scene } from './Scene.ts';
+
+/** Dims and blocks what lies behind. */
+export class Veil extends Scene {
+  protected override createChildren(): void {
+    const veil = new Box();
+    veil.addChild(new Graphics().rect(-2000, -2000, 6000, 5000).fill({ color: 0, alpha: 0.55 }));
+    veil.containsPoint = () => true;
+    veil.touchEnabled = true;
+    veil.measurable = false;
+    super.createChildren();
+    this.addChildAt(veil, 0);
+  }
+  override onResize(width: number, height: number): void {
+    this.position.set((width - this.width) >> 1, (height - this.height) >> 1);
+  }
+}
+
+const AskSkin = skin(
+  { width: 440, height: 200 },
+  {
+    bg: image('panel', { width: 440, height: 200, grid: 32 }),
+    txt: label('', { x: 32, y: 28, width: 376, height: 92, align: 'center', valign: 'middle', size: 17 }),
+    btn: button('', { x: 150, y: 140, width: 140, height: 40 }),
+  },
+);
+export class Ask extends skinned(Veil, AskSkin) {}
+
+const ReadSkin = skin(
+  { width: 760, height: 500 },
+  {
+    bg: image('panel', { width: 760, height: 500, grid: 32 }),
+    s1: scroller({ x: 32, y: 28, width: 696, height: 396 }, { txt: label('', { width: 680, size: 15, lineHeight: 24 }) }),
+    btn: button('我知道了', { x: 310, y: 440, width: 140, height: 40 }),
+  },
+);
+export class Reading extends skinned(Veil, ReadSkin) {
+  protected override created(): void {
+    this.btn.on(TP, () => this.dispose());
+  }
+}
+
+export class Tips {
+  private readonly layer: Box;
+  private asked: Ask | null = null;
+  constructor(layer: Box) {
+    this.layer = layer;
+  }
+  tell(text: string): void {
+    const note = new Label();
+    Object.assign(note, { text, size: 18, color: 0xffe4c7, stroke: 4 });
+    this.layer.addChild(note);
+    note.position.set((mStage.stageWidth - note.textWidth) >> 1, mStage.stageHeight * 0.36);
+    clock
+      .tween(note as Box)
+      .to({ y: note.y - 24 }, 250)
+      .wait(1800)
+      .to({ alpha: 0 }, 400)
+      .call(() => note.dispose());
+  }
+  /** Kept until the player taps the button. */
+  ask(text: string, answer: string): Promise<void> {
+    this.asked?.dispose();
+    const ask = this.layer.addChild(new Ask());
+    this.asked = ask;
+    ask.txt.text = text;
+    ask.btn.label = answer;
+    return new Promise((done) => {
+      ask.btn.on(TP, () => {
+        ask.dispose();
+        done();
+      });
+    });
+  }
+  read(markup: string): Reading {
+    const reading = this.layer.addChild(new Reading());
+    reading.txt.markup = markup;
+    return reading;
+  }
+}

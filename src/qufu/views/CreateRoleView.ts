@@ -1,0 +1,206 @@
+// The account's roles on this server, and the making of a new one: career, sex, name.
+import type { Box } from '../../engine/box.ts';
+import { Signal } from '../../engine/signal.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { page } from '../../host/page.ts';
+import { button, checkBox, group, image, input, label, radio, radioGroup, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { isLegalName } from '../../utils/names.ts';
+import { hasAgreed, setAgreed } from '../consent.ts';
+import { Scene } from '../Scene.ts';
+
+export type CreateRoleMsg = {
+  roleName1: string;
+  roleId1?: Long | undefined;
+  career1: number;
+  sex1: number;
+  level1: number;
+  roleName2: string;
+  roleId2?: Long | undefined;
+  career2: number;
+  sex2: number;
+  level2: number;
+  randomRoleName: string;
+};
+
+const CAREERS: Record<number, [name: string, motto: string]> = {
+  1: ['战士', '身披铁甲，站在最前。三职业中生命最厚，抗首领无压力。'],
+  2: ['法师', '呼风唤雷，一扫成片。三职业中杀怪最快，擅长群攻。'],
+  3: ['道士', '执扇行医，召灵相伴。攻守兼备，治愈自己也守护同伴。'],
+};
+const MAX_NAME = 7;
+const CreateSkin = skin(
+  { width: 1136, height: 640 },
+  {
+    bg: image(''),
+    txt_title: label('', { y: 24, width: 500, align: 'center', size: 28, bold: true, color: 0xf7d187, stroke: 5 }),
+    btn_back: button('返 回', { width: 96, height: 36 }),
+    eff_grp0: group({ width: 480, height: 480 }, { img_nan: image('') }),
+    slots: radioGroup(
+      { width: 248, height: 320 },
+      { btn_role1: radio('', 1, { width: 248, height: 68 }), btn_role2: radio('', 2, { y: 80, width: 248, height: 68 }) },
+    ),
+    create_grp: group(
+      { width: 320, height: 460 },
+      {
+        pane: image('panel', { width: 320, height: 396, grid: 32 }),
+        careers: radioGroup(
+          { x: 24, y: 28 },
+          {
+            ra_career1: radio('战士', 1, { width: 84, height: 44 }),
+            ra_career2: radio('法师', 2, { x: 94, width: 84, height: 44 }),
+            ra_career3: radio('道士', 3, { x: 188, width: 84, height: 44 }),
+          },
+        ),
+        txt_motto: label('', { x: 24, y: 88, width: 272, height: 76, size: 15, lineHeight: 24 }),
+        sexes: radioGroup(
+          { x: 24, y: 172 },
+          { ra_sex1: radio('男', 1, { width: 131, height: 40 }), ra_sex2: radio('女', 2, { x: 141, width: 131, height: 40 }) },
+        ),
+        txt_input: input({ x: 24, y: 232, width: 216, height: 42, limit: MAX_NAME, prompt: '角色名', size: 18 }),
+        btn_random: button('', { x: 248, y: 232, width: 48, height: 42, icon: 'dice' }),
+        txt_jhm: input({ x: 24, y: 286, width: 272, height: 34, prompt: '邀请码（选填）', limit: 20, size: 14 }),
+        gro_xyys: group(
+          { x: 24, y: 338, width: 272, height: 28 },
+          { img_cbox: checkBox('已同意用户协议和隐私政策', { width: 272, height: 28, size: 13 }) },
+        ),
+      },
+    ),
+    btn_start: button('开 始 游 戏', { width: 240, height: 60, size: 24 }),
+    txt_limitTime: label('', { width: 240, align: 'center', size: 13 }),
+    text_err: label('', { width: 420, align: 'center', size: 17, color: 0xff8a70, stroke: 4 }),
+  },
+);
+
+/** Both editions of the view; `newCreateRole` counts down and then creates by itself. */
+export class CreateRoleView extends skinned(Scene, CreateSkin) {
+  readonly enterRole = new Signal<[roleId: Long]>();
+  readonly createRole = new Signal<[name: string, sex: number, career: number, code: string]>();
+  readonly anotherName = new Signal();
+  readonly back = new Signal();
+  private info: CreateRoleMsg | null = null;
+  private nowsex = 1;
+  private nowcarrer = 1;
+  private hiding = 0;
+
+  protected override created(): void {
+    this.bg.source = 'ncrer_bgi1.jpg';
+    this.txt_title.text = gameVars.qufunameshow;
+    this.careers.change.on((career) => this.choose(career, this.nowsex));
+    this.sexes.change.on((sex) => this.choose(this.nowcarrer, sex));
+    this.slots.change.on((slot) => this.select(slot));
+    this.btn_random.on(TP, () => this.anotherName.emit());
+    this.btn_start.on(TP, () => this.startgame());
+    this.btn_back.on(TP, () => this.back.emit());
+    this.img_cbox.selected = hasAgreed();
+    this.img_cbox.change.on((on) => setAgreed(on));
+    this.gro_xyys.visible = !hasAgreed();
+  }
+
+  /** Shows the account's roles; a free place makes a new one. */
+  setinfo(info: CreateRoleMsg): void {
+    this.info = info;
+    this.fillSlot(this.btn_role1, info.roleName1, info.career1, info.level1);
+    this.fillSlot(this.btn_role2, info.roleName2, info.career2, info.level2);
+    const first = !info.roleName1 && !info.roleName2;
+    this.slots.visible = !first;
+    this.txt_input.text = info.randomRoleName;
+    this.careers.selectedValue = 1;
+    this.sexes.selectedValue = 1;
+    this.slots.selectedValue = 1;
+    this.select(1);
+  }
+  private fillSlot(slot: { label: string }, name: string, career: number, level: number): void {
+    slot.label = name ? `${name}\n${CAREERS[career]?.[0] ?? ''}  ${level}级` : '＋ 创建角色';
+  }
+  /** The role in the chosen place. */
+  private get chosen(): { id: Long; career: number; sex: number } | null {
+    const { info, slots } = this;
+    if (!info) return null;
+    const [id, career, sex] = slots.selectedValue === 2 ? [info.roleId2, info.career2, info.sex2] : [info.roleId1, info.career1, info.sex1];
+    return id ? { id, career, sex } : null;
+  }
+  private select(_slot: number): void {
+    const { chosen } = this;
+    this.create_grp.visible = !chosen;
+    this.btn_start.label = chosen ? '进 入 游 戏' : '创 建 角 色';
+    if (chosen) this.show(chosen.career, chosen.sex);
+    else this.choose(this.nowcarrer, this.nowsex);
+  }
+  private choose(career: number, sex: number): void {
+    this.nowcarrer = career;
+    this.nowsex = sex;
+    this.txt_motto.text = CAREERS[career]?.[1] ?? '';
+    this.show(career, sex);
+  }
+  private show(career: number, sex: number): void {
+    const { img_nan: picture } = this;
+    picture.source = `nimg_carrer${career}_${sex}`;
+    picture.whenLoaded(() => {
+      picture.position.set((480 - picture.width) >> 1, 480 - picture.height);
+      picture.alpha = 0;
+      clock.stopTweens(picture);
+      clock.tween(picture as Box).to({ alpha: 1 }, 200);
+    });
+  }
+  updateName(name: string): void {
+    if (this.info) this.info.randomRoleName = name;
+    this.txt_input.text = name;
+  }
+  /** An error of the server, for two seconds. */
+  errtips(text: string): void {
+    this.text_err.text = text;
+    this.text_err.visible = true;
+    clock.clear(this.hiding);
+    this.hiding = this.after(2000, () => {
+      this.text_err.visible = false;
+    });
+  }
+  private startgame(): void {
+    const { chosen } = this;
+    if (chosen) this.enterRole.emit(chosen.id);
+    else this.make();
+  }
+  private make(): void {
+    const name = this.txt_input.text.trim();
+    if (!name) this.errtips('请输入角色名');
+    else if (!isLegalName(name)) this.errtips('非法字符');
+    else if (this.gro_xyys.visible && !this.img_cbox.selected) this.errtips('请先勾选用户协议和隐私政策');
+    else {
+      const go = () => {
+        gameVars.createRoleName = name;
+        this.createRole.emit(name, this.nowsex, this.nowcarrer, this.txt_jhm.text.trim());
+      };
+      // Hosts that check texts call back only when the name passes.
+      if (page.msgCheck) page.msgCheck(name, go);
+      else go();
+    }
+  }
+  /** Creates by itself once the time is over, if everything for it is there. */
+  setTimeLimit(seconds: number): void {
+    let time = seconds;
+    const count = () => {
+      const { create_grp, txt_limitTime } = this;
+      txt_limitTime.text = create_grp.visible && time > 0 ? `${time}秒后自动创建` : '';
+      if (time-- > 0) return;
+      clock.clear(timer);
+      if (create_grp.visible) this.make();
+    };
+    const timer = this.every(1000, count);
+    count();
+  }
+  override onResize(width: number, height: number): void {
+    this.cover(this.bg, width, height);
+    this.txt_title.x = (width - 500) >> 1;
+    this.btn_back.position.set(24, 24);
+    this.eff_grp0.position.set((width - 480) >> 1, height - 570);
+    this.slots.position.set(40, 120);
+    this.create_grp.position.set(width - 360, 84);
+    this.btn_start.position.set((width - 240) >> 1, height - 84);
+    this.txt_limitTime.position.set((width - 240) >> 1, height - 106);
+    this.text_err.position.set((width - 420) >> 1, height - 134);
+  }
+}

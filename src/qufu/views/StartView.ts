@@ -1,0 +1,177 @@
+// The first screen: the game's name, the server, the agreements and one large button.
+import type { Box } from '../../engine/box.ts';
+import { ease } from '../../engine/ease.ts';
+import { Signal } from '../../engine/signal.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock } from '../../globals.ts';
+import { callHost } from '../../host/bridge.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { button, checkBox, group, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { hasAgreed, setAgreed } from '../consent.ts';
+import { type NServerData, qufu, ServerState } from '../qufu.ts';
+import { Scene } from '../Scene.ts';
+import { stateColor } from './serverState.ts';
+
+const MUST_AGREE = '请先勾选用户协议和隐私政策';
+/** The start button does not answer twice within this time. */
+const COOL_DOWN = 2000;
+
+const StartSkin = skin(
+  { width: 1136, height: 640 },
+  {
+    bg: image(''),
+    logo: image('img/logo.png'),
+    column: group(
+      { width: 420, height: 240 },
+      {
+        btn_server: button('', { x: 50, width: 320, height: 44, up: 'plate-server', down: 'plate-server-on', grid: 12 }),
+        txt_state: label('●', { x: 68, height: 44, valign: 'middle' }),
+        txt_change: label('点击换区', { x: 290, height: 44, valign: 'middle', size: 13, color: 0xc7a56d }),
+        btn_start: button('进 入 游 戏', { x: 90, y: 64, width: 240, height: 64, size: 26 }),
+        txt_tips: label('请稍候，正在连接…', { y: 134, width: 420, align: 'center', size: 14, visible: false }),
+        txt_limitTime: label('', { y: 134, width: 420, align: 'center', size: 14 }),
+        gro_xyys2: group(
+          { y: 166, width: 420, height: 32 },
+          {
+            img_cbox2: checkBox('', { x: 24, width: 32, height: 32 }),
+            txt_agree: label('', {
+              x: 60,
+              width: 360,
+              height: 32,
+              valign: 'middle',
+              size: 14,
+              markup:
+                '我已阅读并同意 <a href="event:userProtect_1"><font color="#f7d187">《用户协议》</font></a> <a href="event:privacyProtect_1"><font color="#f7d187">《隐私政策》</font></a>',
+            }),
+            txt_children: label('', {
+              x: 60,
+              y: 28,
+              width: 360,
+              size: 12,
+              markup:
+                '<a href="event:childPrivacyProtect_1"><font color="#c7a56d">《儿童隐私保护规则》</font></a> <a href="event:thirdPartyProtect_1"><font color="#c7a56d">《第三方信息共享清单》</font></a>',
+            }),
+          },
+        ),
+      },
+    ),
+    btn_notice: button('公 告', { width: 88, height: 36 }),
+    txt_age: label('适龄提示 16+', { size: 13, color: 0xffe4c7 }),
+  },
+);
+/** Each agreement's link, the code by which a host shows it itself, and its text here. */
+const AGREEMENTS: Record<string, [code: string, text: () => string]> = {
+  userProtect_1: ['1051', () => gameVars.userProtect || qufu.yhxyStr],
+  privacyProtect_1: ['1052', () => ofChannel(gameVars.privacyProtect) || qufu.yszcStr],
+  childPrivacyProtect_1: ['1053', () => gameVars.childPrivacyProtect || qufu.etbhxyStr],
+  thirdPartyProtect_1: ['1054', () => gameVars.thirdParty || qufu.dsfxxStr],
+};
+/** Some hosts give one text, others one for each channel. */
+const ofChannel = (texts: string | Record<string, string>): string => (typeof texts === 'string' ? texts : (texts[gameVars.qudao] ?? ''));
+
+export class StartView extends skinned(Scene, StartSkin) {
+  readonly enter = new Signal<[server: NServerData]>();
+  readonly selectview = new Signal();
+  readonly noticeview = new Signal();
+  readonly told = new Signal<[text: string]>();
+  readonly read = new Signal<[markup: string]>();
+  private resting = 0;
+
+  protected override created(): void {
+    this.bg.source = gameVars.bgImg || 'img/bg.png';
+    this.img_cbox2.selected = hasAgreed();
+    this.img_cbox2.change.on((on) => setAgreed(on));
+    this.btn_start.on(TP, () => this.onStart());
+    this.btn_server.on(TP, () => this.onChnageQu());
+    this.btn_notice.on(TP, () => this.noticeview.emit());
+    this.btn_notice.visible = qufu.notices.length > 0;
+    for (const text of [this.txt_agree, this.txt_children]) text.link.on((name) => this.onShowListYSXY(name));
+    this.refresh();
+    clock
+      .tween(this.btn_start as Box)
+      .to({ alpha: 0.86 }, 900, ease.sineInOut)
+      .to({ alpha: 1 }, 900, ease.sineInOut)
+      .loop();
+  }
+  /** The server played last, else the recommended one. */
+  private get server(): NServerData | null {
+    return qufu.lastLoginList[0] ?? qufu.refer;
+  }
+  refresh(): void {
+    const { server } = this;
+    this.btn_server.label = server ? server.qufu_name : '选择服务器';
+    this.txt_state.visible = !!server;
+    if (server) this.txt_state.color = stateColor(server);
+  }
+  private get agreed(): boolean {
+    if (this.img_cbox2.selected) return true;
+    this.told.emit(MUST_AGREE);
+    const row = this.gro_xyys2;
+    clock.stopTweens(row);
+    clock
+      .tween(row as Box)
+      .to({ x: 8 }, 50)
+      .to({ x: -8 }, 80)
+      .to({ x: 0 }, 50);
+    return false;
+  }
+  private get hasAccount(): boolean {
+    if (!gameVars.loginout) return true;
+    callHost('1010');
+    return false;
+  }
+  private onStart(): void {
+    if (!this.agreed || !this.hasAccount) return;
+    if (this.resting) {
+      this.txt_tips.visible = true;
+      return;
+    }
+    this.resting = this.after(COOL_DOWN, () => {
+      this.resting = 0;
+      this.txt_tips.visible = false;
+    });
+    const { server } = this;
+    if (server) this.choose(server);
+    else this.selectview.emit();
+  }
+  /** Under maintenance the notices tell why, and only testers go on. */
+  choose(server: NServerData): void {
+    if (server.show_state === ServerState.maintenance) {
+      this.noticeview.emit();
+      if (!qufu.isInWhiteList) {
+        this.told.emit('服务器正在维护，请选择其他服务器');
+        return;
+      }
+    }
+    this.enter.emit(server);
+  }
+  private onChnageQu(): void {
+    if (this.agreed && this.hasAccount) this.selectview.emit();
+  }
+  /** Enters by itself once the seconds are over: as if the player had tapped. */
+  setTimeLimit(seconds: number): void {
+    let time = seconds;
+    const count = () => {
+      this.txt_limitTime.text = time > 0 ? `${time}秒后自动进入` : '';
+      if (time-- > 0) return;
+      clock.clear(timer);
+      this.onStart();
+    };
+    const timer = this.every(1000, count);
+    count();
+  }
+  private onShowListYSXY(name: string): void {
+    const [code, text] = AGREEMENTS[name] ?? [];
+    if (!code || !text) return;
+    if (gameVars.isDHLogout) callHost(code);
+    else this.read.emit(text());
+  }
+  override onResize(width: number, height: number): void {
+    this.cover(this.bg, width, height);
+    this.logo.whenLoaded(() => this.logo.position.set((width - this.logo.width) >> 1, height * 0.13));
+    this.column.position.set((width - 420) >> 1, height - 264);
+    this.btn_notice.position.set(width - 112, 24);
+    this.txt_age.position.set(24, 24);
+  }
+}
