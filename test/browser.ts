@@ -42,10 +42,10 @@ export class Visitor {
         const { x, y, width, height } = found.getBounds();
         const scale = stage.pixels / devicePixelRatio;
         const place = { x: (x + width / 2) * scale, y: (y + height / 2) * scale };
-      // It takes touches where it was drawn, so it must have stood there for a frame.
-      const { seen } = window as unknown as { seen?: typeof place };
-      Object.assign(window, { seen: place });
-      return seen?.x === place.x && seen.y === place.y ? place : null;
+        // It takes touches where it was drawn, so it must have stood there for a frame.
+        const { seen } = window as unknown as { seen?: typeof place };
+        Object.assign(window, { seen: place });
+        return seen?.x === place.x && seen.y === place.y ? place : null;
       },
       text.replace(/\s/g, ''),
     );

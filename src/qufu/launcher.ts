@@ -4,6 +4,7 @@ import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
+import { hasAgreed } from './consent.ts';
 import { type NServerData, qufu } from './qufu.ts';
 import { type Scene, SceneManager } from './Scene.ts';
 import { getData, getServer } from './serverLists.ts';
@@ -16,6 +17,8 @@ import { SelectServerView } from './views/SelectServerView.ts';
 import { SplashView } from './views/SplashView.ts';
 import { StartView } from './views/StartView.ts';
 
+/** Until who has agreed before enters by herself. */
+const TO_ENTER = 30;
 /** Until a new role is created by itself. */
 const TO_CREATE = 120;
 
@@ -110,6 +113,7 @@ export class Launcher {
     view.noticeview.on(() => void this.scenes.rootContainer.addChild(new NoticeView()));
     view.told.on((text) => this.tips.tell(text));
     view.read.on((text) => void this.tips.read(text));
+    if (hasAgreed() && !gameVars.debug) view.setTimeLimit(TO_ENTER);
     return view;
   }
   private selectServer(start: StartView): void {

@@ -3,7 +3,7 @@ import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { Signal } from '../../engine/signal.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock } from '../../globals.ts';
+import { clock, mStage } from '../../globals.ts';
 import { callHost } from '../../host/bridge.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { button, checkBox, group, image, label, skin } from '../../kit/skin.ts';
@@ -77,6 +77,7 @@ export class StartView extends skinned(Scene, StartSkin) {
   readonly told = new Signal<[text: string]>();
   readonly read = new Signal<[markup: string]>();
   private resting = 0;
+  private counting = 0;
 
   protected override created(): void {
     this.bg.source = gameVars.bgImg || 'img/bg.png';
@@ -149,17 +150,22 @@ export class StartView extends skinned(Scene, StartSkin) {
   private onChnageQu(): void {
     if (this.agreed && this.hasAccount) this.selectview.emit();
   }
-  /** Enters by itself once the seconds are over: as if the player had tapped. */
+  /** Enters by itself once the seconds are over, as if the player had tapped; any other touch ends that. */
   setTimeLimit(seconds: number): void {
     let time = seconds;
     const count = () => {
-      this.txt_limitTime.text = time > 0 ? `${time}秒后自动进入` : '';
+      this.txt_limitTime.text = `${time}秒后自动进入`;
       if (time-- > 0) return;
-      clock.clear(timer);
+      this.stopCounting();
       this.onStart();
     };
-    const timer = this.every(1000, count);
+    this.counting = this.every(1000, count);
+    this.owns(mStage.on('pointerdown', () => this.stopCounting()));
     count();
+  }
+  private stopCounting(): void {
+    clock.clear(this.counting);
+    this.txt_limitTime.text = '';
   }
   private onShowListYSXY(name: string): void {
     const [code, text] = AGREEMENTS[name] ?? [];
