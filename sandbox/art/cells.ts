@@ -1,20 +1,9 @@
 // What item cells and notices are made of: grounds by quality, marks in the corners, dark plates for texts over the world.
 import type { SKRSContext2D } from '@napi-rs/canvas';
-import type { Recipe } from './kit.ts';
-
-/** By quality: the glow behind the icon, and the edge. */
-const QUALITY = [
-  ['#6b6256', '#cfc6b4'],
-  ['#2f7d32', '#7be07f'],
-  ['#1e5fa8', '#7cc0ff'],
-  ['#7a2fa0', '#d58cff'],
-  ['#b0521c', '#ffb066'],
-  ['#a81f1f', '#ff8a7a'],
-  ['#9a7416', '#ffe27a'],
-  ['#0f7a76', '#7affe6'],
-  ['#96306a', '#ff9ad8'],
-  ['#5a5f9a', '#dfe6ff'],
-] as const;
+import { QUALITY } from './icons.ts';
+import type { Color } from './numbers.ts';
+import type { Recipe } from './plates.ts';
+import { tag } from './words.ts';
 
 function frame(g: SKRSContext2D, inset: number, w: number, h: number, r: number): void {
   g.beginPath();
@@ -37,19 +26,7 @@ const ground = (glow: string, edge: string): Recipe => [
   },
 ];
 /** A sign on a dark tag. */
-const tag = (sign: string, ink: string): Recipe => [
-  18,
-  18,
-  (g, w, h) => {
-    g.fillStyle = 'rgba(20,16,12,.85)';
-    frame(g, 0, w, h, 4);
-    g.fill();
-    g.fillStyle = ink;
-    g.font = 'bold 13px "Noto Sans CJK SC", sans-serif';
-    g.textAlign = 'center';
-    g.fillText(sign, w / 2, 14);
-  },
-];
+const mark = (sign: string, ink: Color): Recipe => [18, 18, tag(sign, ['#2f241a', '#14100c'], ink)];
 /** Dark in the middle, nothing at its ends. */
 const plate = (width: number, height: number, ink: string): Recipe => [
   width,
@@ -84,8 +61,8 @@ const TAGS: Record<string, string> = {
 
 export const CELLS: Record<string, Recipe> = {
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
-  ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, tag(sign, '#f7d187')])),
-  grid_ic_tb: tag('保', '#7cc0ff'),
+  ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, mark(sign, '#f7d187')])),
+  grid_ic_tb: mark('保', '#7cc0ff'),
   com_selectImg3: [
     62,
     62,

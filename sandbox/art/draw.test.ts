@@ -1,0 +1,29 @@
+// Pictures by name.
+import { expect, it } from 'vitest';
+import { sampleTables } from '../tables.ts';
+import { draw } from './draw.ts';
+import { fixedIcons, isIcon } from './icons.ts';
+
+const { item, skill } = sampleTables();
+
+it('has the icons that are asked for by hand', () => {
+  const asked = [
+    ...Object.values(item).map((row) => `${row?.[19] ?? ''}`.replace(/\.\d+$/, '')),
+    ...Object.values(skill).map((row) => row?.icon),
+  ];
+  expect([...asked, ...fixedIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
+});
+
+it.each([
+  ['btn', 48, 36],
+  ['ngrid_3', 60, 60],
+  ['item/broadsword.3', 48, 48],
+  ['skill/fireball', 48, 48],
+  ['head/4005', 64, 64],
+  ['something_nobody_drew', 48, 48],
+])('draws %s', (name, width, height) => {
+  const picture = draw(name);
+  expect([picture.width, picture.height]).toEqual([width, height]);
+  const { data } = picture.getContext('2d').getImageData(0, 0, width, height);
+  expect(data.some((value) => value > 0)).toBe(true);
+});

@@ -1,0 +1,34 @@
+// Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
+import { fitting, quality, type Tones } from './icons.ts';
+import { badge, CREAM, type Recipe } from './plates.ts';
+import { head } from './portraits.ts';
+
+/** What a skill's icon speaks of gives its colours. */
+const ELEMENTS: [RegExp, Tones][] = [
+  [/fire|flam|meteor|sun|burn|comet|dragon/, ['#ffe9a8', '#ff7a3a']],
+  [/\bice|frozen|snow|water|spear|crystal/, ['#ffffff', '#6ac4ff']],
+  [/lightning|bolt|thunder|teleport|helix/, ['#fdfcff', '#a48cff']],
+  [/heal|breath|potion|tornado|wind|leaf|yin-yang/, ['#f4ffe4', '#6ae08a']],
+  [/poison|ghost|skull|eye|spirit|fox|cloud/, ['#f3e2ff', '#a86ae0']],
+  [/shield|plate|mirror|armou?r/, ['#ffffff', '#8fb4dc']],
+];
+const element = (name: string): Tones => ELEMENTS.find(([words]) => words.test(name))?.[1] ?? ['#fff6df', '#f0b45a'];
+
+/** An icon without a ground: it lies in a cell or on a key, which bring their own. */
+const loose = (name: string, tones: Tones): Recipe => [48, 48, badge(fitting(name), tones, 0.94)];
+
+const FOLDERS: Record<string, (name: string) => Recipe> = {
+  /** `NAME.Q`: in the colours of quality Q. */
+  item(name) {
+    const [, icon = '', q = ''] = /^(.*?)(?:\.(\d+))?$/.exec(name) ?? [];
+    return loose(icon, ['#fff6df', quality(Number(q))[1]]);
+  },
+  skill: (name) => loose(name, element(name)),
+  mark: (name) => [20, 20, badge(fitting(name), CREAM, 1)],
+  head: (name) => [64, 64, head(Number.parseInt(name, 10) || 4001)],
+};
+
+export function inFolder(name: string): Recipe | undefined {
+  const [, folder = '', rest = ''] = /^(\w+)\/(.+)$/.exec(name) ?? [];
+  return Object.hasOwn(FOLDERS, folder) ? FOLDERS[folder]?.(rest) : undefined;
+}
