@@ -17,7 +17,7 @@ const face =
     if (z < 0 || y > 0.5 - 0.3 * a * a + 0.09 * sin(x * 16 + 1)) return z > 0 && hair;
     if (within(a, y, 0.37, -0.1, 0.135, 0.24)) return within(a, y, 0.32, 0.02, 0.045, 0.07) ? '#ffffff' : y < -0.2 ? '#68422c' : '#18100c';
     if (sex === 'f' ? within(a, y, 0.52, 0.06, 0.1, 0.05) : within(a, y, 0.37, 0.27, 0.17, 0.04)) return '#322018';
-    return within(a, y, 0.62, -0.34, 0.17, 0.1) ? '#ee9c80' : within(x, y, 0, -0.47, 0.1, 0.035) && '#96463c';
+    return within(a, y, 0.62, -0.34, 0.17, 0.1) ? '#ee9c80' : within(x, y - 1.6 * x * x, 0, -0.49, 0.11, 0.03) && '#96463c';
   };
 
 const BAND: Color = '#d23b2f';

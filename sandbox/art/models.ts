@@ -22,7 +22,7 @@ import { Place } from './space.ts';
 /** The game's numbers of actions. Weapons and wings of a rider have theirs 100 higher. */
 export const NUMBERS: Record<number, Action> = { 0: 'stand', 2: 'walk', 4: 'attack', 5: 'cast', 6: 'hit', 10: 'die' };
 
-const CAREERS = ['warrior', 'mage', 'monk'] as const;
+export const CAREERS = ['warrior', 'mage', 'monk'] as const;
 export type Career = (typeof CAREERS)[number];
 type Looks = { hair: Record<Sex, Color>; style: Record<Sex, Hair>; tiers: Colors[]; her?: Partial<Colors>[] };
 const LOOKS: Record<Career, Looks> = {

@@ -1,15 +1,21 @@
-// Faces and whole figures as single pictures: heads of beasts and people, and who stands in windows.
+// People and beasts as single pictures: heads in frames, whole figures that stand in windows.
 
+import type { Sex } from './body.ts';
 import { Film } from './film.ts';
-import { type Model, model } from './models.ts';
+import { WEAPONS } from './gear.ts';
+import { type Career, dressed, LAYER, model, person, stance } from './models.ts';
+import type { Action } from './movement.ts';
 import type { Paint } from './plates.ts';
 import { trim } from './sheets.ts';
 
-/** Large enough that it may be drawn at `size` times its size in the world. */
-function pose({ room, draw }: Model, size: number, dir = 3): ReturnType<typeof trim> {
+type Cut = ReturnType<typeof trim>;
+/** `yaw` in degrees to the viewer's left. */
+type Pose = { size: number; yaw?: number; action?: Action; t?: number; pitch?: number };
+/** `draw` exposes the film; the picture is cut to what is on it. */
+function shoot(room: number, { size, yaw = 45, pitch = 14 }: Pose, draw: (f: Film) => void): Cut {
   const side = Math.round(room * size);
-  const film = new Film({ w: side, h: side, foot: Math.round(side * 0.35), size, dir, pitch: 14 });
-  draw(film, 'stand', 0.1);
+  const film = new Film({ w: side, h: side, foot: Math.round(side * 0.35), size, yaw, pitch });
+  draw(film);
   return trim(film.develop());
 }
 
@@ -19,9 +25,19 @@ export const head =
   (g, w, h) => {
     const found = model(id);
     if (!found) return;
-    const { canvas, left, top, w: wide, h: high } = pose(found, found.kind === 'monster' ? 1 : 1.7);
-    const part = found.kind === 'monster' ? high : Math.min(high, wide * 0.95);
+    const beast = found.kind === 'monster';
+    const { canvas, left, top, w: wide, h: high } = shoot(found.room, { size: beast ? 1 : 1.7 }, (f) => found.draw(f, 'stand', 0.1));
+    const part = beast ? high : Math.min(high, wide * 0.95);
     const scale = Math.min((w * share) / wide, (h * share) / part);
-    g.imageSmoothingQuality = 'high';
     g.drawImage(canvas, left, top, wide, part, (w - wide * scale) / 2, (h - part * scale) / 2, wide * scale, part * scale);
   };
+
+/** Somebody of a career in the clothes of a tier, armed. */
+export function hero(career: Career, sex: Sex, tier: number, pose: Pose): Cut {
+  const { action = 'stand', t = 0.1 } = pose;
+  return shoot(250, pose, (f) => {
+    person(f, dressed(career, sex, tier), action, t);
+    f.layer = LAYER.weapon;
+    WEAPONS[career][tier - 1]?.(f, stance(action, t, sex).grip);
+  });
+}
