@@ -5,7 +5,9 @@ import { MINI, maps } from '../maps/maps.ts';
 import { draw } from './draw.ts';
 import { numbered } from './effects.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
+import { compose, isMusic } from './music.ts';
 import { figureSheet } from './sheets.ts';
+import { record } from './sounds.ts';
 
 export type Files = { type: string; body: Uint8Array; frames?: Frames };
 
@@ -42,32 +44,9 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
   [/^worldmap\/(\d+)$/, (id) => jpeg(smallMap(land(id), 1 / 4))],
 ];
 
-/** An empty recording. */
-const silence = (): Files => {
-  const body = Buffer.alloc(44 + 800, 128);
-  body.write('RIFF', 0);
-  body.writeUInt32LE(body.length - 8, 4);
-  body.write('WAVEfmt ', 8);
-  for (const [at, value] of [
-    [16, 16],
-    [24, 8000],
-    [28, 8000],
-    [40, 800],
-  ] as const)
-    body.writeUInt32LE(value, at);
-  for (const [at, value] of [
-    [20, 1],
-    [22, 1],
-    [32, 1],
-    [34, 8],
-  ] as const)
-    body.writeUInt16LE(value, at);
-  body.write('data', 36);
-  return { type: 'audio/wav', body };
-};
-
 export async function make(name: string): Promise<Files> {
-  if (name.startsWith('sound/')) return silence();
+  const sound = /^sound\/(\w+)$/.exec(name)?.[1];
+  if (sound) return { type: 'audio/wav', body: isMusic(sound) ? compose(sound) : record(sound) };
   for (const [pattern, make] of MAKERS) {
     const [found, one, two] = pattern.exec(name) ?? [];
     if (found) return make(Number(one), Number(two));
