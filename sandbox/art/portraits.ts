@@ -41,3 +41,21 @@ export function hero(career: Career, sex: Sex, tier: number, pose: Pose): Cut {
     WEAPONS[career][tier - 1]?.(f, stance(action, t, sex).grip);
   });
 }
+
+/** Head and shoulders in a round frame. */
+export const portrait =
+  (career: Career, sex: Sex): Paint =>
+  (g, w, h) => {
+    const {
+      canvas,
+      left,
+      top,
+      w: wide,
+    } = shoot(250, { size: 1.6, yaw: -20, pitch: 8 }, (f) => person(f, dressed(career, sex, 2), 'stand', 0.1));
+    const r = Math.min(w, h) / 2 - 6;
+    g.beginPath();
+    g.arc(w / 2, h / 2, r, 0, 7);
+    g.clip();
+    const scale = (2 * r) / wide;
+    g.drawImage(canvas, left, top, wide, wide, w / 2 - r, h / 2 - r * 0.9, wide * scale, wide * scale);
+  };
