@@ -23,11 +23,13 @@ import { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import { TipsManager } from './ui/TipsManager.ts';
 import { UIManager } from './ui/UIManager.ts';
 import { AIManager } from './world/AIManager.ts';
+import { ARpgBuffManager } from './world/ARpgBuffManager.ts';
 import { ActionLoader } from './world/cache/ActionLoader.ts';
 import { CacheManager } from './world/cache/CacheManager.ts';
 import { EntityManager } from './world/EntityManager.ts';
 import { GameSceneManager } from './world/GameSceneManager.ts';
 import { SceneEffectManager } from './world/SceneEffectManager.ts';
+import { SkillManager } from './world/skills/SkillManager.ts';
 import { MapCacheManger } from './world/tiles/MapCacheManger.ts';
 
 /** The launcher hands over its clock and stage; tests begin with new ones. */
@@ -59,6 +61,8 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     gameSceneManager: new GameSceneManager(),
     emIns: new EntityManager(),
     sceneEffectManager: new SceneEffectManager(),
+    skillManager: new SkillManager(),
+    arpgBuffManager: new ARpgBuffManager(),
     aiManager: new AIManager(),
     cacheManager: new CacheManager(),
     mapCacheManger: new MapCacheManger(),
@@ -74,11 +78,12 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
   return game;
 }
 
-function startWorld({ zorlGame, gameSceneManager, emIns, cacheManager, actionLoader }: Game): void {
+function startWorld({ zorlGame, gameSceneManager, emIns, sceneEffectManager, cacheManager, actionLoader }: Game): void {
   zorlGame.baseLayer.world.addChild(gameSceneManager.root);
   Vars.newmap = true;
-  // Entities move before the camera follows them.
-  for (const member of [emIns, gameSceneManager, cacheManager, actionLoader]) zorlGame.addUpdate(member);
+  emIns.init();
+  // Entities move before their effects and the camera follow them.
+  for (const member of [emIns, sceneEffectManager, gameSceneManager, cacheManager, actionLoader]) zorlGame.addUpdate(member);
   for (const member of [emIns, gameSceneManager]) zorlGame.addUpdateLogic(member);
   zorlGame.eminsInit = true;
 }

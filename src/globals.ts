@@ -24,11 +24,13 @@ import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
 import type { UIManager } from './ui/UIManager.ts';
 import type { AIManager } from './world/AIManager.ts';
+import type { ARpgBuffManager } from './world/ARpgBuffManager.ts';
 import type { ActionLoader } from './world/cache/ActionLoader.ts';
 import type { CacheManager } from './world/cache/CacheManager.ts';
 import type { EntityManager } from './world/EntityManager.ts';
 import type { GameSceneManager } from './world/GameSceneManager.ts';
 import type { SceneEffectManager } from './world/SceneEffectManager.ts';
+import type { SkillManager } from './world/skills/SkillManager.ts';
 import type { MapCacheManger } from './world/tiles/MapCacheManger.ts';
 
 /** The configuration manager with every table as a member. */
@@ -61,6 +63,8 @@ export let dragManager: DragManager;
 export let gameSceneManager: GameSceneManager;
 export let emIns: EntityManager;
 export let sceneEffectManager: SceneEffectManager;
+export let skillManager: SkillManager;
+export let arpgBuffManager: ARpgBuffManager;
 export let aiManager: AIManager;
 export let cacheManager: CacheManager;
 export let mapCacheManger: MapCacheManger;
@@ -141,6 +145,12 @@ const set = {
   },
   sceneEffectManager: (it: SceneEffectManager) => {
     sceneEffectManager = it;
+  },
+  skillManager: (it: SkillManager) => {
+    skillManager = it;
+  },
+  arpgBuffManager: (it: ARpgBuffManager) => {
+    arpgBuffManager = it;
   },
   aiManager: (it: AIManager) => {
     aiManager = it;

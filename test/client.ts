@@ -30,6 +30,19 @@ import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 export { drawFeature, FEATURES } from './gallery.ts';
 export { SAMPLES, UIData };
 
+/** Stands for any animation: one small picture in each direction. */
+const STILL = new TextEncoder().encode(
+  JSON.stringify({
+    width: 60,
+    height: 100,
+    ox: 30,
+    oy: 90,
+    count: 1,
+    time: 100,
+    frames: Array.from({ length: 5 }, () => ({ x: 0, y: 0, w: 8, h: 8, left: 26, top: 10 })),
+  }),
+);
+
 export class Client {
   readonly game: Game;
   /** There once the game has entered it. */
@@ -44,7 +57,7 @@ export class Client {
   constructor() {
     resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
     resources.source.bytes = async (address) => {
-      const body = this.file(address);
+      const body = this.file(address) ?? (address.startsWith('action/') ? STILL : undefined);
       if (!body) throw new Error(`there is no file ${address}`);
       return body;
     };

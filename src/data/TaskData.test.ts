@@ -50,7 +50,10 @@ test('the main task tells of its goal, its state and the guides that hang on it'
 
 test('the NPCs of a task carry its mark', () => {
   const marks: unknown[] = [];
-  const npc = (mapNpcId: number) => ({ gameObject: { mapNpcId }, setTask: (finished: boolean) => marks.push([mapNpcId, finished]) });
+  const npc = (mapNpcId: number) => ({
+    npcObject: { mapnpcid: mapNpcId },
+    setTask: (finished: boolean) => marks.push([mapNpcId, finished]),
+  });
   vi.spyOn(data.emIns, 'getAllNpc').mockReturnValue({ a: npc(1), b: npc(2), c: npc(3) } as never);
   for (const state of [NotAccepted, Accepted, Finish]) progress(14, state);
   expect(marks).toEqual([

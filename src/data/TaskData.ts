@@ -5,7 +5,6 @@ import type { Task } from '../net/modules/task.ts';
 import type { GoalRow } from '../tables/tasks.ts';
 import { UIData } from '../ui/UIData.ts';
 import { splitNum } from '../utils/packed.ts';
-import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 
 export const TaskType = {
@@ -31,8 +30,6 @@ export type TaskInfo = { id: number; state: number; type: number; goalDataList: 
 type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
 /** A place on a map with what waits there. */
 type Place = { mapId: number; x: number; y: number; npc?: number; monster?: number | undefined };
-
-type NpcEntity = Entity & { readonly gameObject: { mapNpcId: number }; setTask(finished: boolean): void };
 
 /** The window in which the tasks of a kind are handled. */
 const PANELS: Record<number, number> = {
@@ -171,8 +168,8 @@ export class TaskData extends DataBase<'task'> {
   private markNpcs({ id, state }: TaskInfo): void {
     const row = cm.task[id];
     const finished = state === TaskState.Finish;
-    for (const npc of Object.values(emIns.getAllNpc()) as NpcEntity[]) {
-      const place = npc.gameObject.mapNpcId;
+    for (const npc of Object.values(emIns.getAllNpc())) {
+      const place = npc.npcObject.mapnpcid;
       if (finished && place === row?.tnpc) npc.setTask(true);
       else if ((finished || state === TaskState.Accepted) && place === row?.fnpc) npc.setTask(false);
     }

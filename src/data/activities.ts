@@ -1,8 +1,15 @@
 // Data of activities, welfare and purchases.
+import type { MonsterRow } from '../tables/monsters.ts';
+import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 
 export class ActivityData extends DataBase<'activity'> {}
-export class CangBaoTuData extends DataBase<'cangbaotu'> {}
+export class CangBaoTuData extends DataBase<'cangbaotu'> {
+  /** Whether something can be gathered: 1 and −2 say so. */
+  checkCanPick(_config: MonsterRow, _monster: Entity): number {
+    return 1;
+  }
+}
 export class FcmData extends DataBase<'fcm'> {}
 export class FuliData extends DataBase<'fuli'> {}
 export class GmSzData extends DataBase<'gmsz'> {}

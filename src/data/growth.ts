@@ -44,7 +44,19 @@ export class FameData extends DataBase<'fame'> {
 }
 export class FootData extends DataBase<'foot'> {}
 export class IllustrationData extends DataBase<'illustration'> {}
-export class JianZhenData extends DataBase<'jianzhen'> {}
+type Swords = readonly ({ level: number; awakeLevel: number } | undefined)[];
+const SWORDS = 7;
+export class JianZhenData extends DataBase<'jianzhen'> {
+  /** How many swords of an array are there. */
+  getSuitNum(swords: Swords): number {
+    return swords.filter((sword) => sword && sword.level > 0).length;
+  }
+  /** A whole array is as awake as its sleepiest sword. */
+  getJuexingLevel(swords: Swords): number {
+    if (swords.length !== SWORDS) return 0;
+    return Math.min(...swords.map((sword) => Math.floor((sword?.awakeLevel ?? 0) / SWORDS)));
+  }
+}
 export class JuexueData extends DataBase<'juexue'> {}
 export class LiandanData extends DataBase<'liandan'> {}
 export class LiLianData extends DataBase<'lilian'> {}
@@ -111,5 +123,9 @@ export class WarriorData extends DataBase<'warrior'> {
     this.sendNotif(899);
   }
 }
-export class WingData extends DataBase<'wing'> {}
+export class WingData extends DataBase<'wing'> {
+  /** `illusionId`: the wings that are shown. */
+  readonly roleWing = { illusionId: 0 };
+  readonly heroWing = { illusionId: 0 };
+}
 export class YihuoData extends DataBase<'yihuo'> {}

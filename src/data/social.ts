@@ -33,8 +33,20 @@ export class FriendData extends DataBase<'friend'> {
     return this.choudiList.some((one) => one.uid.equals(uid));
   }
 }
-export class GroupData extends DataBase<'group'> {}
-export class GuozhanData extends DataBase<'guozhan'> {}
+export class GroupData extends DataBase<'group'> {
+  /** The player's team. */
+  myTeam?: { groupId: Long } | undefined;
+  /** Who is in it, by id text. */
+  teamMember: { [uid: string]: object } = {};
+
+  isTeamMenber(uid: string): boolean {
+    return uid in this.teamMember;
+  }
+}
+export class GuozhanData extends DataBase<'guozhan'> {
+  /** Which camp owns the monster that everybody fights for. */
+  curMonsterOwnInfo?: { lid: Long; ownerCamp: number } | undefined;
+}
 export class HonourBattleData extends DataBase<'honourbattle'> {}
 export class InstanceData extends DataBase<'inst'> {
   /** How often the items with a limit were used. */
@@ -84,4 +96,7 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
 }
 export class XdRaceData extends DataBase<'xdRace'> {}
 export class XuanShangData extends DataBase<'xuanShang'> {}
-export class YaBiaoData extends DataBase<'yabiao'> {}
+export class YaBiaoData extends DataBase<'yabiao'> {
+  /** The cart that the player escorts. */
+  lid?: Long | undefined;
+}

@@ -74,7 +74,7 @@ export type ItemRow = Pick<Columns, Always> & Partial<Omit<Columns, Always>>;
 export const ItemKind = { currency: 1, equipment: 2, item: 3, rune: 5, card: 10 } as const;
 
 /** Star arms: special equipment fused into a piece. */
-export type StarRow = { id: number; name: string; itemid: number };
+export type StarRow = { id: number; name: string; itemid: number; icon?: string };
 /** Enchants. */
 export type MohunRow = { id: number; name: string };
 /** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */
@@ -93,9 +93,16 @@ export type TitleRow = {
   roles?: number;
   effect?: string;
   sceneEffect?: string;
+  /** An effect of the scene: a footprint's, a title's, an emblem's. */
+  specially?: number;
 };
 /** Wings. */
-export type RingRow = { id: number; model: string };
+export type RingRow = {
+  id: number;
+  model: string /** Not 0: it has a ring of light. */;
+  group?: number /** Of the scene. */;
+  effect?: number;
+};
 
 /** Where an item comes from: ids of `iconLinker` joined by "&", `bset` of them shown at once; shop rows joined by "#". */
 export type WayGeterRow = { iconLink?: string; bset?: number; storeId?: string };

@@ -1,14 +1,22 @@
 // Monsters, and what one gathers.
 
 /** Of `MonsterRow.type`, those that are no ordinary enemy. */
-export const MonsterKind = { plain: 1, gathering: 5, cart: 6 } as const;
+export const MonsterKind = { plain: 1, boss: 4, gathering: 5, cart: 6, target: 7, pet: 8, lord: 9, summoned: 10, king: 12 } as const;
 export type MonsterRow = {
   id: number;
   name: string;
   type: number;
   model: number;
   head: string;
+  /** Per cent. */
   scale?: number;
+  /** 1: drawn in all eight directions wherever others are drawn in four. */
+  truedir?: number;
+  /** 2: no bar when it is chosen. */
+  fixHurt?: number;
+  dieaudio?: number;
+  attackaudio?: number;
+  walkaudio?: number;
   /** A drop group and a base count, "id#n". */
   group?: string;
   /** Seconds. */

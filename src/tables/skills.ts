@@ -22,6 +22,8 @@ export type SkillRow = {
   passive?: number;
   /** 1: takes part in the common cool-down. */
   commonCd?: number;
+  /** 1: what it shows on the target stays at the point. */
+  notargeteff?: number;
   /** 3: not listed. */
   isshow?: number;
 };
@@ -55,4 +57,6 @@ export type BuffRow = {
   /** 1: shown with its cool-down at the top of the screen. */
   cdShow?: number;
   piaozi?: number;
+  /** Of the scene, on whoever has it. */
+  effect?: number;
 };

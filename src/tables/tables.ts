@@ -13,6 +13,7 @@ import type {
   WayGeterRow,
   YuanshiRow,
 } from './items.ts';
+import type { EffectRow, JunxianRow, SkillEffectRow, SpecialFireRow, StageEffectRow } from './looks.ts';
 import type { DeliverRow, DuplicateRow, EventRow, MapPlayRow, MapRow, SysEventRow, TransferRow } from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
@@ -29,7 +30,7 @@ import type {
   SuperVipRow,
 } from './rules.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
-import type { GoalRow, MapNpcRow, TaskRow } from './tasks.ts';
+import type { GoalRow, MapNpcRow, NpcRow, TaskRow } from './tasks.ts';
 import type { LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -44,6 +45,7 @@ export interface Tables {
   dailyActivityTime: Table<DailyActivityTimeRow>;
   deliver: Table<DeliverRow>;
   duplicate: Table<DuplicateRow>;
+  effect: Table<EffectRow>;
   event: Table<EventRow>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
@@ -55,6 +57,7 @@ export interface Tables {
   iconLinker: Table<IconLinkerRow>;
   item: Table<ItemRow>;
   jinengtupo: Table<BreakthroughRow>;
+  junxian: Table<JunxianRow>;
   lang: Table<LangRow>;
   level: Table<LevelRow>;
   map: Table<MapRow>;
@@ -62,9 +65,12 @@ export interface Tables {
   mapPlay: Table<MapPlayRow>;
   mohun: Table<MohunRow>;
   monster: Table<MonsterRow>;
+  /** What monsters show by their model. */
+  monsterSkillEffects: Table<readonly SkillEffectRow[]>;
   monthCard: Table<MonthCardRow>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
+  npc: Table<NpcRow>;
   /** By function and tab. */
   open_level: Table<Table<OpenLevelRow>>;
   /** By type and setting. */
@@ -75,12 +81,15 @@ export interface Tables {
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
   skill: Table<SkillRow>;
+  /** By the effects of a skill's level, else by the skill. */
+  skillEffects: Table<readonly SkillEffectRow[]>;
   /** By skill and level. */
   skills_condition: Table<Table<SkillLevelRow>>;
   skillSpecial: Table<SkillSpecialRow>;
   ring: Table<RingRow>;
   /** By kind and key. */
   soundnormal: Table<Table<SoundRow>>;
+  stageeffect: Table<StageEffectRow>;
   star: Table<StarRow>;
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
@@ -91,5 +100,7 @@ export interface Tables {
   transfer: Table<TransferRow>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
+  /** By kind and rank. */
+  xhupgrade: Table<Table<SpecialFireRow>>;
   yuanshi: Table<Table<YuanshiRow>>;
 }

@@ -17,3 +17,10 @@ export type TaskRow = {
 export type GoalRow = { id: number; desc: string; count: number; mapId?: string; x?: string; y?: string; monsterId?: number };
 /** An NPC's place on a map. */
 export type MapNpcRow = { id: number; nid: number; mapId: number; x: number; y: number };
+export type NpcRow = {
+  id: number;
+  name: string;
+  model: number;
+  /** On hosts of mini games. */
+  model2?: number;
+};

@@ -1,8 +1,19 @@
 // A thing in the scene: its record, its place, its picture, its state and the way it walks.
 import type { Container } from 'pixi.js';
+import { GameDefine } from '../shell/GameDefine.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { FighterObject, GameObject } from './GameObject.ts';
-import type { Cell, EntityAI, EntityId, EntityState, EntityType, GameClock, IAnimationPlayer, SceneEffect } from './types.ts';
+import type { Cell, EntityAI, EntityId, EntityState, EntityType, FrameClock, GameClock, SceneEffect } from './types.ts';
+
+/** A step on the way; `speed` is in pixels a sixtieth of a second. */
+type Step = { cell: Cell; x: number; y: number; speed: number };
+const SIXTIETH = 1000 / 60;
+/** Others come a moment late so that steps that arrive unevenly still make an even walk; whoever falls behind hurries, up to this. */
+const BEHIND = 300;
+const HURRY = 1.6;
+/** How fast the picture catches up with a figure that was put elsewhere; from further away it jumps. */
+const CATCH_UP = 60;
+const JUMP = 3 * 48;
 
 export class Entity {
   readonly id: EntityId;
@@ -11,9 +22,13 @@ export class Entity {
   /** Map pixels; a cell's middle lies at (column × 48 + 24, row × 32 + 16). */
   x = 0;
   y = 0;
+  /** 0 to 7, where it faces. */
+  dir = 0;
   declare gameObject: GameObject;
+  /** Absent while it is out of view. */
   display: Container | null = null;
-  animal: IAnimationPlayer | null = null;
+  /** The layer of its picture. */
+  layerId = 6;
   curFsm: EntityState | null = null;
   pathArr: Cell[] | null = null;
   inView = false;
@@ -24,10 +39,23 @@ export class Entity {
   /** Held in place. */
   dingshen = false;
   conntRun = false;
+  /** Charging at somebody. */
+  yeman = false;
+  /** When waiting ends, by the clock. */
+  strategyTick = 0;
   _entityAI: EntityAI | null = null;
   /** Absent once it is dead. */
   _entityInfo: EntityInfo | null = null;
   _entityTargetId: string | null = null;
+  protected _hideDisplay = false;
+  /** Effects that go where it goes, and end with it. */
+  readonly effects = new Set<SceneEffect>();
+  private readonly steps: Step[] = [];
+  /** Where it was when it was last drawn, and how far its picture still lies behind. */
+  private seenX = Number.NaN;
+  private seenY = Number.NaN;
+  private behindX = 0;
+  private behindY = 0;
 
   constructor(id: EntityId, type: EntityType) {
     this.id = id;
@@ -41,32 +69,155 @@ export class Entity {
   createComponents(record: GameObject): void {
     this.gameObject = record;
   }
-  /** Places it on a cell. */
+  /** The cell that counts as its own, at once; the picture walks there. */
   setPosition(x: number, y: number): void {
     this.gameObject.gridX = x;
     this.gameObject.gridY = y;
   }
-  prepareToMove(_x: number, _y: number, _speed: number, _flag = false, _mode = 1): void {}
+
+  // Walking
+
+  /** The next step. Whoever is still on the way takes it afterwards. */
+  prepareToMove(x: number, y: number, speed: number, _flag = false, _mode = 1): void {
+    const { MAP_GRID_WIDTH: width, MAP_GRID_HEIGHT: height } = GameDefine;
+    this.steps.push({ cell: [x, y], x: (x + 0.5) * width, y: (y + 0.5) * height, speed });
+  }
+  /** The cell where it will have arrived after all its steps. */
+  get lastCell(): Cell {
+    return this.steps.at(-1)?.cell ?? [this.gameObject.gridX, this.gameObject.gridY];
+  }
+  /** Forgets all steps, or all but the last. */
+  clearSteps(keep = 0): void {
+    this.steps.splice(0, this.steps.length - keep);
+  }
+  get walking(): boolean {
+    return this.steps.length > 0;
+  }
+  /** Goes on for so long; ends exactly on the middle of a cell, and what is left of the time belongs to the next step. */
+  walk(ms: number): void {
+    for (let left = ms; left > 0; ) {
+      const [step] = this.steps;
+      if (!step) return;
+      const speed = (step.speed * this.hurry()) / SIXTIETH;
+      const [dx, dy] = [step.x - this.x, step.y - this.y];
+      const way = Math.hypot(dx, dy);
+      if (way > speed * left) {
+        this.x += (dx / way) * speed * left;
+        this.y += (dy / way) * speed * left;
+        this.face(dx, dy);
+        break;
+      }
+      left -= way / speed;
+      this.x = step.x;
+      this.y = step.y;
+      this.steps.shift();
+      this.settle();
+      this.onMoveStep(this);
+      if (!this.steps.length) this.curFsm?.stateChange(this, this.curFsm);
+    }
+    this.settle();
+  }
+  private hurry(): number {
+    if (this.steps.length < 2) return 1;
+    let [x, y, ms] = [this.x, this.y, 0];
+    for (const step of this.steps) {
+      ms += (Math.hypot(step.x - x, step.y - y) / step.speed) * SIXTIETH;
+      [x, y] = [step.x, step.y];
+    }
+    return Math.min(Math.max(ms / BEHIND, 1), HURRY);
+  }
+  protected face(_dx: number, _dy: number): void {}
+  /** It came here on its own feet. */
+  private settle(): void {
+    this.seenX = this.x;
+    this.seenY = this.y;
+  }
+  onMoveStep(_entity: Entity): void {}
+  onMoveComplete(_entity: Entity, _result: boolean): void {
+    this.isMove = false;
+  }
+
+  // States
+
   changeFSMState(state: EntityState, argument?: number): void {
     this.curFsm?.exit(this);
     this.curFsm = state;
     state.enter(this, argument);
   }
   onIdleEnter(): void {}
-  /** Of the name over its head. */
-  setNameColor(_color: number): void {}
-  addEffect(_effect: SceneEffect): void {}
-  removeEffect(_effect: SceneEffect): void {}
-  initDisplay(): void {}
-  removeFromView(): void {}
-  checkHide(): void {}
-  update(time: GameClock): void {
+  /** It has become the target, or is it no more. */
+  noCore(_deselected: boolean): void {}
+  /** Becomes a corpse. */
+  die(): void {}
+  update(time: FrameClock): void {
+    this.place(time.ms);
     this.curFsm?.execute(this, time);
+    this.draw();
   }
   updateLogic(time: GameClock): void {
     this.curFsm?.executeLogic(this, time);
   }
+  /** Whoever was put elsewhere is there at once; its picture follows, so that nobody sees a small correction. */
+  private place(ms: number): void {
+    if (this.x !== this.seenX || this.y !== this.seenY) {
+      this.behindX += this.seenX - this.x;
+      this.behindY += this.seenY - this.y;
+      if (!(Math.hypot(this.behindX, this.behindY) < JUMP)) this.behindX = this.behindY = 0;
+      this.settle();
+    }
+    if (!this.behindX && !this.behindY) return;
+    const left = Math.exp(-ms / CATCH_UP);
+    this.behindX = Math.abs(this.behindX) < 0.5 ? 0 : this.behindX * left;
+    this.behindY = Math.abs(this.behindY) < 0.5 ? 0 : this.behindY * left;
+  }
+  protected draw(): void {
+    const [x, y] = [this.x + this.behindX, this.y + this.behindY];
+    this.display?.position.set(x, y);
+    this._entityInfo?.place(x, y);
+  }
+
+  // What is seen
+
+  initDisplay(): void {}
+  removeFromView(): void {}
+  /** In or out of view: the picture is made when somebody could see it, and goes when nobody can. */
+  checkDisplayInview(inView: boolean): void {
+    if (inView === this.inView) return;
+    this.inView = inView;
+    if (inView) this.initDisplay();
+    else this.removeFromView();
+  }
+  /** Applies the settings that hide. */
+  checkHide(): void {}
+  checkSystemSet(_setting: number): void {}
+  /** Its figure. */
+  hideDisplay(hidden: boolean): void {
+    this._hideDisplay = hidden;
+    if (this.display) this.display.visible = !hidden;
+  }
+  /** What is over its head. */
+  hideInfo(hidden: boolean): void {
+    this._entityInfo?.hideInfo(hidden);
+  }
+  /** Whether its picture lies under a point of the map. */
+  hits(_x: number, _y: number): boolean {
+    return false;
+  }
+  /** Of the name over its head. */
+  setNameColor(color: number): void {
+    this._entityInfo?.setNameColor(color);
+  }
+  addEffect(effect: SceneEffect): void {
+    this.effects.add(effect);
+  }
+  removeEffect(effect: SceneEffect): void {
+    this.effects.delete(effect);
+  }
   dispose(): void {
-    this.removeFromView();
+    this.checkDisplayInview(false);
+    for (const effect of [...this.effects]) effect.die();
+    this._entityInfo?.dispose();
+    this._entityInfo = null;
+    this.clearSteps();
   }
 }

@@ -1,6 +1,8 @@
 // The states that entities are in. Each is one shared object, reached through its class.
+import { clock, emIns, net } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import type { Entity } from './Entity.ts';
-import type { EntityState, GameClock } from './types.ts';
+import type { EntityState, FrameClock, GameClock } from './types.ts';
 
 export abstract class EntityFSM implements EntityState {
   abstract getState(): number;
@@ -8,7 +10,7 @@ export abstract class EntityFSM implements EntityState {
   stateChange(_entity: Entity, _requested: EntityState): boolean {
     return false;
   }
-  execute(_entity: Entity, _time: GameClock): void {}
+  execute(_entity: Entity, _time: FrameClock): void {}
   executeLogic(_entity: Entity, _time: GameClock): void {}
   exit(_entity: Entity): void {}
 }
@@ -19,11 +21,47 @@ export class EntityFreeFsm extends EntityFSM {
   getState(): number {
     return 0;
   }
+  override enter(entity: Entity): void {
+    entity.clearSteps();
+  }
+  override executeLogic(entity: Entity): void {
+    entity._entityAI?.check(entity);
+  }
 }
+/** On its way: takes one step after the other, and is free again after the last. */
 export class EntityMoveFsm extends EntityFSM {
-  static readonly Instance = new EntityMoveFsm();
+  static readonly Instance: EntityMoveFsm = new EntityMoveFsm();
   getState(): number {
     return 1;
+  }
+  override execute(entity: Entity, { ms }: FrameClock): void {
+    entity.walk(ms);
+  }
+  /** Asked by the steps' end, or by whoever has put the entity elsewhere. */
+  override stateChange(entity: Entity, _requested: EntityState): boolean {
+    entity.changeFSMState(EntityFreeFsm.Instance);
+    entity.onMoveComplete(entity, true);
+    return true;
+  }
+}
+/** Pushed to a cell: whatever way it was on is forgotten. */
+export class EntityForceMoveFsm extends EntityMoveFsm {
+  static override readonly Instance = new EntityForceMoveFsm();
+  override getState(): number {
+    return 3;
+  }
+  override enter(entity: Entity): void {
+    entity.clearSteps(1);
+  }
+}
+/** Charges at somebody. */
+export class EntityYeManFsm extends EntityForceMoveFsm {
+  static override readonly Instance = new EntityYeManFsm();
+  override getState(): number {
+    return 4;
+  }
+  override exit(entity: Entity): void {
+    entity.yeman = false;
   }
 }
 export class EntityDeadFsm extends EntityFSM {
@@ -31,28 +69,68 @@ export class EntityDeadFsm extends EntityFSM {
   getState(): number {
     return 2;
   }
-}
-export class EntityForceMoveFsm extends EntityFSM {
-  static readonly Instance = new EntityForceMoveFsm();
-  getState(): number {
-    return 3;
+  override enter(entity: Entity): void {
+    entity.clearSteps();
+    entity.isMove = false;
+    entity.pathArr = null;
+    entity.die();
   }
 }
-export class EntityYeManFsm extends EntityFSM {
-  static readonly Instance = new EntityYeManFsm();
-  getState(): number {
-    return 4;
-  }
-}
+/** Waits for so many milliseconds, but not longer than until it has a living target. */
 export class EntityIdleFsm extends EntityFSM {
   static readonly Instance = new EntityIdleFsm();
   getState(): number {
     return 6;
   }
+  override enter(entity: Entity, delay = 0): void {
+    entity.onIdleEnter();
+    entity.strategyTick = clock.now + delay;
+  }
+  override executeLogic(entity: Entity, { totalGameTime }: GameClock): void {
+    const ai = entity._entityAI;
+    if (!ai) return;
+    if (entity.pathArr?.length) entity.pathArr = null;
+    const target = emIns.getEntity(entity._entityTargetId ?? '');
+    const record = target?.fighterObject;
+    if (record && !(record.isDead || record.truehp === 0)) {
+      entity.changeFSMState(EntityFreeFsm.Instance);
+      return;
+    }
+    ai.checkNormal(entity);
+    if (entity.strategyTick <= totalGameTime && entity.curFsm === this) entity.changeFSMState(EntityFreeFsm.Instance);
+  }
 }
-export class EntityPickupFsm extends EntityFSM {
+/** Busy for so many milliseconds, then free. */
+abstract class EntityBusyFsm extends EntityFSM {
+  override enter(entity: Entity, ms = 0): void {
+    entity.strategyTick = clock.now + ms;
+  }
+  override executeLogic(entity: Entity, { totalGameTime }: GameClock): void {
+    if (entity.strategyTick <= totalGameTime) entity.changeFSMState(EntityFreeFsm.Instance);
+  }
+}
+export class EntityPickupFsm extends EntityBusyFsm {
   static readonly Instance = new EntityPickupFsm();
   getState(): number {
     return 7;
+  }
+  override enter(entity: Entity, ms = 0): void {
+    super.enter(entity, ms);
+    const { gridX, gridY } = entity.gameObject;
+    for (const { gameObject: drop } of Object.values(emIns.getAllDrop()))
+      if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().send25(drop.id as Long);
+  }
+}
+/** Works at something until the work is broken off or done: others end it. */
+export class EntityCollectFsm extends EntityFSM {
+  static readonly Instance = new EntityCollectFsm();
+  getState(): number {
+    return 8;
+  }
+}
+export class EntityDigFsm extends EntityFSM {
+  static readonly Instance = new EntityDigFsm();
+  getState(): number {
+    return 11;
   }
 }

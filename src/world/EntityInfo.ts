@@ -1,4 +1,16 @@
 // What floats over an entity's head: names, bars, titles and marks.
+import { Container, Graphics, Sprite, Text, type Texture } from 'pixi.js';
+import { resources } from '../engine/resources.ts';
+import { clock, cm, gameSceneManager, gd } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { ResUrl } from '../shell/ResUrl.ts';
+import { Vars } from '../shell/Vars.ts';
+import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
+import type { Entity } from './Entity.ts';
+import type { Membership } from './GameObject.ts';
+import { type Bar, bar } from './info/bars.ts';
+import { InfoLine } from './info/InfoLine.ts';
+
 export const EntityInfoType = {
   ALL: 0,
   BLOODBAR: 1,
@@ -16,11 +28,390 @@ export const EntityInfoType = {
 } as const;
 export type EntityInfoType = (typeof EntityInfoType)[keyof typeof EntityInfoType];
 
+const WHITE = 0xf1f1f1;
+/** Between two lines, and between two bars. */
+const LINE = 16;
+const BAR = 6;
+const FADE = 2000;
+const CELL = { width: 48, height: 32 };
+const TITLE_PICTURE = 63;
+const BUBBLE = { width: 220, up: 26 };
+type Icon = 'shenmo' | 'nameRight' | 'fhLeft' | 'zhanjiang' | 'guozhan' | 'tessel' | 'ferro';
+type Mark = { view: Sprite; name: string; give: () => void };
+
 export class EntityInfo {
-  setTexts(_kind: EntityInfoType, _text: string, _show = false, _color = 0xf1f1f1): void {}
-  setTitle(_title: number, _show: boolean, _title1 = 0, _title2 = 0): void {}
-  setHuiJi(_fashionId: number, _show = true): void {}
-  setFhLeftIcon(_name?: string): void {}
-  setGuozhanIcon(_name?: string, _line: EntityInfoType = EntityInfoType.NICKNAME): void {}
-  setZhanjiangIcon(_name?: string, _line: EntityInfoType = EntityInfoType.NICKNAME): void {}
+  /** Lowest first. */
+  static readonly SORTRULE = [
+    EntityInfoType.BLOODVALUE,
+    EntityInfoType.NICKNAME,
+    EntityInfoType.JUNXIANNAME,
+    EntityInfoType.UNIONNAME,
+    EntityInfoType.MONSTERNAME,
+    EntityInfoType.TIME,
+    EntityInfoType.NPCGS,
+  ];
+  readonly view = new Container({ eventMode: 'none' });
+  protected readonly _ae: Entity;
+  private readonly _texts = new Map<EntityInfoType, InfoLine>();
+  private readonly hiddenLines = new Set<EntityInfoType>();
+  private readonly _colorSet = new Map<EntityInfoType, number>();
+  private readonly bars = new Map<Bar, Sprite>();
+  private readonly icons = new Map<Icon, Mark>();
+  private readonly titles: (Mark | UISceneEffectAnimation)[] = [];
+  private huijiMc: UISceneEffectAnimation | null = null;
+  private yihuoMc: UISceneEffectAnimation | null = null;
+  private _nonsense: Text | null = null;
+  private _eclipse: Graphics | null = null;
+  private speaking = 0;
+  private _needSort = false;
+  /** How far the lowest bar lies above the feet. */
+  private _bloodY = 80;
+  private _inView = true;
+  private hidden = false;
+  private crowded = false;
+
+  constructor(entity: Entity) {
+    this._ae = entity;
+    gameSceneManager.txtInfoLayer.addChild(this.view);
+  }
+  /** Goes where the figure goes. */
+  place(x: number, y: number): void {
+    this.view.position.set(x, y);
+    this._eclipse?.position.set(x, y);
+    if (this._needSort) this.locateY();
+  }
+
+  // Lines of text
+
+  private line(kind: EntityInfoType, color = WHITE): InfoLine {
+    let line = this._texts.get(kind);
+    if (!line) {
+      line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this._colorSet.get(kind) ?? color);
+      this._texts.set(kind, line);
+      this.view.addChild(line.view);
+      this._needSort = true;
+    }
+    return line;
+  }
+  getText(kind: EntityInfoType): InfoLine | undefined {
+    return this._texts.get(kind);
+  }
+  setText(kind: EntityInfoType, text: string | undefined, color?: number): void {
+    if (text === undefined) return;
+    const line = this.line(kind, color);
+    line.set(text, this._colorSet.get(kind) ?? color ?? line.color);
+    this.show(kind);
+  }
+  /** Without a text the line goes. */
+  setTexts(kind: EntityInfoType, text: string, show = false, color = WHITE): void {
+    this.setText(kind, text, color);
+    if (show) this.showText(kind);
+  }
+  showText(kind: EntityInfoType): void {
+    this.hiddenLines.delete(kind);
+    this.show(kind);
+  }
+  hideText(kind: EntityInfoType): void {
+    this.hiddenLines.add(kind);
+    this.show(kind);
+  }
+  private isShown(kind: EntityInfoType): boolean {
+    return !!this._texts.get(kind)?.text && !this.hiddenLines.has(kind) && !this.crowded;
+  }
+  private show(kind: EntityInfoType): void {
+    const line = this._texts.get(kind);
+    if (!line) return;
+    line.view.visible = this.isShown(kind);
+    this._needSort = true;
+  }
+  /** In a crowd only some show what they are called. */
+  set named(on: boolean) {
+    if (this.crowded !== on) return;
+    this.crowded = !on;
+    for (const kind of this._texts.keys()) this.show(kind);
+  }
+  /** The colour that a line has from now on, whatever text it gets. */
+  setTxtColor(kind: EntityInfoType, color: number): void {
+    this._colorSet.set(kind, color);
+    const line = this._texts.get(kind);
+    line?.set(line.text, color);
+  }
+  setNameColor(color: number): void {
+    this.setTxtColor(EntityInfoType.NICKNAME, color);
+  }
+
+  // Bars
+
+  /** The lowest bar lies so far above the feet, everything else on top of it. */
+  setBloodY(y: number): void {
+    if (Math.abs(y - this._bloodY) < 2) return;
+    this._bloodY = y;
+    this._needSort = true;
+  }
+  private setBar(kind: Bar, share: number): Sprite {
+    let view = this.bars.get(kind);
+    if (!view) {
+      view = this.view.addChildAt(new Sprite({ anchor: 0.5 }), 0);
+      this.bars.set(kind, view);
+      this._needSort = true;
+    }
+    const texture: Texture = bar(kind, share);
+    if (view.texture !== texture) view.texture = texture;
+    return view;
+  }
+  private removeBar(kind: Bar): void {
+    this.bars.get(kind)?.destroy();
+    this.bars.delete(kind);
+    this._needSort = true;
+  }
+  /** `attach` puts the bar over the head, as far as the settings show it. */
+  setBlood(hp: number, max: number, attach = false, _flag = false, showValue = false): void {
+    if (!Number.isFinite(hp) || !Number.isFinite(max)) return;
+    const shown = this.bars.get('life')?.visible ?? false;
+    this.setBar('life', max > 0 ? hp / max : 0).visible = shown || (attach && !!gd.player.getSetState(1195));
+    const value = attach && !!gd.player.getSetState(1149);
+    if (this._texts.has(EntityInfoType.BLOODVALUE) || showValue || value) this.setText(EntityInfoType.BLOODVALUE, `${hp}/${max}`);
+    if (attach) this.showBloadValue(value);
+    this._needSort = true;
+  }
+  showBlood(): void {
+    const { delayhp, truehp, maxHp } = this._ae.fighterObject;
+    this.setBar('life', maxHp ? (delayhp || truehp) / maxHp : 0).visible = true;
+    this._needSort = true;
+  }
+  hideBlood(): void {
+    const view = this.bars.get('life');
+    if (view) view.visible = false;
+    this._needSort = true;
+  }
+  showBloadValue(on: boolean): void {
+    if (!on) {
+      this.hideText(EntityInfoType.BLOODVALUE);
+      return;
+    }
+    const { truehp, maxHp } = this._ae.fighterObject;
+    this.setText(EntityInfoType.BLOODVALUE, `${truehp}/${maxHp}`);
+    this.showText(EntityInfoType.BLOODVALUE);
+  }
+  setInner(value: number, max: number, _animate = false, _extra = 0): void {
+    if (max > 0) this.setBar('inner', value / max);
+    else this.removeBar('inner');
+  }
+  setHuDun(value: number, max: number): void {
+    if (value > 0) this.setBar('shield', value / max);
+    else this.removeBar('shield');
+  }
+
+  // Marks
+
+  private setIcon(icon: Icon, name: string | undefined): void {
+    const old = this.icons.get(icon);
+    if (old?.name === name) return;
+    if (old) free(old);
+    this.icons.delete(icon);
+    if (name) this.icons.set(icon, this.mark(name));
+    this._needSort = true;
+  }
+  private mark(name: string): Mark {
+    const view = this.view.addChild(new Sprite({ anchor: 0.5 }));
+    const arrived = (texture: Texture) => {
+      view.texture = texture;
+      this._needSort = true;
+    };
+    return { view, name, give: resources.take(name, arrived) };
+  }
+  setShenMoIcon(name?: string): void {
+    this.setIcon('shenmo', name);
+  }
+  /** Right of the guild's name. */
+  setNameRightIcon(name?: string): void {
+    this.setIcon('nameRight', name);
+  }
+  /** Left of the military rank. */
+  setFhLeftIcon(name?: string): void {
+    this.setIcon('fhLeft', name);
+  }
+  setZhanjiangIcon(name?: string, _line: EntityInfoType = EntityInfoType.NICKNAME): void {
+    this.setIcon('zhanjiang', name);
+  }
+  setGuozhanIcon(name?: string, _line: EntityInfoType = EntityInfoType.NICKNAME): void {
+    this.setIcon('guozhan', name);
+  }
+  /** Memberships of the platform and of the game's hall. */
+  setTessel(member?: Membership, ferro = 0): void {
+    const shown = member && (Vars.qudao === '19' ? member.level > 0 : member.isMember);
+    if (shown) this.setIcon('tessel', 'pqcw_icon');
+    if (ferro > 0) this.setIcon('ferro', `fr_icon${ferro}`);
+    else this.clearTessel();
+  }
+  clearTessel(): void {
+    this.setIcon('tessel', undefined);
+    this.setIcon('ferro', undefined);
+  }
+  setTeamIcon(): void {}
+
+  /** A title is an effect of the scene, or a picture. */
+  setTitle(title: number, show: boolean, title1 = 0, title2 = 0): void {
+    for (const old of this.titles.splice(0)) old instanceof UISceneEffectAnimation ? old.die() : free(old);
+    this._needSort = true;
+    if (!show) return;
+    for (const id of [title, title1, title2]) {
+      const row = cm.title[id];
+      if (row?.specially) this.titles.push(this.effect(row.specially));
+      else if (row) this.titles.push(this.mark(ResUrl.url(id, TITLE_PICTURE)));
+    }
+  }
+  private effect(id: number): UISceneEffectAnimation {
+    const effect = new UISceneEffectAnimation();
+    effect.init(this.view, id);
+    return effect;
+  }
+  setHuiJi(fashionId: number, show = true): void {
+    this.huijiMc?.die();
+    const id = show && cm.title[fashionId]?.specially;
+    this.huijiMc = id ? this.effect(id) : null;
+    this._needSort = true;
+  }
+  /** The special fire. */
+  setYihuo(rank: number, show = true): void {
+    this.yihuoMc?.die();
+    const id = show && cm.xhupgrade[1]?.[rank]?.effectmodel;
+    this.yihuoMc = id ? this.effect(id) : null;
+  }
+  showOrHideCareer(_hp: number, _max: number, level: number, career: number, show: boolean | number): void {
+    if (show) this.setTexts(EntityInfoType.TIME, `${['', '战', '法', '道'][career] ?? ''}${level}级`, true, 0xf7d187);
+    else this.hideText(EntityInfoType.TIME);
+  }
+
+  // Speech, and the ground underfoot
+
+  rolespeak(text: string, duration = 5000): void {
+    if (!text) return;
+    this._nonsense?.destroy();
+    clock.clear(this.speaking);
+    this._nonsense = this.view.addChild(new Text({ text, style: SPEECH, anchor: { x: 0.5, y: 1 } }));
+    this._needSort = true;
+    this.speaking = clock.after(duration, () => {
+      this._nonsense?.destroy();
+      this._nonsense = null;
+    });
+  }
+  /** A disc on the ground, `size` cells wide. */
+  addEclipse(size = 1, color = 0x00ff00, alpha = 0.4, fade = false): void {
+    if (gameVars.isULAN || this._eclipse) return;
+    const disc = new Graphics({ eventMode: 'none' })
+      .ellipse(0, 0, (CELL.width * size) / 2, (CELL.height * size) / 2)
+      .fill({ color, alpha });
+    this._eclipse = gameSceneManager.shadowLayer.addChild(disc);
+    disc.position.copyFrom(this.view.position);
+    if (fade)
+      clock
+        .tween(disc)
+        .to({ alpha: 0 }, FADE)
+        .call(() => this.removeEclipse());
+  }
+  removeEclipse(): void {
+    if (!this._eclipse) return;
+    clock.stopTweens(this._eclipse);
+    this._eclipse.destroy();
+    this._eclipse = null;
+  }
+
+  // Places
+
+  /** Bars first, then the lines, then the titles; marks stand beside their lines. */
+  locateY(): void {
+    this._needSort = false;
+    let y = -this._bloodY;
+    for (const kind of ['shield', 'inner', 'life'] as const) {
+      const view = this.bars.get(kind);
+      if (!view?.visible) continue;
+      view.y = y;
+      y -= BAR;
+    }
+    y -= LINE / 2 - 2;
+    for (const kind of EntityInfo.SORTRULE) {
+      if (!this.isShown(kind)) continue;
+      (this._texts.get(kind) as InfoLine).view.y = y;
+      y -= LINE;
+    }
+    for (const title of this.titles) {
+      if (title instanceof UISceneEffectAnimation) {
+        title.y = y;
+        y -= 2 * LINE;
+      } else {
+        title.view.y = y - title.view.height / 2 + LINE / 2;
+        y -= title.view.height + 2;
+      }
+    }
+    if (this._nonsense) this._nonsense.y = y - BUBBLE.up;
+    this.updateIconX();
+  }
+  updateIconX(): void {
+    const beside = (icon: Icon, kind: EntityInfoType, side: -1 | 1) => {
+      const view = this.icons.get(icon)?.view;
+      if (!view) return;
+      const line = this._texts.get(kind);
+      const shown = line && this.isShown(kind);
+      view.x = side * ((shown ? line.width : 30) / 2 + view.width / 2 + 4);
+      view.y = shown ? line.view.y : -this._bloodY - LINE;
+    };
+    beside('shenmo', EntityInfoType.NICKNAME, -1);
+    beside('tessel', EntityInfoType.NICKNAME, -1);
+    beside('ferro', EntityInfoType.NICKNAME, 1);
+    beside('fhLeft', EntityInfoType.JUNXIANNAME, -1);
+    beside('nameRight', EntityInfoType.UNIONNAME, 1);
+    beside('guozhan', EntityInfoType.UNIONNAME, 1);
+    beside('zhanjiang', EntityInfoType.UNIONNAME, -1);
+    if (!this.huijiMc) return;
+    const name = this._texts.get(EntityInfoType.NICKNAME);
+    this.huijiMc.x = -(name?.width ?? 30) / 2 - 14;
+    this.huijiMc.y = name?.view.y ?? -this._bloodY;
+  }
+
+  // Shown or not
+
+  get inView(): boolean {
+    return this._inView;
+  }
+  set inView(on: boolean) {
+    this._inView = on;
+    this.view.visible = on && !this.hidden;
+  }
+  hideInfo(hidden: boolean): void {
+    this.hidden = hidden;
+    this.inView = this._inView;
+  }
+  set visible(on: boolean) {
+    this.view.visible = on;
+  }
+  dispose(): void {
+    this.removeEclipse();
+    clock.clear(this.speaking);
+    this.setTitle(0, false);
+    this.huijiMc?.die();
+    this.yihuoMc?.die();
+    for (const mark of this.icons.values()) free(mark);
+    for (const line of this._texts.values()) line.dispose();
+    this._nonsense?.destroy();
+    this.view.destroy({ children: true });
+  }
 }
+
+const SPEECH = {
+  fontSize: 14,
+  fill: '#fdf6e0',
+  stroke: { color: '#120d08', width: 3 },
+  align: 'center',
+  wordWrap: true,
+  wordWrapWidth: BUBBLE.width,
+  breakWords: true,
+} as const;
+
+function free({ view, give }: Mark): void {
+  view.destroy();
+  give();
+}
+
+/** Over an NPC: its name always shows. */
+export class NpcInfo extends EntityInfo {}

@@ -1,10 +1,37 @@
 // Every entity of the scene by id and by kind; it also drives them.
+import { cm, gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
+import { Long } from '../net/Long.ts';
+import { ItemCol } from '../tables/items.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { LimitedPool } from '../utils/LimitedPool.ts';
+import type { AnimalEntity } from './AnimalEntity.ts';
+import { DefaultBody } from './animation/DefaultBody.ts';
+import { DropEntity } from './DropEntity.ts';
 import type { Entity } from './Entity.ts';
-import type { GameObject } from './GameObject.ts';
-import type { EntityDic, EntityId, EntityType, GameClock } from './types.ts';
+import { EntityInfo, NpcInfo } from './EntityInfo.ts';
+import type { DropObject, GameObject, MonsterObject } from './GameObject.ts';
+import { Hero } from './Hero.ts';
+import { Minion } from './Minion.ts';
+import { Monster } from './Monster.ts';
+import { Npc } from './Npc.ts';
+import { Player } from './Player.ts';
+import { type EntityDic, type EntityId, EntityType, type GameClock } from './types.ts';
+
+/** Nobody can be chosen there without losing whoever was chosen before from view. */
+const SHOWS_ALL = 4401;
+const OWN_SIDE = 1;
+/** What sparkles on drops, by quality. */
+const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
+/** Pictures are made this far outside of the screen already. */
+const MARGIN = { x: 100, above: 60, below: 180 };
+/** Beyond so many players only the nearest, and whoever matters, show their names. */
+const CROWD = 100;
+const NAMED = 60;
+const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
 
 export class EntityManager {
   enabled = true;
+  PLAYERCLASS = Player;
   firstPlayer: Entity | null = null;
   firstHero: Entity | null = null;
   firstPet: Entity | null = null;
@@ -13,43 +40,196 @@ export class EntityManager {
   mouseRole: Entity | null = null;
   /** The id text of the selected entity. */
   lastSelect: string | null = null;
+  readonly guideNpcID = Long.from(199999999999);
   /** Ground events: id text to the id of their effect. */
   readonly eventDic: { [uid: string]: number } = {};
+  /** So many names at once are no crowd yet. */
+  crowd = CROWD;
   private readonly _entityDic: EntityDic = {};
+  private readonly _playerDic: EntityDic<Player> = {};
+  private readonly _monsterDic: EntityDic<Monster> = {};
+  private readonly _npcDic: EntityDic<Npc> = {};
+  private readonly _dropDic: EntityDic<DropEntity> = {};
+  private readonly _minionDic: EntityDic<Minion> = {};
+  private readonly _heroDic: EntityDic<Hero> = {};
+  private readonly drops = new LimitedPool(DropEntity, 50);
+  private last = 0;
+  private sparse = true;
 
-  createEntity(_type: EntityType, _id: EntityId, _data: GameObject): Entity | undefined {
-    return undefined;
+  /** Once, when the connection to the pictures stands. */
+  init(): void {
+    DefaultBody.load();
   }
+
+  createEntity(type: EntityType, id: EntityId, data: GameObject): Entity | undefined {
+    const entity = this.make(type, id);
+    if (!entity) return undefined;
+    entity.gameObject = data;
+    entity._entityInfo = this.createEntityInfo(entity);
+    this._entityDic[entity.uid] = entity;
+    this.dicOf(type)[entity.uid] = entity;
+    entity.createComponents(data);
+    entity.checkHide();
+    if (entity instanceof Npc) entity.tryRequestRankInfo();
+    if (entity instanceof Hero && data.group === OWN_SIDE) this.firstHero = entity;
+    if (type === EntityType.PET && data.group === OWN_SIDE) this.takePet(entity as Minion);
+    if (entity instanceof DropEntity) sparkle(entity);
+    return entity;
+  }
+  private make(type: EntityType, id: EntityId): Entity | undefined {
+    if (type === EntityType.PLAYER) return new this.PLAYERCLASS(id, type);
+    if (type === EntityType.MONSTER) return new Monster(id, type);
+    if (type === EntityType.NPC) return new Npc(id, type);
+    if (type === EntityType.HERO) return new Hero(id, type);
+    if (type === EntityType.PET || type === EntityType.MINION) return new Minion(id, type);
+    if (type !== EntityType.DROP) return undefined;
+    const drop = this.drops.pop();
+    drop.reset(id);
+    return drop;
+  }
+  private takePet(pet: Minion): void {
+    const { masterId, config } = pet.monsterObject as MonsterObject;
+    if (!masterId?.equals(gd.player.uid)) return;
+    this.firstPet = pet;
+    const listed = (key: number) => !!config && String(cm.global[key]?.value ?? '').includes(config.name);
+    if (listed(11806)) gd.arpgInst.petSkill[2] = 0;
+    else if (listed(11804)) gd.arpgInst.petSkill[1] = 0;
+  }
+  createEntityInfo(entity: Entity): EntityInfo {
+    return entity.entityType === EntityType.NPC ? new NpcInfo(entity) : new EntityInfo(entity);
+  }
+  private dicOf(type: EntityType): EntityDic {
+    const dics: Record<EntityType, EntityDic> = {
+      [EntityType.PLAYER]: this._playerDic,
+      [EntityType.MONSTER]: this._monsterDic,
+      [EntityType.NPC]: this._npcDic,
+      [EntityType.DROP]: this._dropDic,
+      [EntityType.HERO]: this._heroDic,
+      [EntityType.PET]: this._minionDic,
+      [EntityType.MINION]: this._minionDic,
+    };
+    return dics[type];
+  }
+
   getEntity(uid: string): Entity | undefined {
     return this._entityDic[uid];
   }
   getAllEntity(): EntityDic {
     return this._entityDic;
   }
-  getAllPlayer(): EntityDic {
-    return {};
+  getAllPlayer(): EntityDic<Player> {
+    return this._playerDic;
   }
-  getAllMonster(): EntityDic {
-    return {};
+  getAllMonster(): EntityDic<Monster> {
+    return this._monsterDic;
   }
-  getAllNpc(): EntityDic {
-    return {};
+  getAllNpc(): EntityDic<Npc> {
+    return this._npcDic;
   }
-  getAllDrop(): EntityDic {
-    return {};
+  getAllDrop(): EntityDic<DropEntity> {
+    return this._dropDic;
   }
-  getAllHero(): EntityDic {
-    return {};
+  getAllHero(): EntityDic<Hero> {
+    return this._heroDic;
   }
-  getAllMinion(): EntityDic {
-    return {};
+  getAllMinion(): EntityDic<Minion> {
+    return this._minionDic;
   }
-  enterToMapLayer(_entity: Entity, _layerId: number): void {}
-  selectEntity(_uid?: string): void {}
-  destoryEntity(_uid: string): boolean {
-    return false;
+
+  enterToMapLayer(entity: Entity, layerId: number): void {
+    entity.layerId = layerId;
   }
-  destoryAllEntity(): void {}
-  update(_time: GameClock): void {}
-  updateLogic(_time: GameClock): void {}
+
+  /** Nothing clears the target. */
+  selectEntity(uid?: string): void {
+    if (uid && gd.yabiao.lid?.toString() === uid) return;
+    if (this.firstPlayer) this.firstPlayer._entityTargetId = uid ?? null;
+    const entity = this._entityDic[uid ?? ''] as AnimalEntity | undefined;
+    if ((uid ?? null) !== this.lastSelect) {
+      const before = this._entityDic[this.lastSelect ?? ''];
+      const { selectEffect } = sceneEffectManager;
+      if (before && selectEffect) before.removeEffect(selectEffect);
+      if (gd.map.curMapId !== SHOWS_ALL) before?.noCore(true);
+      if (entity) {
+        sceneEffectManager.addEntitySelect(entity);
+        entity.noCore(false);
+      } else sceneEffectManager.clearEntitySelect();
+      this.lastSelect = uid ?? null;
+      if (entity && TARGETS.includes(entity.entityType)) gd.arpgInst.sendNotif(431, entity);
+      else gd.arpgInst.sendNotif(438);
+    }
+    if (!entity) return;
+    const gathered = entity instanceof Monster && CommonUtils.checkIsCJ(entity);
+    gd.arpgInst.findCaiJiid = gathered ? (entity.monsterObject.config?.id ?? 0) : 0;
+  }
+
+  destoryEntity(uid: string): boolean {
+    const entity = this._entityDic[uid];
+    if (!entity) return false;
+    delete this._entityDic[uid];
+    delete this.dicOf(entity.entityType)[uid];
+    if (this.mouseRole === entity) this.mouseRole = null;
+    if (gd.arpgInst.mDialogNPC === entity) this.firstPlayer?._entityAI?.closeNPCDialog(true);
+    if (this.firstPlayer === entity) this.firstPlayer = null;
+    if (this.firstHero === entity) this.firstHero = null;
+    if (this.firstPet === entity) this.firstPet = null;
+    entity.dispose();
+    if (entity instanceof DropEntity) this.drops.push(entity);
+    return true;
+  }
+  destoryAllEntity(): void {
+    for (const uid of Object.keys(this._entityDic)) this.destoryEntity(uid);
+    this.firstPlayer = this.firstHero = this.firstPet = this.mouseRole = null;
+    this.lastSelect = null;
+    for (const id of Object.keys(this.eventDic)) delete this.eventDic[id];
+  }
+
+  update({ totalGameTime }: GameClock): void {
+    const time = { totalGameTime, ms: totalGameTime - this.last };
+    this.last = totalGameTime;
+    if (!this.enabled) return;
+    const { left, right, top, bottom } = this._screenRect;
+    for (const uid in this._entityDic) {
+      const entity = this._entityDic[uid] as Entity;
+      const { x, y } = entity;
+      entity.checkDisplayInview(entity === this.firstPlayer || (x > left && x < right && y > top && y < bottom));
+      entity.update(time);
+    }
+    gameSceneManager.txtInfoLayer.texts.update();
+  }
+  /** What can be seen, in map pixels. */
+  private get _screenRect(): { left: number; right: number; top: number; bottom: number } {
+    const { scrollX, scrollY, curscale } = gameSceneManager;
+    return {
+      left: -scrollX - MARGIN.x,
+      right: -scrollX + mStage.stageWidth / curscale + MARGIN.x,
+      top: -scrollY - MARGIN.above,
+      bottom: -scrollY + mStage.stageHeight / curscale + MARGIN.below,
+    };
+  }
+  updateLogic(time: GameClock): void {
+    if (!this.enabled) return;
+    for (const uid of Object.keys(this._entityDic)) this._entityDic[uid]?.updateLogic(time);
+    this.nameSome();
+  }
+  private nameSome(): void {
+    const players = Object.values(this._playerDic).filter(({ inView }) => inView);
+    const sparse = players.length <= this.crowd;
+    if (sparse && this.sparse) return;
+    this.sparse = sparse;
+    const { firstPlayer } = this;
+    const far = ({ x, y }: Entity) => (firstPlayer ? (x - firstPlayer.x) ** 2 + (y - firstPlayer.y) ** 2 : 0);
+    players.sort((a, b) => far(a) - far(b));
+    const known = new Set([...gd.friend.friendList, ...gd.friend.choudiList].map(({ uid }) => uid.toString()));
+    players.forEach((player, i) => {
+      const matters = player.uid === this.lastSelect || known.has(player.uid);
+      if (player._entityInfo) player._entityInfo.named = sparse || i < NAMED || matters;
+    });
+  }
+}
+
+function sparkle(drop: DropEntity): void {
+  const { dropdata } = drop.gameObject as DropObject;
+  const effect = SPARKLES[dropdata?.[ItemCol.quality] ?? 0];
+  if (effect) sceneEffectManager.addEntityEffect(drop, effect, 0, 0, -1, 0, 0, 60);
 }

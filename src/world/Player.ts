@@ -1,13 +1,133 @@
 // A player's character, the own one and all others.
-import { Entity } from './Entity.ts';
+import { cm, emIns, gd, ncm } from '../globals.ts';
+import { Long } from '../net/Long.ts';
+import { Vars } from '../shell/Vars.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Html } from '../utils/Html.ts';
+import { Lang } from '../utils/Lang.ts';
+import { Logic } from '../utils/Logic.ts';
+import { EntityInfoType } from './EntityInfo.ts';
 import type { PlayerObject } from './GameObject.ts';
+import { GameObjectCreator } from './GameObjectCreator.ts';
+import { RoleEntity } from './RoleEntity.ts';
 
-export class Player extends Entity {
+const NATION_WAR = 188;
+const GUILD_FIGHT = 86;
+/** Attack models under which others are on the own side. */
+const Side = { team: 1, guild: 2, faction: 6, alliance: 7 } as const;
+
+export class Player extends RoleEntity {
+  lastMoveTime = 0;
   get playerObject(): PlayerObject {
     return this.gameObject as PlayerObject;
   }
-  /** −1 leaves a title as it is. */
-  updateTitle(_title: number, _title1: number, _title2: number): void {}
-  updateShenMo(_icon?: string): void {}
-  checkDuplicateEntityEff(): void {}
+  get moveNext(): boolean {
+    return false;
+  }
+  protected get own(): boolean {
+    return gd.player.uid.equals(this.id as never);
+  }
+  protected get ringId(): number {
+    return this.own ? gd.wing.roleWing.illusionId : this.record.lightRingId;
+  }
+  protected get formationItem(): number {
+    return this.own ? (gd.player.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
+  }
+
+  override setPosition(x: number, y: number): void {
+    super.setPosition(x, y);
+    if (this.own) this.checkSafe(x, y);
+  }
+  private checkSafe(x: number, y: number): void {
+    const safe = gd.map.isSafe(x, y);
+    if (safe === gd.arpgInst.issafe) return;
+    gd.arpgInst.issafe = safe;
+    if (String(cm.global[39801]?.value ?? '').includes(String(Vars.platform)))
+      ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
+    gd.player.sendNotif(927);
+  }
+
+  override checkSystemSet(setting: number): void {
+    super.checkSystemSet(setting);
+    const on = !!gd.player.getSetState(setting);
+    const info = this._entityInfo;
+    const { record } = this;
+    if (setting === 1155) {
+      this.initSuit();
+      this.initLingbao();
+      this.initJianzhen();
+    } else if (setting === 1160) info?.showText(EntityInfoType.UNIONNAME);
+    else if (setting === 1192)
+      for (const line of [EntityInfoType.NICKNAME, EntityInfoType.UNIONNAME]) on ? info?.showText(line) : info?.hideText(line);
+    else if (setting === 1198) info?.showOrHideCareer(record.truehp, record.maxHp, record.level, record.career, on);
+    else if (setting === 1171) {
+      info?.setYihuo(record.yihuoRank, on);
+      if (this.own) return;
+      if (this.showsReal) {
+        this.changeSkins(...this.models);
+        this.showWing();
+      } else {
+        this.changeSkins(this.plainBody(), 0, 0);
+        this.showWing();
+      }
+      this.initLightRing();
+      this.setAction(this.action, this.dir, true);
+    }
+  }
+  protected isAlly(): boolean {
+    const { unionId, asuramId } = this.record;
+    const sameGuild = gd.union.haveUnion && !!unionId && gd.player.unionid.equals(unionId as never);
+    const { fightModel } = gd.arpgInst;
+    if (fightModel === Side.team) return gd.group.isTeamMenber(this.uid);
+    if (fightModel === Side.guild) return sameGuild;
+    if (fightModel === Side.faction) return !!asuramId && !asuramId.isZero() && asuramId.equals(gd.player.asuramid);
+    if (fightModel !== Side.alliance) return false;
+    const pact = gd.union.unionAllianceList[unionId?.toString() ?? ''] as { time?: number } | undefined;
+    return sameGuild || (pact?.time ?? 0) > DateUtil.serverNow() / 1000;
+  }
+
+  updateNameColor(color?: number): void {
+    if (!this._entityInfo) return;
+    const { unionId, punishmentNum, criminal } = this.record;
+    const inWar = gd.map.config?.cls === NATION_WAR;
+    this.setNameColor(
+      color ?? (inWar ? this.getColorByCamp() : Logic.getColorByUnionId((unionId ?? Long.Zero) as never, punishmentNum, criminal, this)),
+    );
+  }
+  getColorByCamp(): number {
+    if (gd.map.config?.cls !== NATION_WAR) return Html.New166;
+    const own = emIns.firstPlayer as Player | null;
+    if (!own) return this.own ? Html.New161 : Html.New165;
+    return own.playerObject.camp === this.record.camp ? Html.New161 : Html.New165;
+  }
+  updateShenMo(icon?: string): void {
+    this._entityInfo?.setShenMoIcon(icon);
+  }
+  updateGuozhan(camp: number): void {
+    this._entityInfo?.setGuozhanIcon(camp ? `gz_f${camp}` : undefined);
+    if (gd.map.config?.cls !== NATION_WAR) return;
+    for (const line of [EntityInfoType.NICKNAME, EntityInfoType.UNIONNAME]) this._entityInfo?.setTxtColor(line, this.getColorByCamp());
+  }
+  updateZhanJiang(campType: number): void {
+    const shown = campType && gd.map.config?.cls === NATION_WAR;
+    this._entityInfo?.setZhanjiangIcon(shown ? `war_zys${campType}` : undefined);
+  }
+  /** Whoever holds the prize of the guild fight is marked. */
+  checkDuplicateEntityEff(): void {
+    const { config, curMapId } = gd.map;
+    const marked = config?.cls === GUILD_FIGHT && curMapId === config.id && gd.arpgInst.gangFightingWNFCOwner?.equals(this.id as never);
+    this.worn.set('owner', marked ? Number(cm.global[18105]?.value) : undefined);
+  }
+  clearDuplicateEntityEff(): void {
+    this.worn.set('owner');
+  }
+  /** Spirit treasures stand beside their owner once there are any. */
+  initLingbao(): void {}
+  clearLingbaoEffect(): void {
+    this.worn.set('lingbao');
+  }
+  override dispose(): void {
+    super.dispose();
+    GameObjectCreator.playerPool.push(this.playerObject);
+  }
 }

@@ -1,5 +1,6 @@
 // The layers of the scene. Their numbers are keys, not heights.
 import { Container, type ContainerOptions } from 'pixi.js';
+import { TextBoard } from './info/TextBoard.ts';
 import type { OriginalTile } from './tiles/OriginalTile.ts';
 
 /** Ground, objects, effects: everything that keeps the order in which it came, or the order of its key. */
@@ -46,4 +47,6 @@ export class RoleLayer extends MapLayer {
 }
 
 /** What lies over the entities: names, marks, level-up flashes. */
-export class InfoLayer extends MapLayer {}
+export class InfoLayer extends MapLayer {
+  readonly texts = new TextBoard();
+}

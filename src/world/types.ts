@@ -17,6 +17,8 @@ export type EntityDic<E extends Entity = Entity> = { [uid: string]: E };
 export type Cell = [column: number, row: number];
 /** One of the two clocks: milliseconds since the start. */
 export type GameClock = { readonly totalGameTime: number };
+/** A frame, with its length in milliseconds. */
+export type FrameClock = GameClock & { readonly ms: number };
 
 /** A state of the entities' state machine. One shared object a state: all that belongs to one entity lives on the entity. */
 export interface EntityState {
@@ -24,7 +26,7 @@ export interface EntityState {
   enter(entity: Entity, argument?: number): void;
   /** True when the state took the request. */
   stateChange(entity: Entity, requested: EntityState): boolean;
-  execute(entity: Entity, time: GameClock): void;
+  execute(entity: Entity, time: FrameClock): void;
   executeLogic(entity: Entity, time: GameClock): void;
   exit(entity: Entity): void;
 }
@@ -65,16 +67,4 @@ export interface SceneEffect {
   setTarget(entity: Entity): void;
   start(): void;
   die(): void;
-}
-
-/** The picture that an entity shows: a stack of parts, each the animation of a model. */
-export interface IAnimationPlayer {
-  readonly inView: boolean;
-  playMaxCount: number;
-  addType(part: number, model: number, direction?: number, lazy?: boolean): void;
-  removeType(part: number): void;
-  getDataSet(part: number): { model: number } | undefined;
-  setAction(action: number, dir?: number, force?: boolean, once?: boolean): void;
-  pause(on: boolean): void;
-  dispose(): void;
 }

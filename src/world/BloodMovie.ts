@@ -1,0 +1,88 @@
+// Numbers that fly up from whoever is hurt or healed: digits from one picture, kept for reuse.
+import { CanvasSource, Container, DOMAdapter, Rectangle, Sprite, Texture } from 'pixi.js';
+import { ease } from '../engine/ease.ts';
+import { clock, gameSceneManager } from '../globals.ts';
+import { HurtKind } from './HurtKind.ts';
+
+const GLYPHS = [...'0123456789+-', '闪避'];
+const FINE = 2;
+const [WIDTH, HEIGHT] = [60, 34];
+const KEPT = 100;
+/** White, and coloured by its kind; a critical hit is larger. */
+const LOOKS: Record<number, { color: number; size?: number }> = {
+  [HurtKind.plain]: { color: 0xffffff },
+  [HurtKind.critical]: { color: 0xffd84a, size: 1.45 },
+  [HurtKind.miss]: { color: 0xc8d4e0 },
+  [HurtKind.heal]: { color: 0x6fe58a },
+  [HurtKind.magic]: { color: 0x6fb8ff },
+  [HurtKind.poison]: { color: 0xb8e05a },
+};
+/** What the own side loses. */
+const OWN_LOSS = 0xff6a55;
+
+type Glyph = { texture: Texture; width: number };
+let glyphs: Map<string, Glyph> | undefined;
+function makeGlyphs(): Map<string, Glyph> {
+  const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * 7, HEIGHT * FINE * 2);
+  const g = canvas.getContext('2d') as CanvasRenderingContext2D;
+  g.scale(FINE, FINE);
+  Object.assign(g, { font: 'bold 24px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif', lineJoin: 'round', lineWidth: 5 });
+  Object.assign(g, { strokeStyle: '#1a0f08', fillStyle: '#fff' });
+  const source = new CanvasSource({ resource: canvas as HTMLCanvasElement, resolution: FINE });
+  source.autoGarbageCollect = false;
+  return new Map(
+    GLYPHS.map((text, i) => {
+      const [x, y] = [(i % 7) * WIDTH, Math.floor(i / 7) * HEIGHT];
+      const width = Math.ceil(g.measureText(text).width);
+      g.strokeText(text, x + 3, y + 25);
+      g.fillText(text, x + 3, y + 25);
+      return [text, { texture: new Texture({ source, frame: new Rectangle(x, y, width + 6, HEIGHT) }), width }];
+    }),
+  );
+}
+
+export class BloodMovie extends Container {
+  write(text: string, color: number): void {
+    glyphs ??= makeGlyphs();
+    const letters = (text.startsWith('闪') ? [text] : [...text]).map((letter) => glyphs?.get(letter)).filter((it) => it !== undefined);
+    while (this.children.length < letters.length) this.addChild(new Sprite());
+    let x = 0;
+    this.children.forEach((child, i) => {
+      const sprite = child as Sprite;
+      const letter = letters[i];
+      sprite.visible = !!letter;
+      if (!letter) return;
+      Object.assign(sprite, { texture: letter.texture, x, tint: color });
+      x += letter.width;
+    });
+    this.pivot.set(x / 2 + 3, HEIGHT / 2);
+  }
+}
+
+const free: BloodMovie[] = [];
+export const bloodPool = {
+  show(x: number, y: number, value: number, kind: number, own: boolean): void {
+    const missed = !value;
+    const { color, size = 1 } = LOOKS[missed ? HurtKind.miss : kind] ?? LOOKS[HurtKind.plain] ?? { color: 0xffffff };
+    const movie = free.pop() ?? new BloodMovie({ eventMode: 'none' });
+    movie.write(missed ? '闪避' : value > 0 ? `+${Math.round(value)}` : String(Math.round(value)), own && value < 0 ? OWN_LOSS : color);
+    gameSceneManager.hurtEffectLayer.addChild(movie);
+    const aside = (Math.random() - 0.5) * 44;
+    movie.position.set(x + aside / 2, y);
+    movie.alpha = 1;
+    movie.scale.set(size * 1.7);
+    const done = () => {
+      movie.removeFromParent();
+      if (free.length < KEPT) free.push(movie);
+      else movie.destroy({ children: true });
+    };
+    // Lands with weight, stays long enough to be read, drifts off.
+    clock.tween(movie.scale).to({ x: size, y: size }, 130, ease.backOut);
+    clock
+      .tween(movie)
+      .to({ y: y - 18, x: x + aside }, 130)
+      .wait(260)
+      .to({ y: y - 62, alpha: 0 }, 420)
+      .call(done);
+  },
+};

@@ -1,0 +1,62 @@
+// A companion that fights beside its player.
+import { emIns, gd, sceneEffectManager } from '../globals.ts';
+import { Logic } from '../utils/Logic.ts';
+import { EntityInfoType } from './EntityInfo.ts';
+import type { HeroObject, PlayerObject } from './GameObject.ts';
+import { RoleEntity } from './RoleEntity.ts';
+
+const COLOR = 0x88daf6;
+const OWN_SIDE = 1;
+const TEAM = 1;
+const CALLED = 10451;
+
+export class Hero extends RoleEntity {
+  get HeroObject(): HeroObject {
+    return this.gameObject as HeroObject;
+  }
+  protected get own(): boolean {
+    return this.record.group === OWN_SIDE;
+  }
+  protected override get showsReal(): boolean {
+    return super.showsReal || gd.hero.uid.equals(this.id as never);
+  }
+  protected get ringId(): number {
+    return this.own ? gd.wing.heroWing.illusionId : this.record.lightRingId;
+  }
+  protected get formationItem(): number {
+    return this.own ? (gd.hero.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
+  }
+  override createComponents(record: PlayerObject): void {
+    super.createComponents(record);
+    this.addBornEff();
+  }
+  protected override fillInfo(): void {
+    super.fillInfo();
+    this._entityInfo?.setTxtColor(EntityInfoType.UNIONNAME, COLOR);
+  }
+  updateNameColor(color?: number): void {
+    const { punishmentNum, criminal } = this.record;
+    this.setNameColor(color ?? Logic.getColorByPunishmentNum(punishmentNum, criminal, COLOR));
+  }
+  override checkSystemSet(setting: number): void {
+    super.checkSystemSet(setting);
+    const on = !!gd.player.getSetState(setting);
+    if (setting === 1171) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
+    else if (setting === 1192)
+      on ? this._entityInfo?.showText(EntityInfoType.NICKNAME) : this._entityInfo?.hideText(EntityInfoType.NICKNAME);
+  }
+  protected isAlly(): boolean {
+    const { masterId } = this.record;
+    return gd.arpgInst.fightModel === TEAM && !!masterId && gd.group.isTeamMenber(masterId.toString());
+  }
+  /** The own hero appears in a flash when it has been called. */
+  addBornEff(): void {
+    if (!this.own || !gd.hero.isCallHero) return;
+    gd.hero.isCallHero = 0;
+    sceneEffectManager.addEntityEffect(this, CALLED, 460, 270, 1);
+  }
+  override dispose(): void {
+    if (emIns.firstHero === this) emIns.firstHero = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,64 @@
+// A pet, or somebody who was summoned.
+import { clock, emIns, gd } from '../globals.ts';
+import { MonsterKind } from '../tables/monsters.ts';
+import { Part } from './animation/SkinSorts.ts';
+import { Beast } from './Beast.ts';
+import { EntityInfoType } from './EntityInfo.ts';
+import type { MonsterObject } from './GameObject.ts';
+import { EntityType } from './types.ts';
+
+const [NAMES, HIDE_SUMMONED, HIDE_PETS] = [1192, 1172, 2010];
+const OWN_SIDE = 1;
+const WOMAN = 9004;
+
+export class Minion extends Beast {
+  private _heartId = 0;
+
+  protected get replaceable(): boolean {
+    return true;
+  }
+  protected get isPet(): boolean {
+    return this.config?.type === MonsterKind.pet || this.entityType === EntityType.PET;
+  }
+  override createComponents(record: MonsterObject): void {
+    super.createComponents(record);
+    this.fillInfo();
+  }
+  protected override fillInfo(): void {
+    const { name, truehp, maxHp } = this.monsterObject;
+    this._entityInfo?.setText(EntityInfoType.NICKNAME, name, 0xbfe8c8);
+    this.checkSystemSet(NAMES);
+    if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
+  }
+  protected dressAsPerson(): void {
+    this.setPart(Part.body, WOMAN);
+  }
+  override checkHide(): void {
+    for (const setting of [HIDE_SUMMONED, HIDE_PETS]) this.checkSystemSet(setting);
+  }
+  override checkSystemSet(setting: number): void {
+    const on = !!gd.player.getSetState(setting);
+    const info = this._entityInfo;
+    if (setting === NAMES && this.isPet) on ? info?.showText(EntityInfoType.NICKNAME) : info?.hideText(EntityInfoType.NICKNAME);
+    else if (setting === 2007) this.showAnimalType();
+    else if (setting === (this.isPet ? HIDE_PETS : HIDE_SUMMONED) && this.monsterObject.group !== OWN_SIDE) this.showOrHide(on);
+  }
+  showOrHide(hidden: boolean): void {
+    this.hideDisplay(hidden);
+    this.hideInfo(hidden);
+  }
+  heartBeats(): void {
+    if (this.inView) this.autoSay();
+  }
+  /** Minions have no lines of their own yet. */
+  autoSay(): void {}
+  clearHeart(): void {
+    clock.clear(this._heartId);
+    this._heartId = 0;
+  }
+  override dispose(): void {
+    this.clearHeart();
+    if (emIns.firstPet === this) emIns.firstPet = null;
+    super.dispose();
+  }
+}

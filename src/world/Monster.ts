@@ -1,0 +1,114 @@
+// A monster, or something to gather.
+import { cm, gd, sceneEffectManager } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import { Capability } from '../shell/Capability.ts';
+import { Vars } from '../shell/Vars.ts';
+import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { Part } from './animation/SkinSorts.ts';
+import { Beast } from './Beast.ts';
+import { DirectionType } from './Direction.ts';
+import { EntityInfoType } from './EntityInfo.ts';
+import type { MonsterObject } from './GameObject.ts';
+import type { SceneEffect } from './types.ts';
+
+const NAMES = 1131;
+const GATHERED = 500;
+/** Those who lead: their names always show. */
+const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
+
+export class Monster extends Beast {
+  /** The side last faced: true is left. */
+  private _lastLeftRight = false;
+  private gathered: SceneEffect | undefined;
+
+  protected get replaceable(): boolean {
+    return [MonsterKind.plain, ...LEADERS].includes(this.config?.type ?? 0);
+  }
+  override createComponents(record: MonsterObject): void {
+    super.createComponents(record);
+    this.fillInfo();
+  }
+  protected override fillInfo(): void {
+    const info = this._entityInfo;
+    if (!info) return;
+    const { config, name, truehp, maxHp } = this.monsterObject;
+    const led = LEADERS.includes(config?.type ?? 0);
+    info.setText(led ? EntityInfoType.MONSTERNAME : EntityInfoType.NICKNAME, name, led ? 0xffd28a : 0xf4e2c0);
+    if (config && config.type !== MonsterKind.plain && !gd.player.getSetState(NAMES)) info.hideText(EntityInfoType.MONSTERNAME);
+    // Who is well and whom nobody looks at needs no name.
+    info.inView = led || config?.type === MonsterKind.gathering || truehp < maxHp;
+    if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
+    this.updateOwnInfo();
+  }
+  override initDisplay(): void {
+    super.initDisplay();
+    this.showCaijiEff();
+  }
+  protected override modelOf(look: MonsterRow): number {
+    return look.id === 71 && (Vars.platform === 2 || Vars.platform === 17) ? 4598 : look.model;
+  }
+  protected dressAsPerson(): void {
+    this.initEquipments();
+    this.setPart(Part.wing, this.monsterObject.wingModel);
+  }
+
+  /** The overlay of whoever is hurt shows, chosen or not. */
+  override setBlood(hp: number, max: number, attach = false, flag = false): void {
+    super.setBlood(hp, max, attach, flag);
+    if (!attach || !this._entityInfo) return;
+    this._entityInfo.inView = true;
+    // The settings for bars are those of players.
+    this._entityInfo.showBlood();
+  }
+  /** `deselected`: it is the target no more. */
+  override noCore(deselected: boolean): void {
+    const info = this._entityInfo;
+    if (!info) return;
+    const type = this.config?.type ?? 0;
+    const leads = LEADERS.includes(type);
+    const named = leads && !!gd.player.getSetState(NAMES);
+    const { truehp, maxHp } = this.monsterObject;
+    if (!deselected) {
+      info.inView = true;
+      if (this.config?.fixHurt !== 2 && type !== MonsterKind.target) this.setBlood(truehp, maxHp, true, true);
+    } else if (leads || type === MonsterKind.target) info.hideBlood();
+    else info.inView = false;
+    if (named) info.showText(EntityInfoType.MONSTERNAME);
+  }
+  override checkSystemSet(setting: number): void {
+    const info = this._entityInfo;
+    if (setting === NAMES && this.config?.type !== MonsterKind.plain)
+      gd.player.getSetState(NAMES) ? info?.showText(EntityInfoType.MONSTERNAME) : info?.hideText(EntityInfoType.MONSTERNAME);
+    else if (setting === 2007) this.showAnimalType();
+  }
+  /** What can be gathered now is marked. */
+  showCaijiEff(): void {
+    const { config } = this;
+    if (this.gathered || !config || !CommonUtils.checkIsCJ(this)) return;
+    const can = [1, -2].includes(gd.cangbaotu.checkCanPick(config, this));
+    if (can && !splitNum(cm.global[50008]?.value, '#').includes(config.id))
+      this.gathered = sceneEffectManager.addEntityEffect(this, GATHERED, 280, 150);
+  }
+  /** In the war of nations the camp that owns it. */
+  updateOwnInfo(): void {
+    const owner = gd.guozhan.curMonsterOwnInfo;
+    const owned = owner && owner.ownerCamp > 0 && owner.lid.equals(this.id as never);
+    this._entityInfo?.setGuozhanIcon(owned ? `gz_boss_${owner.ownerCamp}` : undefined, EntityInfoType.MONSTERNAME);
+  }
+
+  /** Small clients draw monsters from four directions only. */
+  override getRealDir(dir: number): number {
+    const four = gameVars.lmTest || Logic.isMiniGame() || (Capability.mobileUI && this.fourOnly);
+    if (!four) return dir;
+    if (dir > 4) this._lastLeftRight = true;
+    else if (dir >= 1 && dir <= 3) this._lastLeftRight = false;
+    const table = this._lastLeftRight ? DirectionType.EIGHT_FROM_FOUR_DIRS_LEFT : DirectionType.EIGHT_FROM_FOUR_DIRS_RIGHT;
+    return table[dir < 0 ? this.dir : dir] ?? 0;
+  }
+  private get fourOnly(): boolean {
+    return this.config?.truedir !== 1;
+  }
+}

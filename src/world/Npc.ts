@@ -1,0 +1,35 @@
+// Somebody who stands on the map to be talked to.
+import { cm } from '../globals.ts';
+import { AnimalEntity } from './AnimalEntity.ts';
+import { Part } from './animation/SkinSorts.ts';
+import { EntityInfoType } from './EntityInfo.ts';
+import type { NpcObject } from './GameObject.ts';
+
+const COLOR = 0x8ff08a;
+/** The signs over the heads of those who have a task, or take one back. */
+const [HAS_TASK, TAKES_BACK] = ['npc_task', 'npc_done'];
+
+export class Npc extends AnimalEntity {
+  _hasTask = false;
+  _showTimeID = 0;
+  get npcObject(): NpcObject {
+    return this.gameObject as NpcObject;
+  }
+  override createComponents(record: NpcObject): void {
+    super.createComponents(record);
+    this._entityInfo?.setText(EntityInfoType.NICKNAME, record.npcName || record.name, COLOR);
+  }
+  protected override dress(): void {
+    this.setPart(Part.body, this.npcObject.model || (cm.npc[this.npcObject.npcid]?.model ?? 0));
+  }
+  setTask(finished: boolean): void {
+    this._hasTask = true;
+    this._entityInfo?.setShenMoIcon(finished ? TAKES_BACK : HAS_TASK);
+  }
+  /** The guild that owns its stronghold. */
+  updateGsName(text: string, color: number): void {
+    this._entityInfo?.setTexts(EntityInfoType.NPCGS, text, true, color);
+  }
+  /** Those who show a ranking ask for it; there is none yet. */
+  tryRequestRankInfo(): void {}
+}

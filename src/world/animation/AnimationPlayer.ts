@@ -1,0 +1,236 @@
+// A figure: a stack of parts that do the same thing in the same direction.
+import { Container, Sprite } from 'pixi.js';
+import { clock } from '../../globals.ts';
+import { type ILimitedPoolItem, LimitedPool } from '../../utils/LimitedPool.ts';
+import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
+import type { GameClock } from '../types.ts';
+import { ActionPart } from './ActionPart.ts';
+import type { ActionSound } from './ActionSound.ts';
+import { Action, isLasting, isPassing } from './actions.ts';
+import { DefaultBody } from './DefaultBody.ts';
+import { Part, type SkinOrder, SkinSorts } from './SkinSorts.ts';
+import { shadow } from './shadow.ts';
+
+/** Whoever sits on something holds weapon and wings differently: those pictures have numbers of their own. */
+const SEATED = 100;
+const isRider = (body: number): boolean => body >= 2000 && body < 4000;
+const FLASH = 90;
+
+export class AnimationPlayer extends Container implements ILimitedPoolItem {
+  static readonly LOOP = -1;
+  static readonly pool = new LimitedPool<AnimationPlayer>(AnimationPlayer, 100);
+  static create(): AnimationPlayer {
+    const player = AnimationPlayer.pool.pop();
+    player._disposed = false;
+    return player;
+  }
+
+  /** How often an action that ends is done; LOOP goes on for ever. */
+  playMaxCount = 1;
+  /** In a window: it has no shadow and is moved on by its owner. */
+  inUI = false;
+  /** The default body that stands in until the own one is there: 1 a man's, 2 a woman's, 0 none. */
+  sex = 0;
+  inView = true;
+  _currentActionType: number = Action.stand;
+  _curDir = -1;
+  _disposed = false;
+  private readonly parts = new Map<number, ActionPart>();
+  private readonly _actionSound = new Map<number, ActionSound>();
+  private order: SkinOrder | null = SkinSorts.dir_type_sort;
+  private attackOrder: SkinOrder | null = SkinSorts.attack_dir_type_sort;
+  private _needSort = false;
+  private sorted: readonly number[] | undefined;
+  private readonly shade = this.addChild(new Sprite({ anchor: 0.5 }));
+  /** What is shown: the last action whose pictures are there. */
+  private shownAction = -1;
+  private elapsed = 0;
+  private frame = -1;
+  private paused = false;
+  private flashUntil = 0;
+  private last = 0;
+
+  constructor() {
+    super({ eventMode: 'none' });
+    this.shade.texture = shadow();
+  }
+  setPrority(_priority: number): void {}
+  get shadowDisabled(): boolean {
+    return !this.shade.visible;
+  }
+  set shadowDisabled(off: boolean) {
+    this.shade.visible = !off;
+  }
+  /** Without an order the parts lie as they came. */
+  setSortMethod(sorted: boolean, normal: SkinOrder = SkinSorts.dir_type_sort, attack: SkinOrder = normal): void {
+    this.order = sorted ? normal : null;
+    this.attackOrder = sorted ? attack : null;
+    this._needSort = true;
+  }
+
+  addType(part: number, model: number, _direction?: unknown, _lazy = true): void {
+    if (!model || this.parts.get(part)?.model === model) return;
+    this.removeType(part);
+    const made = new ActionPart(model, part === Part.wing || part === Part.weaponEffect, () => this.change());
+    made.view.label = String(part);
+    this.parts.set(part, made);
+    this.addChild(made.view);
+    this._needSort = true;
+    this.want();
+  }
+  removeType(part: number): void {
+    this.parts.get(part)?.dispose();
+    this.parts.delete(part);
+  }
+  getDataSet(part: number): { readonly model: number } | undefined {
+    return this.parts.get(part);
+  }
+  addActionSound(action: number, sound: ActionSound): void {
+    this._actionSound.set(action, sound);
+  }
+
+  setAction(action: number, dir = -1, force = false, once = false): void {
+    const facing = dir >= 0 ? dir : Math.max(this._curDir, 0);
+    if (!force && action === this._currentActionType && facing === this._curDir) return;
+    const again = force || action !== this._currentActionType;
+    this._currentActionType = action;
+    if (once) this.playMaxCount = 1;
+    if (facing !== this._curDir) this.frame = -1;
+    this._curDir = facing;
+    if (!again) return;
+    this.elapsed = 0;
+    this.frame = -1;
+    this._actionSound.get(action)?.start();
+    this.want();
+  }
+  private want(): void {
+    const seated = isRider(this.parts.get(Part.body)?.model ?? 0) ? SEATED : 0;
+    for (const [part, it] of this.parts) {
+      const held = part === Part.weapon || part === Part.wing || part === Part.weaponEffect;
+      it.want(this._currentActionType + (held ? seated : 0));
+    }
+    this.change();
+  }
+  /** All parts change together, so that no sword is swung by someone who stands. */
+  private change(): void {
+    for (const part of this.parts.values()) if (!part.ready) return;
+    for (const part of this.parts.values()) part.turn();
+    if (this.shownAction !== this._currentActionType) this.elapsed = 0;
+    this.shownAction = this._currentActionType;
+    this.frame = -1;
+  }
+  pause(on: boolean): void {
+    this.paused = on;
+  }
+  /** Shows that it was hit. */
+  flash(color: number): void {
+    this.tint = color;
+    this.flashUntil = clock.now + FLASH;
+  }
+
+  /** What gives the beat: the body, or whoever stands in for it. */
+  private get lead(): AnimationPlayerData | undefined {
+    return this.parts.get(Part.body)?.data ?? (this.sex ? DefaultBody.get(this.sex, this._currentActionType) : undefined);
+  }
+  render({ totalGameTime }: GameClock): void {
+    this.advance(totalGameTime - this.last);
+    this.last = totalGameTime;
+  }
+  advance(ms: number): void {
+    if (this.flashUntil && clock.now >= this.flashUntil) {
+      this.tint = 0xffffff;
+      this.flashUntil = 0;
+    }
+    const { lead } = this;
+    if (!lead || this.paused) return;
+    this.elapsed += ms;
+    const { count, time } = lead.sheet.about;
+    const action = this._currentActionType;
+    let frame = Math.floor(this.elapsed / time);
+    if (isLasting(action) || this.playMaxCount < 0) frame %= count;
+    else if (frame >= count * this.playMaxCount) {
+      frame = count - 1;
+      if (isPassing(action)) {
+        this.setAction(Action.stand);
+        return;
+      }
+    } else frame %= count;
+    if (frame === this.frame) return;
+    this.frame = frame;
+    this.show(lead);
+  }
+  private show(lead: AnimationPlayerData): void {
+    const dir = Math.max(this._curDir, 0);
+    const mirrored = dir > 4;
+    const column = mirrored ? 8 - dir : dir;
+    const body = this.parts.get(Part.body);
+    for (const part of this.parts.values()) {
+      const standIn = part === body && !part.data ? lead : undefined;
+      part.show(column, this.frame, mirrored, standIn ?? part.data);
+    }
+    this.sort(dir);
+  }
+  private sort(dir: number): void {
+    const table = this._currentActionType === Action.attack ? this.attackOrder : this.order;
+    const order = table?.[dir];
+    if (!order || (!this._needSort && order === this.sorted)) return;
+    this._needSort = false;
+    this.sorted = order;
+    let at = 1;
+    for (const part of order) {
+      const view = this.parts.get(part)?.view;
+      if (!view) continue;
+      if (this.children[at] !== view) this.setChildIndex(view, at);
+      at++;
+    }
+  }
+  /** How far the figure reaches above its feet. */
+  get tall(): number {
+    const data = this.lead;
+    return data ? tallOf(data) * this.scale.y : 0;
+  }
+  /** What a part shows now, for pictures that stay behind. */
+  still(part: number): Sprite | undefined {
+    const view = this.parts.get(part)?.view;
+    return view?.visible ? view : undefined;
+  }
+
+  override destroy(): void {
+    this.dispose();
+  }
+  dispose(): void {
+    if (this._disposed) return;
+    this._disposed = true;
+    clock.stopTweens(this);
+    this.removeFromParent();
+    AnimationPlayer.pool.push(this);
+  }
+  returnToPool(): void {
+    for (const part of [...this.parts.keys()]) this.removeType(part);
+    this._actionSound.clear();
+    this.scale.set(1);
+    this.alpha = 1;
+    this.tint = 0xffffff;
+    this.visible = true;
+    this.shadowDisabled = false;
+    this.setSortMethod(true);
+    this._currentActionType = Action.stand;
+    this._curDir = this.frame = this.shownAction = -1;
+    this.playMaxCount = 1;
+    this.elapsed = this.flashUntil = this.sex = 0;
+    this.inUI = this.paused = false;
+  }
+  disposePermanent(): void {
+    super.destroy();
+  }
+}
+
+const heights = new WeakMap<object, number>();
+function tallOf({ sheet }: AnimationPlayerData): number {
+  const known = heights.get(sheet);
+  if (known) return known;
+  const { frames, oy } = sheet.about;
+  const tall = oy - Math.min(...frames.map(({ top, h }) => (h > 1 ? top : oy)));
+  heights.set(sheet, tall);
+  return tall;
+}
