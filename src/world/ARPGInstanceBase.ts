@@ -84,6 +84,8 @@ export class ARPGInstanceBase extends InstanceBase {
   // What the own player does
   setsetAutoFight(_mode = 3): void {}
   clickSpace(_flag = false): void {}
+  /** The stick: walks on in that direction until it gets another, or −1. */
+  moveByVirtual(_direction: number): void {}
   hitTestDown(_x: number, _y: number, _attack: boolean): boolean {
     return false;
   }
