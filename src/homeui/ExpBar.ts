@@ -16,7 +16,7 @@ const INK = 46;
 /** Higher than it looks: a finger must find it. */
 const ExpBarSkin = skin(
   { width: 1136, height: 14 },
-  { img_back: image('hud-line', { y: 14 - HEIGHT, height: HEIGHT }), img_exp: image('hud-exp', { y: 14 - HEIGHT, height: HEIGHT }) },
+  { img_back: image('exp-bar', { y: 14 - HEIGHT, height: HEIGHT }), img_exp: image('exp-fill', { y: 14 - HEIGHT, height: HEIGHT }) },
 );
 
 /** Experience and what the next level asks; without a row the level counts as full. */

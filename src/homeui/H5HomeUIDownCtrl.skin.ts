@@ -14,8 +14,8 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_sysBtns: partOf(SystemButtons)(),
     grp_up: partOf(UpgradeList)(),
     grp_control: partOf(SkillKeys)(),
-    grp_auto: button('自动', { width: 52, height: 52, up: 'hud-disc', down: 'hud-disc-on', size: 14, color: 0xf7d187 }),
-    img_moveState: button('', { width: 44, height: 44, up: 'hud-disc', down: 'hud-disc-on', size: 14, color: 0xf7d187 }),
+    grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
+    img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
     remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),
   },
 );

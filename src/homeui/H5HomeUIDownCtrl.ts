@@ -22,7 +22,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     if (id === 920) this.updateMoveState();
   }
   private updateMoveState(): void {
-    this.img_moveState.label = gd.map.rockerMoveStep === RUN ? '跑' : '走';
+    this.img_moveState.up = gd.map.rockerMoveStep === RUN ? 'run' : 'walk';
   }
   /** The list of possible upgrades, looked through at once. */
   checkUpgradableInfo(): void {

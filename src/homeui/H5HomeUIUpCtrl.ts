@@ -4,8 +4,6 @@ import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import type { ProgressBar } from '../kit/progress.ts';
 import { skinned } from '../kit/skinned.ts';
-import { constants } from '../shell/constants.ts';
-import { ResUrl } from '../shell/ResUrl.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { Html } from '../utils/Html.ts';
@@ -17,7 +15,6 @@ import { H5HomeUIUpCtrlSkin } from './H5HomeUIUpCtrl.skin.ts';
 const CHARACTER = 501;
 const STORE = 520;
 const STATES = 702;
-const HEADS = 57;
 const NATION_WAR = 188;
 
 export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
@@ -49,7 +46,15 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.btn_recharge.visible = uim.has(STORE);
     this.row.arrange();
     for (const { mode, name } of FIGHT_MODES) {
-      const choice = Object.assign(new Button(), { width: 64, height: 36, up: 'hud-btn', down: 'hud-btn-on', size: 14, label: name });
+      const choice = Object.assign(new Button(), {
+        width: 64,
+        height: 36,
+        up: 'tip-plate',
+        down: 'tip-plate-on',
+        grid: 8,
+        size: 14,
+        label: name,
+      });
       choice.on(TP, () => this.chooseMode(mode));
       this.msGro.addChild(choice);
     }
@@ -84,7 +89,8 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;
   }
   private showHeadImg(): void {
-    this.img_head.source = ResUrl.url(constants.JJ_SHOWMODELARR[gd.player.career - 1] ?? 0, HEADS);
+    const { career, sex } = gd.player;
+    this.img_head.source = career ? `role-head${career}_${sex}` : '';
   }
   showBuffNum(): void {
     this.btn_state.label = `t${buffCount()}`;

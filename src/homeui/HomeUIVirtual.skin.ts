@@ -8,8 +8,8 @@ export const HomeUIVirtualSkin = skin(
     grp_container: group(
       { x: 110, y: 120 },
       {
-        img_base: image('rocker', { x: -62, y: -62, width: 124, height: 124 }),
-        grp_ball: group({}, { img_ball: image('rocker-ball', { x: -28, y: -28, width: 56, height: 56 }) }),
+        img_base: image('stick', { x: -68, y: -68, width: 136, height: 136 }),
+        grp_ball: group({}, { img_ball: image('stick-ball', { x: -30, y: -30, width: 60, height: 60 }) }),
       },
     ),
   },

@@ -38,10 +38,17 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   ballbegin(touch: FederatedPointerEvent): void {
     if (this.balldown) return;
     const { pointerId } = touch;
-    const mine = (run: (touch: FederatedPointerEvent) => void) => (other: FederatedPointerEvent) => other.pointerId === pointerId && run(other);
+    const mine = (run: (touch: FederatedPointerEvent) => void) => (other: FederatedPointerEvent) =>
+      other.pointerId === pointerId && run(other);
     const listeners = [
-      mStage.on('pointermove', mine((move) => this.ballMove(move))),
-      mStage.on('pointerup', mine(() => this.ballEnd())),
+      mStage.on(
+        'pointermove',
+        mine((move) => this.ballMove(move)),
+      ),
+      mStage.on(
+        'pointerup',
+        mine(() => this.ballEnd()),
+      ),
     ];
     this.letGo = () => listeners.forEach((stop) => void stop());
     this.balldown = true;

@@ -14,7 +14,7 @@ const SIZE = 52;
 const PITCH = 60;
 const COLUMNS = 6;
 const BAG = 541;
-const look = { width: SIZE, height: SIZE, up: 'hud-disc', down: 'hud-disc-on', size: 13, color: 0xf7d187 };
+const look = (name: string) => ({ name, width: SIZE, height: SIZE, up: name, down: `${name}-on` });
 
 /** The bag's place is the rightmost one, the toggle's beside it. */
 const SystemButtonsSkin = skin(
@@ -22,7 +22,7 @@ const SystemButtonsSkin = skin(
   {
     grp_folded: group({}, {}),
     grp_bag: group({ x: PITCH * (COLUMNS + 1) }, {}),
-    btn_toggle: button('', { x: PITCH * COLUMNS, ...look, icon: 'hud-toggle' }),
+    btn_toggle: button('', { x: PITCH * COLUMNS, ...look('btn_toggle') }),
   },
 );
 
@@ -59,7 +59,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     this.updaRedHint();
   }
   private make(row: SystemButton): Button {
-    const made = Object.assign(new Button(), look, { name: row.name, label: row.text, icon: row.icon });
+    const made = Object.assign(new Button(), look(row.name));
     made.on(TP, () => uim.showOrHide(row.opens, row.tab === undefined ? null : new UIData(undefined, row.tab)));
     return (row.opens === BAG ? this.grp_bag : this.grp_folded).addChild(made);
   }

@@ -17,7 +17,7 @@ const PAUSE = 2000;
 const UpgradeRowSkin = skin(
   { width: 116, height: ROW },
   {
-    bg: image('hud-btn', { width: 116, height: ROW, grid: 8 }),
+    bg: image('tip-plate', { width: 116, height: ROW, grid: 8 }),
     txt_name: label('', { width: 116, height: ROW, align: 'center', valign: 'middle', size: 14 }),
   },
 );
@@ -33,11 +33,11 @@ const UpgradeListSkin = skin(
     grp_list: group(
       { visible: false },
       {
-        img_list: image('hud-glass', { width: 124, grid: 8 }),
+        img_list: image('glass', { width: 124, grid: 8 }),
         scro_up: scroller({ x: 4, y: 4, width: 116 }, { list_up: list(UpgradeRow, { gap: GAP }) }),
       },
     ),
-    btn_upgrade: button('提升', { x: 72, y: 128, width: 52, height: 44, up: 'hud-btn', down: 'hud-btn-on', size: 14 }),
+    btn_upgrade: button('提升', { x: 72, y: 128, width: 52, height: 44, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
   },
 );
 

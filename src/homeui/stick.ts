@@ -11,7 +11,7 @@ export function stickDirection(dx: number, dy: number, held = -1): number {
   const angle = (Math.atan2(-dy / GameDefine.MAP_GRID_HEIGHT, dx / GameDefine.MAP_GRID_WIDTH) * 180) / Math.PI;
   if (held >= 0) {
     const off = angle - (held - 2) * SECTOR;
-    if (Math.abs(((off % 360) + 540) % 360 - 180) <= SECTOR / 2 + HOLD) return held;
+    if (Math.abs((((off % 360) + 540) % 360) - 180) <= SECTOR / 2 + HOLD) return held;
   }
   return DirectionUtil.getDirByAngle(angle);
 }

@@ -11,7 +11,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { grownRage, ragePicture, rageLeft } from './rage.ts';
+import { grownRage, rageLeft, ragePicture } from './rage.ts';
 
 const SKILL_ICON = 9;
 /** Names the item with which the skill is learned. */
@@ -21,7 +21,10 @@ const H5HeJikeySkin = skin(
   { width: 78, height: 74 },
   {
     img_bg: image('sk_hjd_bg', { width: 78, height: 74 }),
-    allGroup: group({}, { img_icon: image('', { x: 10, y: 8, width: 58, height: 58 }), img_cd: image('', { width: 78, height: 74, visible: false }) }),
+    allGroup: group(
+      {},
+      { img_icon: image('', { x: 10, y: 8, width: 58, height: 58 }), img_cd: image('', { width: 78, height: 74, visible: false }) },
+    ),
     txt_double: label('', { y: 62, width: 78, align: 'center', size: 12, color: 0xf7d187 }),
   },
 );

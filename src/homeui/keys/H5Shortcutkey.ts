@@ -72,7 +72,10 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     const half = this.size / 2;
     const ring = this.addChild(Object.assign(new Image(), { source: 'h5ShortCut_eff2', x: half, y: half, measurable: false }));
     Object.assign(ring, { width: this.size, height: this.size, pivot: half });
-    clock.tween(ring).to({ scaleX: 1.35, scaleY: 1.35, alpha: 0 }, 260, ease.quadOut).call(() => ring.dispose());
+    clock
+      .tween(ring)
+      .to({ scaleX: 1.35, scaleY: 1.35, alpha: 0 }, 260, ease.quadOut)
+      .call(() => ring.dispose());
   }
 
   /** What lies on the key. */

@@ -5,7 +5,8 @@ export type Rage = { curAnger: number; curRoundAngerTop: number; recoverAngerFul
 const STEPS = 60;
 
 /** Seconds until it is full. */
-export const rageLeft = ({ recoverAngerFullTime }: Rage): number => Math.max(0, (recoverAngerFullTime.toNumber() - DateUtil.serverNow()) / 1000);
+export const rageLeft = ({ recoverAngerFullTime }: Rage): number =>
+  Math.max(0, (recoverAngerFullTime.toNumber() - DateUtil.serverNow()) / 1000);
 /** What it is a second later: never more than full. */
 export function grownRage(rage: Rage, left = rageLeft(rage)): number {
   const { curAnger, curRoundAngerTop: top } = rage;
