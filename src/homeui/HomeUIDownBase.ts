@@ -38,7 +38,7 @@ export abstract class HomeUIDownBase extends UIBase {
   protected updateRemindPos(): void {
     for (const icon of [...this.remindGro.children] as Button[]) icon.dispose();
     for (const { name, opens, tab } of waiting()) {
-      const button = Object.assign(new Button(), { name, width: 44, height: 44, up: name, down: `${name}-on` });
+      const button = Object.assign(new Button(), { name, width: 44, height: 44, grid: 0, up: name, down: `${name}-on` });
       button.on(TP, () => uim.show(opens, tab === undefined ? null : new UIData(undefined, tab)));
       this.setRemindHuXi(this.remindGro.addChild(button));
     }

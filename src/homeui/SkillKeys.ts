@@ -53,7 +53,6 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   /** By hand index. */
   readonly skillBtnsDic: { [index: number]: H5Shortcutkey | H5HeJikey } = {};
   private secondPage = false;
-  private isGesture = false;
 
   private get keys(): H5Shortcutkey[] {
     return Object.values(this.skillBtnsDic).filter((key) => key instanceof H5Shortcutkey);

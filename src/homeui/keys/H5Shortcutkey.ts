@@ -92,7 +92,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     const count = item ? gd.bag.getCount(param, true) : 0;
     this.txt_num.text = item ? Html.numToWan(count) : '';
     this.icon.alpha = item && !count ? 0.4 : 1;
-    this.alpha = skill || item ? 1 : 0.55;
+    this.alpha = skill || item ? 1 : 0.4;
     this.startCD((skill ? gd.skill.skillCDs[param] : item ? gd.bag.itemCDs[param] : 0) ?? 0);
   }
 
