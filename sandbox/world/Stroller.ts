@@ -1,10 +1,11 @@
 // A role that nobody plays: it hunts by itself, by the same rules as everybody, so that a new world is not lonely.
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
-import type { SampleMap } from '../maps/types.ts';
+import type { SampleMap, Spot } from '../maps/types.ts';
 import { lessons } from '../roles/lessons.ts';
 import { learned } from '../roles/skills.ts';
 import { cast } from './casting.ts';
+import { remove } from './drops.ts';
 import { distance } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
 import { Person } from './Person.ts';
@@ -44,6 +45,7 @@ export class Stroller {
       this.waits = now + FALLEN;
       return;
     }
+    if (this.collect(now)) return;
     if (!this.target || this.target.dead) {
       this.target = this.choose();
       // A breath between two fights, as people take it.
@@ -58,10 +60,22 @@ export class Stroller {
       this.waits = now + 1000;
       return;
     }
-    const [next] = person.scene.ground.paths.find(person.spot.x, person.spot.y, spot.x, spot.y);
+    if (!this.go(spot, now)) this.target = undefined;
+  }
+  private go(to: Spot, now: number): boolean {
+    const { person } = this;
+    const [next] = person.scene.ground.paths.find(person.spot.x, person.spot.y, to.x, to.y);
     if (next) step(person, next[0], next[1], 1);
-    else this.target = undefined;
     this.waits = Math.max(now + 200, person.busyUntil - 60);
+    return !!next;
+  }
+  /** Leaves no litter: what it has won it takes, and nobody asks where it goes. */
+  private collect(now: number): boolean {
+    const { scene, id, spot } = this.person;
+    const mine = [...scene.drops.values()].find(({ owner }) => owner.equals(id));
+    if (!mine) return false;
+    if (!distance(mine.spot, spot) || !this.go(mine.spot, now)) remove(scene, mine);
+    return true;
   }
   private choose(): Monster | undefined {
     const near = this.person.scene.monsters.filter((one) => !one.dead && distance(one.spot, this.home) <= this.home.radius);

@@ -30,7 +30,7 @@ export function leave({ beast, scene, spot }: Monster, owner: Person): void {
   for (const one of drops) scene.drops.set(one.lid.toString(), one);
   if (drops.length) scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
 }
-function remove(scene: Scene, { lid }: Drop): void {
+export function remove(scene: Scene, { lid }: Drop): void {
   if (scene.drops.delete(lid.toString())) scene.tell(MapModule, 67003, lid);
 }
 export function clean(scene: Scene, now: number): void {

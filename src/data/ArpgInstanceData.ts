@@ -33,6 +33,8 @@ export class ArpgInstanceData extends MapEvents {
   /** 1 fights by itself, 3 does not; absent until it was first set. */
   autoFightType?: number;
   autoBattleType = 0;
+  /** The connection is back: the next map goes on in the mode of the last. */
+  resumes = false;
   /** Skills that automatic fighting may add, and the one it has chosen. */
   readonly freeAutoSkills = [11031, 11041, 12051, 12081, 12131, 12141, 12151, 13041, 13141];
   freeAutoSkllID = 0;

@@ -23,6 +23,8 @@ export type Page = {
   register(name: string, answer: (text: string) => void): void;
   /** Four fractions of the screen joined by ",": left, top, right, bottom. */
   getSafeArea(): string;
+  /** The platform's own box client carries the page. */
+  inBox: boolean;
   /** Frames a second that a mini-game host draws. */
   setFrameRate(frames: number): void;
   /** The host's own dialog with one button. */

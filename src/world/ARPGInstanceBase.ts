@@ -1,97 +1,360 @@
-// The shown map: turns scene and fight messages into entities and their changes, and touches into actions of the own player.
-import type { Payload } from '../net/module.ts';
-import type { Buff } from '../net/modules/buff.ts';
-import type { Fight } from '../net/modules/fight.ts';
-import type { MapModule } from '../net/modules/map.ts';
+// The shown map as the player handles it: touches become steps, strikes and walks, and the auto modes drive the own player.
+import type { FederatedPointerEvent } from 'pixi.js';
+import {
+  aiManager,
+  arpgBuffManager,
+  audioManager,
+  clock,
+  cm,
+  dragManager,
+  emIns,
+  gameEventCenter,
+  gameSceneManager,
+  gd,
+  mousePiont,
+  mStage,
+  ncm,
+  sceneEffectManager,
+} from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
+import { GameDefine } from '../shell/GameDefine.ts';
+import { Vars } from '../shell/Vars.ts';
+import { MonsterKind } from '../tables/monsters.ts';
+import { Lang } from '../utils/Lang.ts';
+import { AI } from './AIManager.ts';
+import { ARPGInstanceBaseFight } from './ARPGInstanceBaseFight.ts';
+import { ARRIVAL_SOUND, Flash, middleOf, type Place } from './ARPGInstanceBaseView.ts';
+import { cellOf, cellsBetween, isDead } from './ai/targets.ts';
+import { DirectionUtil } from './Direction.ts';
 import type { Entity } from './Entity.ts';
-import type { DropObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
-import { InstanceBase } from './InstanceBase.ts';
-import type { EntityId } from './types.ts';
+import { EntityFreeFsm, EntityMoveFsm, EntityPickupFsm } from './EntityFSM.ts';
+import type { DropObject, MonsterObject, NpcObject } from './GameObject.ts';
+import { type Cell, type EntityId, EntityType } from './types.ts';
 
-type Who = { lid: EntityId };
-type Place = Who & { x: number; y: number };
-/** 1 the player, any other value the hero. */
-type Role = Who & { objType: number };
+const RECONNECTED = 5;
+const SETTING_CHANGED = 271;
+/** A touch is a tap or a hold only after so long; when it ends sooner, it acts at once. */
+const TOUCH = 100;
+/** How often a held touch looks where the finger is. */
+const HOLD = 120;
+const RESUME = 500;
+const THRUST = 11031;
+const PICKING = 7;
+const MOVING = 1;
+const WALK = 1;
+const RUN = 2;
+const PULLED_BACK = 1;
+/** Beyond so many cells it jumps. */
+const JUMP = 2;
+/** The mark on the ground under a tap. */
+const TAPPED = 460;
 
-export class ARPGInstanceBase extends InstanceBase {
+export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** The auto mode that the map starts with. */
   autoType = 3;
-  autoHide = true;
   /** A touch is down on the scene. */
   leftDown = false;
   /** Walking on while a touch is held; 0 none. */
   moveTimeId = 0;
+  /** The last touch in map pixels: skills are aimed there. */
+  skillMovePoint: { x: number; y: number } | null = null;
+  /** Where the stick points: one of the eight directions, −1 at rest. */
+  heading = -1;
+  protected _autofightAI: number = AI.fighting;
+  private _startTouchTimeID = 0;
+  private findPathTaskID = 0;
+  private release: (() => void)[] = [];
 
-  // Who comes and goes
-  updateView(_view: Payload<typeof MapModule, 67002>): void {}
-  exitView(_id: EntityId): void {}
-  addPlayer(_record: PlayerObject): Entity | undefined {
-    return undefined;
+  // Life
+
+  override init(): void {
+    emIns.controlPlayerID = gd.player.uid;
+    const observed = [gd.arpgInst, gd.player, gd.wing];
+    for (const data of observed) data.addObserver(this);
+    gameEventCenter.addListener(RECONNECTED, this);
+    const { root } = gameSceneManager;
+    const down = (event: FederatedPointerEvent) => this.touchBeginHandler(event);
+    const move = (event: FederatedPointerEvent) => this.mStageTouchMove(event);
+    root.on('pointerdown', down);
+    root.on('pointermove', move);
+    this.release = [
+      mStage.on('pointerup', () => this.touchEndHandler()),
+      () => {
+        root.off('pointerdown', down);
+        root.off('pointermove', move);
+        for (const data of observed) data.removeObserver(this);
+        gameEventCenter.removeListener(RECONNECTED, this);
+      },
+    ];
+    // After a lost connection the player goes on as before.
+    if (gd.arpgInst.resumes) gd.arpgInst.resumes = false;
+    else gd.arpgInst.setAutoFight(this.autoType);
+    this.every(1000, () => this.checkPetAttract());
+    this.initstageEffect();
   }
-  addHero(_record: PlayerObject): Entity | undefined {
-    return undefined;
+  override dispose(): void {
+    super.dispose();
+    for (const end of this.release.splice(0)) end();
+    audioManager.stopAllSound();
+    emIns.selectEntity();
+    emIns.controlPlayerID = null;
+    gd.arpgInst.clear();
+    arpgBuffManager.clear();
+    this.leftDown = false;
+    this.heading = -1;
+    this.skillMovePoint = null;
   }
-  addMonster(_record: MonsterObject): Entity | undefined {
-    return undefined;
+  override update(id: number, payload?: unknown): void {
+    if (id !== SETTING_CHANGED) return;
+    const { key } = payload as { key: number };
+    for (const entity of Object.values(emIns.getAllEntity())) entity.checkSystemSet(key);
   }
-  addMinion(_record: MonsterObject): Entity | undefined {
-    return undefined;
+  override centerEventHandler(id: number): void {
+    if (id !== RECONNECTED) return;
+    gd.arpgInst.resumes = true;
+    this.setsetAutoFight(gd.arpgInst.autoFightType);
   }
-  addNpc(_npc: NpcObject, _x: number, _y: number): Entity | undefined {
-    return undefined;
+  protected changeControlPlayer(id: EntityId): void {
+    const player = emIns.getEntity(id.toString());
+    if (!player) return;
+    emIns.firstPlayer = player;
+    this.setsetAutoFight(gd.arpgInst.autoFightType);
+    gd.arpgInst.sendNotif(363);
   }
-  addDrop(_drop: DropObject): Entity | undefined {
-    return undefined;
+
+  // Auto modes
+
+  setsetAutoFight(mode = 3): void {
+    const player = emIns.firstPlayer;
+    if (!player) return;
+    const index = { 1: this._autofightAI, 2: AI.task, 3: AI.byHand, 4: AI.free, 50: AI.waiting }[mode];
+    player._entityAI?.stop();
+    if (index !== undefined) player._entityAI = aiManager.getAI(index);
+    if (mode === 1 && player._entityAI && gd.setting.guajitype === 0) player._entityAI.guajipoint = cellOf(player);
+    player._entityAI?.start();
   }
-  addEvent(_record: Place & { eventId: number }): void {}
-  addScenceBuff(_record: Place & { bufferId: number }): void {}
+
+  // Touches
+
+  private cellAt({ x, y }: { x: number; y: number }): Cell {
+    return gd.map.getBlockCellXY(x, y);
+  }
+  touchBeginHandler(event: FederatedPointerEvent): void {
+    if (gd.arpgInst.tiantiTimeOut || dragManager._touchStatus) return;
+    gd.map.joyEnd = false;
+    this.leftDown = true;
+    const point = gameSceneManager.mapPoint(event.global.x, event.global.y);
+    this.skillMovePoint = point;
+    if (gd.arpgInst.getShiftKey()) {
+      emIns.firstPlayer?._entityAI?.shiftAttack(point.x, point.y);
+      return;
+    }
+    this.stop(this._startTouchTimeID);
+    this._startTouchTimeID = this.after(TOUCH, () => this.startTouchMOving());
+  }
+  mStageTouchMove(event: FederatedPointerEvent): void {
+    if (!this.leftDown) return;
+    this.skillMovePoint = gameSceneManager.mapPoint(event.global.x, event.global.y);
+    const skill = gd.skill.usingSkillid;
+    if (skill > 0 && Capability.mobileUI && !gd.map.joyEnd)
+      emIns.firstPlayer?._entityAI?.WaiuseSkill(skill, ...this.cellAt(this.skillMovePoint));
+  }
+  /** A quick tap acts now, within the frame of its end. */
+  touchEndHandler(): void {
+    if (this._startTouchTimeID) this.startTouchMOving();
+    this.leftDown = false;
+    this.stop(this.moveTimeId);
+    this.moveTimeId = 0;
+  }
+  /** What was touched gets its answer; a finger held on the ground leads on. */
+  private startTouchMOving(): void {
+    this.stop(this._startTouchTimeID);
+    this._startTouchTimeID = 0;
+    const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
+    if (this.hitTestDown(x, y, true)) return;
+    this.mark(x, y);
+    this.clickSpace();
+    this.stop(this.moveTimeId);
+    this.moveTimeId = this.every(HOLD, () => this.holdOn());
+  }
+  private holdOn(): void {
+    if (this.leftDown && gd.skill.usingSkillid <= 0) this.clickSpace();
+  }
+  private mark(x: number, y: number): void {
+    sceneEffectManager.addEffect(TAPPED, null, x, y, 5, 1);
+  }
+
+  /** The entity whose picture lies under a map point, the nearest to the viewer first. */
+  hitTest(x: number, y: number): void {
+    let found: Entity | null = null;
+    for (const entity of Object.values(emIns.getAllEntity()))
+      if (entity !== emIns.firstPlayer && entity.entityType !== EntityType.DROP && (!found || entity.y > found.y) && entity.hits(x, y))
+        found = entity;
+    emIns.mouseRole = found;
+  }
+  hitTestDown(x: number, y: number, attack: boolean): boolean {
+    this.hitTest(x, y);
+    const player = emIns.firstPlayer;
+    const ai = player?._entityAI;
+    const drop = Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
+    if (drop && player && ai) this.touchDrop(drop, player);
+    if (!player || !ai || isDead(player)) {
+      emIns.mouseRole = null;
+      return false;
+    }
+    const entity = emIns.mouseRole ?? (drop && cellsBetween(drop, player) ? drop : null);
+    if (!entity) {
+      if (attack || player.fighterObject.career === 1) ai.attacking = false;
+      return false;
+    }
+    const { gridX, gridY } = entity.gameObject;
+    if (entity.entityType === EntityType.DROP) {
+      gd.task.stopAutoTask = false;
+      ai.preMovePoint(gridX, gridY, true);
+      ai.doMovePoint(player);
+      return true;
+    }
+    if (entity.entityType === EntityType.NPC) {
+      gd.arpgInst.findNPCid = (entity.gameObject as NpcObject).mapnpcid;
+      gd.task.stopAutoTask = false;
+      ai.preMovePoint(gridX, gridY, false);
+      emIns.selectEntity(entity.uid);
+      ai.doMovePoint(player);
+      return true;
+    }
+    emIns.selectEntity(entity.uid);
+    this.attackTouched(entity, player, attack);
+    return true;
+  }
+  private touchDrop(drop: Entity, player: Entity): void {
+    const record = drop.gameObject as DropObject;
+    const here = !cellsBetween(drop, player);
+    const byHand = record.pickcount === 1 && !gd.player.checkPinkuUp(record.dropdata[0]);
+    if (here && byHand && player._entityAI?.checkPick(drop) && player.curFsm?.getState() !== PICKING)
+      player.changeFSMState(EntityPickupFsm.Instance, 50);
+    record.pickcount = 0;
+  }
+  private attackTouched(entity: Entity, player: Entity, attack: boolean): void {
+    const always = (entity.gameObject as MonsterObject).config?.type === MonsterKind.gathering;
+    if (!attack && !always) return;
+    const [x, y] = gd.map.getBlockCellXY(entity.x, entity.y);
+    const [px, py] = cellOf(player);
+    const far = Math.max(Math.abs(x - px), Math.abs(y - py));
+    const ai = player._entityAI;
+    if (!far) ai?.attack(entity.uid, false, true);
+    else if (far === 1) ai?.attack(entity.uid, true);
+    else if (always) ai?.attack(entity.uid, false);
+    else ai?.attack(entity.uid, false, false, (gd.skill.roleSkillObject.skillDic[THRUST]?.level ?? 0) > 0);
+  }
+
+  clickSpace(flag = false): void {
+    const player = emIns.firstPlayer;
+    const ai = player?._entityAI;
+    if (gd.arpgInst.getShiftKey()) return;
+    if (gd.skill.usingSkillid > 0 && Capability.mobileUI && this.skillMovePoint) {
+      if (!gd.map.joyEnd) ai?.WaiuseSkill(gd.skill.usingSkillid, ...this.cellAt(this.skillMovePoint));
+      return;
+    }
+    if (!player || player.dingshen || player.mabi || isDead(player)) {
+      ncm.err(Lang.get('当前状态无法移动！！'));
+      return;
+    }
+    if (!ai || ai === aiManager.getAI(AI.escort)) return;
+    const [x, y] = cellOf(player);
+    const touched = this.cellAt(gameSceneManager.mapPoint(mousePiont.x, mousePiont.y));
+    if (touched[0] === x && touched[1] === y) return;
+    player.pathArr = null;
+    const direction = DirectionUtil.getForwardByGridXY(x, y, ...touched);
+    gd.map.lastTouchedPoint = gd.map.caluOnePath(x, y, direction, this.stride(player, touched)) ?? touched;
+    if (flag && gd.skill.arpgNextSkill > 0 && player.isMove) gd.skill.clearNextSkill();
+    if (!player.isMove && !player.isBusy) ai.check(player);
+  }
+  /** Cells of one step. A held finger turns at every cell. */
+  private stride(player: Entity, [x, y]: Cell): number {
+    if (player.conntRun || this.moveTimeId) return WALK;
+    if (Vars.weiduan) return gd.arpgInst.clickType === 2 ? RUN : WALK;
+    const { gridX, gridY } = player.gameObject;
+    return Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) > 2 ? RUN : WALK;
+  }
+  /** The stick: walks on in that direction until it gets another, or −1. */
+  moveByVirtual(direction: number): void {
+    this.heading = direction;
+    const player = emIns.firstPlayer;
+    if (direction >= 0 && player && !player.isMove && !player.isBusy) player._entityAI?.check(player);
+  }
 
   // Where they stand
-  moveTo(_record: Place, _mode = 1): void {}
-  changePosition(_record: Place & { moveBack: number }): void {}
 
-  // How they look
-  updateWorn(_record: Payload<typeof MapModule, 67021>): void {}
-  updateFashion(_record: Role & { fashionType: number; fashionId: number }): void {}
-  updateLight(_record: Role & { wing: number }): void {}
-  updateZhanJiang(_record: Who & { campType: number }): void {}
-  updateJianzhen(_record: Who & { sevenStarBeans: unknown }): void {}
-  updatePlayerSex(_record: { canRole: number; rId: EntityId; sex: number }): void {}
-  updateJunXian(_record: Who & { roleType: number; junxianLevel: number }): void {}
-  updatePlayerAssistInfo(_record: Who & { state: number; assistTargetId: EntityId }): void {}
-  updatePlayerPunishment(_record: { rid: EntityId; hid: EntityId; curNum: number; isGray: boolean }): void {}
-  updateMonsterPickState(_record: Who & { canSearchCorpse: boolean }): void {}
-
-  // Fights
-  skill(_record: Payload<typeof Fight, 69002>): void {}
-  /** A charge: the attacker and whoever stands in the way end on other cells. */
-  ymcz(_record: Payload<typeof Fight, 69003>): void {}
-  updateHpMp(_record: Payload<typeof Fight, 69004>): void {}
-  /** A cool-down begins. */
-  setskilDc(_record: Payload<typeof Fight, 69005>): void {}
-  die(_record: Payload<typeof Fight, 69006>): void {}
-  /** Everybody around is thrown back. */
-  kangJu(_record: Payload<typeof Fight, 69007>): void {}
-  updateInner(_record: Payload<typeof Fight, 69009>): void {}
-  /** Somebody is drawn to another cell. */
-  pingyi(_record: Payload<typeof Fight, 69013>): void {}
-  updateHuDun(_record: Payload<typeof Fight, 69017>): void {}
-  updateAttr(_record: Who & { updateList: readonly ({ updateType: number; value: EntityId } | undefined)[] }): void {}
-  addBuff(_record: Payload<typeof Buff, 70002>): void {}
-  addOnceBuff(_record: Payload<typeof Buff, 70007>): void {}
-  removeBuff(_record: Payload<typeof Buff, 70001>): void {}
-
-  // What the own player does
-  setsetAutoFight(_mode = 3): void {}
-  clickSpace(_flag = false): void {}
-  /** The stick: walks on in that direction until it gets another, or −1. */
-  moveByVirtual(_direction: number): void {}
-  hitTestDown(_x: number, _y: number, _attack: boolean): boolean {
-    return false;
+  moveTo({ lid, x, y }: Place, mode = WALK): void {
+    const entity = emIns.getEntity(lid.toString());
+    if (!entity) return;
+    if (entity === emIns.firstPlayer) {
+      entity.setPosition(x, y);
+      return;
+    }
+    const [fromX, fromY] = entity.lastCell;
+    if (Math.max(Math.abs(fromX - x), Math.abs(fromY - y)) > JUMP) {
+      this.jump(entity, x, y);
+      if (entity.curFsm?.getState() === MOVING) entity.changeFSMState(EntityFreeFsm.Instance);
+      return;
+    }
+    entity.prepareToMove(x, y, this.speedOf(entity, mode), false, mode);
+    entity.setPosition(x, y);
+    if (entity.curFsm !== EntityMoveFsm.Instance) entity.changeFSMState(EntityMoveFsm.Instance);
+  }
+  private speedOf({ entityType }: Entity, mode: number): number {
+    if (entityType === EntityType.MONSTER) return GameDefine.MWalk_SPEED * mode;
+    if (entityType === EntityType.PET || entityType === EntityType.MINION) return GameDefine.Minion_SPEED;
+    return mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED;
+  }
+  private jump(entity: Entity, x: number, y: number): void {
+    Object.assign(entity, middleOf(x, y));
+    entity.setPosition(x, y);
+  }
+  changePosition({ lid, x, y, moveBack }: Place & { moveBack: number }): void {
+    const entity = emIns.getEntity(lid.toString());
+    if (!entity) return;
+    this.jump(entity, x, y);
+    if (entity === emIns.firstPlayer && moveBack === PULLED_BACK) this.pulledBack(entity);
+    else if (entity.gameObject.group === 1 && [EntityType.PET, EntityType.MINION].includes(entity.entityType as 7))
+      this.after(200, () => this.arrive(entity));
+    entity.changeFSMState(EntityFreeFsm.Instance);
+    gd.player.sendNotif(445);
+  }
+  private pulledBack(player: Entity): void {
+    player.isMove = false;
+    const next = player.pathArr?.[0];
+    player.pathArr = null;
+    this.stopDelayFindPath();
+    if (next && gd.arpgInst.autoFightType !== 1)
+      this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(...next, gd.arpgInst.findMonsterid));
+  }
+  private findPathDelay(x: number, y: number, monsterId: number): void {
+    gd.arpgInst.findMonsterid = monsterId;
+    gd.map.gotoStagePoint(x, y);
+  }
+  stopDelayFindPath(): void {
+    this.stop(this.findPathTaskID);
+    this.findPathTaskID = 0;
+  }
+  private arrive(entity: Entity): void {
+    if (emIns.getEntity(entity.uid) !== entity || !entity.inView) return;
+    sceneEffectManager.addEntityEffect(entity, Flash.arrival, -40, 130, 1, 1);
+    audioManager.playSound(ARRIVAL_SOUND);
   }
 
-  relive(_record: Payload<typeof MapModule, 67019>): void {}
-  initstageEffect(): void {}
+  initstageEffect(): void {
+    for (const row of Object.values(cm.stageeffect)) {
+      if (row?.stageid !== gd.map.curMapId) continue;
+      const { eid, x, y, scale, offsetX, offsetY, rotation } = row;
+      sceneEffectManager.addEffect(eid, null, x * 48, y * 32, 5, -1, 0, 0, 0, undefined, scale, offsetX, offsetY, rotation);
+    }
+  }
+  shake(): void {
+    const { root } = gameSceneManager;
+    const rest = root.y;
+    const tween = clock.tween(root);
+    for (const by of [-15, 15, -12, 12, -9, 9, -6, 6, -1.5, 1.5, 0]) tween.to({ y: rest + by }, 70);
+  }
   showTrainRoomTime(): void {}
-  shake(): void {}
 }

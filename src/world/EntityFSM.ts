@@ -1,6 +1,5 @@
 // The states that entities are in. Each is one shared object, reached through its class.
 import { clock, emIns, net } from '../globals.ts';
-import type { Long } from '../net/Long.ts';
 import type { Entity } from './Entity.ts';
 import type { EntityState, FrameClock, GameClock } from './types.ts';
 
@@ -118,7 +117,7 @@ export class EntityPickupFsm extends EntityBusyFsm {
     super.enter(entity, ms);
     const { gridX, gridY } = entity.gameObject;
     for (const { gameObject: drop } of Object.values(emIns.getAllDrop()))
-      if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().send25(drop.id as Long);
+      if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().send25(drop.id);
   }
 }
 /** Works at something until the work is broken off or done: others end it. */

@@ -18,7 +18,7 @@ export class Hero extends RoleEntity {
     return this.record.group === OWN_SIDE;
   }
   protected override get showsReal(): boolean {
-    return super.showsReal || gd.hero.uid.equals(this.id as never);
+    return super.showsReal || gd.hero.uid.equals(this.id);
   }
   protected get ringId(): number {
     return this.own ? gd.wing.heroWing.illusionId : this.record.lightRingId;

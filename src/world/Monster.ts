@@ -95,7 +95,7 @@ export class Monster extends Beast {
   /** In the war of nations the camp that owns it. */
   updateOwnInfo(): void {
     const owner = gd.guozhan.curMonsterOwnInfo;
-    const owned = owner && owner.ownerCamp > 0 && owner.lid.equals(this.id as never);
+    const owned = owner && owner.ownerCamp > 0 && owner.lid.equals(this.id);
     this._entityInfo?.setGuozhanIcon(owned ? `gz_boss_${owner.ownerCamp}` : undefined, EntityInfoType.MONSTERNAME);
   }
 

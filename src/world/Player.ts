@@ -25,7 +25,7 @@ export class Player extends RoleEntity {
     return false;
   }
   protected get own(): boolean {
-    return gd.player.uid.equals(this.id as never);
+    return gd.player.uid.equals(this.id);
   }
   protected get ringId(): number {
     return this.own ? gd.wing.roleWing.illusionId : this.record.lightRingId;
@@ -76,7 +76,7 @@ export class Player extends RoleEntity {
   }
   protected isAlly(): boolean {
     const { unionId, asuramId } = this.record;
-    const sameGuild = gd.union.haveUnion && !!unionId && gd.player.unionid.equals(unionId as never);
+    const sameGuild = gd.union.haveUnion && !!unionId && gd.player.unionid.equals(unionId);
     const { fightModel } = gd.arpgInst;
     if (fightModel === Side.team) return gd.group.isTeamMenber(this.uid);
     if (fightModel === Side.guild) return sameGuild;
@@ -91,7 +91,7 @@ export class Player extends RoleEntity {
     const { unionId, punishmentNum, criminal } = this.record;
     const inWar = gd.map.config?.cls === NATION_WAR;
     this.setNameColor(
-      color ?? (inWar ? this.getColorByCamp() : Logic.getColorByUnionId((unionId ?? Long.Zero) as never, punishmentNum, criminal, this)),
+      color ?? (inWar ? this.getColorByCamp() : Logic.getColorByUnionId(unionId ?? Long.Zero, punishmentNum, criminal, this)),
     );
   }
   getColorByCamp(): number {
@@ -115,7 +115,7 @@ export class Player extends RoleEntity {
   /** Whoever holds the prize of the guild fight is marked. */
   checkDuplicateEntityEff(): void {
     const { config, curMapId } = gd.map;
-    const marked = config?.cls === GUILD_FIGHT && curMapId === config.id && gd.arpgInst.gangFightingWNFCOwner?.equals(this.id as never);
+    const marked = config?.cls === GUILD_FIGHT && curMapId === config.id && gd.arpgInst.gangFightingWNFCOwner?.equals(this.id);
     this.worn.set('owner', marked ? Number(cm.global[18105]?.value) : undefined);
   }
   clearDuplicateEntityEff(): void {

@@ -1,17 +1,13 @@
 // The shapes that the world's classes share: kinds, ids, cells, the contracts of states, behaviours and effects, and scene records.
 import type { Container } from 'pixi.js';
+import type { Long } from '../net/Long.ts';
 import type { Entity } from './Entity.ts';
 
 export const EntityType = { DROP: 3, MONSTER: 4, NPC: 5, PLAYER: 6, PET: 7, HERO: 8, MINION: 9 } as const;
 export type EntityType = (typeof EntityType)[keyof typeof EntityType];
 
-/** A 64-bit id as far as the world reads it; every dictionary is keyed by its decimal text. */
-export interface EntityId {
-  toString(): string;
-  toNumber(): number;
-  equals(other: EntityId): boolean;
-  isZero(): boolean;
-}
+/** Every dictionary is keyed by its decimal text. */
+export type EntityId = Long;
 export type EntityDic<E extends Entity = Entity> = { [uid: string]: E };
 /** [column, row] */
 export type Cell = [column: number, row: number];

@@ -1,0 +1,311 @@
+// What the map shows: turns scene messages into entities that come and go, and into how they look.
+import { aiManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
+import { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { MapModule } from '../net/modules/map.ts';
+import { Capability } from '../shell/Capability.ts';
+import { GameDefine } from '../shell/GameDefine.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { AI } from './AIManager.ts';
+import type { Entity } from './Entity.ts';
+import { EntityDeadFsm, EntityFreeFsm } from './EntityFSM.ts';
+import type { DropObject, FighterObject, GameObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
+import { GameObjectCreator } from './GameObjectCreator.ts';
+import type { Hero } from './Hero.ts';
+import { InstanceBase } from './InstanceBase.ts';
+import type { Player } from './Player.ts';
+import { type EntityId, EntityType } from './types.ts';
+
+export type Who = { lid: EntityId };
+export type Place = Who & { x: number; y: number };
+/** 1 the player, any other value the hero. */
+type Role = Who & { objType: number };
+type Dressed = Player | Hero;
+
+const PLAYER = 1;
+const FIGURES = 6;
+const BELOW = 5;
+/** How somebody appears and vanishes. */
+export const Flash = { arrival: 451, heroLeaves: 10450 } as const;
+export const ARRIVAL_SOUND = 10;
+/** Monsters that are chosen as soon as they come. */
+const CHOSEN = [4, 12, 9];
+const CART = 6;
+/** Kinds of fashions. */
+const Fashion = { cloth: 0, weapon: 1, footprint: 2, title: 3, emblem: 4, wing: 5, mount: 9, title1: 101, title2: 102 } as const;
+
+export const middleOf = (x: number, y: number) => ({
+  x: x * GameDefine.MAP_GRID_WIDTH + GameDefine.MAP_GRID_WIDTH / 2,
+  y: y * GameDefine.MAP_GRID_HEIGHT + GameDefine.MAP_GRID_HEIGHT / 2,
+});
+
+export abstract class ARPGInstanceBaseView extends InstanceBase {
+  /** Tell once when too many are in view. */
+  autoHide = true;
+  protected _entityCount = 0;
+  protected _otherAI: number = AI.others;
+
+  /** The controlled player is there. */
+  protected abstract changeControlPlayer(id: EntityId): void;
+
+  updateView(view: Payload<typeof MapModule, 67002>): void {
+    const { uid } = gd.player;
+    const players = view.addPlayers.filter((one) => one !== undefined);
+    const own = players.find(({ lid }) => lid.equals(uid));
+    if (own) this.addPlayer(GameObjectCreator.createRoleByBean(own));
+    for (const id of view.exitIdList) this.exitView(id);
+    for (const one of view.addItems) if (one) this.addDrop(GameObjectCreator.createDrop(one));
+    for (const one of view.addNpcs) if (one) this.addNpc(GameObjectCreator.createNpcByBean(one), one.x, one.y);
+    for (const one of players) if (!one.lid.equals(uid)) this.addPlayer(GameObjectCreator.createRoleByBean(one));
+    for (const one of view.addSlaves) if (one) this.addMinion(GameObjectCreator.createHuanShouByBean(one));
+    this.checkMonster(view.addMonsters);
+    for (const one of view.addheros) if (one) this.addHero(GameObjectCreator.createHero(one));
+    for (const one of view.addPets) if (one) this.addMinion(GameObjectCreator.createPetByBean(one));
+    for (const one of view.addEvents) if (one) this.addEvent(one);
+    for (const one of view.addBuffers) if (one) this.addScenceBuff(one);
+  }
+
+  exitView(id: EntityId): void {
+    const uid = id.toString();
+    if (id.equals(gd.player.uid)) {
+      emIns.selectEntity();
+      return;
+    }
+    const entity = emIns.getEntity(uid);
+    if (entity) {
+      if (emIns.lastSelect === uid) emIns.selectEntity();
+      if (gd.hero.isCallHero && gd.hero.uid.equals(id)) {
+        gd.hero.isCallHero = 0;
+        sceneEffectManager.addEffect(Flash.heroLeaves, null, entity.x, entity.y, FIGURES, 1);
+      }
+      this._entityCount--;
+      emIns.destoryEntity(uid);
+      return;
+    }
+    const event = emIns.eventDic[uid];
+    if (event !== undefined) {
+      delete emIns.eventDic[uid];
+      sceneEffectManager.getEffect(event)?.die();
+      return;
+    }
+    this.removeGroundBuff(uid);
+  }
+  private removeGroundBuff(uid: string): void {
+    const { buffEffects, buffEffectsByxy } = sceneEffectManager;
+    const effect = buffEffects[uid];
+    if (!effect) return;
+    const cell = `${effect.gridX}_${effect.gridY}`;
+    const there = buffEffectsByxy[cell];
+    delete there?.[uid];
+    if (there && !Object.keys(there).length) delete buffEffectsByxy[cell];
+    delete buffEffects[uid];
+    effect.die();
+  }
+
+  /** Somebody new stands in the middle of a cell. */
+  private place(type: EntityType, record: GameObject, x: number, y: number): Entity | undefined {
+    const entity = emIns.createEntity(type, record.id, record);
+    if (!entity) return undefined;
+    emIns.enterToMapLayer(entity, FIGURES);
+    Object.assign(entity, middleOf(x, y));
+    entity.setPosition(x, y);
+    this._entityCount++;
+    return entity;
+  }
+  private placeFighter(type: EntityType, record: FighterObject): Entity | undefined {
+    if (emIns.getEntity(record.uid)) this.exitView(record.id);
+    const entity = this.place(type, record, record.bornX, record.bornY);
+    if (!entity) return undefined;
+    entity._entityAI = aiManager.getAI(this._otherAI);
+    entity.changeFSMState(record.isDead ? EntityDeadFsm.Instance : EntityFreeFsm.Instance);
+    return entity;
+  }
+  addPlayer(record: PlayerObject): Entity | undefined {
+    const own = emIns.firstPlayer;
+    const again = own?.uid === record.uid;
+    const player = again ? own : this.placeFighter(EntityType.PLAYER, record);
+    if (!player) return undefined;
+    if (again) {
+      Object.assign(player, middleOf(record.bornX, record.bornY));
+      player.setPosition(record.bornX, record.bornY);
+      sceneEffectManager.addEntityEffect(player, Flash.arrival, -40, 130, 1, 1);
+      audioManager.playSound(ARRIVAL_SOUND);
+      player.fighterObject.arpgBuffList ??= {};
+    } else if (emIns.controlPlayerID?.equals(record.id)) this.changeControlPlayer(record.id);
+    if (emIns.controlPlayerID?.equals(record.id)) {
+      gameSceneManager.enter();
+      this.checkTaskGuideNpc();
+    }
+    this.checkCrowd();
+    if (emIns.controlPlayerID?.equals(record.id)) this.checkFirstTask();
+    return player;
+  }
+  private checkCrowd(): void {
+    if (!this.autoHide || this._entityCount < Capability.MaxPeople) return;
+    gd.inst.sendNotif(315);
+    this.autoHide = false;
+  }
+  private checkFirstTask(): void {
+    if (!gd.task.firstautoGoTask || gd.task.ingTaskid) return;
+    gd.task.sendNotif(602);
+    gd.task.firstautoGoTask = false;
+  }
+  /** Guides stand on no map yet. */
+  protected checkTaskGuideNpc(): void {}
+  addHero(record: PlayerObject): Entity | undefined {
+    return this.placeFighter(EntityType.HERO, record);
+  }
+  addMinion(record: MonsterObject): Entity | undefined {
+    const minion = this.placeFighter(record.type, record);
+    minion?.changeFSMState(EntityFreeFsm.Instance);
+    return minion;
+  }
+  checkMonster(monsters: Payload<typeof MapModule, 67002>['addMonsters']): void {
+    for (const one of monsters) if (one) this.addMonster(GameObjectCreator.createMonster(one));
+  }
+  addMonster(record: MonsterObject): Entity | undefined {
+    const monster = this.placeFighter(EntityType.MONSTER, record);
+    const kind = record.config?.type ?? 0;
+    if (monster && CHOSEN.includes(kind) && !emIns.lastSelect) emIns.selectEntity(monster.uid);
+    else if (kind === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif(618);
+    return monster;
+  }
+  addNpc(npc: NpcObject, x: number, y: number): Entity | undefined {
+    if (emIns.getEntity(npc.id.toString())) this.exitView(npc.id);
+    return this.place(EntityType.NPC, npc, x, y);
+  }
+  addDrop(drop: DropObject): Entity | undefined {
+    if (emIns.getEntity(drop.id.toString())) this.exitView(drop.id);
+    return this.place(EntityType.DROP, drop, drop.gridX, drop.gridY);
+  }
+  addEvent({ eventId, lid, x, y }: Place & { eventId: number }): void {
+    const row = cm.event[cm.sysevents[eventId]?.eventids ?? 0];
+    if (!row) return;
+    const at = middleOf(x, y);
+    const uid = lid.toString();
+    sceneEffectManager.getEffect(emIns.eventDic[uid] ?? 0)?.die();
+    const effect = sceneEffectManager.addEffect(row.effectid, null, at.x, at.y, BELOW, -1);
+    if (effect) emIns.eventDic[uid] = effect.id;
+  }
+  addScenceBuff({ lid, bufferId, x, y }: Place & { bufferId: number }): void {
+    sceneEffectManager.addBuffEffect(lid.toString(), bufferId, x, y, FIGURES, -1);
+  }
+
+  // How they look
+
+  private role({ objType, lid }: Role): Dressed | undefined {
+    return (objType === PLAYER ? emIns.getAllPlayer() : emIns.getAllHero())[lid.toString()] as Dressed | undefined;
+  }
+  private either({ lid }: Who): Dressed | undefined {
+    return this.role({ lid, objType: PLAYER }) ?? this.role({ lid, objType: 0 });
+  }
+  /** Another piece is worn: the models follow. */
+  updateWorn(record: Payload<typeof MapModule, 67021>): void {
+    const entity = this.role(record);
+    if (!entity) return;
+    GameObjectCreator.wear(entity.fighterObject, record.equips);
+    entity.updateSex();
+  }
+  updateFashion(record: Role & { fashionType: number; fashionId: number }): void {
+    const entity = this.role(record);
+    if (!entity) return;
+    const { fighterObject: worn } = entity;
+    const { fashionType, fashionId: id } = record;
+    if (fashionType === Fashion.title) entity.updateTitle(id, -1, -1);
+    else if (fashionType === Fashion.title1) entity.updateTitle(-1, id, -1);
+    else if (fashionType === Fashion.title2) entity.updateTitle(-1, -1, id);
+    else if (fashionType === Fashion.footprint) worn.fashionFootId = id;
+    else if (fashionType === Fashion.emblem) {
+      worn.fashionHuiJiId = id;
+      entity.updateHuiJi(id);
+      gd.player.sendNotif(964);
+    } else if (fashionType === Fashion.wing) {
+      worn.fashionWingId = id;
+      entity.updateSex();
+    } else {
+      if (fashionType === Fashion.cloth) worn.fashionClothId = id;
+      else if (fashionType === Fashion.weapon) worn.fashionWeaponId = id;
+      else if (fashionType === Fashion.mount) worn.fashionZuoQiId = id;
+      entity.updateSex();
+    }
+  }
+  updateLight(record: Role & { wing: number }): void {
+    const entity = this.role(record);
+    if (!entity) return;
+    entity.fighterObject.lightRingId = record.wing;
+    if (entity === emIns.firstPlayer) gd.wing.roleWing.illusionId = record.wing;
+    if (gd.hero.uid.equals(record.lid)) gd.wing.heroWing.illusionId = record.wing;
+    entity.updateLightRing();
+  }
+  updateZhanJiang({ lid, campType }: Who & { campType: number }): void {
+    (emIns.getAllPlayer()[lid.toString()] as Player | undefined)?.updateZhanJiang(campType);
+  }
+  updateJianzhen({ lid, sevenStarBeans }: Payload<typeof MapModule, 67009>): void {
+    this.either({ lid })?.updateJianzhen(sevenStarBeans);
+  }
+  updatePlayerSex({ rId, sex }: { canRole: number; rId: EntityId; sex: number }): void {
+    const entity = this.either({ lid: rId });
+    if (!entity) return;
+    entity.fighterObject.sex = sex;
+    entity.updateSex();
+  }
+  updateJunXian({ lid, roleType, junxianLevel }: Who & { roleType: number; junxianLevel: number }): void {
+    const row = cm.junxian[junxianLevel];
+    const entity = this.role({ lid, objType: roleType });
+    if (row) entity?.updateJunX(entity.fighterObject.career, row);
+  }
+  updateMonsterPickState({ lid, canSearchCorpse }: Who & { canSearchCorpse: boolean }): void {
+    const monster = emIns.getAllMonster()[lid.toString()];
+    if (monster) monster.fighterObject.canSearchCorpse = canSearchCorpse;
+  }
+
+  /** Who helps whom against a boss: one mark for my helpers and those who help the same, another for oneself when it has ended. */
+  updatePlayerAssistInfo({ lid, state, assistTargetId }: Payload<typeof MapModule, 67014>): void {
+    const players = Object.values(emIns.getAllPlayer());
+    const entity = emIns.getAllPlayer()[lid.toString()];
+    if (!entity) return;
+    const { player } = gd;
+    const own = lid.equals(player.uid);
+    Object.assign(entity.fighterObject, { assistState: state, assistTargetId });
+    let icon: string | undefined;
+    const markAll = (helps: (record: FighterObject) => boolean | undefined) => {
+      for (const one of players) one._entityInfo?.setNameRightIcon(helps(one.fighterObject) ? 'assist_icon' : undefined);
+    };
+    if (state === 1 && own) {
+      player.iAssistPlayer = assistTargetId;
+      player.playerAssistMe = [];
+      markAll((one) => one.assistTargetId?.equals(assistTargetId));
+      icon = 'assist_icon';
+    } else if (state === 1) {
+      if ([player.iAssistPlayer, player.uid].some((id) => id?.equals(assistTargetId))) icon = 'assist_icon';
+    } else {
+      if (own) {
+        player.iAssistPlayer = Long.Zero;
+        if (state === 0) player.playerAssistMe = [];
+        else icon = 'assist_icon1';
+      }
+      markAll((one) => one.assistState === 2 && one.assistTargetId?.equals(player.uid));
+    }
+    entity._entityInfo?.setNameRightIcon(icon);
+  }
+  updatePlayerPunishment({ rid, hid, curNum, isGray }: { rid: EntityId; hid: EntityId; curNum: number; isGray: boolean }): void {
+    for (const entity of [emIns.getAllPlayer()[rid.toString()], emIns.getAllHero()[hid.toString()]] as (Dressed | undefined)[]) {
+      if (!entity) continue;
+      Object.assign(entity.fighterObject, { punishmentNum: curNum, criminal: isGray });
+      entity.updateNameColor();
+      if (entity === emIns.firstPlayer) gd.player.punishmentNum = curNum;
+    }
+  }
+
+  /** The pet gathers what belongs to the player. */
+  checkPetAttract(): void {
+    if (!gd.player.autoPet()) return;
+    const now = DateUtil.serverNow() / 1000;
+    const ids = Object.values(emIns.getAllDrop())
+      .map(({ gameObject }) => gameObject as DropObject)
+      .filter(({ dropdata, ownerId, dropTime }) => gd.player.checkPinkuUp(dropdata[0]) && ownerId.equals(gd.player.uid) && dropTime < now)
+      .slice(0, gd.bag.emptyItemGridCount)
+      .map(({ id }) => id);
+    if (ids.length) net.MapModel.ins().send69(ids);
+  }
+}

@@ -1,0 +1,105 @@
+// The behaviour that all fighters share: targets for whoever asks, and the news of changed hit points. By itself it does nothing.
+import { aiManager, cm, emIns, gd } from '../../globals.ts';
+import { Capability } from '../../shell/Capability.ts';
+import type { Entity } from '../Entity.ts';
+import type { Cell, EntityAI } from '../types.ts';
+import { islearnAndCDMP, Skills } from './skills.ts';
+import { checkContinue, isDead, nearest } from './targets.ts';
+
+/** What the Yin-Yang skill takes away: the second kind only from its fourth level. */
+const POISONED = 1010;
+const CURSED = 3005;
+const OWN_SIDE = 1;
+
+export class ArpgAI implements EntityAI {
+  guajipoint: Cell | null = null;
+  attacking = false;
+  /** Players chosen in the current cycle, and monsters. */
+  tabs?: string[];
+  private monsterTabs: string[] = [];
+
+  start(): void {}
+  stop(): void {}
+  check(_entity: Entity): 0 | 1 {
+    return 0;
+  }
+  checkNormal(_entity: Entity): void {}
+  moveComplete(_entity: Entity, _result: boolean): void {}
+  preMovePoint(_x: number, _y: number, _forDrop = false): void {}
+  doMovePoint(_entity: Entity): void {}
+  attack(_uid: string, _adjacent: boolean, _sameCell = false, _thrust = false): void {}
+  WaiuseSkill(_skillId: number, _x?: number, _y?: number): void {}
+  shiftAttack(_x: number, _y: number, _target?: Entity): void {}
+  checkPick(_drop: Entity): boolean {
+    return false;
+  }
+  closeNPCDialog(_flag: boolean): void {
+    gd.arpgInst.mDialogNPC = undefined;
+  }
+
+  hpChanged(entity: Entity): void {
+    const { firstPlayer } = emIns;
+    if (firstPlayer?._entityTargetId && firstPlayer._entityTargetId === entity.uid) gd.arpgInst.sendNotif(431);
+    if (entity === firstPlayer) gd.arpgInst.sendNotif(363);
+    if (!gd.hero.uid.isZero() && entity.uid === gd.hero.uid.toString()) {
+      const { trueMp: mp, truehp: hp, trueInner: inner, maxMp: mpMax, maxHp: hpMax, maxInner: innerMax } = entity.fighterObject;
+      Object.assign(gd.hero, { mp, hp, inner, mpMax, hpMax, innerMax });
+      gd.arpgInst.sendNotif(365);
+    }
+    if (gd.yabiao.lid && entity.uid === gd.yabiao.lid.toString()) gd.arpgInst.sendNotif(369);
+  }
+
+  checkContinue(entity: Entity): boolean {
+    return checkContinue(entity);
+  }
+  tabSelectPlayer(aliveOnly = false): Entity | undefined {
+    this.tabs ??= [];
+    return this.tab(this.tabs, Object.values(emIns.getAllPlayer()), aliveOnly);
+  }
+  tabSelectMonster(): Entity | undefined {
+    return this.tab(this.monsterTabs, Object.values(emIns.getAllMonster()), true);
+  }
+  /** One after the other; when all had their turn, the first again. */
+  private tab(seen: string[], all: Entity[], aliveOnly: boolean): Entity | undefined {
+    const next = () => all.find((one) => !this.checkContinue(one) && !(aliveOnly && isDead(one)) && !seen.includes(one.uid));
+    let found = next();
+    if (!found) {
+      seen.length = 0;
+      found = next();
+    }
+    if (!found) return undefined;
+    seen.push(found.uid);
+    emIns.selectEntity(found.uid);
+    return found;
+  }
+  tabSelectHero(): Entity | undefined {
+    const found = Object.values(emIns.getAllHero()).find((hero) => !this.checkContinue(hero) && hero.gameObject.group !== OWN_SIDE);
+    if (found) emIns.selectEntity(found.uid);
+    return found;
+  }
+  findAttEnemy(entity: Entity): Entity | undefined {
+    return nearest(entity, Object.values(emIns.getAllPlayer())) ?? this.findEnemy(entity, 0);
+  }
+  findEnemy(entity: Entity, _kind: number): Entity | undefined {
+    return nearest(entity, Object.values(emIns.getAllEntity()), Number.POSITIVE_INFINITY);
+  }
+
+  /** On the touch layout a button shows whenever an NPC is near. */
+  checkPanel2(): void {
+    const { firstPlayer } = emIns;
+    if (!firstPlayer || !Capability.mobileUI || gd.operData.checkIsHeZi()) return;
+    const { gridX, gridY } = firstPlayer.gameObject;
+    const near = Object.values(emIns.getAllNpc()).find(({ gameObject: npc }) =>
+      aiManager.checkClose(gridX, gridY, npc.gridX, npc.gridY, 2, 2),
+    );
+    if (near) gd.arpgInst.sendNotif(688, near);
+    else gd.arpgInst.sendNotif(689);
+  }
+  checkYYSJ(): number {
+    const buffs = emIns.firstPlayer?.fighterObject.arpgBuffList;
+    if (!buffs || !islearnAndCDMP(Skills.yinYang) || !gd.player.getSetState(2020)) return 0;
+    const { level = 0 } = gd.skill.roleSkillObject.skillDic[Skills.yinYang] ?? {};
+    const effects = Object.values(buffs).map(({ buffId }) => cm.buff[buffId]?.buffeffect);
+    return effects.includes(POISONED) || (level >= 4 && effects.includes(CURSED)) ? Skills.yinYang : 0;
+  }
+}

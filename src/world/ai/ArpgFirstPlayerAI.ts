@@ -1,0 +1,252 @@
+// The own player as it is played: it carries out, one step or strike at a time, what touches, stick, keys and tasks ask for.
+import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
+import { GameDefine } from '../../shell/GameDefine.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { DirectionUtil } from '../../world/Direction.ts';
+import type { AnimalEntity } from '../AnimalEntity.ts';
+import type { Entity } from '../Entity.ts';
+import { EntityMoveFsm } from '../EntityFSM.ts';
+import type { DropObject } from '../GameObject.ts';
+import { strikeAction } from '../strikes.ts';
+import type { Cell } from '../types.ts';
+import { ArpgAI } from './ArpgAI.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill } from './skills.ts';
+import { cellOf, cellsBetween, isDead } from './targets.ts';
+
+/** A skill that was asked for and waits until the player is ready and near enough. */
+type Order = { skillId: number; cell?: Cell };
+/** Ask again for a drop that the server has not given after so many milliseconds. */
+const PATIENCE = 2000;
+const KEEP_ON = 1200;
+const THRUST_PLACE = 1203;
+const [WALK, RUN] = [1, 2];
+
+export class ArpgFirstPlayerAI extends ArpgAI {
+  _attackCd = 0;
+  private order: Order | undefined;
+  /** The skill that is used on, when the player wants that. */
+  private last = 0;
+  private busyUntil = 0;
+  private readonly asked = new Map<string, number>();
+
+  override stop(): void {
+    this.order = undefined;
+    this.attacking = false;
+    this.last = 0;
+  }
+
+  override check(player: Entity): 0 | 1 {
+    if (player.isBusy && clock.now >= this.busyUntil) player.isBusy = false;
+    if (isDead(player) || player.isMove || player.isBusy || player.mabi) return 0;
+    return this.decide(player) ? 1 : 0;
+  }
+  override checkNormal(player: Entity): void {
+    this.check(player);
+  }
+  /** What the hands ask for goes first. */
+  protected decide(player: Entity): boolean {
+    return this.steer(player) || this.obey(player) || this.follow(player) || this.fight(player);
+  }
+  override moveComplete(player: Entity, _result: boolean): void {
+    this.checkPanel2();
+    this.pickHere(player);
+    this.check(player);
+  }
+
+  // Walking
+
+  private steer(player: Entity): boolean {
+    const heading = gameSceneManager.curInstance?.heading ?? -1;
+    if (heading < 0) return false;
+    this.rest(player);
+    // Along a wall rather than against it.
+    for (const turn of [0, 1, -1]) {
+      const cell = gd.map.caluOnePath(...cellOf(player), (heading + turn) & 7, 1);
+      if (cell) return this.step(player, cell, gd.map.rockerMoveStep);
+    }
+    return true;
+  }
+  /** Forgets where it was going. */
+  protected rest(player: Entity): void {
+    player.pathArr = null;
+    gd.map.lastTouchedPoint = null;
+  }
+  private follow(player: Entity): boolean {
+    const touched = gd.map.lastTouchedPoint;
+    if (touched) {
+      gd.map.lastTouchedPoint = null;
+      const [x, y] = cellOf(player);
+      const far = Math.max(Math.abs(touched[0] - x), Math.abs(touched[1] - y));
+      const forward = DirectionUtil.getForwardByGridXY(x, y, ...touched);
+      const ahead = far <= RUN ? gd.map.caluOnePath(x, y, forward, far) : undefined;
+      if (ahead?.[0] === touched[0] && ahead[1] === touched[1]) return this.step(player, touched, far === RUN ? RUN : WALK);
+      this.preMovePoint(...touched);
+    }
+    const next = player.pathArr?.shift();
+    if (!next) return false;
+    if (cellOf(player).some((at, i) => Math.abs(at - (next[i] as number)) > 1)) {
+      // Something has moved it off its way: the rest is planned anew.
+      const goal = player.pathArr?.at(-1) ?? next;
+      player.pathArr = gd.map.findPath(...cellOf(player), ...goal);
+      return this.follow(player);
+    }
+    return this.step(player, next, RUN);
+  }
+  /** Tells the server and walks at once; only a correction brings it back. */
+  protected step(player: Entity, [x, y]: Cell, mode: number): boolean {
+    if (player.dingshen) return false;
+    net.MapModel.ins().send12(x, y, mode);
+    player.isMove = true;
+    player.prepareToMove(x, y, mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED, false, mode);
+    player.setPosition(x, y);
+    player.changeFSMState(EntityMoveFsm.Instance);
+    return true;
+  }
+  override preMovePoint(x: number, y: number, _forDrop = false): void {
+    const player = emIns.firstPlayer;
+    if (!player) return;
+    this.stop();
+    const from = cellOf(player);
+    const goal = gd.map.nearestCell(...from, x, y);
+    player.pathArr = goal ? gd.map.findPath(...from, ...goal) : null;
+  }
+  override doMovePoint(player: Entity): void {
+    this.check(player);
+  }
+
+  // Fighting
+
+  override attack(uid: string, _adjacent: boolean, _sameCell = false, _thrust = false): void {
+    const player = emIns.firstPlayer;
+    if (!player) return;
+    this.rest(player);
+    player._entityTargetId = uid;
+    this.attacking = true;
+    this.check(player);
+  }
+  override WaiuseSkill(skillId: number, x?: number, y?: number): void {
+    const player = emIns.firstPlayer;
+    if (!player || isDead(player)) return;
+    if (gd.skill.isCd(skillId)) return;
+    if (gd.skill.checkMP(skillId)) {
+      ncm.err('法力不足');
+      return;
+    }
+    this.order = x === undefined || y === undefined ? { skillId } : { skillId, cell: [x, y] };
+    gd.skill.usingSkillid = -1;
+    if (gd.player.getSetState(KEEP_ON)) this.last = skillId;
+    this.check(player);
+  }
+  override shiftAttack(x: number, y: number, target?: Entity): void {
+    const player = emIns.firstPlayer;
+    if (!player || isDead(player) || player.isMove || player.isBusy || this.cooling) return;
+    this.rest(player);
+    this.strike(player, Skills.plain, target, gd.map.getBlockCellXY(x, y));
+  }
+  protected get cooling(): boolean {
+    return DateUtil.serverNow() < this._attackCd;
+  }
+  normalCdStart(): void {
+    this._attackCd = gd.player.attIntval + DateUtil.serverNow();
+  }
+
+  /** The skill of a key, or the one that the server wants next. */
+  private obey(player: Entity): boolean {
+    if (!this.order && gd.skill.arpgNextSkill) {
+      const [x, y] = gd.skill.arpgNextSkillPoint;
+      this.order = { skillId: gd.skill.arpgNextSkill, ...(x !== undefined && y !== undefined && { cell: [x, y] as Cell }) };
+      gd.skill.clearNextSkill();
+    }
+    const { order } = this;
+    if (!order) return false;
+    if (this.cooling) return true;
+    const target = helpsOneself(order.skillId) ? player : this.targetOf(player);
+    const cell =
+      cm.skill[order.skillId]?.releaseType === 2 && order.cell ? order.cell : target ? cellOf(target) : (order.cell ?? cellOf(player));
+    const reach = reachOf(order.skillId);
+    if (target && reach && cellsBetween(player, target) > reach && !order.cell) return this.approach(player, target);
+    this.order = undefined;
+    this.strike(player, order.skillId, target, cell);
+    if (target && !this.checkContinue(target)) this.attacking = true;
+    return true;
+  }
+  protected targetOf(player: Entity): Entity | undefined {
+    const target = emIns.getEntity(player._entityTargetId ?? '');
+    return target && !isDead(target) ? target : undefined;
+  }
+  private fight(player: Entity): boolean {
+    if (!this.attacking) return false;
+    const target = this.targetOf(player);
+    if (!target || target.gameObject.group === 1) {
+      this.attacking = false;
+      return false;
+    }
+    const last = islearnAndCDMP(this.last) ? this.last : 0;
+    return this.hit(player, target, last || getAttackSkill(useGroupSkill(target)) || Skills.plain);
+  }
+  /** Goes as near as the skill needs, and strikes when it can. */
+  protected hit(player: Entity, target: Entity, skillId: number): boolean {
+    if (helpsOneself(skillId)) {
+      if (!this.cooling) this.strike(player, skillId, player, cellOf(player));
+      return true;
+    }
+    if (cellsBetween(player, target) > reachOf(skillId)) return this.approach(player, target);
+    if (
+      this.isAttackPos(...cellOf(player), ...cellOf(target), target) === 0 &&
+      gd.player.getSetState(THRUST_PLACE) &&
+      skillId === Skills.thrust
+    )
+      return this.approach(player, target);
+    if (!this.cooling) this.strike(player, skillId, target, cellOf(target));
+    return true;
+  }
+  protected approach(player: Entity, target: Entity): boolean {
+    const [next] = gd.map.findPath(...cellOf(player), ...cellOf(target));
+    if (next) return this.step(player, next, RUN);
+    this.attacking = false;
+    this.order = undefined;
+    return false;
+  }
+  /** 0 no, 1 yes, 2 any place will do. */
+  isAttackPos(x1: number, y1: number, x2: number, y2: number, target: Entity): 0 | 1 | 2 {
+    if (getAttackSkill(useGroupSkill(target)) !== Skills.thrust) return 2;
+    return gd.map.isCSPos(x1, y1, x2, y2) ? 1 : 0;
+  }
+  /** The swing is seen at once; what it has done comes from the server. */
+  protected strike(player: Entity, skillId: number, target: Entity | undefined, [x, y]: Cell): void {
+    const { gridX, gridY } = player.gameObject;
+    (player as AnimalEntity).setAction(strikeAction(player, skillId), DirectionUtil.getForwardByGridXY(gridX, gridY, x, y), true);
+    player.isBusy = true;
+    this.busyUntil = clock.now + GameDefine.AttackDelay;
+    this.normalCdStart();
+    const cd = cm.skills_condition[skillId]?.[gd.skill.roleSkillObject.skillDic[skillId]?.level ?? 1]?.cd ?? 0;
+    if (cd) gd.skill.startCd(skillId, cd);
+    net.FightModel.ins().send1(skillId, target?.gameObject.id, x, y);
+  }
+
+  // Picking up
+
+  protected pickHere(player: Entity): void {
+    const [x, y] = cellOf(player);
+    for (const drop of Object.values(emIns.getAllDrop()))
+      if (drop.gameObject.gridX === x && drop.gameObject.gridY === y && this.checkPick(drop)) this.take(drop);
+  }
+  protected take(drop: Entity): void {
+    if (clock.now < (this.asked.get(drop.uid) ?? 0)) return;
+    if (this.asked.size > 100) this.asked.clear();
+    this.asked.set(drop.uid, clock.now + PATIENCE);
+    net.MapModel.ins().send25(drop.gameObject.id);
+  }
+  protected wasAsked(drop: Entity): boolean {
+    return clock.now < (this.asked.get(drop.uid) ?? 0);
+  }
+  override checkPick(drop: Entity): boolean {
+    return this.checkPick2(drop);
+  }
+  checkPick2(drop: Entity): boolean {
+    const { ownerId, dropdata, dropTime, protectedTime } = drop.gameObject as DropObject;
+    if (ownerId.equals(gd.player.uid) || ownerId.isZero()) return true;
+    if (!gd.player.checkPinkuUp(dropdata[0])) return false;
+    return Math.floor(DateUtil.serverNow() / 1000) - dropTime > protectedTime / 1000;
+  }
+}

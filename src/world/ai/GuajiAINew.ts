@@ -1,0 +1,128 @@
+// Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
+import { clock, emIns, gd } from '../../globals.ts';
+import { SkillKind } from '../../tables/skills.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import type { Entity } from '../Entity.ts';
+import type { DropObject, MonsterObject } from '../GameObject.ts';
+import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
+import { getCareerSkill, islearnAndCDMP, Skills, useGroupSkill } from './skills.ts';
+import { cellOf, cellsBetween } from './targets.ts';
+
+/** Cells round the place where it began. */
+const FIELD = 14;
+/** So near a drop is worth a walk before the next fight. */
+const DROPS = 10;
+const PLAIN_BETWEEN = 1222;
+const FREE_GOODS = 2009;
+const MOVING = 1199;
+const COMBINED = 1116;
+const MAGE = 2;
+const WARRIOR = 1;
+/** Whoever cannot be reached is left alone for so long. */
+const SULK = 5000;
+/** Where those who fight from afar wait for their skills. */
+const AFAR = 6;
+
+export class GuajiAINew extends ArpgFirstPlayerAI {
+  private readonly unreached = new Map<string, number>();
+
+  override stop(): void {
+    super.stop();
+    this.unreached.clear();
+  }
+  /** Its orders are the same as by hand; between them it goes on by itself. */
+  protected override decide(player: Entity): boolean {
+    return super.decide(player) || this.gather(player) || this.hunt(player) || this.goBack(player);
+  }
+
+  private gather(player: Entity): boolean {
+    if (!gd.bag.emptyItemGridCount) return false;
+    let found: Entity | undefined;
+    for (const drop of Object.values(emIns.getAllDrop())) {
+      if (cellsBetween(player, drop) > (found ? cellsBetween(player, found) - 1 : DROPS)) continue;
+      if (this.checkPick(drop) && !this.wasAsked(drop) && !this.isUnreached(drop)) found = drop;
+    }
+    if (!found) return false;
+    if (!cellsBetween(player, found)) {
+      this.take(found);
+      return false;
+    }
+    return this.approach(player, found) || this.leave(found);
+  }
+
+  private hunt(player: Entity): boolean {
+    const target = this.choose(player);
+    if (!target) return false;
+    if (player._entityTargetId !== target.uid) emIns.selectEntity(target.uid);
+    if (gd.player.getSetState(COMBINED) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
+    const skill = this.getSkill(player, target);
+    if (!skill) return this.giveWay(player, target) || (cellsBetween(player, target) > AFAR && this.approach(player, target)) || true;
+    if (this.cooling && cellsBetween(player, target) <= 2 && this.giveWay(player, target)) return true;
+    return this.hit(player, target, skill) || this.leave(target);
+  }
+  private choose(player: Entity): Entity | undefined {
+    const current = this.targetOf(player);
+    if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
+    let found: Entity | undefined;
+    for (const one of Object.values(emIns.getAllMonster())) {
+      if (found && cellsBetween(player, one) >= cellsBetween(player, found)) continue;
+      if (this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one)) found = one;
+    }
+    return found;
+  }
+  /** What the player looks for, else whatever lives round the place. */
+  private wanted(one: Entity): boolean {
+    const { findMonsterid } = gd.arpgInst;
+    if (findMonsterid) return (one.gameObject as MonsterObject).config?.id === findMonsterid;
+    const [x, y] = cellOf(one);
+    return !this.guajipoint || Math.max(Math.abs(x - this.guajipoint[0]), Math.abs(y - this.guajipoint[1])) <= FIELD;
+  }
+  private isUnreached({ uid }: Entity): boolean {
+    return clock.now < (this.unreached.get(uid) ?? 0);
+  }
+  private leave({ uid }: Entity): boolean {
+    this.unreached.set(uid, clock.now + SULK);
+    return false;
+  }
+  /** Those who fight from afar step back while they wait, if the player wants that. */
+  private giveWay(player: Entity, target: Entity): boolean {
+    if (player.fighterObject.career === WARRIOR || !gd.player.getSetState(MOVING) || cellsBetween(player, target) > 2) return false;
+    const [x, y] = cellOf(player);
+    const [tx, ty] = cellOf(target);
+    const away = gd.map.grid && ([x + Math.sign(x - tx), y + Math.sign(y - ty)] as [number, number]);
+    return !!away && (away[0] !== x || away[1] !== y) && gd.map.findPath(x, y, ...away).length === 1 && this.step(player, away, 1);
+  }
+  private goBack(player: Entity): boolean {
+    const home = this.guajipoint;
+    if (!home || gd.arpgInst.findMonsterid) return false;
+    const [x, y] = cellOf(player);
+    if (Math.max(Math.abs(x - home[0]), Math.abs(y - home[1])) <= 3) return false;
+    const [next] = gd.map.findPath(x, y, ...home);
+    return !!next && this.step(player, next, 2);
+  }
+
+  getSkill(self: Entity, target: Entity | undefined): number {
+    if (!target) return 0;
+    if (gd.skill.useGYMZ && islearnAndCDMP(Skills.ghostStep)) {
+      gd.skill.useGYMZ = false;
+      return Skills.ghostStep;
+    }
+    const { career } = self.fighterObject;
+    const { freeAutoSkllID } = gd.arpgInst;
+    const skill =
+      this.checkYYSJ() ||
+      (islearnAndCDMP(freeAutoSkllID) && freeAutoSkllID) ||
+      getCareerSkill(career, SkillKind.help, target) ||
+      (useGroupSkill(target) && getCareerSkill(career, SkillKind.group, target)) ||
+      getCareerSkill(career, SkillKind.single, target);
+    if (skill) return skill;
+    return career !== MAGE && gd.player.settingDic[PLAIN_BETWEEN]?.state !== 0 ? Skills.plain : 0;
+  }
+  override checkPick(drop: Entity): boolean {
+    const { ownerId, dropdata, dropTime, protectedTime } = drop.gameObject as DropObject;
+    if (!gd.player.checkPinkuUp(dropdata[0])) return false;
+    if (ownerId.equals(gd.player.uid)) return !gd.player.autoPet() || (!!gd.group.myTeam && !gd.group.myTeam.groupId.isZero());
+    if (ownerId.isZero()) return !gd.player.getSetState(FREE_GOODS);
+    return Math.floor(DateUtil.serverNow() / 1000) - dropTime > protectedTime / 1000;
+  }
+}

@@ -1,0 +1,78 @@
+// Which skill suits a target: what is learned, ready and affordable, and what the player allows.
+import { cm, emIns, gd } from '../../globals.ts';
+import { SkillKind, type SkillRow } from '../../tables/skills.ts';
+import type { Entity } from '../Entity.ts';
+import { buffNames, cellsBetween, enemiesAround } from './targets.ts';
+
+export const Skills = { plain: 10101, thrust: 11031, yinYang: 15001, ghostStep: 14031 } as const;
+
+export function islearnAndCDMP(skillId: number): boolean {
+  return !!gd.skill.roleSkillObject.skillDic[skillId]?.level && !gd.skill.isCd(skillId) && !gd.skill.checkMP(skillId);
+}
+
+/** Percent of life below which a monk heals, unless the setting says another. */
+const HEAL = 1219;
+const HURT = 70;
+/** The player's choice of one skill: setting by career and kind. */
+const CHOICE: Record<string, number> = { '2.0': 1214, '2.1': 1215, '3.0': 1221 };
+const [CHARGE, GRAB, SHIFT, HEALING] = [11051, 11091, 12151, 13031];
+const SUMMONS = [12161, 13061, 13141];
+
+/** What a skill that helps waits for. Without a word here it waits until its own effect has worn off. */
+const NEEDED: Record<number, (self: Entity, target: Entity) => boolean> = {
+  [CHARGE]: () => false,
+  [SHIFT]: () => false,
+  [GRAB]: (self, target) => cellsBetween(self, target) > 1,
+  [HEALING]({ fighterObject: { truehp, maxHp } }) {
+    return (truehp / maxHp) * 100 < (gd.player.settingDic[HEAL]?.value || HURT);
+  },
+  ...Object.fromEntries(
+    SUMMONS.map((id) => [id, () => !Object.values(emIns.getAllMinion()).some(({ gameObject }) => gameObject.group === 1)]),
+  ),
+};
+function needed({ id, name }: SkillRow, self: Entity, target: Entity): boolean {
+  return NEEDED[id]?.(self, target) ?? !buffNames(self).has(name);
+}
+
+/** Several stand where one strike would reach them all. */
+export function useGroupSkill(target: Entity): boolean {
+  const near = emIns.firstPlayer?.fighterObject.career === 1 ? emIns.firstPlayer : target;
+  return enemiesAround(near, 1) > 1;
+}
+
+const strength = ({ id }: SkillRow): number => cm.skills_condition[id]?.[1]?.hurt ?? 0;
+/** The strongest skill of a kind that can be cast now, 0 when there is none. */
+export function getCareerSkill(career: number, kind: SkillKind, target: Entity): number {
+  const self = emIns.firstPlayer;
+  if (!self) return 0;
+  const choice = gd.player.settingDic[CHOICE[`${career}.${kind}`] ?? 0];
+  const chosen = choice?.state ? choice.value : 0;
+  const fits = gd.skill.roleSkillObject.skilArr.flatMap(({ skillId }) => {
+    const row = cm.skill[skillId];
+    if (!row || row.cls !== career || row.kind !== kind || row.passive || !islearnAndCDMP(skillId)) return [];
+    if (chosen && skillId !== chosen && !row.auto) return [];
+    if (row.auto && gd.player.settingDic[row.auto]?.state === 0) return [];
+    if (skillId === Skills.thrust && !inThrustPlace(self, target)) return [];
+    return kind !== SkillKind.help || needed(row, self, target) ? [row] : [];
+  });
+  return fits.sort((a, b) => strength(b) - strength(a))[0]?.id ?? 0;
+}
+export function inThrustPlace(self: Entity, target: Entity): boolean {
+  const [a, b] = [self.gameObject, target.gameObject];
+  return gd.map.isCSPos(a.gridX, a.gridY, b.gridX, b.gridY);
+}
+/** What the own player strikes with when nothing was chosen. */
+export function getAttackSkill(group: boolean): number {
+  const self = emIns.firstPlayer;
+  const target = emIns.getEntity(self?._entityTargetId ?? '');
+  if (!self || !target) return 0;
+  const { career } = self.fighterObject;
+  return (group && getCareerSkill(career, SkillKind.group, target)) || getCareerSkill(career, SkillKind.single, target);
+}
+/** Shields, healing and whoever is called: nobody has to be aimed at. */
+export const helpsOneself = (skillId: number): boolean => {
+  const row = cm.skill[skillId];
+  return row?.kind === SkillKind.help && row.releaseType !== 2 && !strength(row);
+};
+/** Cells from which a skill reaches its target. */
+export const reachOf = (skillId: number): number => cm.skill[skillId]?.range || (skillId === Skills.plain ? 1 : 0);

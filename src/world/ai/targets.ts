@@ -1,0 +1,45 @@
+// Who can be a target of the own player.
+import { cm, emIns, gd } from '../../globals.ts';
+import { MonsterKind } from '../../tables/monsters.ts';
+import type { Entity } from '../Entity.ts';
+import type { MonsterObject } from '../GameObject.ts';
+import { type Cell, EntityType } from '../types.ts';
+
+const OWN_SIDE = 1;
+const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
+/** Attack mode in which other players are left alone. */
+const PEACE = 0;
+
+export const cellOf = ({ gameObject }: Entity): Cell => [gameObject.gridX, gameObject.gridY];
+/** Cells from one to the other; a slant counts as one. */
+export const cellsBetween = (a: Entity, b: Entity): number =>
+  Math.max(Math.abs(a.gameObject.gridX - b.gameObject.gridX), Math.abs(a.gameObject.gridY - b.gameObject.gridY));
+export const isDead = ({ fighterObject }: Entity): boolean => fighterObject.isDead || fighterObject.truehp <= 0;
+
+/** True for those that are no valid target. */
+export function checkContinue(entity: Entity): boolean {
+  if (entity === emIns.firstPlayer || !FIGHTERS.includes(entity.entityType) || isDead(entity)) return true;
+  if (entity.gameObject.group === OWN_SIDE || gd.map.isSafe(...cellOf(entity))) return true;
+  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE;
+  const { config } = entity.gameObject as MonsterObject;
+  return config?.type === MonsterKind.gathering || config?.type === MonsterKind.cart;
+}
+
+/** The nearest of those, by the way across and down in pixels; the first of several that are equally near. */
+export function nearest(from: Entity, among: Iterable<Entity>, within = 9999): Entity | undefined {
+  let found: Entity | undefined;
+  let least = within;
+  for (const one of among) {
+    const far = Math.abs(one.x - from.x) + Math.abs(one.y - from.y);
+    if (far >= least || checkContinue(one)) continue;
+    found = one;
+    least = far;
+  }
+  return found;
+}
+/** How many enemies stand within so many cells of somebody, the one itself included. */
+export const enemiesAround = (middle: Entity, cells: number): number =>
+  Object.values(emIns.getAllMonster()).filter((one) => !checkContinue(one) && cellsBetween(one, middle) <= cells).length;
+
+export const buffNames = (entity: Entity): Set<string | undefined> =>
+  new Set(Object.values(entity.fighterObject.arpgBuffList ?? {}).map(({ buffId }) => cm.buff[buffId]?.name));
