@@ -5,8 +5,8 @@ import { grain } from './film.ts';
 import { type Color, clamp, dice, mix, rgb, smooth } from './numbers.ts';
 
 const { abs, floor, sin } = Math;
-const WIDE = 512;
-const HIGH = 256;
+export const WIDE = 512;
+export const HIGH = 256;
 
 /** From 0 to 1, meeting itself at the edges; `cell` is the largest puff. */
 const clouds = new Map<string, Float32Array>();
@@ -169,7 +169,8 @@ const GROUNDS: Record<Ground, { puff: number; tones: [Color, Color]; lie: Litter
 };
 
 const grounds = new Map<Ground, Uint8ClampedArray>();
-function ground(kind: Ground): Uint8ClampedArray {
+/** 512 by 256 pixels that join themselves on every side. */
+export function ground(kind: Ground): Uint8ClampedArray {
   const known = grounds.get(kind);
   if (known) return known;
   const { puff, tones, lie } = GROUNDS[kind];

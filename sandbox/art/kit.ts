@@ -1,14 +1,12 @@
 // The pictures that the components ask for, in dark ink and bronze; most are stretched from their middle.
 import { CELLS } from './cells.ts';
 import { all, BRIGHT, BRONZE, CROSS, dot, face, glow, INK, LIT, PLUS, panel, type Recipe, STEEL, sheen, sign, TICK } from './plates.ts';
-import { valley } from './valley.ts';
 
 const tick = face(['#14100c', '#241c15'], '#8a6a3a', 4);
 
 /** Nearly every window shows some of them: they are loaded before the game begins. */
 export const KIT: Record<string, Recipe> = {
   ...CELLS,
-  bg_loading: [1136, 640, valley],
   // As tall as windows are, so that its shades are hardly stretched.
   panel: [128, 512, panel],
   'panel-title': [512, 36, sheen()],

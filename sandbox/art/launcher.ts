@@ -1,17 +1,18 @@
 // What the launcher shows before the game: the valley, its name, who one may become.
 import { effect } from './effects.ts';
 import { CAREERS } from './models.ts';
+import { BOTH } from './numbers.ts';
 import { face, INK, LIT, type Paint, type Recipe } from './plates.ts';
 import { hero } from './portraits.ts';
-import { valley } from './valley.ts';
-import { GOLD, text } from './words.ts';
+import { terrace, vista } from './vista.ts';
+import { write } from './words.ts';
 
 /** Stands in a circle of light. */
 const candidate =
   (career: number, sex: number): Paint =>
   (g, w, h) => {
     const { canvas, left, top, w: wide, h: high } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: 4, yaw: -30 });
-    const floor = h - 44;
+    const floor = h - 80;
     for (const size of [1.9, 1.3]) {
       g.save();
       g.translate(w / 2, floor);
@@ -22,13 +23,39 @@ const candidate =
     g.drawImage(canvas, left, top, wide, high, w / 2 - wide * 0.58, floor + 18 - high, wide, high);
   };
 
+/** The game's name in gold over jade light. */
+const title: Paint = (g, w) => {
+  g.shadowColor = 'rgba(80,230,180,.85)';
+  g.shadowBlur = 26;
+  write(g, '翠谷', w / 2, 78, { size: 108, shades: ['#123c36', '#123c36'], edge: '#123c36', width: 16 });
+  g.shadowColor = 'rgba(10,6,20,.9)';
+  g.shadowBlur = 8;
+  write(g, '翠谷', w / 2, 78, { size: 108, shades: ['#fffbe0', '#ffe08a', '#d8903a', '#fff0b8', '#c87a2c'], edge: '#5a2a0c', width: 7 });
+  g.shadowBlur = 5;
+  write(g, '江湖尽处 · 灯火人家', w / 2, 155, { size: 20, shades: ['#fff6d8', '#f2cf8a'], edge: '#2a1420', width: 4 });
+  g.shadowBlur = 0;
+  for (const side of BOTH) {
+    const line = g.createLinearGradient(w / 2 + side * 112, 0, w / 2 + side * 208, 0);
+    line.addColorStop(0, '#f2cf8a');
+    line.addColorStop(1, 'rgba(242,207,138,0)');
+    g.fillStyle = line;
+    g.fillRect(w / 2 + (side < 0 ? -208 : 112), 154, 96, 1.5);
+  }
+};
+
+/** Painted by the threads; tests make do with a sketch. */
+export const PAINTINGS: Record<string, Recipe> = {
+  'img/bg': [1280, 720, vista],
+  'img/bg_loading': [1280, 720, vista],
+  bg_loading: [1280, 720, vista],
+  'img/splash1': [1280, 720, vista],
+  ncrer_bgi1: [1280, 720, terrace],
+};
 export const LAUNCHER: Record<string, Recipe> = {
-  'img/bg': [1280, 720, valley],
-  ncrer_bgi1: [1280, 720, valley],
-  'img/logo': [420, 150, text('翠谷', { size: 120, shades: GOLD, edge: '#3a1c0a' })],
+  'img/logo': [460, 176, title],
   'plate-server': [64, 44, face(INK, '#8a6a3a', 10)],
   'plate-server-on': [64, 44, face(LIT, '#f0cf8a', 10)],
   ...Object.fromEntries(
-    [1, 2, 3].flatMap((career) => [1, 2].map((sex) => [`nimg_carrer${career}_${sex}`, [440, 480, candidate(career, sex)]])),
+    [1, 2, 3].flatMap((career) => [1, 2].map((sex) => [`nimg_carrer${career}_${sex}`, [440, 520, candidate(career, sex)]])),
   ),
 };

@@ -2,8 +2,9 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, maps } from '../maps/maps.ts';
-import { draw } from './draw.ts';
+import { draw, paint } from './draw.ts';
 import { numbered } from './effects.ts';
+import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
 import { compose, isMusic } from './music.ts';
 import { figureSheet } from './sheets.ts';
@@ -51,5 +52,6 @@ export async function make(name: string): Promise<Files> {
     const [found, one, two] = pattern.exec(name) ?? [];
     if (found) return make(Number(one), Number(two));
   }
-  return png(draw(name));
+  const painting = Object.hasOwn(PAINTINGS, name) && PAINTINGS[name];
+  return painting ? jpeg(paint(painting)) : png(draw(name));
 }

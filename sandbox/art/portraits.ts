@@ -3,14 +3,14 @@
 import type { Sex } from './body.ts';
 import { Film } from './film.ts';
 import { WEAPONS } from './gear.ts';
-import { type Career, dressed, LAYER, model, person, stance } from './models.ts';
+import { type Career, dressed, LAYER, model, person, type Rider, stance } from './models.ts';
 import type { Action } from './movement.ts';
 import type { Paint } from './plates.ts';
 import { trim } from './sheets.ts';
 
 type Cut = ReturnType<typeof trim>;
 /** `yaw` in degrees to the viewer's left. */
-type Pose = { size: number; yaw?: number; action?: Action; t?: number; pitch?: number };
+export type Pose = { size: number; yaw?: number; action?: Action; t?: number; pitch?: number; mount?: Rider };
 /** `draw` exposes the film; the picture is cut to what is on it. */
 function shoot(room: number, { size, yaw = 45, pitch = 14 }: Pose, draw: (f: Film) => void): Cut {
   const side = Math.round(room * size);
@@ -34,11 +34,11 @@ export const head =
 
 /** Somebody of a career in the clothes of a tier, armed. */
 export function hero(career: Career, sex: Sex, tier: number, pose: Pose): Cut {
-  const { action = 'stand', t = 0.1 } = pose;
+  const { action = 'stand', t = 0.1, mount } = pose;
   return shoot(250, pose, (f) => {
-    person(f, dressed(career, sex, tier), action, t);
+    person(f, dressed(career, sex, tier), action, t, mount);
     f.layer = LAYER.weapon;
-    WEAPONS[career][tier - 1]?.(f, stance(action, t, sex).grip);
+    WEAPONS[career][tier - 1]?.(f, stance(action, t, sex, mount).grip);
   });
 }
 

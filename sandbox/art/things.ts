@@ -77,9 +77,9 @@ const conifer =
 
 const SLATE: Tones = ['#2f3d49', '#40525f', '#5b7180'];
 const CLAY: Tones = ['#6d3022', '#8f4630', '#b4674a'];
-const JADE: Tones = ['#1f4a40', '#2d6355', '#4b8a75'];
+export const JADE: Tones = ['#1f4a40', '#2d6355', '#4b8a75'];
 /** Steep above, flat at the eaves, every end turned up. */
-function roof(f: Film, o: Place, w: number, h: number, d: number, [dark, plain, light]: Tones): void {
+export function roof(f: Film, o: Place, w: number, h: number, d: number, [dark, plain, light]: Tones): void {
   const paint: Paint = (x) => {
     const q = abs((((((x * w) / 4.5) % 1) + 1) % 1) - 0.5);
     return q > 0.38 ? dark : q < 0.1 && light;
@@ -92,7 +92,7 @@ function roof(f: Film, o: Place, w: number, h: number, d: number, [dark, plain, 
     for (const q of BOTH) f.ball(o.at(s * w * 0.98, h * 0.08 + 2, q * d * 0.95).roll(s * -50), 2.4, 7, 2.4, dark);
   }
 }
-function lantern(f: Film, o: Place): void {
+export function lantern(f: Film, o: Place): void {
   f.ball(o, 4.8, 5.6, 4.8, '#ff6a3a', { glow: 1, paint: (_a, b) => (abs(b) > 0.78 ? '#d8b26a' : b > 0.1 && '#ff9c5a') });
   f.rod(o.at(0, -7), 0.8, 3, 0.8, '#d8b26a');
 }

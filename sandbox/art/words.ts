@@ -11,7 +11,8 @@ function width(text: string, size: number, weight?: string): number {
   return pen.measureText(text).width;
 }
 
-export type Lettering = { size: number; shades: Shades; edge?: string; weight?: string };
+/** `width` is that of its edge. */
+export type Lettering = { size: number; shades: Shades; edge?: string; width?: number; weight?: string };
 export const GOLD: Shades = ['#fff6d8', '#f7d187', '#c98a3a'];
 export const STYLES = {
   gold: { size: 24, shades: GOLD },
@@ -25,12 +26,18 @@ export const STYLES = {
   small: { size: 15, shades: ['#ffffff', '#f7e6c0'] },
 } satisfies Record<string, Lettering>;
 
-function write(g: SKRSContext2D, text: string, x: number, y: number, { size, shades, edge = '#1a0e06', weight }: Lettering): void {
+export function write(
+  g: SKRSContext2D,
+  text: string,
+  x: number,
+  y: number,
+  { size, shades, edge = '#1a0e06', width = size / 5, weight }: Lettering,
+): void {
   g.font = font(size, weight);
   g.textAlign = 'center';
   g.textBaseline = 'middle';
   g.lineJoin = 'round';
-  g.lineWidth = size / 5;
+  g.lineWidth = width;
   g.strokeStyle = edge;
   g.strokeText(text, x, y);
   g.fillStyle = ramp(g, shades, y + size / 2, 0, y - size / 2);
