@@ -1,0 +1,64 @@
+// Figures: whoever wears something else looks different, and frames lie where the game expects them.
+import { createHash } from 'node:crypto';
+import { expect, it } from 'vitest';
+import { numbered } from './effects.ts';
+import { Film } from './film.ts';
+import { model } from './models.ts';
+import { namedSheet } from './named.ts';
+import { figureSheet, standing } from './sheets.ts';
+
+const digits = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+const careers = [1, 2, 3];
+const tiers = [1, 2, 3, 4];
+const MODELS = [
+  9003,
+  9004,
+  ...careers.flatMap((c) => tiers.flatMap((t) => [9001 + c * 100 + t * 10, 9002 + c * 100 + t * 10, 8000 + c * 100 + t * 10])),
+  2111,
+  3111,
+  8910,
+  8920,
+  8930,
+  ...digits(50001, 50004),
+  ...digits(1, 10).flatMap((n) => [4000 + n, 4100 + n]),
+  ...digits(6001, 6006),
+];
+function look(id: number): string {
+  const found = model(id);
+  if (!found) return 'nothing';
+  const film = new Film({ ...standing(found.room), dir: 3 });
+  found.draw(film, 'stand', 0);
+  const canvas = film.develop();
+  const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
+  return createHash('sha1').update(data).digest('hex');
+}
+
+it('no two models look alike, and each looks the same again', () => {
+  const looks = MODELS.map(look);
+  const twins = MODELS.filter((_, i) => looks.indexOf(looks[i] as string) !== i);
+  expect(twins).toEqual([]);
+  expect(look(9131)).toBe(looks[MODELS.indexOf(9131)]);
+});
+
+it('a sheet has all frames of five directions inside its picture, and figures stand at one point', () => {
+  const { canvas, frames: about } = figureSheet(4001, 2);
+  expect(about.frames).toHaveLength(5 * about.count);
+  for (const { x, y, w, h } of about.frames) {
+    expect(x + w).toBeLessThanOrEqual(canvas.width);
+    expect(y + h).toBeLessThanOrEqual(canvas.height);
+  }
+  const { width, height, ox, oy } = figureSheet(8110, 6).frames;
+  expect([width, height, ox, oy]).toEqual([272, 272, 136, 158]);
+});
+
+it.each([
+  ['an effect by number', () => numbered(12006)],
+  ['the sparkle of a precious cell', () => namedSheet('grid_eff/qualitys22')],
+])('%s has its frames', (_what, make) => {
+  const made = make();
+  expect(made?.frames.frames).toHaveLength(made?.frames.count ?? -1);
+});
+
+it('names without an animation have none', () => {
+  expect(['btn', 'constructor', 'grid_eff/qualitys'].map(namedSheet)).toEqual([null, null, null]);
+});
