@@ -212,41 +212,45 @@ export const EFFECTS = {
       if (t < 0.6) star(g, cos(head) * 54, sin(head) * 54, 20, c, a);
     },
   },
-  /** Flies to the right, then bursts. */
+  /** Flies to the right for as long as it has to. */
   fireball: {
-    frames: 10,
-    time: 55,
-    w: 150,
-    h: 120,
-    foot: 60,
+    frames: 8,
+    time: 45,
+    loop: true,
+    w: 130,
+    h: 70,
+    foot: 35,
     color: '#ff7a22',
     draw(g, t, c) {
-      const b = smooth(0.5, 1, t);
-      const a = 1 - smooth(0.72, 1.05, t);
-      const roll = dice(`fire${round(t * 10)}`);
-      g.translate(mix(-20, 10, smooth(0, 0.55, t)), 0);
+      const roll = dice(`fire${round(t * 8)}`);
       for (let i = 0; i < 30; i++) {
         const q = roll();
+        const high = (roll() - 0.5) * 18 * (1 - q * 0.3) + sin(q * 7 + t * ROUND) * 4 * q;
+        spark(g, -q * 58, high, (1 - q) * 20 + 4, q < 0.35 ? '#ffcf4a' : q < 0.7 ? c : '#c22a12', 0.55 * (1 - q * 0.6));
+      }
+      spark(g, 0, 0, 27, '#ff9a2a', 1, 0.35);
+      spark(g, 3, -2, 13, '#fff0a0', 1, 0.5);
+    },
+  },
+  /** What a fireball ends in. */
+  blast: {
+    frames: 8,
+    time: 55,
+    w: 150,
+    h: 130,
+    foot: 65,
+    color: '#ff7a22',
+    draw(g, t, c) {
+      const a = 1 - smooth(0.45, 1.05, t);
+      const roll = dice(`blast${round(t * 8)}`);
+      for (let i = 0; i < 30; i++) {
+        const q = roll() * ROUND;
         const r = roll();
-        const far = (14 + r * 44) * b ** 0.6;
-        if (t < 0.55)
-          spark(
-            g,
-            -q * 62,
-            (r - 0.5) * 18 * (1 - q * 0.3) + sin(q * 7 + t * 20) * 4 * q,
-            (1 - q) * 20 + 4,
-            q < 0.35 ? '#ffcf4a' : q < 0.7 ? c : '#c22a12',
-            0.55 * (1 - q * 0.6),
-          );
-        else spark(g, cos(q * 6.3) * far, sin(q * 6.3) * far * 0.8 - b * 8, 12 + 16 * r * (1.2 - b), i % 3 ? c : '#ffd05a', a * 0.6);
+        const far = (14 + r * 44) * t ** 0.6;
+        spark(g, cos(q) * far, sin(q) * far * 0.8 - t * 8, 12 + 16 * r * (1.2 - t), i % 3 ? c : '#ffd05a', a * 0.6);
       }
-      if (t < 0.55) {
-        spark(g, 0, 0, 27, '#ff9a2a', 1, 0.35);
-        spark(g, 3, -2, 13, '#fff0a0', 1, 0.5);
-      } else {
-        ring(g, 4, 14 + b * 48, 3 * (1 - b) + 0.6, '#ff9a3a', a * 0.9);
-        spark(g, 0, 0, 52 * (1.1 - b * 0.6), '#ffb04a', a);
-      }
+      ring(g, 4, 14 + t * 48, 3 * (1 - t) + 0.6, '#ff9a3a', a * 0.9);
+      spark(g, 0, 0, 52 * (1.1 - t * 0.6), '#ffb04a', a);
     },
   },
   lightning: {
@@ -619,17 +623,17 @@ export const EFFECTS = {
   talisman: {
     frames: 8,
     time: 55,
+    loop: true,
     w: 130,
     h: 80,
     foot: 40,
     color: '#ffe27a',
-    draw(g, t, c, roll) {
-      const a = 1 - smooth(0.75, 1, t);
-      for (let i = 0; i < 12; i++) spark(g, -8 - i * 4.4, sin(i * 0.7 + t * 12) * (2 + i * 0.7), 11 - i * 0.7, c, a * (0.5 - i * 0.03));
+    draw(g, t, c) {
+      for (let i = 0; i < 12; i++) spark(g, -8 - i * 4.4, sin(i * 0.7 + t * ROUND) * (2 + i * 0.7), 11 - i * 0.7, c, 0.5 - i * 0.03);
       const path = new Path2D('M-9 -14 L9 -14 L9 14 L-9 14 Z M-4 -8 L4 -8 M0 -8 L0 9 M-5 0 L5 0 M-4 9 L4 9');
       g.rotate(0.25 + 0.12 * wave(t));
-      neon(g, path, 1.2, c, a);
-      star(g, 12, -10, 10 + 6 * roll(), c, a);
+      neon(g, path, 1.2, c, 1);
+      star(g, 12, -10, 13 + 3 * wave(t), c, 1);
     },
   },
   death: {
@@ -754,6 +758,7 @@ export const NUMBERED: readonly Effects[] = [
   'talisman',
   'death',
   'success',
+  'blast',
 ];
 /** As the qualities of items; the last three are for whoever needs more. */
 const COLORS: readonly (Color | undefined)[] = [

@@ -106,7 +106,6 @@ const SOUNDS: Record<string, Sound> = {
     tape.room(0.35, 1.4);
   }),
   11: chime([10, 12, 13, 15, 17], 0.09, 0.5),
-  12: chime([15, 17], 0.06, 0.14),
   13: sound(0.45, 0.3, (tape) => {
     for (let i = 0; i < 4; i++) {
       const gulp = tone((t) => 240 + i * 30 + t * 1700);
@@ -116,11 +115,19 @@ const SOUNDS: Record<string, Sound> = {
   14: voice(190, 85, 0.7, 0.25),
   15: steps(1500),
   16: steps(900, 0.2),
+  17: chime([15, 17], 0.06, 0.14),
 
   // Fights: a man's and a woman's blow, then what skills do
   6: swish(350, 1900, 0.24),
   7: swish(550, 2600, 0.21),
   20: blow(130, 0.35),
+  /** One that hurts more than the others. */
+  12: sound(0.5, 0.55, (tape, roll) => {
+    const crack = breath(roll, 2200, 0.9);
+    tape.play(0, 0.4, drum(95, 0.1));
+    tape.play(0, 0.1, (t) => crack(t) * swell(t, 0.001, 0.02), 1.2);
+    tape.play(0.01, 0.45, bell(980, 0.1), 0.25);
+  }),
   21: sound(0.5, 0.36, (tape, roll) => {
     const edge = breath(roll, 3200, 2);
     tape.play(0, 0.5, bell(1420, 0.09), 0.45);

@@ -9,6 +9,7 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { mapOf, sheetFrames } from '../maps/maps.ts';
+import { firstPictures } from './first.ts';
 import type { Files } from './make.ts';
 import { Workshop } from './Workshop.ts';
 
@@ -79,8 +80,7 @@ export async function art(path: string): Promise<{ type: string; body: Uint8Arra
   return frames ? json(frames) : null;
 }
 
-/** What the first minutes ask for; drawn beside them, two at a time. */
+/** Draws what the first minutes ask for, beside whatever else is wanted. */
 export function prepare(): void {
-  const names = ['panel'];
-  for (const name of names) get(name, false).catch((error) => console.error(`picture ${name}:`, error));
+  for (const name of firstPictures()) get(name, false).catch((error) => console.error(`picture ${name}:`, error));
 }

@@ -27,7 +27,19 @@ const GOLD = 1;
 const [POTION, SPRING, STONE, PAGE, FANG] = [3001, 3002, 3041, 3042, 3043];
 const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'>, more: Partial<MonsterRow> = {}): Beast => ({
   ...told,
-  look: { id, name, type: MonsterKind.plain, model, head: `${model}`, reliveTime: told.relive / 1000, ...more },
+  look: {
+    id,
+    name,
+    type: MonsterKind.plain,
+    model,
+    head: `${model}`,
+    reliveTime: told.relive / 1000,
+    // Every kind has a voice of its own, see sandbox/art/sounds.ts.
+    attackaudio: 4100 + (model % 100),
+    dieaudio: 4200 + (model % 100),
+    walkaudio: 4300 + (model % 100),
+    ...more,
+  },
 });
 const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chance });
 

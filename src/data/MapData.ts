@@ -104,6 +104,7 @@ export class MapData extends DataBase<'map'> {
   }
   updateRockerMoveStep(): void {
     this.rockerMoveStep = 3 - this.rockerMoveStep;
+    gd.player.sendNotif(920);
   }
 
   private walkTo(x: number, y: number): void {

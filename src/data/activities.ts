@@ -4,7 +4,10 @@ import type { MonsterRow } from '../tables/monsters.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 
-export class ActivityData extends DataBase<'activity'> {}
+export class ActivityData extends DataBase<'activity'> {
+  /** A boss of a special activity can be fought. */
+  specialActivityBossAlive = false;
+}
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
   /** Whether something can be gathered: 1 and −2 say so. */
   checkCanPick(_config: MonsterRow, _monster: Entity): number {
@@ -20,6 +23,8 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
 export class OperData extends DataBase<'operData'> {
   /** The level of the platform's own membership. */
   operLv = 0;
+  /** The buff of the platform's privileges, 0 for none. */
+  operBuffId = 0;
 
   /** The page runs in the platform's own box client, which shows buttons of its own. */
   checkIsHeZi(): boolean {

@@ -93,6 +93,7 @@ interface Role {
   895: None; // player: the cards in use changed
   898: None; // player: cards were taken out (sent by cards)
   906: None; // player: the window of rebirth materials closed (sent by that window)
+  920: None; // player: the stick walks or runs (sent by map data)
   927: None; // player: a safe zone was entered or left (sent by player entity)
   931: None; // player: what a change of career costs now
   935: None; // player: god-slaying pieces of either role changed

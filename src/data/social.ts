@@ -15,8 +15,13 @@ export class BossData extends DataBase<'boss'> {
   /** Whether the bar of activity buttons is open, and was before an instance hid it. */
   actBtnState = true;
   oldActBtnState = true;
+  /** The floor of the magic tower with a welfare, 0 for none. */
+  gmTreasureFuli = 0;
 }
-export class ChatData extends DataBase<'chat'> {}
+export class ChatData extends DataBase<'chat'> {
+  /** A private message waits to be read. */
+  noticeSiliao = false;
+}
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {
   friendList: Acquaintance[] = [];
@@ -86,6 +91,7 @@ export class TianTiData extends DataBase<'tianti'> {
 }
 export class UnionData extends DataBase<'union'> {
   haveUnion = false;
+  unionRedPackList: { isGet: boolean; isNull: boolean }[] = [];
   /** By the decimal text of a guild's id. */
   unionWarList: { [unionId: string]: object } = {};
   unionAllianceList: { [unionId: string]: object } = {};

@@ -1,0 +1,21 @@
+import { button, group, partOf, skin } from '../kit/skin.ts';
+import { ExpBar } from './ExpBar.ts';
+import { NetAndTime } from './NetAndTime.ts';
+import { SkillKeys } from './SkillKeys.ts';
+import { SystemButtons } from './SystemButtons.ts';
+import { UpgradeList } from './UpgradeList.ts';
+
+/** Its pieces know their places on the stage. */
+export const H5HomeUIDownCtrlSkin = skin(
+  { width: 1136, height: 640 },
+  {
+    grp_b1: partOf(ExpBar)(),
+    grp_net: partOf(NetAndTime)(),
+    grp_sysBtns: partOf(SystemButtons)(),
+    grp_up: partOf(UpgradeList)(),
+    grp_control: partOf(SkillKeys)(),
+    grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
+    img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
+    remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),
+  },
+);

@@ -1,0 +1,129 @@
+// The top bar of the touch layout: who the player is, life and magic, whom attacks may hit, and the effects that run.
+import { TP } from '../engine/touch.ts';
+import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
+import { Button } from '../kit/button.ts';
+import type { ProgressBar } from '../kit/progress.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+import { buffCount } from './buffCount.ts';
+import { FIGHT_MODES, nameOfMode } from './fightModes.ts';
+import { H5HomeUIUpCtrlSkin } from './H5HomeUIUpCtrl.skin.ts';
+
+const CHARACTER = 501;
+const STORE = 520;
+const STATES = 702;
+const NATION_WAR = 188;
+
+export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
+  /** What each notification draws anew. */
+  private readonly draws: { [id: number]: ((payload?: unknown) => void) | undefined } = {
+    1: () => this.doPowerChange(),
+    31: () => this.updateRoleBaseInfo(),
+    35: () => this.updateLv(),
+    69: () => this.showHeadImg(),
+    363: () => this.showHp(),
+    364: () => this.showInter(),
+    392: () => this.updateRoleBaseInfo(),
+    489: () => this.changeMoshi(),
+    513: (buff) => this.isOwn(buff) && this.showBuffNum(),
+    514: (buff) => this.isOwn(buff) && this.showBuffNum(),
+    ...Object.fromEntries([512, 515, 516, 517, 518, 648, 725, 735, 736, 788].map((id) => [id, () => this.showBuffNum()])),
+  };
+
+  protected override myCreated(): void {
+    this.initUI();
+    this.role_head.on(TP, () => uim.has(CHARACTER) && uim.show(CHARACTER, new UIData(undefined, 0)));
+    this.btn_ms.on(TP, () => this.showMoshi(!this.msGro.visible));
+    this.btn_state.on(TP, () => uim.showOrHide(STATES));
+    this.btn_recharge.on(TP, () => Logic.openPay());
+  }
+  /** Buttons of windows that are not there stay away. */
+  private initUI(): void {
+    this.btn_state.visible = uim.has(STATES);
+    this.btn_recharge.visible = uim.has(STORE);
+    this.row.arrange();
+    for (const { mode, name } of FIGHT_MODES) {
+      const choice = Object.assign(new Button(), {
+        width: 64,
+        height: 36,
+        up: 'tip-plate',
+        down: 'tip-plate-on',
+        grid: 8,
+        size: 14,
+        label: name,
+      });
+      choice.on(TP, () => this.chooseMode(mode));
+      this.msGro.addChild(choice);
+    }
+    this.msGro.arrange();
+  }
+  protected override refr(): void {
+    this.doPowerChange();
+    this.updateRoleBaseInfo();
+    this.changeMoshi();
+    this.showHeadImg();
+    this.showBuffNum();
+    this.showHp();
+    this.showInter();
+    const { player, arpgInst, group, bag, stall, angler, surprise, operData, goalVipData, activity, expMedal } = gd;
+    this.bindSubject(player, arpgInst, group, bag, stall, angler, surprise, operData, goalVipData, activity, expMedal);
+  }
+  override update(id: number, payload?: unknown): void {
+    this.draws[id]?.(payload);
+  }
+  private isOwn(buff: unknown): boolean {
+    return !!emIns.firstPlayer && (buff as { entity?: unknown } | undefined)?.entity === emIns.firstPlayer;
+  }
+
+  private updateRoleBaseInfo(): void {
+    this.txt_name.text = gd.player.roleName;
+    this.updateLv();
+  }
+  private updateLv(): void {
+    this.txt_lv.text = `${Logic.getReinLvStr(gd.player.reinId)}Lv.${gd.player.level}`;
+  }
+  private doPowerChange(): void {
+    this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;
+  }
+  private showHeadImg(): void {
+    const { career, sex } = gd.player;
+    this.img_head.source = career ? `role-head${career}_${sex}` : '';
+  }
+  showBuffNum(): void {
+    this.btn_state.label = `t${buffCount()}`;
+  }
+  private showHp(): void {
+    const own = emIns.firstPlayer?.fighterObject;
+    if (!own) return;
+    fill(this.bar_hp, own.delayhp, own.maxHp);
+    fill(this.bar_mp, own.delayMp, own.maxMp);
+  }
+  private showInter(): void {
+    const own = emIns.firstPlayer?.fighterObject;
+    if (!own) return;
+    this.bar_inner.visible = own.maxInner > 0;
+    fill(this.bar_inner, own.delayInner, own.maxInner);
+  }
+
+  private changeMoshi(): void {
+    this.btn_ms.label = nameOfMode(gd.arpgInst.fightModel);
+  }
+  showMoshi(on: boolean): void {
+    if (on && gd.map.config?.cls === NATION_WAR) ncm.err('该地图无法切换模式!');
+    else this.msGro.visible = on;
+  }
+  private chooseMode(mode: number): void {
+    net.MapModel.ins().send44(mode);
+    this.showMoshi(false);
+  }
+  override onResize(): void {
+    this.position.set(mStage.safeLeft + 12, mStage.safeTop + 12);
+  }
+}
+
+function fill(bar: ProgressBar, value: number, maximum: number): void {
+  Object.assign(bar, { maximum, value, label: maximum > 0 ? `${value}/${maximum}` : '' });
+}

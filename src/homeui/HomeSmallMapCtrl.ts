@@ -1,0 +1,83 @@
+// The small map: the surroundings of the own player, the map's name and the cell; on some hosts also the button that records the screen.
+import { TP } from '../engine/touch.ts';
+import { emIns, gd, mStage, uim } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+import { skinned } from '../kit/skinned.ts';
+import { GameDefine } from '../shell/GameDefine.ts';
+import { ResUrl } from '../shell/ResUrl.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
+
+const WORLD_MAP = 547;
+const REDRAW = 100;
+/** Where pictures of maps lie. */
+const MAP_PICTURE = 6;
+type Place = { x: number; y: number };
+
+export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
+  /** The whole map's picture, of which a part is seen. */
+  readonly _mapW = 604;
+  readonly _mapH = 442;
+  /** A point's side, and its middle. */
+  readonly PWH = 5;
+  readonly PANCHOR = 2.5;
+  private readonly points: Image[] = [];
+
+  protected override myCreated(): void {
+    const { width, height } = this.grp_view;
+    this.grp_view.crop((shape) => shape.roundRect(0, 0, width, height, 4));
+    Object.assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(WORLD_MAP) });
+    this.img_0.on(TP, () => uim.showOrHide(WORLD_MAP));
+    this.every(REDRAW, () => this.showPlace());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.group, gd.arpgInst);
+    this.grp_lp.show();
+    this.showBase();
+  }
+  override update(id: number): void {
+    if (id === 1007) this.showBase();
+  }
+
+  /** The current map's picture; nothing between maps. */
+  showBase(): void {
+    const { config } = gd.map;
+    this.img_0.source = config ? ResUrl.url(config.img, MAP_PICTURE) : '';
+    this.showPlace();
+  }
+  /** The own player stands in the middle, as far as the map's edge lets it. */
+  private showPlace(): void {
+    const { config } = gd.map;
+    const own = emIns.firstPlayer;
+    this.showPoints(own ? [own] : []);
+    const { gridX, gridY } = own?.gameObject ?? {};
+    this.write(config && own ? `${config.name} (${gridX}, ${gridY})` : (config?.name ?? ''));
+    const { x, y } = this.pointOf(own ?? { x: 0, y: 0 });
+    const { width, height } = this.grp_view;
+    const from = (middle: number, view: number, whole: number) => -Math.round(Math.min(Math.max(middle - view / 2, 0), whole - view));
+    this.grp_map.position.set(from(x, width, this._mapW), from(y, height, this._mapH));
+  }
+  private write(text: string): void {
+    if (text !== this.txt_place.text) this.txt_place.text = text;
+  }
+  private showPoints(places: readonly Place[]): void {
+    while (this.points.length < places.length) {
+      const point = Object.assign(new Image(), { source: 'map-own', width: this.PWH, height: this.PWH, pivot: this.PANCHOR });
+      this.points.push(this.grp_points.addChild(point));
+    }
+    for (const [i, point] of this.points.entries()) {
+      const place = places[i];
+      point.visible = !!place;
+      if (place) point.position.copyFrom(this.pointOf(place));
+    }
+  }
+  /** A place of the map in its picture. */
+  private pointOf({ x, y }: Place): Place {
+    const { width, height } = gd.map.config ?? { width: GameDefine.MAP_GRID_WIDTH, height: GameDefine.MAP_GRID_HEIGHT };
+    return { x: (x / width) * this._mapW, y: (y / height) * this._mapH };
+  }
+  override onResize(width: number): void {
+    this.x = width - mStage.safeRight - this.width;
+    this.y = mStage.safeTop;
+  }
+}

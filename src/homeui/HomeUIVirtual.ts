@@ -1,0 +1,105 @@
+// The joystick: it comes to the thumb wherever this begins, and walks the own player.
+import { type FederatedPointerEvent, Point } from 'pixi.js';
+import { ease } from '../engine/ease.ts';
+import { clock, gameSceneManager, gd, mStage } from '../globals.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { Logic } from '../utils/Logic.ts';
+import { HomeUIVirtualSkin } from './HomeUIVirtual.skin.ts';
+import { stickDirection } from './stick.ts';
+
+/** Closer to the middle the thumb rests. */
+const DEAD = 5;
+const NOWHERE = -1;
+const Alpha = { rest: 0.7, held: 1 };
+/** How near the edges of its area the stick may stand. */
+const MARGIN = 66;
+
+export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
+  balldown = false;
+  /** The middle of the stick on the stage while it is held. */
+  readonly p1 = new Point();
+  /** How far the ball may leave the middle. */
+  readonly circleRadius = 48;
+  initX = 0;
+  initY = 0;
+  /** Where the stick rests: the first touch is measured from there. */
+  readonly initMainX = 110;
+  readonly initMainY = 120;
+  private direction = NOWHERE;
+  private letGo = () => {};
+
+  protected override myCreated(): void {
+    this.rect_vir.on('pointerdown', (touch) => this.ballbegin(touch));
+    this.owns(() => this.ballEnd());
+  }
+
+  /** Only the finger that began steers; others may press keys meanwhile. */
+  ballbegin(touch: FederatedPointerEvent): void {
+    if (this.balldown) return;
+    const { pointerId } = touch;
+    const mine = (run: (touch: FederatedPointerEvent) => void) => (other: FederatedPointerEvent) =>
+      other.pointerId === pointerId && run(other);
+    const listeners = [
+      mStage.on(
+        'pointermove',
+        mine((move) => this.ballMove(move)),
+      ),
+      mStage.on(
+        'pointerup',
+        mine(() => this.ballEnd()),
+      ),
+    ];
+    this.letGo = () => listeners.forEach((stop) => void stop());
+    this.balldown = true;
+    clock.stopTweens(this.grp_ball);
+    const { x, y } = this.toLocal(touch.global);
+    this.changePosAndAlpha(x - this.initMainX, y - this.initMainY);
+    this.grp_container.toGlobal({ x: 0, y: 0 }, this.p1);
+    this.ballMove(touch);
+  }
+  ballMove({ global }: FederatedPointerEvent): void {
+    if (!this.balldown || global.x > mStage.stageWidth * 0.6) return;
+    const [dx, dy] = [global.x - this.p1.x, global.y - this.p1.y];
+    const far = Math.hypot(dx, dy);
+    const length = Math.min(far, this.circleRadius);
+    this.grp_ball.position.set(far && (dx / far) * length, far && (dy / far) * length);
+    if (length <= DEAD) return;
+    gd.map.joyEnd = true;
+    this.moveByVirtual(stickDirection(dx, dy, this.direction));
+    // A finger that is still held on the scene walks no more.
+    const { curInstance } = gameSceneManager;
+    if (!curInstance) return;
+    curInstance.leftDown = false;
+    clock.clear(curInstance.moveTimeId);
+    curInstance.moveTimeId = 0;
+  }
+  ballEnd(): void {
+    if (!this.balldown) return;
+    this.balldown = false;
+    this.letGo();
+    this.moveByVirtual(NOWHERE);
+    this.changePosAndAlpha();
+    clock.tween(this.grp_ball).to({ x: 0, y: 0 }, 80, ease.quadOut);
+  }
+
+  /** At rest, or that far from it as long as it is held. */
+  changePosAndAlpha(dx = 0, dy = 0): void {
+    const { width, height } = this.rect_vir;
+    const within = (at: number, size: number) => Math.min(Math.max(at, MARGIN), size - MARGIN);
+    const [x, y] = [this.initMainX + dx, this.initMainY + dy];
+    this.grp_container.position.set(this.balldown ? within(x, width) : x, this.balldown ? within(y, height) : y);
+    this.grp_container.alpha = this.balldown ? Alpha.held : Alpha.rest;
+  }
+  private moveByVirtual(direction: number): void {
+    this.direction = direction;
+    gameSceneManager.curInstance?.moveByVirtual(direction);
+  }
+
+  override onResize(_width: number, height: number): void {
+    this.initX = Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft;
+    this.initY = height - this.height + 10;
+    this.position.set(this.initX, this.initY);
+    this.changePosAndAlpha();
+  }
+}

@@ -1,0 +1,45 @@
+// Locks the hero's attack on the player's target, or lets it choose again.
+import { TP } from '../engine/touch.ts';
+import { emIns, gd, net } from '../globals.ts';
+import { button, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Long } from '../net/Long.ts';
+import { Capability } from '../shell/Capability.ts';
+import { loopEffect } from '../ui/loopEffect.ts';
+import { UIBase } from '../ui/UIBase.ts';
+
+const SIZE = 48;
+const LockDestinationSkin = skin({ width: SIZE, height: SIZE }, { btn_lock: button('', { width: SIZE, height: SIZE, up: 'bt_wsd' }) });
+
+export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
+  /** The hero is held to the player's current target. */
+  isLock = false;
+
+  protected override myCreated(): void {
+    const press = (scale: number) => () => this.btn_lock.scale.set(scale);
+    this.btn_lock.on('pointerdown', press(0.95)).on('pointerup', press(1)).on('pointerupoutside', press(1));
+    this.btn_lock.on(TP, () => this.onClick());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.hero);
+    this.showInfo();
+  }
+  override update(id: number): void {
+    if (id === 965) this.showInfo();
+  }
+  private showInfo(): void {
+    const target = emIns.firstPlayer?._entityTargetId;
+    this.isLock = !!target && gd.hero.heroAtkTargetId?.toString() === target;
+    this.btn_lock.up = this.isLock ? 'bt_ysd' : 'bt_wsd';
+    loopEffect(this, 'ysdEff', this.isLock, 'turn', { x: SIZE / 2, y: SIZE / 2 });
+  }
+  /** The picture changes when the server has agreed. */
+  private onClick(): void {
+    const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
+    if (target) net.HeroModel.ins().send8(this.isLock ? Long.Zero : (target.gameObject.id as Long));
+  }
+  override onResize(width: number, height: number): void {
+    if (Capability.mobileUI) this.position.set(width - 330, height - 290);
+    else this.position.set((width >> 1) + 415, height - 350);
+  }
+}

@@ -1,0 +1,58 @@
+// The main screen of the touch layout. Full windows hide it together with the scene.
+import { gameSceneManager, gd, uim, zorlGame } from '../globals.ts';
+import { H5HomeUIUpCtrl } from './H5HomeUIUpCtrl.ts';
+import { MainUICtrlBase } from './MainUICtrlBase.ts';
+import { MoneyBar } from './MoneyBar.ts';
+
+/** Opened in this order, the first lies lowest: small map, stick, activity buttons, chat, side panel, bottom bar. */
+const PIECES = [213, 231, 217, 212, 226, 220];
+/** They come later, and are hidden with the others: target, goal, hero, side panels. */
+const LATER = [209, 218, 236, 222, 224, 228];
+
+export class MainUICtrlB extends MainUICtrlBase {
+  readonly up = new H5HomeUIUpCtrl();
+  private money: MoneyBar | null = null;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.addChild(this.up);
+    this.owns(() => this.showOrHideMoney(false));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag);
+    this.up.show();
+    for (const uiType of PIECES) if (uim.has(uiType)) this.open(uiType);
+  }
+  protected override closed(): void {
+    for (const uiType of [...PIECES, ...LATER]) uim.hide(uiType);
+  }
+
+  /** Ground and numbers stay; everything that moves on them goes with the main screen. */
+  showOrHideforMB(visible: boolean): void {
+    const { staticLayer, shadowLayer, effectBelowLayer, roleLayer, effectAboveLayer, infoLayer, txtInfoLayer } = gameSceneManager;
+    if (staticLayer.visible && visible) return;
+    for (const layer of [staticLayer, shadowLayer, effectBelowLayer, roleLayer, effectAboveLayer, infoLayer, txtInfoLayer])
+      layer.visible = visible;
+    this.visible = visible;
+    for (const uiType of [...PIECES, ...LATER]) {
+      const piece = uim.getUI(uiType);
+      if (piece) piece.visible = visible;
+    }
+    this.someTipsShowOrHide(visible);
+  }
+  someTipsShowOrHide(visible: boolean): void {
+    uim.someTipsShowOrHinde(visible);
+    gd.bag.someTipsShowOrHinde(visible);
+  }
+  /** Above the windows, which hide the rest. */
+  showOrHideMoney(show: boolean): void {
+    if (!show) {
+      this.money?.dispose();
+      this.money = null;
+    } else if (!this.money) {
+      this.money = zorlGame.baseLayer.topLayer.addChild(new MoneyBar());
+      this.money.show();
+    }
+  }
+}

@@ -1,0 +1,42 @@
+// What the player owns, shown at the upper edge while a full window hides the main screen.
+import { cm, gd, mStage } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+import { ResUrl } from '../shell/ResUrl.ts';
+import { ItemCol } from '../tables/items.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { Html } from '../utils/Html.ts';
+
+/** Gold and diamonds. */
+const COINS = [1, 2];
+const ITEMS = 8;
+const WIDE = 128;
+
+export class MoneyBar extends UIBase {
+  private readonly counts = COINS.map((_, i) => Object.assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));
+
+  protected override createChildren(): void {
+    this.addChild(Object.assign(new Image(), { source: 'glass', grid: 8, width: COINS.length * WIDE, height: 28 }));
+    for (const [i, id] of COINS.entries())
+      this.addChild(
+        Object.assign(new Image(), {
+          source: ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS),
+          x: i * WIDE + 6,
+          y: 2,
+          width: 24,
+          height: 24,
+        }),
+      );
+    this.addChild(...this.counts);
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.bag);
+    this.update(20);
+  }
+  override update(id: number): void {
+    if (id === 20) for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, true));
+  }
+  override onResize(): void {
+    this.position.set(mStage.safeLeft + 12, mStage.safeTop + 4);
+  }
+}

@@ -1,0 +1,10 @@
+import type { Feature } from '../features.ts';
+import { BloodMainView } from './BloodMainView.ts';
+import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
+import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
+import { HomeUIVirtual } from './HomeUIVirtual.ts';
+import { MainUICtrlB } from './MainUICtrlB.ts';
+
+export const feature: Feature = {
+  windows: { 202: MainUICtrlB, 209: BloodMainView, 213: HomeSmallMapCtrl, 220: H5HomeUIDownCtrl, 231: HomeUIVirtual },
+};

@@ -1,0 +1,150 @@
+// A key of the touch layout: casts the skill or uses the item that lies on it, and shows how long that has to rest.
+import type { HandKey } from '../../data/PlayerActions.ts';
+import { ease } from '../../engine/ease.ts';
+import { GlyphText } from '../../engine/glyphs.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, emIns, gd } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
+import { Label } from '../../kit/label.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { constants } from '../../shell/constants.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { Html } from '../../utils/Html.ts';
+import { CdSweep } from './CdSweep.ts';
+
+const SKILL = 1;
+const Folder = { item: 8, skill: 9 } as const;
+/** So small a key is while it is pressed. */
+const PRESSED = 0.9;
+const TICK = 100;
+
+export class H5Shortcutkey extends Renderer<HandKey | undefined> {
+  /** Its place among the keys of a page. */
+  intIndex = 0;
+  /** The skill that it shows, 0 for none. */
+  mid = 0;
+  startcdTime = 0;
+  endcdTime = 0;
+  /** A touch that begins here may become a gesture: the key acts only when the finger is lifted without one. */
+  waits: () => boolean = () => false;
+  protected readonly size: number = 72;
+  protected readonly ground: string = 'y_h5h_img20';
+  private readonly icon = new Image();
+  private readonly txt_cd = new GlyphText();
+  private readonly txt_num = new Label();
+  private sweep: CdSweep | null = null;
+  private ticks = 0;
+
+  protected override createChildren(): void {
+    const { size, icon, txt_cd, txt_num } = this;
+    this.width = this.height = size;
+    this.pivot.set(size / 2);
+    this.touchEnabled = true;
+    this.touchChildren = false;
+    const inner = Math.round(size * 0.66);
+    Object.assign(icon, { width: inner, height: inner, x: (size - inner) / 2, y: (size - inner) / 2 });
+    Object.assign(txt_num, { width: size - 12, y: size - 24, align: 'right', size: 13 });
+    Object.assign(txt_cd, { font: 'y_h_jncd_', visible: false });
+    this.sweep = new CdSweep(size / 2 - 4);
+    this.sweep.position.set(size / 2);
+    this.addChild(Object.assign(new Image(), { source: this.ground, width: size, height: size }), icon, this.sweep, txt_cd, txt_num);
+    this.on('pointerdown', () => this.press());
+    this.on('pointerup', () => this.lift()).on('pointerupoutside', () => this.lift());
+    this.on(TP, () => this.waits() && this.use());
+    this.dataChanged();
+  }
+  private press(): void {
+    clock.stopTweens(this.scale);
+    this.scale.set(PRESSED);
+    if (!this.waits()) this.use();
+  }
+  private lift(): void {
+    clock.tween(this.scale as { x: number; y: number }).to({ x: 1, y: 1 }, 90, ease.quadOut);
+  }
+  private use(): void {
+    if (!this.data?.param) return;
+    gd.player.usehandyKey(this.data.index);
+    this.showClickEff();
+  }
+  /** A ring that widens and fades. */
+  showClickEff(): void {
+    const half = this.size / 2;
+    const ring = this.addChild(Object.assign(new Image(), { source: 'h5ShortCut_eff2', x: half, y: half, measurable: false }));
+    Object.assign(ring, { width: this.size, height: this.size, pivot: half });
+    clock
+      .tween(ring)
+      .to({ scaleX: 1.35, scaleY: 1.35, alpha: 0 }, 260, ease.quadOut)
+      .call(() => ring.dispose());
+  }
+
+  /** What lies on the key. */
+  setInfo(entry: HandKey | undefined): void {
+    this.data = entry;
+  }
+  protected override dataChanged(): void {
+    if (!this.assembled) return;
+    const { type = 0, param = 0 } = this.data ?? {};
+    const skill = type === SKILL ? cm.skill[param] : undefined;
+    const item = type === SKILL ? undefined : cm.item[param];
+    this.mid = skill?.id ?? 0;
+    this.icon.source = skill ? ResUrl.url(skill.icon, Folder.skill) : item ? ResUrl.url(item[ItemCol.icon] ?? '', Folder.item) : '';
+    const count = item ? gd.bag.getCount(param, true) : 0;
+    this.txt_num.text = item ? Html.numToWan(count) : '';
+    this.icon.alpha = item && !count ? 0.4 : 1;
+    this.alpha = skill || item ? 1 : 0.4;
+    this.startCD((skill ? gd.skill.skillCDs[param] : item ? gd.bag.itemCDs[param] : 0) ?? 0);
+  }
+
+  /** Until `end` on our clock; an end that has passed stops it. */
+  startCD(end: number): void {
+    if (end <= clock.now) {
+      this.stopCD();
+      return;
+    }
+    if (end === this.endcdTime) return;
+    this.startcdTime = clock.now;
+    this.endcdTime = end;
+    this.sweep?.run(end - clock.now);
+    this.setCdTxt();
+  }
+  /** The common cool-down after any skill; a longer one of its own goes on. */
+  startShareCD(): void {
+    if (this.mid && cm.skill[this.mid]?.commonCd !== 1) return;
+    if (!emIns.firstPlayer) return;
+    const common = constants.CarrerCommonCd[gd.player.career - 1] ?? 0;
+    if ((gd.skill.skillCDs[this.mid] ?? 0) - clock.now <= common) this.startCD(clock.now + common);
+  }
+  /** Seconds with one decimal; the letter d stands for the point. */
+  private setCdTxt(): void {
+    clock.clear(this.ticks);
+    const tick = () => {
+      if (clock.now >= this.endcdTime) {
+        this.stopCD();
+        return;
+      }
+      const { txt_cd, size } = this;
+      txt_cd.text = ((this.endcdTime - clock.now) / 1000).toFixed(1).replace('.', 'd');
+      txt_cd.position.set((size - txt_cd.textWidth) >> 1, (size - 20) >> 1);
+      txt_cd.visible = true;
+    };
+    this.ticks = this.every(TICK, tick);
+    tick();
+  }
+  stopCD(): void {
+    clock.clear(this.ticks);
+    this.endcdTime = 0;
+    this.txt_cd.visible = false;
+    this.sweep?.stop();
+  }
+  /** Keys on the far side of the dial stand upright once it is turned. */
+  updateByChangePos(turned: boolean): void {
+    this.rotation = turned ? 90 : 0;
+  }
+}
+
+/** The first key of the page. */
+export class H5ShortcutkeyLarge extends H5Shortcutkey {
+  protected override readonly size = 108;
+  protected override readonly ground = 'y_h5h_img18';
+}
