@@ -2,8 +2,9 @@
 import type { FederatedPointerEvent } from 'pixi.js';
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, dragManager, mStage } from '../globals.ts';
+import { clock, dragManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
+import { follow } from '../ui/finger.ts';
 import { BagEquipRender } from './BagEquipRender.ts';
 
 /** A touch that moves farther is a drag. */
@@ -24,17 +25,13 @@ export abstract class DragCell extends BagEquipRender {
     super.dataChanged();
     this.clearMouseUp();
   }
-  private press({ global }: FederatedPointerEvent): void {
-    const { x, y } = global;
-    const end = this.owns(() => listeners.forEach((stop) => void stop()));
-    const listeners = [
-      mStage.on('pointerup', end),
-      mStage.on('pointermove', ({ global: to }) => {
-        if (Math.hypot(to.x - x, to.y - y) < REACH) return;
-        end();
-        this.drag();
-      }),
-    ];
+  private press(event: FederatedPointerEvent): void {
+    const { x, y } = event.global.clone();
+    const end = follow(this, event, ({ global: to }) => {
+      if (Math.hypot(to.x - x, to.y - y) < REACH) return;
+      end();
+      this.drag();
+    });
   }
   private drag(): void {
     const { data } = this;

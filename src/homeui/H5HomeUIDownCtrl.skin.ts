@@ -1,5 +1,6 @@
 import { button, group, partOf, skin } from '../kit/skin.ts';
 import { ExpBar } from './ExpBar.ts';
+import { HandItems } from './HandItems.ts';
 import { NetAndTime } from './NetAndTime.ts';
 import { SkillKeys } from './SkillKeys.ts';
 import { SystemButtons } from './SystemButtons.ts';
@@ -14,6 +15,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_sysBtns: partOf(SystemButtons)(),
     grp_up: partOf(UpgradeList)(),
     grp_control: partOf(SkillKeys)(),
+    grp_hand: partOf(HandItems)(),
     grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
     img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
     remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),

@@ -14,7 +14,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   }
   protected override refr(): void {
     super.refr();
-    for (const piece of [this.grp_b1, this.grp_net, this.grp_sysBtns, this.grp_up, this.grp_control]) piece.show();
+    for (const piece of [this.grp_b1, this.grp_net, this.grp_sysBtns, this.grp_up, this.grp_control, this.grp_hand]) piece.show();
     this.updateMoveState();
   }
   override update(id: number, payload?: unknown): void {

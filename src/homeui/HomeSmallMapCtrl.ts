@@ -10,6 +10,8 @@ import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
 
 const WORLD_MAP = 547;
 const REDRAW = 100;
+/** The dark line around a point. */
+const RIM = 2;
 /** Where pictures of maps lie. */
 const MAP_PICTURE = 6;
 type Place = { x: number; y: number };
@@ -62,7 +64,8 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   }
   private showPoints(places: readonly Place[]): void {
     while (this.points.length < places.length) {
-      const point = Object.assign(new Image(), { source: 'map-own', width: this.PWH, height: this.PWH, pivot: this.PANCHOR });
+      const size = this.PWH + 2 * RIM;
+      const point = Object.assign(new Image(), { source: 'map-own', width: size, height: size, pivot: this.PANCHOR + RIM });
       this.points.push(this.grp_points.addChild(point));
     }
     for (const [i, point] of this.points.entries()) {

@@ -3,6 +3,7 @@ import { type FederatedPointerEvent, Point } from 'pixi.js';
 import { ease } from '../engine/ease.ts';
 import { clock, gameSceneManager, gd, mStage } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { follow } from '../ui/finger.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { Logic } from '../utils/Logic.ts';
 import { HomeUIVirtualSkin } from './HomeUIVirtual.skin.ts';
@@ -37,20 +38,12 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   /** Only the finger that began steers; others may press keys meanwhile. */
   ballbegin(touch: FederatedPointerEvent): void {
     if (this.balldown) return;
-    const { pointerId } = touch;
-    const mine = (run: (touch: FederatedPointerEvent) => void) => (other: FederatedPointerEvent) =>
-      other.pointerId === pointerId && run(other);
-    const listeners = [
-      mStage.on(
-        'pointermove',
-        mine((move) => this.ballMove(move)),
-      ),
-      mStage.on(
-        'pointerup',
-        mine(() => this.ballEnd()),
-      ),
-    ];
-    this.letGo = () => listeners.forEach((stop) => void stop());
+    this.letGo = follow(
+      this,
+      touch,
+      (move) => this.ballMove(move),
+      () => this.ballEnd(),
+    );
     this.balldown = true;
     clock.stopTweens(this.grp_ball);
     const { x, y } = this.toLocal(touch.global);

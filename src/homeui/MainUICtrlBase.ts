@@ -21,6 +21,7 @@ const LOWER_MAPS = [61, 57];
 const LOWER = 80;
 const DIGGING = '挖宝中';
 const AUTO_FIGHT = 1;
+const AUTO_SIZE = 0.8;
 
 export abstract class MainUICtrlBase extends UIBase {
   lockDes: LockDestinationCtrl | null = null;
@@ -35,6 +36,7 @@ export abstract class MainUICtrlBase extends UIBase {
     const { player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData } = gd;
     this.bindSubject(player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData);
     this.autoEff.source = 'autofight';
+    this.autoEff.scale.set(AUTO_SIZE);
     this.addChild(this.autoEff);
   }
   protected override refr(): void {
@@ -110,6 +112,7 @@ export abstract class MainUICtrlBase extends UIBase {
   override onResize(width: number, height: number): void {
     this.width = width;
     this.height = height;
-    this.autoEff.whenLoaded(() => this.autoEff.position.set((this.width - this.autoEff.width) >> 1, this.height - 216));
+    // Notices have the place over the player's feet.
+    this.autoEff.whenLoaded(() => this.autoEff.position.set((this.width - this.autoEff.width * AUTO_SIZE) >> 1, mStage.safeTop + 66));
   }
 }

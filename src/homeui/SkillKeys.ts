@@ -1,22 +1,24 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import { ease } from '../engine/ease.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, emIns, gameEventCenter, gd, mStage, ncm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
-import type { Entity } from '../world/Entity.ts';
+import { turnTo } from '../utils/degrees.ts';
+import { Gesture } from './keys/Gesture.ts';
 import { H5HeJikey } from './keys/H5HeJikey.ts';
 import { H5Shortcutkey, H5ShortcutkeyLarge } from './keys/H5Shortcutkey.ts';
+import { SEARCHES, searchTowards } from './keys/targets.ts';
 import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 
 /** The setting that lays the keys on a dial; without it there are two pages. */
 const DIAL_SETTING = 1174;
 const PAGE = 9;
 const DROPPED = 13;
-/** A finger that has moved further is no tap. */
-const TAP = 8;
+/** The size of a target's marker. */
+const SIGN = 36;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
 const FAR_SIDE = -90;
 const LITTLE = 15;
@@ -41,18 +43,11 @@ const FAR_ON_DIAL: Places = [
   [457, 192],
 ];
 
-type Search = { find: () => Entity | undefined; none: string };
-const ai = () => emIns.firstPlayer?._entityAI;
-const SEARCH: Record<'monster' | 'hero' | 'player', Search> = {
-  monster: { find: () => ai()?.tabSelectMonster(), none: '当前没有可攻击目标！！！' },
-  hero: { find: () => ai()?.tabSelectHero(), none: '当前没有可攻击英雄！！！' },
-  player: { find: () => ai()?.tabSelectPlayer(), none: '当前没有可攻击玩家！！！' },
-};
-
 export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   /** By hand index. */
   readonly skillBtnsDic: { [index: number]: H5Shortcutkey | H5HeJikey } = {};
   private secondPage = false;
+  private readonly gesture = new Gesture(this);
 
   private get keys(): H5Shortcutkey[] {
     return Object.values(this.skillBtnsDic).filter((key) => key instanceof H5Shortcutkey);
@@ -66,6 +61,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
 
   protected override myCreated(): void {
     this.grp_skills.pivot.set(DIAL);
+    for (const { marker } of SEARCHES) this[marker].pivot.set(SIGN / 2);
     this.btn_cskill.on(TP, () => this.turnPage());
     this.grp_skillBtn0.on('pointerdown', (touch) => this.btn0Begin(touch));
     this.grp_skills.on('pointerdown', (touch) => this.circleBegin(touch));
@@ -100,6 +96,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     for (let index = start; index < start + count; index++) {
       if (index === gd.player.getHjHandKeyIndex()) {
         const rage = this.grp_skills.addChild(new H5HeJikey());
+        rage.wasGesture = () => this.gesture.moved;
         this.skillBtnsDic[index] = rage;
         rage.show();
         continue;
@@ -107,8 +104,8 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
       const first = index === start;
       const key = first ? new H5ShortcutkeyLarge() : new H5Shortcutkey();
       key.intIndex = index - start;
-      // What may become a gesture acts when the finger is lifted.
       key.waits = () => first || this.onDial;
+      key.wasGesture = () => this.gesture.moved;
       this.skillBtnsDic[index] = key;
       (first ? this.grp_skillBtn0 : this.grp_skills).addChild(key);
     }
@@ -152,56 +149,47 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     }
   }
 
-  /** Follows the finger from where it began; `end` gets how far it went. */
-  private follow(from: FederatedPointerEvent, move: (at: FederatedPointerEvent) => void, end: (dx: number, dy: number) => void): void {
-    const { x, y } = from.global.clone();
-    const { pointerId } = from;
-    const stop = this.owns(() => listeners.forEach((listener) => void listener()));
-    const listeners = [
-      mStage.on('pointermove', (touch) => touch.pointerId === pointerId && move(touch)),
-      mStage.on('pointerup', ({ pointerId: id, global }) => {
-        if (id !== pointerId) return;
-        stop();
-        end(global.x - x, global.y - y);
-      }),
-    ];
-  }
+  /** Drawn away from the large key, the finger chooses a target instead of striking. */
   private btn0Begin(from: FederatedPointerEvent): void {
-    this.follow(
-      from,
-      () => {},
-      (dx, dy) => {
-        if (Math.hypot(dx, dy) > 3 * TAP) this.btn0End(dx, dy);
-      },
-    );
+    const show = () => {
+      this.grp_seek.visible = true;
+    };
+    this.gesture.begin(from, show, (dx, dy) => this.btn0End(dx, dy));
   }
-  /** Down to the right the next monster, down to the left the next hero, any other way the next player. */
   private btn0End(dx: number, dy: number): void {
-    const { find, none } = SEARCH[dy > 0 && dx > 0 ? 'monster' : dy > 0 && dx < 0 ? 'hero' : 'player'];
+    const { marker, rest, lit, find, none } = searchTowards(dx, dy);
     const found = find();
     if (found) emIns.selectEntity(found.uid);
     else ncm.err(none);
+    const sign = this[marker];
+    sign.source = lit;
+    clock
+      .tween(sign)
+      .to({ scaleX: 1.4, scaleY: 1.4 }, 100)
+      .to({ scaleX: 1, scaleY: 1 }, 100)
+      .wait(200)
+      .call(() => {
+        sign.source = rest;
+        this.grp_seek.visible = false;
+      });
   }
   /** Turns the dial with the finger; it comes to rest with one half of the keys in reach. */
   private circleBegin(from: FederatedPointerEvent): void {
     if (!this.onDial) return;
     const dial = this.grp_skills;
-    const angle = ({ global }: FederatedPointerEvent) => {
+    const angle = (global: PointData) => {
       const { x, y } = this.toLocal(global);
       return (Math.atan2(y - DIAL, x - DIAL) * 180) / Math.PI;
     };
-    const [began, start] = [angle(from), dial.rotation];
+    const [began, start] = [angle(from.global), dial.rotation];
+    const turn = (at: PointData) => {
+      dial.rotation = Math.min(0, Math.max(FAR_SIDE, start + turnTo(began, angle(at))));
+    };
     clock.stopTweens(dial);
-    this.follow(
-      from,
-      (touch) => {
-        dial.rotation = Math.min(0, Math.max(FAR_SIDE, start + angle(touch) - began));
-      },
-      () => {
-        const turned = dial.rotation - start;
-        clock.tween(dial).to({ rotation: turned < -LITTLE ? FAR_SIDE : turned > LITTLE ? 0 : start }, 160, ease.quadOut);
-      },
-    );
+    this.gesture.begin(from, turn, () => {
+      const turned = dial.rotation - start;
+      clock.tween(dial).to({ rotation: turned < -LITTLE ? FAR_SIDE : turned > LITTLE ? 0 : start }, 160, ease.quadOut);
+    });
   }
 
   override onResize(width: number, height: number): void {

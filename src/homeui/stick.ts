@@ -1,5 +1,6 @@
 // Which way the stick points: by cells, which are wider than tall, and held until the thumb is well past the border.
 import { GameDefine } from '../shell/GameDefine.ts';
+import { turnTo } from '../utils/degrees.ts';
 import { DirectionUtil } from '../world/Direction.ts';
 
 /** Degrees of one of the eight directions, and how far past its border it still holds. */
@@ -9,9 +10,6 @@ const HOLD = 10;
 /** The thumb's place from the middle; `held` is the direction that it pointed to before, −1 for none. */
 export function stickDirection(dx: number, dy: number, held = -1): number {
   const angle = (Math.atan2(-dy / GameDefine.MAP_GRID_HEIGHT, dx / GameDefine.MAP_GRID_WIDTH) * 180) / Math.PI;
-  if (held >= 0) {
-    const off = angle - (held - 2) * SECTOR;
-    if (Math.abs((((off % 360) + 540) % 360) - 180) <= SECTOR / 2 + HOLD) return held;
-  }
+  if (held >= 0 && Math.abs(turnTo((held - 2) * SECTOR, angle)) <= SECTOR / 2 + HOLD) return held;
   return DirectionUtil.getDirByAngle(angle);
 }

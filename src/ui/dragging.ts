@@ -4,6 +4,7 @@ import type { Box } from '../engine/box.ts';
 import { mStage, uim } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
+import { follow } from './finger.ts';
 import type { UIBase } from './UIBase.ts';
 
 /** So much of a window stays on the stage. */
@@ -18,14 +19,11 @@ export function placeWithinReach(window: UIBase, x: number, y: number): void {
 }
 
 export function dragBy(window: UIBase, handle: Box): void {
-  handle.on('pointerdown', ({ global }: FederatedPointerEvent) => {
-    const from = { x: window.x - global.x, y: window.y - global.y };
-    const move = mStage.on('pointermove', ({ global: to }) => placeWithinReach(window, from.x + to.x, from.y + to.y));
-    const end = window.owns(() => {
-      move();
-      up();
+  handle.on('pointerdown', (touch: FederatedPointerEvent) => {
+    const from = { x: window.x - touch.global.x, y: window.y - touch.global.y };
+    follow(window, touch, ({ global: to }) => {
+      placeWithinReach(window, from.x + to.x, from.y + to.y);
       uim.uiPoint[window.uiType] = [window.x, window.y];
     });
-    const up = mStage.on('pointerup', end);
   });
 }

@@ -32,6 +32,7 @@ const H5HeJikeySkin = skin(
 export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
   private readonly txt_cd = Object.assign(new GlyphText(), { font: 'y_h_jncd_', visible: false });
   private txtCDTimer = 0;
+  wasGesture = () => false;
 
   protected override myCreated(): void {
     this.pivot.set(39, 37);
@@ -40,7 +41,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
     this.addChild(this.txt_cd);
     const press = (size: number) => () => this.scale.set(size);
     this.on('pointerdown', press(0.9)).on('pointerup', press(1)).on('pointerupoutside', press(1));
-    this.on(TP, () => this.onClick());
+    this.on(TP, () => this.wasGesture() || this.onClick());
   }
   protected override refr(): void {
     this.setInfo();

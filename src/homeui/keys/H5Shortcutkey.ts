@@ -26,8 +26,9 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   mid = 0;
   startcdTime = 0;
   endcdTime = 0;
-  /** A touch that begins here may become a gesture: the key acts only when the finger is lifted without one. */
-  waits: () => boolean = () => false;
+  /** A touch that begins here may become a gesture: then the key acts only when the finger is lifted, and not after one. */
+  waits = () => false;
+  wasGesture = () => false;
   protected readonly size: number = 72;
   protected readonly ground: string = 'y_h5h_img20';
   private readonly icon = new Image();
@@ -51,7 +52,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     this.addChild(Object.assign(new Image(), { source: this.ground, width: size, height: size }), icon, this.sweep, txt_cd, txt_num);
     this.on('pointerdown', () => this.press());
     this.on('pointerup', () => this.lift()).on('pointerupoutside', () => this.lift());
-    this.on(TP, () => this.waits() && this.use());
+    this.on(TP, () => this.waits() && !this.wasGesture() && this.use());
     this.dataChanged();
   }
   private press(): void {

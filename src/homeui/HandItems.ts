@@ -1,0 +1,69 @@
+// The quick-use bar: what lies on it is used with one tap. It shows when something does, or while an item is carried that could.
+import { DragCell } from '../controls/DragCell.ts';
+import type { GridData } from '../data/items/GridData.ts';
+import { gameEventCenter, gd, mStage, net } from '../globals.ts';
+import { list, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import type { Drop } from '../ui/DragManager.ts';
+import { UIBase } from '../ui/UIBase.ts';
+
+/** Drag and drop: begins, drops, ends. */
+const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
+const From = { bag: 2, bar: 7 } as const;
+const ITEM = 2;
+const CELL = 45;
+const GAP = 6;
+
+class HandItemCell extends DragCell {
+  protected override readonly shrink = CELL / 60;
+
+  protected override mayDrag(): boolean {
+    return true;
+  }
+  protected override doMobileTouch(): void {
+    if (this.data?.itemId) gd.bag.useItem(this.data as GridData);
+  }
+}
+const HandItemsSkin = skin({ width: 5 * CELL + 4 * GAP, height: CELL }, { list_handItems: list(HandItemCell, { columns: 5, gap: GAP }) });
+
+export class HandItems extends skinned(UIBase, HandItemsSkin) {
+  private isAwaiting = false;
+
+  protected override myCreated(): void {
+    for (const event of Object.values(Drag)) {
+      gameEventCenter.addListener(event, this);
+      this.owns(() => gameEventCenter.removeListener(event, this));
+    }
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.bag, gd.player);
+    this.updateHandItems();
+  }
+  override update(id: number, payload?: unknown): void {
+    if ((id === 12 && payload) || id === 983) this.updateHandItems();
+  }
+  private updateHandItems(): void {
+    const { handItems, handItemCount, handItemGridStartIndex: start } = gd.bag;
+    const cells = Array.from({ length: handItemCount }, (_, i) => {
+      const record = handItems[start + i];
+      return record ? Object.assign(gd.forge.cloneEquip(record), { from: From.bar }) : { isNull: true, from: From.bar };
+    });
+    this.list_handItems.items = cells;
+    this.visible = this.isAwaiting || Object.keys(handItems).length > 0;
+  }
+  override centerEventHandler(id: number, payload?: unknown): void {
+    super.centerEventHandler(id, payload);
+    if (id === Drag.dropped) this.dropped(payload as Drop);
+    if (id !== Drag.begins && id !== Drag.ends) return;
+    const { targetData, from } = payload as Drop;
+    this.isAwaiting = id === Drag.begins && targetData.type === ITEM && from === From.bag;
+    this.updateHandItems();
+  }
+  private dropped({ over, targetData, from }: Drop): void {
+    if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;
+    if (from === From.bag || from === From.bar) net.BagModel.ins().send33(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
+  }
+  override onResize(width: number, height: number): void {
+    this.position.set((width - this.width) >> 1, height - mStage.safeBottom - 134);
+  }
+}
