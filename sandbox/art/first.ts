@@ -22,12 +22,15 @@ function ground({ id, land }: SampleMap, { x, y }: Spot): string[] {
 }
 /** What a new role of any career and sex wears and carries. */
 const CLOTHES = [1, 2, 3].flatMap((career) => [9011 + career * 100, 9012 + career * 100, 8010 + career * 100]);
+/** Where heroes are chosen, and who one may become. */
+const LAUNCHER = ['img/logo', 'ncrer_bgi1', ...[1, 2, 3].flatMap((career) => [1, 2].map((sex) => `nimg_carrer${career}_${sex}`))];
 const actions = (model: number): string[] => Object.keys(NUMBERS).map((action) => `action/${model}/${action}`);
 
 export function firstPictures(): string[] {
   const start = maps[START] as SampleMap;
   const near = ground(start, start.born);
   return [
+    ...LAUNCHER,
     `map/Objects/Objects${START + 1}_1`,
     'minimap',
     ...near.slice(0, 12),

@@ -147,19 +147,6 @@ export const HUD: Record<string, Recipe> = {
   glass: [64, 64, glass],
   'map-frame': [64, 64, all(glass, face(CLEAR, '#8a6a3a', 6, 2))],
   'tip-plate': [64, 32, face(['rgba(18,13,9,.8)', 'rgba(18,13,9,.8)'], 'rgba(216,178,106,.45)', 6, 1)],
-  shadow: [
-    64,
-    28,
-    (g, w, h) => {
-      g.scale(1, h / w);
-      const dark = g.createRadialGradient(w / 2, w / 2, w / 8, w / 2, w / 2, w / 2);
-      dark.addColorStop(0, 'rgba(8,12,6,.5)');
-      dark.addColorStop(0.6, 'rgba(8,12,6,.36)');
-      dark.addColorStop(1, 'rgba(8,12,6,0)');
-      g.fillStyle = dark;
-      g.fillRect(0, 0, w, w);
-    },
-  ],
   // Bars: the trough, and what fills it.
   'hud-bar': [32, 12, trough],
   'hp-fill': [32, 12, juice(['#ff8a74', '#d8432f', '#8c1a1a'])],
