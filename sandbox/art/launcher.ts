@@ -3,7 +3,7 @@ import { effect } from './effects.ts';
 import { CAREERS } from './models.ts';
 import { BOTH } from './numbers.ts';
 import { face, INK, LIT, type Paint, type Recipe } from './plates.ts';
-import { hero } from './portraits.ts';
+import { hero, STANDS } from './portraits.ts';
 import { terrace, vista } from './vista.ts';
 import { write } from './words.ts';
 
@@ -11,7 +11,7 @@ import { write } from './words.ts';
 const candidate =
   (career: number, sex: number): Paint =>
   (g, w, h) => {
-    const { canvas, left, top, w: wide, h: high } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: 4, yaw: -30 });
+    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: 4, yaw: -30 });
     const floor = h - 80;
     for (const size of [1.9, 1.3]) {
       g.save();
@@ -20,7 +20,7 @@ const candidate =
       effect(g, 'formation', 0, 0, 0.1, '#ffd77a');
       g.restore();
     }
-    g.drawImage(canvas, left, top, wide, high, w / 2 - wide * 0.58, floor + 18 - high, wide, high);
+    g.drawImage(canvas, (w - canvas.width) / 2, floor - canvas.height * (1 - STANDS));
   };
 
 /** The game's name in gold over jade light. */
@@ -46,11 +46,10 @@ const title: Paint = (g, w) => {
 /** Painted by the threads; tests make do with a sketch. */
 export const PAINTINGS: Record<string, Recipe> = {
   'img/bg': [1280, 720, vista],
-  'img/bg_loading': [1280, 720, vista],
-  bg_loading: [1280, 720, vista],
-  'img/splash1': [1280, 720, vista],
   ncrer_bgi1: [1280, 720, terrace],
 };
+/** The same picture from the first moment until one stands in the valley. */
+export const ALIASES: Record<string, string> = { bg_loading: 'img/bg', 'img/bg_loading': 'img/bg', 'img/splash1': 'img/bg' };
 export const LAUNCHER: Record<string, Recipe> = {
   'img/logo': [460, 176, title],
   'plate-server': [64, 44, face(INK, '#8a6a3a', 10)],

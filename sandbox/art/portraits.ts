@@ -11,10 +11,12 @@ import { trim } from './sheets.ts';
 type Cut = ReturnType<typeof trim>;
 /** `yaw` in degrees to the viewer's left. */
 export type Pose = { size: number; yaw?: number; action?: Action; t?: number; pitch?: number; mount?: Rider };
+/** Everybody stands at this share of the height. */
+export const STANDS = 0.35;
 /** `draw` exposes the film; the picture is cut to what is on it. */
 function shoot(room: number, { size, yaw = 45, pitch = 14 }: Pose, draw: (f: Film) => void): Cut {
   const side = Math.round(room * size);
-  const film = new Film({ w: side, h: side, foot: Math.round(side * 0.35), size, yaw, pitch });
+  const film = new Film({ w: side, h: side, foot: Math.round(side * STANDS), size, yaw, pitch });
   draw(film);
   return trim(film.develop());
 }

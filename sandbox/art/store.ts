@@ -10,6 +10,7 @@ import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { mapOf, sheetFrames } from '../maps/maps.ts';
 import { firstPictures } from './first.ts';
+import { ALIASES } from './launcher.ts';
 import type { Files } from './make.ts';
 import { Workshop } from './Workshop.ts';
 
@@ -55,7 +56,8 @@ async function find(name: string, soon: boolean): Promise<Files> {
   }
 }
 /** The file of a name, from disk or newly made; asked for twice at once, it is made once. */
-function get(name: string, soon = true): Promise<Files> {
+function get(asked: string, soon = true): Promise<Files> {
+  const name = ALIASES[asked] ?? asked;
   const known = coming.get(name);
   if (known) {
     if (soon) home?.then(({ shop }) => shop.hurry(name));
