@@ -1,7 +1,7 @@
 // Every feature folder says in its index.ts what it brings; a number given twice is an error at start.
 import type { Skin } from './kit/skin.ts';
 import type { NpcDialogTable } from './ui/NpcDialogManager.ts';
-import type { TipTable } from './ui/TipsManager.ts';
+import type { TipActions, TipTable } from './ui/TipsManager.ts';
 import type { UIBase } from './ui/UIBase.ts';
 
 export type Feature = {
@@ -13,6 +13,8 @@ export type Feature = {
   npcDialogs?: NpcDialogTable;
   /** Tooltips by tip type. */
   tips?: TipTable;
+  /** What can be done with a piece from its tooltip, by the list that shows it. */
+  tipActions?: TipActions;
 };
 type Table<K extends keyof Feature> = NonNullable<Feature[K]>;
 

@@ -55,7 +55,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),
-    tipsManager: new TipsManager(registered('tips')),
+    tipsManager: new TipsManager(registered('tips'), registered('tipActions')),
     npcDialogManager: new NpcDialogManager(registered('npcDialogs')),
     dragManager: new DragManager(),
     gameSceneManager: new GameSceneManager(),

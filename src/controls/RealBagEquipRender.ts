@@ -2,6 +2,7 @@
 import { BagEquipGridData, type GridData } from '../data/items/GridData.ts';
 import { clock, gd } from '../globals.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
+import { updateHint } from '../ui/marks.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
@@ -32,6 +33,7 @@ export class RealBagEquipRender extends DragCell {
     });
     this.write('kept', item && isKept(item) ? '无损' : '', { x: 4, y: 2, color: Html.New161 });
     this.draw('powerChange', item instanceof BagEquipGridData && isBetter(item) ? 'c_bg17' : '');
+    updateHint(this, !!item?.showRed && !!item.lid && Logic.check_item_can_be_use(item.config, item.lid));
     this.pulse(!!item?.itemId && gd.bag.checkIsCostByItemId(item.itemId));
   }
   /** What is being used up swells and shrinks. */

@@ -204,7 +204,11 @@ export class PlayerData extends PlayerActions {
   }
   /** The pet gathers the player's drops. */
   autoPet(): boolean {
-    return Object.values(cm.monthCard).some((card) => card?.pet && this.TQData[card.id]);
+    return this.hasPrivilege('pet');
+  }
+  /** Whether one of the owned cards grants it. */
+  hasPrivilege(right: 'recovery' | 'warehouse' | 'pet'): boolean {
+    return Object.values(cm.monthCard).some((card) => card?.[right] && this.TQData[card.id]);
   }
   /** The highest owned card among those with a buff, 0 for none. */
   getMaxGMTQ(): number {

@@ -1,12 +1,28 @@
 // Data of what is worn and how it is improved.
+import { gd, ncm } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import type { BagData } from './BagData.ts';
 import { DataBase } from './DataBase.ts';
 import type { GridData } from './items/GridData.ts';
 import type { GoalInfo } from './TaskData.ts';
 
 export class AwakeEquipData extends DataBase<'awake'> {}
 export class BaoshiData extends DataBase<'baoshi'> {}
-export class DevourData extends DataBase<'devourdata'> {}
+const DEVOUR_PLACES = 36;
+export class DevourData extends DataBase<'devourdata'> {
+  /** What is put in to be devoured, by item id. */
+  EatDevlist: Record<number, { itemId: number; count: number }> = {};
+  /** A count of 0 takes it out again. */
+  PutDevItem({ itemId = 0, count = 0 }: Pick<GridData, 'itemId' | 'count'>): void {
+    if (!(itemId in this.EatDevlist) && Object.keys(this.EatDevlist).length >= DEVOUR_PLACES) {
+      ncm.err('吞噬列表已满');
+      return;
+    }
+    if (count) this.EatDevlist[itemId] = { itemId, count };
+    else delete this.EatDevlist[itemId];
+    this.sendNotif(974);
+  }
+}
 export class EquipTaskData extends DataBase<'equiptask'> {
   nowTaskId = 0;
   /** `state` 1 locked, 2 running, 3 done. */
@@ -33,6 +49,17 @@ export class LianhunEquipData extends DataBase<'lianhunEq'> {}
 export class LingbaoData extends DataBase<'lingbao'> {}
 export class LongHuangData extends DataBase<'longhuang'> {}
 export class MingWenData extends DataBase<'mingwen'> {
+  /** What is chosen in the inscriptions' recycle window, by the decimal text of its instance. */
+  recycleListArr: Record<string, BagData['MingwenList'][number]> = {};
+  recycleIn({ lid }: Pick<GridData, 'lid'>): void {
+    const chosen = gd.bag.MingwenList.find((one) => lid?.equals(one.lid));
+    if (chosen) this.recycleListArr[chosen.lid.toString()] = chosen;
+    this.sendNotif(476, true);
+  }
+  recycleOut({ lid }: Pick<GridData, 'lid'>): void {
+    delete this.recycleListArr[String(lid)];
+    this.sendNotif(476, true);
+  }
   /** How many inscriptions a piece carries. */
   checkHaveMingWen(piece: Pick<GridData, 'mingWenListBean'>): number {
     return Object.values(piece.mingWenListBean ?? {}).filter((hole) => hole?.mingWenId).length;

@@ -10,6 +10,10 @@ import { ItemCol } from '../tables/items.ts';
 import type { Pointed, TipBase } from './TipBase.ts';
 
 export type TipTable = Record<number, new () => TipBase>;
+/** A button of the touch layout; it shows where `fits` holds. */
+export type TipAction = { label: string; fits(piece: Partial<GridData>): boolean; run(piece: Partial<GridData>): void };
+/** By the `from` of the piece. */
+export type TipActions = Record<number, readonly TipAction[]>;
 
 const EQUIPMENT = 0;
 const FASHION = 35;
@@ -24,6 +28,7 @@ const BODY = 'arm_s';
 export class TipsManager implements IGameEventHandler {
   /** Tooltip classes by type. */
   readonly classes: TipTable;
+  readonly actions: TipActions;
   /** Holds the main tip and those beside it, so that they move together. */
   private readonly row = new Box();
   /** The one view of each kind and place. */
@@ -32,8 +37,9 @@ export class TipsManager implements IGameEventHandler {
   private from?: number | undefined;
   private at = { x: 0, y: 0 };
 
-  constructor(classes: TipTable) {
+  constructor(classes: TipTable, actions: TipActions) {
     this.classes = classes;
+    this.actions = actions;
   }
   init(): void {
     zorlGame.baseLayer.getLayerByUIType(803).addChild(this.row);

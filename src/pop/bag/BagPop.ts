@@ -1,0 +1,165 @@
+// The bag, page by page, and the inscription bag in its place. One tap on an item looks, two act, and whatever can be dragged may be dropped here.
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { Vars } from '../../shell/Vars.ts';
+import type { Drop } from '../../ui/DragManager.ts';
+import { PopCommon } from '../../ui/PopCommon.ts';
+import { tapRule } from '../../ui/tapRule.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { act, Beside, take } from './actions.ts';
+import { BagPopSkin } from './BagPop.skin.ts';
+import { DROPS } from './drops.ts';
+import { bagPage, inscriptionPage, PAGE, stranded } from './places.ts';
+import { openService, RECYCLE, WAREHOUSE } from './services.ts';
+
+type Item = NonNullable<Cell>;
+
+const PAGE_NAMES = ['背包', '英雄'];
+const MORE = '扩充';
+const WAREHOUSE_TAB = 99;
+const LOCK = 516;
+const WAR_SKILLS = 499;
+const COIN = 20;
+/** Pieces dragged from here. */
+const BAG = 2;
+const DROPPED = 13;
+/** The bag, its size, recycling and currencies; inscriptions; red dots. */
+const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703]);
+const RESIZED = new Set([14, 591]);
+
+export class BagPop extends skinned(PopCommon, BagPopSkin) {
+  /** 0 the item bag, 1 the inscription bag. */
+  BagType = 0;
+  /** Items that the server was asked to move, by instance: once is enough. */
+  private readonly asked = new Set<string>();
+
+  get lastSelectIndex(): number {
+    return this.currSelectRadioIndex;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.listTabs();
+    const buttons = [
+      [this.btn_recy, () => this.recycle()],
+      [this.btn_oneKey, () => (this.BagType ? net.BagModel.ins().send52() : net.BagModel.ins().send34())],
+      [this.btn_suo, () => uim.show(LOCK)],
+      [this.btn_warskill, () => uim.show(WAR_SKILLS, new UIData(undefined, 1))],
+      [this.btn_mingwen, () => this.switchBag()],
+    ] as const;
+    for (const [button, run] of buttons) button.on(TP, run);
+    const tapped = tapRule<Item>(this, (item) => this.look(item), act);
+    this.itemList.itemTap.on((item) => {
+      if (item?.config && !take(item)) tapped(item);
+    });
+    gameEventCenter.addListener(DROPPED, this);
+    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+  }
+  protected override refr(): void {
+    this.chooseBag(this.opd.data ? 1 : 0);
+    super.refr();
+    this.bindSubject(gd.bag, gd.angler, gd.player, gd.mingwen, gd.secondaryCode, gd.insure);
+  }
+  override update(id: number): void {
+    if (RESIZED.has(id)) {
+      this.listTabs();
+      this.showRadio();
+    }
+    if (RESIZED.has(id) || REDRAWS.has(id)) this.updateBagList();
+  }
+
+  /** The warehouse is a tab without a page. */
+  private listTabs(): void {
+    const pages = this.BagType ? 1 : Math.ceil(gd.bag.maxItemGridCount / PAGE);
+    this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, { name: PAGE_NAMES[page] ?? MORE }]));
+    if (!this.BagType && uim.has(WAREHOUSE.opens)) this.tabs[WAREHOUSE_TAB] = { name: '仓库' };
+  }
+  protected override radioChangeHandler(tab: number): void {
+    if (tab === WAREHOUSE_TAB) {
+      this.occupation.selectedValue = this.currSelectRadioIndex;
+      openService(WAREHOUSE);
+    } else super.radioChangeHandler(tab);
+  }
+  protected override onRadioSelected(tab: number): void {
+    super.onRadioSelected(tab);
+    this.updateBagList();
+  }
+  override setLabelTitle(): void {
+    super.setLabelTitle(this.BagType ? '铭文背包' : '背包');
+  }
+
+  private switchBag(): void {
+    this.chooseBag(this.BagType ? 0 : 1);
+    this.onRadioSelected(0);
+  }
+  private chooseBag(type: number): void {
+    this.BagType = type;
+    this.listTabs();
+    this.showRadio();
+    this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
+    this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
+    this.btn_warskill.visible = uim.has(WAR_SKILLS) && Logic.checkCondition(cm.global[41702]?.value);
+    this.btn_suo.visible = uim.has(LOCK) && !splitNum(cm.global[30301]?.value, '#').includes(Number(Vars.platform));
+  }
+  /** Draws the page that is shown. */
+  updateBagList(): void {
+    const { isSet, state } = gd.secondaryCode;
+    this.btn_suo.up = isSet === 1 && state === 1 ? 'set_suo1' : 'set_suo';
+    this.img_coin.source = CommonUtils.getMoneyIcon(COIN);
+    this.txt_coin.text = Html.numToWan(gd.bag.getCount(COIN, true));
+    const [used, all] = this.BagType
+      ? [Object.keys(gd.bag.MingWenDic).length, PAGE]
+      : [Object.keys(gd.bag.bagDic).length, gd.bag.maxItemGridCount];
+    this.txt_count.text = `${used}/${all}`;
+    this.itemList.items = this.BagType ? inscriptionPage() : bagPage(this.lastSelectIndex);
+    if (!this.BagType) this.clearReserved();
+  }
+  private clearReserved(): void {
+    for (const { lid, to } of stranded()) {
+      if (this.asked.has(lid.toString())) continue;
+      this.asked.add(lid.toString());
+      net.BagModel.ins().send33(lid, to);
+    }
+  }
+
+  private look(item: Item): void {
+    const cell = this.itemList.row(this.itemList.items.source.indexOf(item)) as RealBagEquipRender | undefined;
+    // The mouse sees it already.
+    if (Capability.mobileUI) cell?.showTips();
+  }
+  private recycle(): void {
+    if (!this.BagType) openService(RECYCLE);
+    else {
+      this.closeUI();
+      uim.show(Beside.inscriptions);
+    }
+  }
+  override centerEventHandler(id: number, payload?: unknown): void {
+    super.centerEventHandler(id, payload);
+    if (id === DROPPED) this.drop(payload as Drop);
+  }
+  private drop({ stopP, targetData, targetObj, from, over }: Drop): void {
+    const isOurs = over ? over.parent === this.itemList : this.itemList.hitTest(stopP.x, stopP.y);
+    if (!this.visible || !isOurs || targetData.type !== 2 || over === targetObj) return;
+    const inscriptions = this.BagType === 1;
+    const place = over && (!inscriptions || from === BAG) ? over.itemIndex + PAGE * this.lastSelectIndex : -1;
+    DROPS[from]?.(targetData, place, inscriptions);
+  }
+
+  override onResize(stageWidth: number): void {
+    const top = Logic.isQuickGame() ? 110 : 50;
+    this.position.set(stageWidth - 680, gameVars.isLM ? Math.max(top, gameVars.menuBtnBottom + 10) : top);
+  }
+  protected override closed(): void {
+    super.closed();
+    for (const window of [Beside.trade, Beside.recycle, Beside.inscriptions]) if (uim.getUI(window)) uim.hide(window);
+  }
+}

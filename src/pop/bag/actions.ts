@@ -1,0 +1,78 @@
+// What the player can do with an item of the bag: the first that fits is what two taps do, and each has its button in the tooltip.
+import type { GridData } from '../../data/items/GridData.ts';
+import { isImproved } from '../../data/items/recycle.ts';
+import { alertDlgManager, cm, gd, ncm, uim } from '../../globals.ts';
+import { Long } from '../../net/Long.ts';
+import { ItemCol, ItemKind } from '../../tables/items.ts';
+import type { TipAction } from '../../ui/TipsManager.ts';
+import { UIData } from '../../ui/UIData.ts';
+
+export const Beside = { warehouse: 542, trade: 543, inscriptions: 625, recycle: 671 } as const;
+const isOpen = (window: number) => !!uim.getUI(window);
+
+type Item = Partial<GridData>;
+const idOf = ({ itemId = 0 }: Item) => itemId;
+const lidOf = ({ lid }: Item) => lid ?? Long.Zero;
+
+const QUANTITY = 683;
+const TRADE = 5;
+export const TradeMaxCount = 10;
+function trade(item: Item): void {
+  const { count = 1 } = item;
+  if (Object.keys(gd.bag.myTradeItemByLid).length >= TradeMaxCount) return;
+  if (count > 1) uim.show(QUANTITY, new UIData(TRADE, [idOf(item), lidOf(item), undefined, count]));
+  else gd.bag.sendReqTradeItem(lidOf(item), idOf(item), count);
+}
+const store = (item: Item) => gd.bag.storageIn(idOf(item), lidOf(item), -1, item.count ?? 1);
+const use = (item: Item) => gd.bag.useItem(item as GridData);
+function throwAway(item: Item): void {
+  const give = () => gd.bag.sendReqGiveUpItem(idOf(item), lidOf(item), item.count ?? 1);
+  if ((item.count ?? 1) > 1) give();
+  else
+    alertDlgManager.showAlert(
+      `确定丢弃${cm.item[idOf(item)]?.[ItemCol.name]}？`,
+      '提示',
+      undefined,
+      (answer) => answer === 'AGREE' && give(),
+    );
+}
+
+const ACTIONS: readonly TipAction[] = [
+  { label: '交 易', fits: () => isOpen(Beside.trade), run: trade },
+  { label: '存仓库', fits: () => isOpen(Beside.warehouse), run: store },
+  {
+    label: '穿 戴',
+    fits: ({ config }) => config?.[ItemCol.kind] === ItemKind.equipment,
+    run: (item) => gd.bag.wearEquip(item.config, lidOf(item), item),
+  },
+  { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
+];
+export const BAG_ACTIONS: readonly TipAction[] = [...ACTIONS, { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway }];
+/** What nothing fits is used all the same: the server says why it can't be. */
+export const act = (item: Item): void => (ACTIONS.find(({ fits }) => fits(item))?.run ?? use)(item);
+
+/** Windows that take an item with a single tap; false when none of them is open, or wants it. */
+export function take(item: Item): boolean {
+  if (isOpen(Beside.trade)) return false;
+  if (isOpen(Beside.inscriptions)) {
+    if (item.selected) gd.mingwen.recycleOut(item);
+    else gd.mingwen.recycleIn(item);
+    return true;
+  }
+  if (isOpen(Beside.warehouse)) {
+    if (gd.bag.storageFast) store(item);
+    return gd.bag.storageFast;
+  }
+  return isOpen(Beside.recycle) && chooseForRecycling(item);
+}
+function chooseForRecycling(item: Item): boolean {
+  const lid = String(lidOf(item));
+  if (isImproved(item) || !item.config?.[ItemCol.recycleYield]) {
+    ncm.err(gd.bag.getStarArmId(item.extraType, item.extraValue) ? '融合装备不能被回收' : '该物品不能被回收');
+    return false;
+  }
+  if (lid in gd.bag.recycleLids) delete gd.bag.recycleLids[lid];
+  else gd.bag.recycleLids[lid] = lidOf(item);
+  gd.bag.sendNotif(16);
+  return true;
+}
