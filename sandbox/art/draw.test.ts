@@ -2,7 +2,8 @@
 import { expect, it } from 'vitest';
 import { sampleTables } from '../tables.ts';
 import { draw } from './draw.ts';
-import { fixedIcons, isIcon } from './icons.ts';
+import { isIcon } from './icons.ts';
+import { fixedIcons } from './topics.ts';
 
 const { item, skill } = sampleTables();
 
@@ -21,6 +22,10 @@ it.each([
   ['skill/fireball', 48, 48],
   ['head/4005', 64, 64],
   ['something_nobody_drew', 48, 48],
+  ['btn_something', 52, 52],
+  ['btn_something-on', 52, 52],
+  ['bg_something', 128, 128],
+  ['hide_select_png', 24, 24],
 ])('draws %s', (name, width, height) => {
   const picture = draw(name);
   expect([picture.width, picture.height]).toEqual([width, height]);
