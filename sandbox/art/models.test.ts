@@ -26,7 +26,8 @@ const MODELS = [
 function look(id: number): string {
   const found = model(id);
   if (!found) return 'nothing';
-  const film = new Film({ ...standing(found.room), dir: 3 });
+  // At half its size: a quarter of the work, and differences still show.
+  const film = new Film({ ...standing(found.room / 2), size: 0.5, dir: 3 });
   found.draw(film, 'stand', 0);
   const canvas = film.develop();
   const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
