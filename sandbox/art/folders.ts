@@ -1,7 +1,10 @@
 // Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
-import { quality, type Tones } from './icons.ts';
-import { badge, CREAM, type Recipe } from './plates.ts';
-import { head } from './portraits.ts';
+import { encode } from 'uqr';
+import { banner, heading } from './guess.ts';
+import { QUALITY, quality, type Tones } from './icons.ts';
+import { choose } from './numbers.ts';
+import { all, badge, CREAM, disc, face, INK, LIT, mirrored, type Recipe, sheen } from './plates.ts';
+import { head, whole } from './portraits.ts';
 import { fitting } from './topics.ts';
 
 /** What a skill's icon speaks of gives its colours. */
@@ -36,18 +39,73 @@ export const COINS: Record<string, Recipe> = Object.fromEntries(
   Object.entries(MONEY).map(([name, [icon, q]]) => [name, [28, 28, badge(icon, ['#fff6df', quality(q)[1]], 1)]]),
 );
 
+/** A model stands there in person; what has no number is a sign. */
+const figure = (name: string): Recipe => {
+  const id = Number.parseInt(name, 10);
+  return id >= 1000 ? [160, 200, whole(id)] : honour(name);
+};
+/** Laurels round a jewel, in the colours of a quality. */
+const honour = (name: string): Recipe => {
+  const tones: Tones = ['#fff6df', choose(name, QUALITY)[1]];
+  return [
+    132,
+    44,
+    all(
+      sheen('216,178,106', 0.4),
+      badge('feathered-wing', tones, 0.8, 0.2),
+      badge(fitting(name), tones, 0.95),
+      mirrored(badge('feathered-wing', tones, 0.8, 0.2)),
+    ),
+  ];
+};
+/** A pattern that telephones read; it holds its own name. */
+const code = (name: string): Recipe => [
+  160,
+  160,
+  (g, w) => {
+    const { data, size } = encode(name, { border: 2 });
+    const dot = w / size;
+    g.fillStyle = '#ffffff';
+    g.fillRect(0, 0, w, w);
+    g.fillStyle = '#14100c';
+    for (const [y, row] of data.entries())
+      for (const [x, dark] of row.entries()) if (dark) g.fillRect(x * dot, y * dot, dot + 0.3, dot + 0.3);
+  },
+];
+
+/** By the folder that a picture's kind has; the longest that fits counts. */
 const FOLDERS: Record<string, (name: string) => Recipe> = {
   /** `NAME.Q`: in the colours of quality Q. */
   item(name) {
     const [, icon = '', q = ''] = /^(.*?)(?:\.(\d+))?$/.exec(name) ?? [];
     return loose(icon, ['#fff6df', quality(Number(q))[1]]);
   },
-  skill: (name) => loose(name, element(name)),
+  /** Combined skills have a Y in front. */
+  skill(name) {
+    const icon = name.replace(/^Y(?=[a-z])/, '');
+    return loose(icon, element(icon));
+  },
   mark: (name) => [20, 20, badge(fitting(name), CREAM, 1)],
   head: (name) => [64, 64, head(Number.parseInt(name, 10) || 4001)],
+  model: figure,
+  mount: figure,
+  fashion: figure,
+  title: honour,
+  fame: honour,
+  cut: honour,
+  guardian: honour,
+  dragon: (name) => loose(name, ['#fff6df', '#ff8a5a']),
+  contact: code,
+  'member/code': code,
+  member: (name) => [640, 200, banner(name)],
+  activity: (name) => [60, 60, all(disc(), badge(fitting(name)))],
+  'activity/picture': (name) => [760, 220, banner(name)],
+  'activity/title': (name) => [260, 44, heading(name)],
+  'activity/page': (name) => [128, 44, all(face(name.endsWith('1') ? LIT : INK, '#d8b26a', 6), badge(fitting(name), CREAM, 0.8))],
 };
+const BY_LENGTH = Object.keys(FOLDERS).sort((a, b) => b.length - a.length);
 
 export function inFolder(name: string): Recipe | undefined {
-  const [, folder = '', rest = ''] = /^(\w+)\/(.+)$/.exec(name) ?? [];
-  return Object.hasOwn(FOLDERS, folder) ? FOLDERS[folder]?.(rest) : undefined;
+  const folder = BY_LENGTH.find((folder) => name.startsWith(`${folder}/`));
+  return folder ? FOLDERS[folder]?.(name.slice(folder.length + 1)) : undefined;
 }

@@ -1,5 +1,5 @@
 // Pictures that nobody drew by hand: their kind is read from the name, their subject from its words.
-import { isIcon, QUALITY, type Tones } from './icons.ts';
+import { QUALITY, type Tones } from './icons.ts';
 import { type Color, choose, tint } from './numbers.ts';
 import {
   all,
@@ -72,7 +72,7 @@ const star = (tier: number): Recipe => {
   return [28, 28, badge('round-star', metal, 0.96)];
 };
 /** A picture over the whole width of a page: light of one colour behind a large sign. */
-const banner =
+export const banner =
   (name: string): Paint =>
   (g, w, h) => {
     const [deep, light] = choose(name, QUALITY);
@@ -97,7 +97,7 @@ const banner =
     line(g, tint(light, 0.7), 2);
   };
 /** An emblem between two lines of gold: the head of a page whose words stand elsewhere. */
-const heading =
+export const heading =
   (name: string): Paint =>
   (g, w, h) => {
     sheen()(g, w, h);
@@ -112,7 +112,10 @@ const lit = (name: string): boolean => /(on|sel|select|xz|1|_l)$/.test(name);
 
 /** By what the name holds; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) => Recipe])[] = [
-  [/(?:font|num|bitl|jncd|zhanli|power)\w*?_?([\d%+.:x-])$/i, (name, [, mark = '']) => letter(mark, choose(name.slice(0, -1), styles))],
+  [
+    /(?:font|num|bitl|jncd|zhanli|power)\w*?_?([\d%+.:x-])$/i,
+    (name, [, mark = '']) => letter(mark, /vip/i.test(name) ? STYLES.gold : choose(name.slice(0, -1), styles)),
+  ],
   [/(un|no)_?select|unselect/i, () => [24, 24, face(['#14100c', '#241c15'], '#8a6a3a', 4)]],
   [/hide_select|gouxuan|(^|_)gou/i, () => [24, 24, all(face(['#14100c', '#241c15'], '#8a6a3a', 4), sign('#01f801', ...TICK))]],
   [/close|guanbi/i, () => [36, 36, all(face(INK, '#8a6a3a', 6), sign('#f0cf8a', ...CROSS))]],
@@ -145,7 +148,8 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
 
 export function guess(path: string): Recipe {
   const name = path.replace(/^.*\//, '').replace(/_(png|jpg)$/, '');
-  if (isIcon(name)) return [32, 32, badge(name, CREAM, 0.96)];
+  // A plain word is an icon, for buttons.
+  if (/^[a-z]+(-[a-z]+)*$/.test(name)) return [32, 32, badge(fitting(name), CREAM, 0.96)];
   for (const [pattern, words, color] of STAMPS) if (pattern.test(name)) return stamp(words, color);
   for (const [pattern, sign] of TAGS) if (pattern.test(name)) return [24, 22, tag(sign, ['#c8402c', '#7a1c14'])];
   for (const [pattern, draw] of KINDS) {

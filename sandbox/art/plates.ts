@@ -150,12 +150,19 @@ export const disc =
     g.arc(x, y, r - Math.max(2, r / 14), 0, 7);
     line(g, '#f0cf8a', 1);
   };
-/** An icon in the middle, over a share of the size. */
+/** An icon over a share of the height or width, in the middle or at another part of the width. */
 export const badge =
-  (name: string, tones = CREAM, share = 0.62): Paint =>
+  (name: string, tones = CREAM, share = 0.62, at = 0.5): Paint =>
   (g, w, h) => {
     const size = Math.min(w, h) * share;
-    icon(g, name, (w - size) / 2, (h - size) / 2, size, tones);
+    icon(g, name, w * at - size / 2, (h - size) / 2, size, tones);
+  };
+export const mirrored =
+  (paint: Paint): Paint =>
+  (g, w, h) => {
+    g.translate(w, 0);
+    g.scale(-1, 1);
+    paint(g, w, h);
   };
 export const turned =
   (degrees: number, paint: Paint): Paint =>

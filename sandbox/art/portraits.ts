@@ -21,17 +21,51 @@ function shoot(room: number, { size, yaw = 45, pitch = 14 }: Pose, draw: (f: Fil
   return trim(film.develop());
 }
 
-/** The head of a person, the whole of a beast, as large as fits into `share` of the square. */
+/** The head of a person; a beast as near as it still shows what it is. */
 export const head =
-  (id: number, share = 0.86): Paint =>
+  (id: number): Paint =>
   (g, w, h) => {
     const found = model(id);
     if (!found) return;
     const beast = found.kind === 'monster';
-    const { canvas, left, top, w: wide, h: high } = shoot(found.room, { size: beast ? 1 : 1.7 }, (f) => found.draw(f, 'stand', 0.1));
-    const part = beast ? high : Math.min(high, wide * 0.95);
-    const scale = Math.min((w * share) / wide, (h * share) / part);
-    g.drawImage(canvas, left, top, wide, part, (w - wide * scale) / 2, (h - part * scale) / 2, wide * scale, part * scale);
+    const {
+      canvas,
+      left,
+      top,
+      w: wide,
+      h: high,
+    } = shoot(found.room, { size: 1.7, yaw: beast ? 40 : 20 }, (f) => found.draw(f, 'stand', 0.1));
+    const part = beast ? high : high * 0.56;
+    const fits = Math.min(w / wide, h / part);
+    const scale = beast ? Math.min(fits * 1.25, Math.max(w / wide, h / part)) : fits;
+    g.beginPath();
+    g.roundRect(0, 0, w, h, 6);
+    g.clip();
+    g.imageSmoothingQuality = 'high';
+    // Beasts look to the right: what has no room goes at their tail.
+    const x = beast ? Math.min(w - wide * scale, (w - wide * scale) / 2) : (w - wide * scale) / 2;
+    g.drawImage(
+      canvas,
+      left,
+      top,
+      wide,
+      high,
+      x,
+      beast ? Math.max(0, (h - high * scale) / 2) : (h - part * scale) / 2,
+      wide * scale,
+      high * scale,
+    );
+  };
+
+/** Somebody or something as a whole, as large as fits. */
+export const whole =
+  (id: number): Paint =>
+  (g, w, h) => {
+    const found = model(id);
+    if (!found) return;
+    const { canvas, left, top, w: wide, h: high } = shoot(found.room, { size: 1.7, yaw: -24 }, (f) => found.draw(f, 'stand', 0.1));
+    const scale = Math.min((w - 4) / wide, (h - 4) / high);
+    g.drawImage(canvas, left, top, wide, high, (w - wide * scale) / 2, h - 2 - high * scale, wide * scale, high * scale);
   };
 
 /** Somebody of a career in the clothes of a tier, armed. */
