@@ -786,13 +786,21 @@ export function effect(g: Pen, name: Effects, x: number, y: number, t: number, c
   EFFECTS[name].draw(g, t, color, dice(name));
   g.restore();
 }
-export function effectSheet(name: Effects, color?: Color): { canvas: Canvas; frames: Frames } {
-  const { frames: count, time, loop, w, h, foot }: Effect = EFFECTS[name];
+export type Timing = Pick<Effect, 'frames' | 'time' | 'loop' | 'w' | 'h' | 'foot'>;
+/** All frames of something that moves in one picture. */
+export function filmed(
+  { frames: count, time, loop, w, h, foot }: Timing,
+  draw: (g: Pen, t: number) => void,
+): { canvas: Canvas; frames: Frames } {
   const cuts = Array.from({ length: count }, (_, i) => {
     const canvas = createCanvas(w, h);
-    effect(canvas.getContext('2d'), name, w / 2, foot, i / (loop ? count : count - 1), color);
+    draw(canvas.getContext('2d'), i / (loop ? count : count - 1));
     return trim(canvas);
   });
   const { canvas, frames } = pack(cuts);
   return { canvas, frames: { width: w, height: h, ox: w / 2, oy: foot, count, time, frames } };
+}
+export function effectSheet(name: Effects, color?: Color): { canvas: Canvas; frames: Frames } {
+  const about: Effect = EFFECTS[name];
+  return filmed(about, (g, t) => effect(g, name, about.w / 2, about.foot, t, color));
 }

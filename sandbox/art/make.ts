@@ -7,7 +7,7 @@ import { numbered } from './effects.ts';
 import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
 import { compose, isMusic } from './music.ts';
-import { namedSheet } from './named.ts';
+import { MOVIE, namedSheet } from './named.ts';
 import { figureSheet } from './sheets.ts';
 import { record } from './sounds.ts';
 
@@ -47,8 +47,10 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
 ];
 
 export async function make(name: string): Promise<Files> {
-  const named = namedSheet(name);
-  if (named) return png(named.canvas, named.frames);
+  if (name.startsWith(MOVIE)) {
+    const { canvas, frames } = namedSheet(name.slice(MOVIE.length));
+    return png(canvas, frames);
+  }
   const sound = /^sound\/(\w+)$/.exec(name)?.[1];
   if (sound) return { type: 'audio/wav', body: isMusic(sound) ? compose(sound) : record(sound) };
   for (const [pattern, make] of MAKERS) {

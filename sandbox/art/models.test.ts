@@ -55,11 +55,9 @@ it('a sheet has all frames of five directions inside its picture, and figures st
 it.each([
   ['an effect by number', () => numbered(12006)],
   ['the sparkle of a precious cell', () => namedSheet('grid_eff/qualitys22')],
+  ['a cool-down', () => namedSheet('SkillCdEff')],
+  ['a name that nobody knows', () => namedSheet('constructor')],
 ])('%s has its frames', (_what, make) => {
   const made = make();
-  expect(made?.frames.frames).toHaveLength(made?.frames.count ?? -1);
-});
-
-it('names without an animation have none', () => {
-  expect(['btn', 'constructor', 'grid_eff/qualitys'].map(namedSheet)).toEqual([null, null, null]);
+  expect(made.frames.frames).toHaveLength(made.frames.count);
 });

@@ -1,8 +1,12 @@
 // Animations that windows ask for by name: sparkles round cells, and what tells that something has worked or failed.
-import type { Canvas } from '@napi-rs/canvas';
+import type { Canvas, SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { type Effects, effectSheet } from './effects.ts';
-import type { Color } from './numbers.ts';
+import { type Effects, effectSheet, filmed, type Timing } from './effects.ts';
+import { type Color, mix, smooth } from './numbers.ts';
+import { GOLD, write } from './words.ts';
+
+/** They stand in a folder of their own: a still picture may have the same name. */
+export const MOVIE = 'movie/';
 
 type Named = {
   effect: Effects;
@@ -18,30 +22,46 @@ function sparkle(quality: number): Named {
 }
 const worked: Named = { effect: 'success' };
 const failed: Named = { effect: 'death', color: '#ff8a7a' };
-const NAMES: Record<string, Named> = {
-  succEff: worked,
-  clSuc_eff: worked,
-  suitEff: worked,
-  qStarSuccessEff: worked,
-  soulSuccess: { effect: 'success', color: '#d58cff' },
-  jihuo_eff: worked,
-  juexue_success: worked,
-  task_complete: worked,
-  failureEff: failed,
-  clFail_eff: failed,
-  soulFailure: failed,
-  juexue_fail: failed,
-  h5ShortCut_eff2: { effect: 'hit', color: '#ffe27a' },
-  grid_gold_eff: { effect: 'cell', color: '#ffe27a' },
-  grid_red_eff: { effect: 'cell', color: '#ff8a7a' },
-  startbtn_eff: { effect: 'button' },
-  act_effect: { effect: 'circle' },
-};
+/** By the words in its name; the first that fits counts. */
+const KINDS: readonly (readonly [RegExp, Named])[] = [
+  [/fail/i, failed],
+  [/soul/i, { effect: 'success', color: '#d58cff' }],
+  [/suc|qianghua|jihuo|complete|suit|upgrade|boom|open/i, worked],
+  [/gold/i, { effect: 'cell', color: '#ffe27a' }],
+  [/red/i, { effect: 'cell', color: '#ff8a7a' }],
+  [/grid|cell|item|tip|sel|choose|qiandao/i, { effect: 'cell' }],
+  [/btn|button|gift|rew|txt|startbtn/i, { effect: 'button' }],
+  [/shortcut|click|small/i, { effect: 'hit', color: '#ffe27a' }],
+  [/chassis|bg|table|formation/i, { effect: 'formation', color: '#ffe27a' }],
+  [/.*/, { effect: 'circle' }],
+];
 
-export function namedSheet(name: string): { canvas: Canvas; frames: Frames } | null {
+/** What is left of a key's cool-down, as a dark sector; its 36 frames last as long as the key rests. */
+const sweep: Timing = { frames: 36, time: 50, w: 60, h: 60, foot: 30 };
+function sector(g: SKRSContext2D, t: number): void {
+  g.fillStyle = 'rgba(0,0,0,.62)';
+  g.beginPath();
+  g.moveTo(30, 30);
+  g.arc(30, 30, 28, (2 * t - 0.5) * Math.PI, 1.5 * Math.PI);
+  g.fill();
+}
+/** A number over the whole stage that lands and fades within its second. */
+const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
+function landing(g: SKRSContext2D, t: number, words: string): void {
+  const size = mix(2, 1, smooth(0, 0.25, t));
+  g.globalAlpha = smooth(-0.05, 0.12, t) * (1 - smooth(0.75, 1, t));
+  g.translate(count.w / 2, count.h / 2);
+  g.scale(size, size);
+  write(g, words, 0, 0, { size: 110, shades: GOLD, edge: '#5a2a0c', width: 10 });
+}
+
+/** Any name has an animation; what is asked for as a still picture is another matter. */
+export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
+  if (name === 'SkillCdEff') return filmed(sweep, sector);
+  const number = /^fight_eff\/fight(\d)$/.exec(name)?.[1];
+  if (number) return filmed(count, (g, t) => landing(g, t, number));
   const quality = /^grid_eff\/(?:qualitys|lh_quality)(\d+)$/.exec(name)?.[1];
-  const found = quality ? sparkle(Number(quality)) : Object.hasOwn(NAMES, name) ? NAMES[name] : undefined;
-  if (!found) return null;
+  const found = quality ? sparkle(Number(quality)) : (KINDS.find(([words]) => words.test(name))?.[1] ?? worked);
   const { canvas, frames } = effectSheet(found.effect, found.color);
   if (!found.at) return { canvas, frames };
   const [x, y] = found.at;

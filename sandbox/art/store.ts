@@ -12,6 +12,7 @@ import { mapOf, sheetFrames } from '../maps/maps.ts';
 import { firstPictures } from './first.ts';
 import { ALIASES } from './launcher.ts';
 import type { Files } from './make.ts';
+import { MOVIE } from './named.ts';
 import { Workshop } from './Workshop.ts';
 
 const hash = (text: string): string => createHash('sha1').update(text).digest('hex').slice(0, 16);
@@ -78,8 +79,9 @@ export async function art(path: string): Promise<{ type: string; body: Uint8Arra
   if (!name || (name.startsWith('map/') && !mapOf(name))) return null;
   if (kind !== 'json') return get(name);
   if (mapOf(name)) return json(sheetFrames(name) as object);
-  const { frames } = await get(name);
-  return frames ? json(frames) : null;
+  const image = /^(action|map)\//.test(name) ? name : MOVIE + name;
+  const { frames } = await get(image);
+  return frames ? json({ ...frames, image }) : null;
 }
 
 /** Draws what the first minutes ask for, beside whatever else is wanted. */

@@ -6,6 +6,8 @@ import { Rectangle, Texture, type TextureSource } from 'pixi.js';
  * `ox`, `oy` is its origin. With several directions, frame n of direction d is `frames[d * count + n]`.
  */
 export type Frames = {
+  /** The name of their picture, when it is not the sheet's own. */
+  image?: string;
   width: number;
   height: number;
   ox: number;
