@@ -11,6 +11,12 @@ type Piece = Pick<GridData, 'itemId' | 'extraType' | 'extraValue'> | undefined;
 const STAR_ARM = 999;
 
 export class ForgeData extends DataBase<'forge'> {
+  /** What the player has strengthened, by slot. */
+  mineStrength: { list: { [slot: number]: { level: number } | undefined } } = { list: {} };
+  getStengthenLevel(slot: number): number {
+    return this.mineStrength.list[slot]?.level ?? 0;
+  }
+
   /** A bag record as a cell shows it: every field copied, lists too. */
   cloneEquip(record: Copied): BagEquipGridData {
     return this.copyEquip(new BagEquipGridData(), record);

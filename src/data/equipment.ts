@@ -66,9 +66,11 @@ export class MingWenData extends DataBase<'mingwen'> {
   }
 }
 export class NiepanData extends DataBase<'niepan'> {
-  /** Nirvana levels by slot: the player's and the hero's. */
+  /** Nirvana levels by slot: the player's and the hero's, and those of another player who is looked at. */
   NiePanDic: { [slot: number]: { level: number } | undefined } = {};
   heroNiePanDic: { [slot: number]: { level: number } | undefined } = {};
+  otherNiePanDic: { [slot: number]: { level: number } | undefined } = {};
+  otherHeroNiePanDic: { [slot: number]: { level: number } | undefined } = {};
 }
 export class RongLianData extends DataBase<'ronglian'> {}
 export class ShenbaoData extends DataBase<'shenbao'> {}

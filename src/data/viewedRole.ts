@@ -4,6 +4,8 @@ import type { WornWire } from './RoleData.ts';
 export type ViewedRole = {
   career: number;
   name: string;
+  /** Of the places 1 to 10, 404 and 405. */
+  strengthList?: readonly number[];
   godCastList?: readonly ({ type: number; level: number } | undefined)[];
   equipItemBeanList?: readonly ((Partial<WornWire> & { subtype: number }) | undefined)[];
 };

@@ -74,7 +74,16 @@ export type ItemRow = Pick<Columns, Always> & Partial<Omit<Columns, Always>>;
 export const ItemKind = { currency: 1, equipment: 2, item: 3, rune: 5, card: 10 } as const;
 
 /** Star arms: special equipment fused into a piece. */
-export type StarRow = { id: number; name: string; itemid: number; icon?: string };
+export type StarRow = {
+  id: number;
+  name: string;
+  itemid: number;
+  icon?: string;
+  /** What it adds to the piece: groups joined by "&". */
+  attribute1?: string;
+  /** Played over the tooltip. */
+  effect?: number;
+};
 /** Enchants. */
 export type MohunRow = { id: number; name: string };
 /** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */

@@ -18,6 +18,6 @@ export type MonthCardRow = {
 };
 export type VipFuliRow = { level: number; recharge: number; time: number };
 /** The next nirvana level of a slot, for the player and for the hero. */
-export type NiepanRow = { condition: number; condition1: number /** "id#n&id#n" */; itemid: string; heroCost: string };
+export type NiepanRow = { condition: number; condition1: number /** "id#n&id#n" */; itemid: string; heroCost: string; attribute?: string };
 /** A row of the pick-up filter; its id is that of its setting. */
 export type PickupRow = { id: number; type: number; typeName: string; itemid: number };

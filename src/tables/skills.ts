@@ -48,6 +48,8 @@ export type SkillSpecialRow = { id: number; desc: string; cd?: number };
 export type BuffRow = {
   id: number;
   name: string;
+  /** What it does. */
+  txt?: string;
   buffeffect: number;
   bufferType: number;
   /** The item that the buff belongs to, where it has one. */

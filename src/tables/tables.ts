@@ -91,6 +91,8 @@ export interface Tables {
   soundnormal: Table<Table<SoundRow>>;
   stageeffect: Table<StageEffectRow>;
   star: Table<StarRow>;
+  /** What strengthening adds, by slot and level. */
+  strengthen: Table<Table<{ attribute: string }>>;
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
   sysevents: Table<SysEventRow>;
@@ -98,6 +100,8 @@ export interface Tables {
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
+  /** What the stars of a piece add, by slot and star level. */
+  upStar: Table<Table<{ attributeShow: string }>>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
   /** By kind and rank. */

@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
+import type { BagPop } from './BagPop.ts';
+
+const SWORD = 2010401;
+const POTION = 3001;
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enterVeteran();
+  me.wait(300);
+  const bag = me.open<BagPop>(541);
+  const { gd, uim } = me.game;
+  const cell = (place: number) => bag.itemList.row(place) as BagEquipRender;
+  const recordOf = (itemId: number) => {
+    const record = Object.values(gd.bag.bagDic).find((one) => one.itemId === itemId);
+    if (!record) throw new Error(`there is no ${itemId} in the bag`);
+    return record;
+  };
+  const placeOf = (itemId: number) => recordOf(itemId).gridIndex;
+  const twice = (place: number) => {
+    me.tap(cell(place));
+    me.wait(100);
+    me.tap(cell(place));
+    me.wait(500);
+  };
+  const move = (from: number, to: number) => {
+    const [a, b] = [cell(from).getGlobalPosition(), cell(to).getGlobalPosition()];
+    me.drag(cell(from), b.x - a.x, b.y - a.y);
+    me.wait(300);
+  };
+  return { me, player, gd, uim, bag, cell, recordOf, placeOf, twice, move };
+}
+
+test('two taps use a potion; one shows the better weapon beside the worn one, and its button wears it', () => {
+  const { me, player, gd, cell, placeOf, twice } = start();
+  player.game.world.person(player).life.hp = 1;
+  twice(placeOf(POTION));
+  expect(gd.bag.getCount(POTION)).toBe(98);
+
+  const place = placeOf(SWORD);
+  me.tap(cell(place));
+  me.wait(500);
+  expect(me.texts).toEqual(expect.arrayContaining(['镇岳重剑', '破军刀', '已穿戴']));
+  me.tap('穿戴');
+  me.wait(300);
+  expect([gd.player.equipInfo[1]?.itemId, cell(place).data?.itemId]).toEqual([SWORD, 2010301]);
+  expect(me.texts).not.toContain('需要等级：80级');
+});
+
+test('items are dragged to another cell, but not to a locked or reserved one, and tidied', () => {
+  const { me, gd, bag, placeOf, move, recordOf } = start();
+  const said = () => me.texts.filter((text) => /尚未开启|已占用!/.test(text));
+  move(placeOf(SWORD), 40);
+  expect(placeOf(SWORD)).toBe(40);
+  me.tap(bag.btn_oneKey);
+  me.wait(300);
+  expect(placeOf(SWORD)).toBeLessThan(3);
+
+  // A potion on the quick-use bar takes the last usable cell.
+  me.game.net.BagModel.ins().send33(recordOf(POTION).lid, 10001);
+  me.game.net.BagModel.ins().send33(recordOf(SWORD).lid, 96);
+  me.wait(300);
+  me.tap('扩充');
+  me.wait(100);
+  expect(me.texts).toContain('快捷栏\n已占用');
+  move(0, 23);
+  expect(said()).toEqual(['快捷栏已占用!']);
+  move(0, 24);
+  expect(said()).toContain('背包格子尚未开启');
+  expect([placeOf(SWORD), gd.bag.getCount(SWORD)]).toEqual([96, 1]);
+});
+
+test('what lies in a cell that the quick-use bar now takes is moved to the next free one', () => {
+  const { me, recordOf, placeOf } = start();
+  const { send33 } = me.game.net.BagModel.ins();
+  send33(recordOf(SWORD).lid, 119);
+  me.wait(300);
+  send33(recordOf(POTION).lid, 10001);
+  me.wait(300);
+  expect(placeOf(SWORD)).toBe(118);
+});
+
+test('the dialog takes no more than there is, also when that became less', () => {
+  const { me, gd, uim, recordOf } = start();
+  const { lid, count } = recordOf(POTION);
+  const ask = (typed: string) => {
+    const dialog = me.open<BagItemHandldeDialog>(683, new UIData(3, [POTION, lid, -1, count]));
+    dialog.count.txt_input.type(typed);
+    return dialog;
+  };
+  me.tap(ask('9').btn_agree);
+  me.wait(200);
+  expect([gd.bag.getCount(POTION), uim.getUI(683)]).toEqual([90, undefined]);
+  me.tap(ask('abc').btn_agree);
+  me.wait(200);
+  expect(gd.bag.getCount(POTION)).toBe(89);
+  const late = ask('99');
+  me.game.net.MapModel.ins().send46(lid, 80);
+  me.wait(200);
+  me.tap(late.btn_agree);
+  me.wait(200);
+  expect(gd.bag.getCount(POTION)).toBe(0);
+});
+
+test('more cells make more tabs, and the warehouse has one when it is there', () => {
+  const { me, bag, uim, gd } = start();
+  const tabs = () => bag.tabNumbers.length;
+  expect(tabs()).toBe(3);
+  uim.bindingrelation[542] = uim.bindingrelation[541] as (typeof uim.bindingrelation)[number];
+  gd.bag.changeAddCount({ addGridCount: 30, emptyGridCount: 50, maxGridCount: 150 });
+  expect(tabs()).toBe(5);
+  me.tap('仓库');
+  expect(uim.getUI(542)).toBeDefined();
+});

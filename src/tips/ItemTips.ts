@@ -1,0 +1,101 @@
+// The panel of an item's tooltip: name and icon, texts that scroll when the stage is low, and on the touch layout what can be done with the piece.
+import type { GridData } from '../data/items/GridData.ts';
+import { TP } from '../engine/touch.ts';
+import { clock, cm, gd, tipsManager, zorlGame } from '../globals.ts';
+import { Button } from '../kit/button.ts';
+import { Label } from '../kit/label.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
+import { Vars } from '../shell/Vars.ts';
+import { ItemCol } from '../tables/items.ts';
+import { TipBase } from '../ui/TipBase.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Html } from '../utils/Html.ts';
+import { INSET, ItemTipsSkin } from './ItemTips.skin.ts';
+import { type Piece, pieceOf } from './piece.ts';
+import type { Section } from './sections.ts';
+
+/** Free above and below. */
+const MARGIN = 30;
+
+export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemTipsSkin) {
+  protected abstract readonly sections: Record<string, Section>;
+  private readonly left = new Countdown(this, (seconds) =>
+    this.write('txt_time', seconds ? `剩余时间：${DateUtil.getLeftTimeStr2(seconds)}` : '已过期'),
+  );
+
+  /** Beside the icon, as marked-up text. */
+  protected abstract about(piece: Piece): string;
+  protected nameOf({ row }: Piece): string {
+    return row[ItemCol.name];
+  }
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.icon.touchEnabled = false;
+  }
+  protected override dataChanged(): void {
+    const piece = this.data && pieceOf(this.data, this.from);
+    if (piece) this.draw(piece);
+  }
+  protected draw(piece: Piece): void {
+    const { data, row } = piece;
+    this.clear();
+    Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0] });
+    this.scrollName();
+    this.icon.data = { ...data, config: cm.item[piece.star?.itemid ?? 0] ?? row, from: undefined, selected: false, showRect: false };
+    this.txt_lv.markup = this.about(piece);
+    if (data.time) this.left.until(data.time);
+    for (const [name, section] of Object.entries(this.sections)) this.write(name, section(piece));
+    this.txt_itemId.text = Vars.debug && gd.setting.showtipitem ? row[ItemCol.id] : '';
+    this.offer(data);
+    this.layOut();
+  }
+  /** A text of the body; without one it takes no room. */
+  protected write(name: string, markup = ''): void {
+    const { preGro } = this;
+    const known = preGro.children.find((child) => (child as Label).name === name) as Label | undefined;
+    if (!known && !markup) return;
+    const text = known ?? preGro.addChild(Object.assign(new Label(), { name, width: this.s1.width, size: 14, lineHeight: 21 }));
+    text.markup = markup;
+    text.visible = text.measurable = !!markup;
+    preGro.arrange();
+  }
+  /** A name that is too long runs through its place. */
+  private scrollName(): void {
+    const { txt_name, nameGro, hasWear } = this;
+    clock.stopTweens(txt_name);
+    txt_name.x = 0;
+    nameGro.width = this.s1.width - (hasWear.text ? hasWear.textWidth + 8 : 0);
+    nameGro.crop((shape) => shape.rect(0, 0, nameGro.width, nameGro.height));
+    const width = txt_name.textWidth + 5;
+    if (width <= nameGro.width) return;
+    clock.tween(txt_name).wait(1000).to({ x: -width }, 3000).to({ x: nameGro.width }, 0).to({ x: 0 }, 1000).loop();
+  }
+  private offer(data: Partial<GridData>): void {
+    for (const old of [...this.btnGro.children]) (old as Button).dispose();
+    if (!Capability.mobileUI) return;
+    for (const { label, fits, run } of tipsManager.actions[data.from ?? -1] ?? []) {
+      if (!fits(data)) continue;
+      const button = this.btnGro.addChild(Object.assign(new Button(), { label, width: 128, height: 34 }));
+      button.on(TP, () => run(data));
+    }
+    this.btnGro.arrange();
+  }
+  private layOut(): void {
+    const { s1, preGro, btnGro, txt_itemId } = this;
+    const foot = (btnGro.children.length ? btnGro.height + 12 : 0) + (txt_itemId.text ? 18 : 0) + INSET;
+    const room = zorlGame.getStageHeight() - 2 * MARGIN - s1.y - foot;
+    s1.height = Math.min(preGro.height, room);
+    s1.scrollV = 0;
+    btnGro.y = s1.y + s1.height + 12;
+    txt_itemId.y = s1.y + s1.height + foot - INSET - 14;
+    this.height = this.bg.height = s1.y + s1.height + foot;
+  }
+  protected override clear(): void {
+    this.left.stop();
+    this.write('txt_time');
+    clock.stopTweens(this.txt_name);
+  }
+}
