@@ -154,16 +154,17 @@ export class Client {
     if (target instanceof Label) return { x: x + width / 2, y: y + height / 2 };
     return target.toGlobal({ x: target.width / 2, y: target.height / 2 });
   }
-  pointer(type: string, x: number, y: number): void {
+  /** `finger` tells apart those that touch at the same time. */
+  pointer(type: string, x: number, y: number, finger = 1): void {
     const { root, boundary } = this.game.mStage;
     updateRenderGroupTransforms(root.renderGroup, true);
     const event = new FederatedPointerEvent(boundary);
     Object.assign(event, {
       type,
-      pointerId: 1,
+      pointerId: finger,
       pointerType: 'touch',
       button: 0,
-      isPrimary: true,
+      isPrimary: finger === 1,
       nativeEvent: { timeStamp: this.game.clock.now },
     });
     event.global.set(x, y);

@@ -9,6 +9,7 @@ import { heroOf } from '../roles/hero.ts';
 import { HeroCompanion } from './Companion.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
+import { tellRage } from './rage.ts';
 import { Scene } from './Scene.ts';
 
 export class World {
@@ -77,6 +78,7 @@ export class World {
     const hero = new HeroCompanion(person);
     person.companions.add(hero);
     hero.show();
+    tellRage(player);
   }
   /** To all others on the player's map. */
   broadcast<M extends Module, Id extends keyof M['replies'] & number>(from: Player, module: M, id: Id, payload: Reply<M, Id>): void {

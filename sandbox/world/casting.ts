@@ -14,11 +14,14 @@ import { Buffs } from './buffs.ts';
 import { Minion } from './Companion.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
+import { isRaging, spendRage } from './rage.ts';
 import { summoned } from './summoned.ts';
 
 const byId = new Map(lessons.map((lesson) => [lesson.id, lesson]));
 const levels = sampleTables().skills_condition;
 const PLAIN = 10101;
+/** Classes of skills beyond it take player and hero together. */
+const COMBINED = 100;
 /** So much earlier than due, or further than it reaches, a cast may be: messages take their time, and targets walk. */
 const HASTE = 250;
 const STRETCH = 2;
@@ -61,7 +64,8 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   const left = (person.ready.get(skillId) ?? 0) - now;
   const helps = lesson.kind === SkillKind.help;
   const reaches = (helps && lesson.range === 0) || distance(person.spot, at) <= lesson.range + STRETCH;
-  if (left > HASTE || person.nextCast - now > HASTE || life.mp < mp || !reaches) {
+  const isCombined = lesson.cls > COMBINED;
+  if ((isCombined && !isRaging(person.player)) || left > HASTE || person.nextCast - now > HASTE || life.mp < mp || !reaches) {
     person.player.send(Fight, 69005, { skillId, left: Math.max(0, Math.round(left)) });
     return false;
   }
@@ -78,6 +82,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   scene.tell(Fight, 69002, { attackerId: person.id, skillId, level, targetId: target?.id ?? Long.Zero, ...at, hurtList });
   if (cd) person.player.send(Fight, 69005, { skillId, left: cd });
   if (mp) person.tellLife();
+  if (isCombined) spendRage(person.player);
   SPECIAL[skillId]?.({ person, lesson, target: target && (helps || mayHurt(person, target)) ? target : undefined, at });
   scene.bury(targets, person);
   return true;

@@ -63,8 +63,6 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     this.grp_skills.pivot.set(DIAL);
     for (const { marker } of SEARCHES) this[marker].pivot.set(SIGN / 2);
     this.btn_cskill.on(TP, () => this.turnPage());
-    this.grp_skillBtn0.on('pointerdown', (touch) => this.btn0Begin(touch));
-    this.grp_skills.on('pointerdown', (touch) => this.circleBegin(touch));
     gameEventCenter.addListener(DROPPED, this);
     this.owns(() => gameEventCenter.removeListener(DROPPED, this));
   }
@@ -94,20 +92,16 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     for (const key of Object.values(this.skillBtnsDic)) key.dispose();
     const { mSkillHandKeyStartIndex: start, mSkillHandCount: count } = gd.player;
     for (let index = start; index < start + count; index++) {
-      if (index === gd.player.getHjHandKeyIndex()) {
-        const rage = this.grp_skills.addChild(new H5HeJikey());
-        rage.wasGesture = () => this.gesture.moved;
-        this.skillBtnsDic[index] = rage;
-        rage.show();
-        continue;
-      }
       const first = index === start;
-      const key = first ? new H5ShortcutkeyLarge() : new H5Shortcutkey();
-      key.intIndex = index - start;
-      key.waits = () => first || this.onDial;
+      const key = index === gd.player.getHjHandKeyIndex() ? new H5HeJikey() : first ? new H5ShortcutkeyLarge() : new H5Shortcutkey();
       key.wasGesture = () => this.gesture.moved;
-      this.skillBtnsDic[index] = key;
-      (first ? this.grp_skillBtn0 : this.grp_skills).addChild(key);
+      this.skillBtnsDic[index] = (first ? this.grp_skillBtn0 : this.grp_skills).addChild(key);
+      key.on('pointerdown', (touch) => (first ? this.btn0Begin(touch) : this.circleBegin(touch)));
+      if (key instanceof H5HeJikey) key.show();
+      else {
+        key.intIndex = index - start;
+        key.waits = () => first || this.onDial;
+      }
     }
     gd.player.isfirstHandyKey = false;
     this.changeSkillBtnsPos();

@@ -47,6 +47,10 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     }
   }
 
+  /** One that is offered, by its name. */
+  button(name: string): Button | undefined {
+    return this.shown.find(({ row }) => row.name === name)?.button;
+  }
   private initSysBtnsInfoMatrix(): void {
     for (const { button } of this.shown) button.dispose();
     this.shown = offeredButtons()

@@ -79,6 +79,10 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
       .call(() => ring.dispose());
   }
 
+  /** The time left as it is shown, "2d5" for 2.5 seconds. */
+  get cdText(): string {
+    return this.txt_cd.visible ? this.txt_cd.text : '';
+  }
   /** What lies on the key. */
   setInfo(entry: HandKey | undefined): void {
     this.data = entry;

@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { Entity } from '../world/Entity.ts';
+import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
+import type { HomeUIVirtual } from './HomeUIVirtual.ts';
+import type { H5Shortcutkey } from './keys/H5Shortcutkey.ts';
+import type { MainUICtrlB } from './MainUICtrlB.ts';
+
+const MAIN = 202;
+const RULES = 749;
+function play(veteran = false) {
+  const me = new Client();
+  const player = veteran ? me.enterVeteran() : me.enter();
+  const main = me.open<MainUICtrlB>(MAIN);
+  me.wait(100);
+  const { uim, emIns } = me.game;
+  const bar = uim.getUI<H5HomeUIDownCtrl>(220) as H5HomeUIDownCtrl;
+  const key = (index: number) => bar.grp_control.skillBtnsDic[index] as H5Shortcutkey;
+  const own = emIns.firstPlayer as Entity;
+  const beast = Object.values(emIns.getAllMonster())[0] as Entity;
+  return { me, player, main, bar, key, own, beast, ...me.game };
+}
+
+test('one thumb walks while the other strikes', () => {
+  const { me, key, own, gd, uim } = play(true);
+  const used: number[] = [];
+  gd.player.usehandyKey = (index) => void used.push(index);
+  const stick = uim.getUI<HomeUIVirtual>(231) as HomeUIVirtual;
+  const cell = () => [own.gameObject.gridX, own.gameObject.gridY].join();
+  const at = (part: { toGlobal(point: { x: number; y: number }): { x: number; y: number } }, x: number, y: number) =>
+    part.toGlobal({ x, y });
+
+  const rest = at(stick.grp_container, 0, 0);
+  me.pointer('pointerdown', rest.x, rest.y, 1);
+  me.pointer('pointermove', rest.x - 4, rest.y, 1);
+  me.wait(500);
+  const before = cell();
+  me.pointer('pointermove', rest.x - 300, rest.y, 1);
+  expect(stick.grp_ball.x).toBe(-stick.circleRadius);
+  me.wait(300);
+  const { x, y } = at(key(1), 36, 36);
+  me.pointer('pointerdown', x, y, 2);
+  expect(used).toEqual([1]);
+  expect(key(1).scale.x).toBeLessThan(1);
+  me.pointer('pointerup', x, y, 2);
+  me.wait(700);
+  const after = cell();
+  expect(after).not.toBe(before);
+  expect(stick.balldown).toBe(true);
+
+  me.pointer('pointerup', 20, 20, 1);
+  me.wait(1000);
+  const stopped = cell();
+  me.wait(500);
+  expect(cell()).toBe(stopped);
+  expect(stick.grp_ball.x).toBe(0);
+});
+
+test('the large key strikes when it is tapped, and chooses a target when the finger is drawn away', () => {
+  const { me, key, gd, own } = play();
+  const used: number[] = [];
+  gd.player.usehandyKey = (index) => void used.push(index);
+  me.tap(key(0));
+  expect(used).toEqual([0]);
+  me.drag(key(0), 40, 30, 100);
+  expect(used).toEqual([0]);
+  expect(own._entityTargetId).toBeTruthy();
+});
+
+test('a key cools down by itself, with all others, and tells the time left', () => {
+  const { me, key, gd } = play(true);
+  gd.skill.startCd(key(1).mid, 4000);
+  expect(key(1).endcdTime).toBe(me.game.clock.now + 4000);
+  // The common cool-down of 800 ms concerns the others.
+  expect(key(2).endcdTime).toBe(me.game.clock.now + 800);
+  me.wait(1500);
+  expect(key(1).cdText).toBe('2d5');
+  expect(key(2).endcdTime).toBe(0);
+  gd.skill.startCd(key(2).mid, 1000);
+  expect(key(1).endcdTime).toBeGreaterThan(me.game.clock.now + 2000);
+});
+
+test('a full window hides the main screen with the scene, also what comes meanwhile, and brings all back', () => {
+  const { me, beast, emIns, gameSceneManager } = play();
+  const { name } = me.game.gd.map.config as { name: string };
+  const shown = () => me.texts.join();
+  me.open(RULES);
+  expect(shown()).not.toContain(name);
+  expect(gameSceneManager.roleLayer.visible).toBe(false);
+  emIns.selectEntity(beast.uid);
+  me.wait(100);
+  expect(shown()).not.toContain('100%');
+  me.game.uim.hide(RULES);
+  expect(shown()).toContain(name);
+  expect(shown()).toContain('100%');
+  expect(gameSceneManager.roleLayer.visible).toBe(true);
+});
+
+test('the target is shown with its life; the hero is held to it and let go', () => {
+  const { me, main, beast, emIns, net, gd } = play(true);
+  net.HeroModel.ins().send3(true);
+  me.wait(100);
+  emIns.selectEntity(beast.uid);
+  me.wait(100);
+  expect(me.texts).toContain(beast.gameObject.name);
+  const lock = () => main.lockDes?.isLock;
+  expect(lock()).toBe(false);
+  me.tap(main.lockDes as NonNullable<typeof main.lockDes>);
+  me.wait(100);
+  expect(lock()).toBe(true);
+  expect(gd.hero.heroAtkTargetId?.toString()).toBe(beast.uid);
+  emIns.selectEntity();
+  expect(main.lockDes).toBeNull();
+  expect(me.texts).not.toContain('100%');
+});
+
+test('buttons appear with their windows and show their dots; the marker of automatic fighting is its switch', () => {
+  const me = new Client();
+  const windows = me.game.uim.bindingrelation;
+  const StandIn = windows[RULES] as NonNullable<(typeof windows)[number]>;
+  for (const uiType of [541, 513]) windows[uiType] = StandIn;
+  me.enter();
+  me.open(MAIN);
+  me.wait(100);
+  const { gd, uim } = me.game;
+  const bar = uim.getUI<H5HomeUIDownCtrl>(220) as H5HomeUIDownCtrl;
+  const button = (name: string) => bar.grp_sysBtns.button(name) as NonNullable<ReturnType<typeof bar.grp_sysBtns.button>>;
+  expect(bar.grp_sysBtns.button('btn_union')).toBeUndefined();
+  const dots = (name: string) => button(name).children.filter((child) => (child as { name?: string }).name === 'hint').length;
+  gd.angler.forgeReinForce = 1;
+  gd.angler.sendNotif(151);
+  expect(dots('btn_forge')).toBe(1);
+  me.tap(button('btn_forge'));
+  expect(uim.getUI(513)).toBeDefined();
+  uim.hide(513);
+
+  me.tap(bar.grp_auto);
+  expect(gd.arpgInst.autoFightType).toBe(1);
+  me.tap(bar.grp_auto);
+  expect(gd.arpgInst.autoFightType).toBe(3);
+});
