@@ -206,7 +206,8 @@ export const HUD: Record<string, Recipe> = {
   ysdEff: halo(76, '#ffb066', 4),
   autoFight_eff: halo(68, '#ffd24a', 3),
   h5ShortCut_eff2: halo(72, '#ffe9a8'),
-  // Seconds on a key: d is the point.
+  // Seconds on a key, where d is the point; t stands before a number of effects.
+  y_h_jncd_t: [26, 28, badge('aura', CREAM, 0.9)],
   ...Object.fromEntries([...'0123456789d'].map((sign) => [`y_h_jncd_${sign}`, letter(sign.replace('d', '.'), STYLES.white)])),
   'map-own': [10, 10, dot(['#eaffd8', '#01f801'], '#0a0603')],
   // Signs.

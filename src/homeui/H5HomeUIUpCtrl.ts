@@ -1,4 +1,5 @@
 // The top bar of the touch layout: who the player is, life and magic, whom attacks may hit, and the effects that run.
+import { GlyphText } from '../engine/glyphs.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -18,6 +19,8 @@ const STATES = 702;
 const NATION_WAR = 188;
 
 export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
+  /** The letter t is a picture of its own. */
+  private readonly count = Object.assign(new GlyphText(), { font: 'y_h_jncd_' });
   /** What each notification draws anew. */
   private readonly draws: { [id: number]: ((payload?: unknown) => void) | undefined } = {
     1: () => this.doPowerChange(),
@@ -43,6 +46,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   /** Buttons of windows that are not there stay away. */
   private initUI(): void {
     this.btn_state.visible = uim.has(STATES);
+    this.btn_state.addChild(this.count);
     this.btn_recharge.visible = uim.has(STORE);
     this.row.arrange();
     for (const { mode, name } of FIGHT_MODES) {
@@ -93,7 +97,8 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.img_head.source = career ? `role-head${career}_${sex}` : '';
   }
   showBuffNum(): void {
-    this.btn_state.label = `t${buffCount()}`;
+    this.count.text = `t${buffCount()}`;
+    this.count.x = (this.btn_state.width - this.count.textWidth) >> 1;
   }
   private showHp(): void {
     const own = emIns.firstPlayer?.fighterObject;

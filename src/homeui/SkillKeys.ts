@@ -1,6 +1,7 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import { ease } from '../engine/ease.ts';
+import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, emIns, gameEventCenter, gd, mStage, ncm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -62,6 +63,8 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   protected override myCreated(): void {
     this.grp_skills.pivot.set(DIAL);
     for (const { marker } of SEARCHES) this[marker].pivot.set(SIGN / 2);
+    // Every tenth of a second shows another digit: all are there before the first.
+    for (const sign of '0123456789d') resources.load(`y_h_jncd_${sign}`, 'image').catch(() => {});
     this.btn_cskill.on(TP, () => this.turnPage());
     gameEventCenter.addListener(DROPPED, this);
     this.owns(() => gameEventCenter.removeListener(DROPPED, this));
