@@ -34,6 +34,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     const right = width - mStage.safeRight;
     this.grp_auto.position.set(right - 66, height - 342);
     this.img_moveState.position.set(mStage.safeLeft + 16, height - 236);
-    this.remindGro.position.set(mStage.safeLeft + 340, height - 140);
+    this.remindGro.position.set(mStage.safeLeft + 206, height - 190);
   }
 }

@@ -63,7 +63,8 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;
     if (from === From.bag || from === From.bar) net.BagModel.ins().send33(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
   }
-  override onResize(width: number, height: number): void {
-    this.position.set((width - this.width) >> 1, height - mStage.safeBottom - 134);
+  /** Beside the stick, where the open bag does not cover it. */
+  override onResize(_width: number, height: number): void {
+    this.position.set(mStage.safeLeft + 206, height - mStage.safeBottom - 134);
   }
 }

@@ -2,9 +2,9 @@ import { group, image, skin } from '../kit/skin.ts';
 
 /** The stick rests with its middle at 110, 120. */
 export const HomeUIVirtualSkin = skin(
-  { width: 280, height: 240 },
+  { width: 240, height: 240 },
   {
-    rect_vir: group({ width: 280, height: 216, touchEnabled: true }, {}),
+    rect_vir: group({ width: 240, height: 216, touchEnabled: true }, {}),
     grp_container: group(
       { x: 110, y: 120 },
       {

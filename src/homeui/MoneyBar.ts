@@ -1,7 +1,9 @@
-// What the player owns, shown at the upper edge while a full window hides the main screen.
-import { cm, gd, mStage } from '../globals.ts';
+// What the player owns, shown while a full window hides the main screen.
+import { cm, gd } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
+import { Capability } from '../shell/Capability.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
 import { UIBase } from '../ui/UIBase.ts';
@@ -11,6 +13,7 @@ import { Html } from '../utils/Html.ts';
 const COINS = [1, 2];
 const ITEMS = 8;
 const WIDE = 128;
+const LARGEST = { width: 880, height: 528 };
 
 export class MoneyBar extends UIBase {
   private readonly counts = COINS.map((_, i) => Object.assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));
@@ -36,7 +39,9 @@ export class MoneyBar extends UIBase {
   override update(id: number): void {
     if (id === 20) for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, true));
   }
-  override onResize(): void {
-    this.position.set(mStage.safeLeft + 12, mStage.safeTop + 4);
+  /** At the left end of the title of the largest window. */
+  override onResize(width: number, height: number): void {
+    const scale = gameVars.isAdroid ? Capability.androidScale : 1;
+    this.position.set(((width - LARGEST.width * scale) >> 1) + 20, ((height - LARGEST.height * scale) >> 1) + 12);
   }
 }
