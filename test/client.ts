@@ -56,8 +56,8 @@ export class Client {
   file: (address: string) => Uint8Array | undefined = dataFile;
   constructor() {
     resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
-    resources.source.bytes = async (address) => {
-      const body = this.file(address) ?? (address.startsWith('action/') ? STILL : undefined);
+    resources.source.bytes = async (address, kind) => {
+      const body = this.file(address) ?? (kind === 'sheet' && !address.startsWith('map/') ? STILL : undefined);
       if (!body) throw new Error(`there is no file ${address}`);
       return body;
     };

@@ -1,9 +1,6 @@
 // What lies over the world: dark glass, round keys, bars, frames. Where a size is given, code counts on it.
-import { Path2D } from '@napi-rs/canvas';
-import { neon } from './effects.ts';
 import { icon, type Tones } from './icons.ts';
 import { CAREERS } from './models.ts';
-import type { Color } from './numbers.ts';
 import { all, badge, box, CREAM, disc, dot, face, glass, line, type Paint, type Recipe, ramp, type Shades, sheen } from './plates.ts';
 import { portrait } from './portraits.ts';
 import { letter, STYLES, text } from './words.ts';
@@ -117,21 +114,6 @@ const SKY: [name: string, tones: Tones][] = [
 ];
 /** Selects the next beast, hero or player: at rest, and when found. */
 const seeker = (name: string, found: boolean): Recipe => [36, 36, all(disc(found), badge(name, found ? WARM : FAINT))];
-/** Light around a round key; with gaps one sees it turn. */
-const halo = (size: number, color: Color, gaps = 0): Recipe => [
-  size,
-  size,
-  (g, w) => {
-    const path = new Path2D();
-    const part = (2 * Math.PI) / Math.max(1, gaps);
-    for (let i = 0; i < Math.max(1, gaps); i++) {
-      const from = i * part;
-      path.moveTo(w / 2 + (w / 2 - 9) * Math.cos(from), w / 2 + (w / 2 - 9) * Math.sin(from));
-      path.arc(w / 2, w / 2, w / 2 - 9, from, from + part * (gaps ? 0.66 : 1));
-    }
-    neon(g, path, 2.5, color, 1);
-  },
-];
 const bars =
   (level: number): Paint =>
   (g, w, h) => {
@@ -201,11 +183,6 @@ export const HUD: Record<string, Recipe> = {
   y_h5h_img38: seeker('visored-helm', true),
   y_h5h_img34: seeker('character', false),
   y_h5h_img35: seeker('character', true),
-  // What is ready, on, or was just pressed.
-  mNuQiEff: halo(96, '#ff9c5a', 3),
-  ysdEff: halo(76, '#ffb066', 4),
-  autoFight_eff: halo(68, '#ffd24a', 3),
-  h5ShortCut_eff2: halo(72, '#ffe9a8'),
   // Seconds on a key, where d is the point; t stands before a number of effects.
   y_h_jncd_t: [26, 28, badge('aura', CREAM, 0.9)],
   ...Object.fromEntries([...'0123456789d'].map((sign) => [`y_h_jncd_${sign}`, letter(sign.replace('d', '.'), STYLES.white)])),

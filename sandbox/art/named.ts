@@ -1,7 +1,7 @@
 // Animations that windows ask for by name: sparkles round cells, and what tells that something has worked or failed.
-import type { Canvas, SKRSContext2D } from '@napi-rs/canvas';
+import { type Canvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { type Effects, effectSheet, filmed, type Timing } from './effects.ts';
+import { type Effects, effectSheet, filmed, neon, type Timing } from './effects.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { GOLD, write } from './words.ts';
 
@@ -45,6 +45,30 @@ function sector(g: SKRSContext2D, t: number): void {
   g.arc(30, 30, 28, (2 * t - 0.5) * Math.PI, 1.5 * Math.PI);
   g.fill();
 }
+/** Light that runs around a round key, as wide as the whole picture. */
+const RINGS: Record<string, readonly [size: number, color: Color]> = {
+  mNuQiEff: [112, '#ff9c5a'],
+  ysdEff: [64, '#ffb066'],
+  autoFight_eff: [72, '#ffd24a'],
+};
+const PARTS = 3;
+function ring(g: SKRSContext2D, t: number, size: number, color: Color): void {
+  const path = new Path2D();
+  const r = size / 2 - 10;
+  for (let i = 0; i < PARTS; i++) {
+    const from = ((i + t) * 2 * Math.PI) / PARTS;
+    path.moveTo(size / 2 + r * Math.cos(from), size / 2 + r * Math.sin(from));
+    path.arc(size / 2, size / 2, r, from, from + 1.4);
+  }
+  neon(g, path, 2.5, color, 1);
+}
+/** Widens and is gone: a key was pressed. */
+const pressed: Timing = { frames: 8, time: 35, w: 100, h: 100, foot: 50 };
+function widening(g: SKRSContext2D, t: number): void {
+  const path = new Path2D();
+  path.arc(50, 50, mix(30, 46, t), 0, 7);
+  neon(g, path, 2.5, '#ffe9a8', 1 - t);
+}
 /** A number over the whole stage that lands and fades within its second. */
 const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
 function landing(g: SKRSContext2D, t: number, words: string): void {
@@ -58,6 +82,9 @@ function landing(g: SKRSContext2D, t: number, words: string): void {
 /** Any name has an animation; what is asked for as a still picture is another matter. */
 export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'SkillCdEff') return filmed(sweep, sector);
+  if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
+  const [size = 0, color = '#ffffff' as Color] = RINGS[name] ?? [];
+  if (size) return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color));
   const number = /^fight_eff\/fight(\d)$/.exec(name)?.[1];
   if (number) return filmed(count, (g, t) => landing(g, t, number));
   const quality = /^grid_eff\/(?:qualitys|lh_quality)(\d+)$/.exec(name)?.[1];

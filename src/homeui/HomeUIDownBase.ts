@@ -49,6 +49,6 @@ export abstract class HomeUIDownBase extends UIBase {
     clock.tween(icon).to({ alpha: 0.5 }, 700).to({ alpha: 1 }, 700).loop();
   }
   protected showAutoFightEff(): void {
-    loopEffect(this.grp_auto, 'autoFight_eff', this.isFighting, 'turn', { x: this.grp_auto.width / 2, y: this.grp_auto.height / 2 });
+    loopEffect(this.grp_auto, 'autoFight_eff', this.isFighting, -10, -10);
   }
 }

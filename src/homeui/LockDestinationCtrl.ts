@@ -31,7 +31,7 @@ export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
     const target = emIns.firstPlayer?._entityTargetId;
     this.isLock = !!target && gd.hero.heroAtkTargetId?.toString() === target;
     this.btn_lock.up = this.isLock ? 'bt_ysd' : 'bt_wsd';
-    loopEffect(this, 'ysdEff', this.isLock, 'turn', { x: SIZE / 2, y: SIZE / 2 });
+    loopEffect(this, 'ysdEff', this.isLock, -8, -8);
   }
   /** The picture changes when the server has agreed. */
   private onClick(): void {

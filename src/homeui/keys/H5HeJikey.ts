@@ -106,7 +106,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
   }
   private showReady(ready: boolean): void {
     this.img_icon.filters = ready ? null : [grey()];
-    loopEffect(this, 'mNuQiEff', ready, 'turn', { x: 39, y: 37 });
+    loopEffect(this, 'mNuQiEff', ready, -17, -16);
   }
 
   private onClick(): void {

@@ -10,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { constants } from '../../shell/constants.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { CdSweep } from './CdSweep.ts';
 
@@ -18,6 +19,8 @@ const Folder = { item: 8, skill: 9 } as const;
 /** So small a key is while it is pressed. */
 const PRESSED = 0.9;
 const TICK = 100;
+/** The size of the flash that answers a press. */
+const CLICK = 100;
 
 export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   /** Its place among the keys of a page. */
@@ -68,17 +71,9 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     gd.player.usehandyKey(this.data.index);
     this.showClickEff();
   }
-  /** A ring that widens and fades. */
   showClickEff(): void {
-    const half = this.size / 2;
-    const ring = this.addChild(Object.assign(new Image(), { source: 'h5ShortCut_eff2', x: half, y: half, measurable: false }));
-    Object.assign(ring, { width: this.size, height: this.size, pivot: half });
-    clock
-      .tween(ring)
-      .to({ scaleX: 1.35, scaleY: 1.35, alpha: 0 }, 260, ease.quadOut)
-      .call(() => ring.dispose());
+    CommonUtils.showonceEffect('h5ShortCut_eff2', this, (this.size - CLICK) / 2, (this.size - CLICK) / 2);
   }
-
   /** The time left as it is shown, "2d5" for 2.5 seconds. */
   get cdText(): string {
     return this.txt_cd.visible ? this.txt_cd.text : '';
