@@ -6,17 +6,14 @@ import { platform } from '../../host/platform.ts';
 import { ResUrl } from '../ResUrl.ts';
 import { attempt, fetchOnce } from './attempt.ts';
 
-export type TableFiles = { count: number; read(n: number): Promise<string> };
+export type TableFiles = { count: number; read(n: number): Promise<Uint8Array> };
 
 /** All are on their way at once; whichever fails is asked for again in its turn. */
 export function servedFiles(): TableFiles {
   const cached = gameVars.noCache ? '' : gameVars.resVersion;
   const addresses = Array.from({ length: 6 }, (_, n) => `${ResUrl.Data}${n}config${cached}.json${gameVars.resver}`);
   for (const address of addresses) resources.load(address, 'bytes').catch(() => {});
-  return {
-    count: addresses.length,
-    read: async (n) => new TextDecoder().decode(await fetchOnce(addresses[n] as string, 'bytes')),
-  };
+  return { count: addresses.length, read: (n) => fetchOnce(addresses[n] as string, 'bytes') };
 }
 
 /** A new archive is unpacked once; what it held stays for the following starts. */
@@ -33,5 +30,5 @@ export async function unpackedFiles(host: HostFiles): Promise<TableFiles> {
       console.warn('the unpacked archive stays:', error);
     }
   }
-  return { count: gameVars.cfgTotalCount, read: (n) => host.read(`${folder}/${n}config.json`) };
+  return { count: gameVars.cfgTotalCount, read: async (n) => new TextEncoder().encode(await host.read(`${folder}/${n}config.json`)) };
 }
