@@ -3,6 +3,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { town } from '../maps/town.ts';
+import { places } from '../npcs/places.ts';
 import { groundOf } from '../world/ground.ts';
 import { place } from '../world/place.ts';
 
@@ -16,6 +17,10 @@ effects.set(UseType.jump, (player) => {
   const there = cells.filter(({ x, y }) => grid.isFree(x, y) && grid.connected(from, grid.at(x, y)));
   const to = there[Math.floor(Math.random() * there.length)];
   if (to) player.game.world.travel(player, { mapId: at.mapId, ...to });
+});
+effects.set(UseType.lead, (player, row) => {
+  const place = places[Number(row[ItemCol.useParam])];
+  if (place) player.game.world.travel(player, place);
 });
 /** "life#magic" for each. */
 effects.set(UseType.drink, (player, row, count) => {

@@ -10,7 +10,7 @@ type Piece = readonly [itemId: number, count?: number, more?: Partial<Item>];
 const own = (career: number) => (tier: number, slot: number) => equipmentId(career, tier, slot);
 const shared = (tier: number, slot: number) => equipmentId(0, tier, slot);
 
-const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3]];
+const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3], [407, 5]];
 function veteran(career: number): Piece[] {
   const piece = own(career);
   return [
@@ -29,6 +29,7 @@ function veteran(career: number): Piece[] {
     [3011, 15],
     [3021, 30],
     [3022, 12],
+    ...[8277, 404, 405, 8276, 407].map((id): Piece => [id, 20]),
     [3031, 5],
     [3032, 3],
     [410, 2],

@@ -6,6 +6,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Game } from '../game/Game.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
+import { peopleOn } from '../npcs/view.ts';
 import { beastOf } from './beasts.ts';
 import { HeroCompanion, Minion } from './Companion.ts';
 import { clean, type Drop, lying } from './drops.ts';
@@ -72,6 +73,7 @@ export class Scene {
       addheros: companions.flatMap((one) => (one instanceof HeroCompanion ? [one.figure] : [])),
       addSlaves: companions.flatMap((one) => (one instanceof Minion ? [one.figure] : [])),
       addMonsters: this.monsters.flatMap((one) => (one.dead ? [] : [one.figure])),
+      addNpcs: peopleOn(this.map.id),
       addItems: [...this.drops.values()].map(lying),
       // Portals shine: an event on the ground, the same for everybody.
       addEvents: this.map.portals.map(({ x, y }, i) => ({ eventId: 1, lid: Long.from(this.map.id * 10 + i), x, y })),

@@ -1,13 +1,15 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
-import { cm, emIns, gameSceneManager, gd, net } from '../globals.ts';
+import { cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
+import { UIData } from '../ui/UIData.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
 import { EntityFreeFsm } from '../world/EntityFSM.ts';
+import type { Npc } from '../world/Npc.ts';
 import { MapEvents } from './mapEvents.ts';
 import type { RoleData } from './RoleData.ts';
 
@@ -147,6 +149,14 @@ export class ArpgInstanceData extends MapEvents {
       this.sendNotif(693);
     }
     if (this.diging) this.sendNotif(693);
+  }
+  /** Talks to somebody near. */
+  openNPCDialog(npc: Npc): void {
+    const { config } = npc.npcObject;
+    if (!config) return;
+    this.mDialogNPC = npc;
+    if (config.window) uim.show(config.window, new UIData(config));
+    else npcDialogManager.showTips(config.dialog ?? 0, config, npc);
   }
   getShiftKey(): boolean {
     return this.shiftset && this.shiftKey;

@@ -4,6 +4,8 @@ import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
+/** How often the player can still own what such a boss drops. */
+type BossEntry = { ownerDropCount: number; totalOwnerDropCount: number };
 
 export class AsuramData extends DataBase<'asuram'> {
   /** Who asks to join the faction. */
@@ -21,6 +23,13 @@ export class BossData extends DataBase<'boss'> {
 export class ChatData extends DataBase<'chat'> {
   /** A private message waits to be read. */
   noticeSiliao = false;
+  /** A kind of entry in the lists of plays: a play on a map. */
+  static readonly Play_Arpg = 1;
+
+  /** The bosses of a kind of play; none before their list is there. */
+  getBossListByType1(_mapType: number, _kind: number): readonly BossEntry[] {
+    return [];
+  }
 }
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {
@@ -51,6 +60,8 @@ export class GroupData extends DataBase<'group'> {
 export class GuozhanData extends DataBase<'guozhan'> {
   /** Which camp owns the monster that everybody fights for. */
   curMonsterOwnInfo?: { lid: Long; ownerCamp: number } | undefined;
+  /** Monsters that were called onto the map, and their cells. */
+  CallMonsterInfo: readonly { monsterId: number; x: number; y: number }[] = [];
 }
 export class HonourBattleData extends DataBase<'honourbattle'> {}
 export class InstanceData extends DataBase<'inst'> {
@@ -97,10 +108,16 @@ export class UnionData extends DataBase<'union'> {
   unionAllianceList: { [unionId: string]: object } = {};
 }
 export class WeeklyBossData extends DataBase<'weeklyBoss'> {
+  /** The step of the weekly hunt; with `state` it is done, and the next one waits. */
+  taskData: { cfgId: number; state: number } = { cfgId: 0, state: 0 };
+
   /** Puts the wandering NPC of the weekly task onto the current map, or takes it off. */
   updateNpcView(): void {}
 }
-export class XdRaceData extends DataBase<'xdRace'> {}
+export class XdRaceData extends DataBase<'xdRace'> {
+  /** The strongholds by their row of `cm.xiandao`; state 2 is taken. */
+  XdRaceInfo: { [id: number]: { state: number; unionName: string } | undefined } = {};
+}
 export class XuanShangData extends DataBase<'xuanShang'> {}
 export class YaBiaoData extends DataBase<'yabiao'> {
   /** The cart that the player escorts. */

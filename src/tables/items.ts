@@ -114,7 +114,7 @@ export type RingRow = {
 };
 
 /** Where an item comes from: ids of `iconLinker` joined by "&", `bset` of them shown at once; shop rows joined by "#". */
-export type WayGeterRow = { iconLink?: string; bset?: number; storeId?: string };
+export type WayGeterRow = { name?: string; iconLink?: string; bset?: number; storeId?: string };
 export type IconLinkerRow = {
   id: number;
   txt: string;

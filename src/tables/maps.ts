@@ -28,10 +28,12 @@ export type MapRow = {
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
 
 /** An instance, by the id of its map. */
-export type DuplicateRow = { id: number; mapId: number };
+export type DuplicateRow = { id: number; mapId: number; name?: string };
 
 /** What is played on a map. */
-export type MapPlayRow = { id: number; mapType: number };
+export type MapPlayRow = { id: number; mapType: number; name?: string };
+/** A room to train in: experience a minute by level, "level#n#exp|level#n#exp". */
+export type TrainingRoomRow = { id: number; pointXp: string };
 /** A teleport: to a cell of a map, and on to the NPC that stands there. */
 export type DeliverRow = {
   id: number;
@@ -44,6 +46,9 @@ export type DeliverRow = {
   toY: number;
   npcId?: number;
 };
+
+/** A stronghold of the island race: its cell, and a colour as six hexadecimal digits. */
+export type StrongholdRow = { id: number; mapName: string; posX: number; posY: number; coulour: string };
 
 /** What an event on the ground is, and how it looks. */
 export type SysEventRow = { id: number; eventids: number };

@@ -8,6 +8,8 @@ export type MonsterRow = {
   type: number;
   model: number;
   head: string;
+  /** Of its name, as six hexadecimal digits. */
+  color?: string;
   /** Per cent. */
   scale?: number;
   /** 1: drawn in all eight directions wherever others are drawn in four. */

@@ -14,7 +14,17 @@ import type {
   YuanshiRow,
 } from './items.ts';
 import type { EffectRow, JunxianRow, SkillEffectRow, SpecialFireRow, StageEffectRow } from './looks.ts';
-import type { DeliverRow, DuplicateRow, EventRow, MapPlayRow, MapRow, SysEventRow, TransferRow } from './maps.ts';
+import type {
+  DeliverRow,
+  DuplicateRow,
+  EventRow,
+  MapPlayRow,
+  MapRow,
+  StrongholdRow,
+  SysEventRow,
+  TrainingRoomRow,
+  TransferRow,
+} from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
 import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
 import type {
@@ -30,7 +40,7 @@ import type {
   SuperVipRow,
 } from './rules.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
-import type { GoalRow, MapNpcRow, NpcRow, TaskRow } from './tasks.ts';
+import type { GoalRow, MapNpcRow, NpcRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -60,6 +70,7 @@ export interface Tables {
   junxian: Table<JunxianRow>;
   lang: Table<LangRow>;
   level: Table<LevelRow>;
+  liangongfang: Table<TrainingRoomRow>;
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
@@ -104,7 +115,10 @@ export interface Tables {
   upStar: Table<Table<{ attributeShow: string }>>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
+  xiandao: Table<StrongholdRow>;
   /** By kind and rank. */
   xhupgrade: Table<Table<SpecialFireRow>>;
+  /** The weekly hunt, a row a step. */
+  yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;
 }

@@ -23,4 +23,22 @@ export type NpcRow = {
   model: number;
   /** On hosts of mini games. */
   model2?: number;
+  /** Talking to it opens the dialog of this kind, or this window. */
+  dialog?: number;
+  window?: number;
+  title?: string;
+  /** Its short name, on the button that offers the talk; without it there is none. */
+  little?: string;
+  /** With `button`, texts joined by "&": the first is what it says, the others answer the buttons. */
+  depiction?: string;
+  button?: string;
+  /** Teleports "id#id"; for the kinds with a menu, see their dialogs. */
+  deliver?: string;
+  /** "way#item&way#item" */
+  wayGet?: string;
+  param?: string;
+  /** Instances or plays, "id#id". */
+  duplicateId?: string;
 };
+/** A step of the weekly hunt: the `rank`th task of a ring. */
+export type WeeklyTaskRow = { id: number; ring: number; rank: number };

@@ -1,5 +1,5 @@
 // The healer.
-import { varint } from '../fields.ts';
+import { bool, record, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Cure = module({
@@ -9,5 +9,8 @@ export const Cure = module({
     /** 0 */
     send2: [varint],
   },
-  replies: {},
+  replies: {
+    /** When the next free cure is to be had, in server seconds; today's paid ones; whether to ask before the next. */
+    215001: record({ freeAt: varint, times: varint, quick: bool }),
+  },
 });

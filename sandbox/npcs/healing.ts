@@ -1,0 +1,49 @@
+// What the healer takes and how often.
+import { Cure } from '../../src/net/modules/cure.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+
+const PAUSE = 60_000;
+const DAY = 86_400_000;
+/** From so many cures a day on, the next one costs this. */
+export const PRICES: readonly [from: number, cost: string][] = [
+  [1, '1#200'],
+  [5, '1#1000'],
+  [10, '1#5000'],
+];
+
+const cures = part('cures', () => ({ free: 0, day: 0, times: 0 }));
+const today = (player: Player) => Math.floor(player.game.now / DAY);
+function timesOf(player: Player): number {
+  const { day, times } = cures(player);
+  return day === today(player) ? times : 0;
+}
+
+export function tellCures(player: Player): void {
+  player.send(Cure, 215001, { freeAt: Math.ceil(cures(player).free / 1000), times: timesOf(player), quick: true });
+}
+/** Fills up life and magic; refuses the dead and the healthy before anything is paid. */
+function heal(player: Player): void {
+  const person = player.game.world.person(player);
+  if (person.dead) player.refuse('死亡状态无法治疗');
+  if (!person.restore(person.most.hp, person.most.mp)) player.refuse('你身上没有伤');
+}
+export function healFree(player: Player): void {
+  const { now } = player.game;
+  if (now < cures(player).free) player.refuse('【提示】60秒内只能治疗一次！！！');
+  heal(player);
+  cures(player).free = now + PAUSE;
+  tellCures(player);
+}
+export function healForMoney(player: Player): void {
+  const times = timesOf(player);
+  const cost = PRICES.findLast(([from]) => times + 1 >= from)?.[1];
+  const bag = new Bag(player);
+  for (const [coin, amount] of pairs(cost)) bag.pay(coin, amount);
+  heal(player);
+  bag.tell();
+  Object.assign(cures(player), { day: today(player), times: times + 1 });
+  tellCures(player);
+}

@@ -1,0 +1,25 @@
+// Where one can be taken to: teleports of NPCs.
+import { field } from '../maps/field.ts';
+import { town } from '../maps/town.ts';
+import type { Spot } from '../maps/types.ts';
+import { war } from '../maps/war.ts';
+
+export type Destination = Spot & { mapId: number; name: string; level: number };
+const to = (name: string, mapId: number, { x, y }: Spot, level = 1): Destination => ({ name, mapId, x, y, level });
+/** Beside the beasts, not among them. */
+const near = (monsterId: number, name: string, level: number): Destination => {
+  const haunt = field.haunts.find((one) => one.monsterId === monsterId);
+  if (!haunt) throw new Error(`monster ${monsterId} has no haunt on the field`);
+  return to(name, field.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
+};
+
+export const places: Record<number, Destination> = {
+  1: to('翠谷镇', town.id, town.born),
+  2: to('荒原猎场', field.id, field.born),
+  3: near(102, '林边兽径', 8),
+  4: near(103, '旧营地', 15),
+  5: near(104, '东边石林', 25),
+  6: near(105, '风沙尽头', 34),
+  7: near(110, '沉睡者之地', 50),
+  8: to('古战场', war.id, war.born, 40),
+};

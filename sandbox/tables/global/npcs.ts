@@ -1,0 +1,9 @@
+import { PRICES } from '../../npcs/healing.ts';
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'global'> = {
+  /** Who may teleport over the world map: everybody. */
+  19102: { value: '10001' },
+  /** What a paid cure costs, by how many there were today. */
+  23002: { value: PRICES.map((price) => price.join('|')).join('&') },
+};

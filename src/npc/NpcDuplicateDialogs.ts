@@ -1,0 +1,71 @@
+// The way into instances, beside links to windows in which one grows strong enough for them.
+import type { AnglerData } from '../data/AnglerData.ts';
+import { cm, gd, net, uim } from '../globals.ts';
+import { splitNum } from '../utils/packed.ts';
+import type { Choice } from './choices.ts';
+import { NpcTalk } from './NpcTalk.ts';
+
+type Link = { text: string; hint: (dots: AnglerData) => boolean };
+
+/** Bag, red dots; the treasure window was closed. */
+const [BAG, DOTS, CLOSED] = [12, 151, 49];
+
+abstract class NpcDuplicateDialog extends NpcTalk {
+  /** The window that its links open: beside it the list makes room. */
+  protected abstract readonly opens: number;
+  protected abstract readonly offers: readonly Link[];
+  /** The instances are listed. */
+  private listed = true;
+
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.angler, gd.bag);
+    super.refr();
+  }
+  override update(id: number): void {
+    if (id === CLOSED) this.listed = true;
+    if (id === BAG || id === DOTS || id === CLOSED) this.draw();
+  }
+  protected greet(): void {
+    if (uim.getUI(this.opens)) uim.hide(this.opens);
+    this.listed = true;
+    this.draw();
+  }
+  private draw(): void {
+    const { listed } = this;
+    const offers = uim.has(this.opens) && listed ? this.offers : [];
+    const links = offers.map(({ text, hint }): Choice => ({ text, hint: hint(gd.angler), act: () => this.open() }));
+    this.say({
+      text: this.npcCfg.depiction,
+      links: [...links, listed ? this.leave() : this.back()],
+      buttons: listed ? this.instances() : [],
+    });
+  }
+  private open(): void {
+    this.listed = false;
+    uim.show(this.opens);
+    this.draw();
+  }
+  private instances(): Choice[] {
+    return splitNum(this.npcCfg.duplicateId, '#').flatMap((id): Choice[] => {
+      const enter = cm.duplicate[id] ? () => net.DuplicateModel.ins().send2(id) : () => net.PlayModel.ins().send3(id);
+      const row = cm.duplicate[id] ?? cm.mapPlay[id];
+      return row ? [{ text: row.name ?? '进入', act: () => this.enter(enter) }] : [];
+    });
+  }
+  private enter(ask: () => void): void {
+    ask();
+    this.closeUI();
+  }
+}
+
+export class NpcDuplicateDialog1 extends NpcDuplicateDialog {
+  protected readonly opens = 699;
+  protected readonly offers: readonly Link[] = [
+    { text: '血魔圣体', hint: (dots) => dots.treasureMoAnger || dots._treasureMoAnger },
+    { text: '金刚神体', hint: (dots) => dots.treasureShenAnger || dots._treasureShenAnger },
+  ];
+}
+export class NpcDuplicateDialog2 extends NpcDuplicateDialog {
+  protected readonly opens = 706;
+  protected readonly offers: readonly Link[] = [{ text: '强身术', hint: (dots) => dots.qiegeAnger }];
+}

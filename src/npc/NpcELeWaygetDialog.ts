@@ -1,0 +1,30 @@
+// The same, with how often the player can still own what the bosses of its play drop.
+import { BossData } from '../data/social.ts';
+import { gd, net } from '../globals.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+import { NpcDeliverAndWaygetDialog } from './NpcDeliverAndWaygetDialog.ts';
+import type { Said } from './NpcTalk.ts';
+
+const PLAY = 15;
+
+export class NpcELeWaygetDialog extends NpcDeliverAndWaygetDialog {
+  protected override refr(): void {
+    this.bindSubject(gd.boss);
+    net.PlayModel.ins().send9(PLAY);
+    super.refr();
+  }
+  override update(id: number): void {
+    if (id === 156) this.greet();
+  }
+  protected override say(said: Said): void {
+    super.say({ ...said, text: `${said.text ?? ''}${this.count()}` });
+  }
+  private count(): string {
+    const [entry] = gd.boss.getBossListByType1(PLAY, BossData.Play_Arpg);
+    if (!entry) return '';
+    const { ownerDropCount: left, totalOwnerDropCount: all } = entry;
+    const number = Html.str(left, left ? Html.New161 : Html.New165);
+    return `<br>${Html.str('剩余次数:', Logic.getCol(47))}${number}${Html.str(`/${all}`, Logic.getCol(50))}`;
+  }
+}

@@ -1,0 +1,104 @@
+// The window of those who serve: the healer, and others who do one thing each.
+import type { Answer } from '../alert/AlertDialog.ts';
+import { TP } from '../engine/touch.ts';
+import { alertDlgManager, cm, gd, ncm, net, uim } from '../globals.ts';
+import { skinned } from '../kit/skinned.ts';
+import type { NpcRow } from '../tables/tasks.ts';
+import { PopUpBase } from '../ui/PopUpBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { Html } from '../utils/Html.ts';
+import { splitNum } from '../utils/packed.ts';
+import { NpcFunction } from './ids.ts';
+import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
+
+const CURE = 124;
+const PRICES = 23002;
+const STORE = 779;
+const START_TOWN = 418;
+
+/** The price of the next paid cure, "currency#n": "uses|price&uses|price", where the last tier reached holds. */
+export function curePrice(used: number): string {
+  const tiers = (cm.global[PRICES]?.value ?? '').split('&').map((tier) => tier.split('|'));
+  return tiers.findLast(([uses, price]) => price && used + 1 >= Number(uses))?.[1] ?? cm.tipsBox[CURE]?.cost ?? '';
+}
+
+export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
+  /** The activity into whose map it leads: a row of `cm.dailyActivityTime`. */
+  type = 0;
+  /** Seconds until the next free cure. */
+  time = 0;
+  private readonly cooling = new Countdown(this, (seconds) => this.showYiShiCdTime(seconds));
+
+  get npcCfg(): NpcRow {
+    return this.opd.data as NpcRow;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_cure0.on(TP, () => this.cure());
+    this.btn_cure1.on(TP, () => this.quickCure());
+    this.btn_g.on(TP, () => this.serve());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.type = this.opd.num(0);
+    this.bindSubject(gd.cure, gd.player);
+    this.showInfo();
+  }
+  override update(id: number): void {
+    if (id === 777) this.cooling.until(gd.cure.freeAt);
+    else if (id === 778) this.updatetimes();
+    else if (id === 725) this.showInfo();
+  }
+  private showInfo(): void {
+    const { title, name, depiction, button = '', id } = this.npcCfg;
+    this.txt_title.text = title ?? name;
+    this.txt_desc.markup = depiction;
+    this.grp_cure.visible = id === NpcFunction.yishi;
+    this.btn_g.label = button;
+    this.btn_g.visible = button !== '' && (id !== NpcFunction.npcstore || uim.has(STORE));
+    this.cooling.until(gd.cure.freeAt);
+    this.updatetimes();
+  }
+  private showYiShiCdTime(seconds: number): void {
+    this.time = seconds;
+    this.txt_special0.markup = `冷却CD: ${Html.str(`${seconds}秒`, seconds ? Html.New165 : Html.New161)}`;
+  }
+  private updatetimes(): void {
+    this.txt_times.text = `今日已治疗: ${gd.cure.curetimes}次`;
+  }
+
+  private cure(): void {
+    if (this.time > 0) ncm.err('【提示】60秒内只能治疗一次！！！');
+    else net.CureModel.ins().send2(0);
+  }
+  private quickCure(): void {
+    const pay = () => net.MapModel.ins().send54();
+    if (!gd.cure.quickcurebol) {
+      pay();
+      return;
+    }
+    const cost = curePrice(gd.cure.curetimes);
+    const answered = (answer: Answer) => {
+      if (answer.startsWith('AGREE')) pay();
+    };
+    alertDlgManager.showAlertById(CURE, answered, [splitNum(cost, '#')[1] ?? 0], false, cost);
+  }
+  private serve(): void {
+    const { npcCfg, type } = this;
+    const enter = (mapId: number | undefined) => mapId && gd.inst.sendReqEnterArpgMapMessaged(mapId);
+    if (npcCfg.id === NpcFunction.qmxbsz && type > 1) {
+      const activity = cm.dailyActivityTime[type];
+      if (!activity) return;
+      enter(splitNum(activity.param, '#')[0]);
+    }
+    const services: Record<number, () => unknown> = {
+      [NpcFunction.ostel]: () => enter(START_TOWN),
+      [NpcFunction.banghui]: () => net.UnionModel.ins().send72(),
+      [NpcFunction.shenlong]: () => net.RoleModel.ins().send46(),
+      [NpcFunction.npcstore]: () => uim.show(STORE, new UIData(npcCfg)),
+    };
+    services[npcCfg.id]?.();
+    this.closeUI();
+  }
+}

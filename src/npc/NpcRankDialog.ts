@@ -1,0 +1,9 @@
+// Only says something, as it is written.
+import { escapeMarkup } from '../engine/text.ts';
+import { NpcTalk } from './NpcTalk.ts';
+
+export class NpcRankDialog extends NpcTalk {
+  protected greet(): void {
+    this.say({ text: escapeMarkup(this.npcCfg.depiction ?? '') });
+  }
+}

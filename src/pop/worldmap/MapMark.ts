@@ -1,0 +1,25 @@
+// A mark on the world map: a small picture whose middle stands on a place, and a text under it.
+import type { ColorSource } from 'pixi.js';
+import { Box } from '../../engine/box.ts';
+import { Image } from '../../kit/image.ts';
+import { Label } from '../../kit/label.ts';
+
+const SIZE = 20;
+const TEXT = 140;
+
+export class MapMark extends Box {
+  private readonly picture = new Image();
+  private readonly nameLabel = new Label();
+
+  protected override createChildren(): void {
+    Object.assign(this.picture, { x: -SIZE / 2, y: -SIZE / 2, width: SIZE, height: SIZE });
+    Object.assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 12 });
+    this.addChild(this.picture, this.nameLabel);
+  }
+  showInfo(picture: string, text = '', color: ColorSource = 0xffffff): this {
+    this.picture.source = picture;
+    this.nameLabel.text = text;
+    this.nameLabel.color = color;
+    return this;
+  }
+}

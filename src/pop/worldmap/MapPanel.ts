@@ -1,0 +1,140 @@
+// The world map: the current map with everybody's place. A tap sends the player there, on foot or at once.
+import type { FederatedPointerEvent } from 'pixi.js';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, emIns, gd, net } from '../../globals.ts';
+import type { Group } from '../../kit/group.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { GameDefine } from '../../shell/GameDefine.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import type { MapRow } from '../../tables/maps.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { MapMark } from './MapMark.ts';
+import { MAP, MapPanelSkin } from './MapPanel.skin.ts';
+import { type Mark, marksOf } from './marks.ts';
+
+const MAP_PICTURE = 6;
+const REDRAW = 2000;
+/** Taps are reported at most once in so many milliseconds. */
+const REPORT = 10_000;
+const CANYON = 61;
+/** Kinds of maps that tell of special places. */
+const TELLS = [86, 88];
+/** The condition of teleporting. */
+const MAY_TELEPORT = 19102;
+const TELEPORTS = 407;
+/** Whoever holds what all fight for, by the notification that says where. */
+const HOLDERS: Record<number, [name: string, picture: string]> = {
+  956: ['鸿蒙灵气', 'mark/sparkles'],
+  572: ['魔族统帅', 'mark/crown'],
+};
+/** What changes the marks of the map. */
+const MARKS = [446, 890, 987, 995];
+
+type Place = { x: number; y: number };
+export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
+  x: Math.floor(x / (MAP.width / width) / GameDefine.MAP_GRID_WIDTH),
+  y: Math.floor(y / (MAP.height / height) / GameDefine.MAP_GRID_HEIGHT),
+});
+
+export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
+  readonly itemsId = [8277, 404, 405, 8276, TELEPORTS];
+  /** When the last tap was reported. */
+  times = Number.NEGATIVE_INFINITY;
+  private readonly holders: { [id: number]: Mark } = {};
+
+  /** Taps teleport. */
+  get select(): boolean {
+    return this.sel5.visible && this.sel5.selected;
+  }
+  private get mapCfg(): MapRow | undefined {
+    return gd.map.config;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.dropimg = this.topBg;
+    this.mapImg.on(TP, (event: FederatedPointerEvent) => this.clickHandler(this.mapImg.toLocal(event.global)));
+    this.items.itemTap.on((id) => {
+      if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;
+      else if (gd.bag.getCount(id, true)) gd.bag.sendReqUseItem(1, id);
+    });
+    this.every(REDRAW, () => this.showMe());
+  }
+  protected override refr(): void {
+    super.refr();
+    const { mapCfg } = this;
+    if (mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send13();
+    this.bindSubject(gd.player, gd.bag, gd.honourbattle, gd.group, gd.xdRace, gd.guozhan);
+    if (TELLS.includes(mapCfg?.cls ?? 0)) this.bindSubject(gd.arpgInst);
+    this.sel5.visible = Logic.checkCondition(cm.global[MAY_TELEPORT]?.value);
+    this.sel5.selected = this.opd.data === true;
+    this.showItems();
+    this.showMap();
+  }
+  override update(id: number, payload?: unknown): void {
+    const holder = HOLDERS[id];
+    if (id === 445) this.showMe();
+    else if (id === 12) this.showItems();
+    else if (id === 641)
+      this.draw(
+        this.grp_team,
+        (payload as readonly (Place & { name: string })[]).map((one) => ({ ...one, text: one.name, picture: 'mark/person' })),
+      );
+    else if (id === 637) this.draw(this.grp_team, []);
+    else if (holder) this.holders[id] = { ...(payload as Place), text: holder[0], picture: holder[1] };
+    if (holder || MARKS.includes(id)) this.showMarks();
+  }
+
+  private showItems(): void {
+    this.items.items = this.itemsId.filter((id) => cm.item[id] && (id !== TELEPORTS || this.sel5.visible));
+  }
+  private showMap(): void {
+    const { mapCfg } = this;
+    if (!mapCfg) return;
+    this.mapImg.source = ResUrl.url(mapCfg.img, MAP_PICTURE);
+    this.txt_mapName.text = mapCfg.name;
+    const safe = mapCfg.deathDrop === '0#0';
+    this.txt_0.style = safe ? 50 : 49;
+    this.txt_0.text = safe ? '此地死亡不会掉落装备' : '此地死亡可能掉落装备';
+    this.showMarks();
+    this.showMe();
+  }
+  private showMarks(): void {
+    this.draw(this.grp_icon, [...marksOf(gd.map.curMapId), ...Object.values(this.holders)]);
+  }
+  private showMe(): void {
+    const own = emIns.firstPlayer?.gameObject;
+    this.draw(this.grp_me, own ? [{ x: own.gridX, y: own.gridY, picture: 'mark/position-marker' }] : []);
+  }
+  private draw(layer: Group, marks: readonly Mark[]): void {
+    for (const old of [...layer.children] as MapMark[]) old.dispose();
+    for (const { x, y, picture, text, color } of marks) {
+      const mark = layer.addChild(new MapMark()).showInfo(picture, text, color);
+      const at = this.changeCellToMiniXY(x, y);
+      mark.position.set(at.x, at.y);
+    }
+  }
+  private changeCellToMiniXY(x: number, y: number): Place {
+    const { width, height } = this.mapCfg ?? MAP;
+    return { x: (x * GameDefine.MAP_GRID_WIDTH * MAP.width) / width, y: (y * GameDefine.MAP_GRID_HEIGHT * MAP.height) / height };
+  }
+
+  private clickHandler(point: Place): void {
+    const { mapCfg } = this;
+    if (!mapCfg) return;
+    const { x, y } = cellAt(mapCfg, point);
+    if (clock.now - this.times > REPORT) {
+      this.times = clock.now;
+      net.CheatcheckModel.ins().send1(1);
+    }
+    if (this.select) net.DeliverModel.ins().send4(mapCfg.id, x, y);
+    else this.showTrans(x, y);
+  }
+  private showTrans(x: number, y: number): void {
+    gd.map.gotoStagePoint(x, y);
+    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective' }]);
+  }
+  protected override closed(): void {
+    if (this.mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send14();
+  }
+}

@@ -1,0 +1,54 @@
+// What the world map shows of a map besides its picture.
+import type { ColorSource } from 'pixi.js';
+import { cm, gd } from '../../globals.ts';
+import { Html } from '../../utils/Html.ts';
+
+/** A cell, and what stands there. */
+export type Mark = { x: number; y: number; picture: string; text?: string | undefined; color?: ColorSource };
+
+const RACE = 91;
+const NATION_WAR = 188;
+const WITHOUT_MONSTERS = 8007;
+const TAKEN = 2;
+/** Plates of strongholds by the colour of their row; the last for any other. */
+const PLATES = ['ff0500', 'fcd123', 'ff00ff', '00ffff'];
+
+/** Those of the map's own kind come last. */
+export function marksOf(mapId: number): Mark[] {
+  const on = (row: { mapId: number } | undefined) => row?.mapId === mapId;
+  const portals = Object.values(cm.transfer).filter((row) => row !== undefined && on(row));
+  const people = Object.values(cm.mapnpc).filter((row) => row !== undefined && on(row));
+  return [
+    ...portals.map(
+      (row): Mark => ({
+        x: row?.x ?? 0,
+        y: row?.y ?? 0,
+        picture: 'mark/magic-portal',
+        text: cm.map[row?.toMapId ?? 0]?.name,
+        color: Html.New162,
+      }),
+    ),
+    ...people.map(
+      (row): Mark => ({ x: row?.x ?? 0, y: row?.y ?? 0, picture: 'mark/person', text: cm.npc[row?.nid ?? 0]?.name, color: 0x8ff08a }),
+    ),
+    ...strongholds(),
+    ...calledMonsters(mapId),
+  ];
+}
+function strongholds(): Mark[] {
+  if (gd.map.config?.cls !== RACE) return [];
+  return Object.values(cm.xiandao).flatMap((row) => {
+    if (!row) return [];
+    const owner = gd.xdRace.XdRaceInfo[row.id];
+    const plate = PLATES.indexOf(row.coulour) + 1 || PLATES.length + 1;
+    const text = `${row.mapName}(${owner?.state === TAKEN ? owner.unionName : '无归属'})`;
+    return [{ x: row.posX, y: row.posY, picture: `y_map_c${plate}`, text, color: `#${row.coulour}` }];
+  });
+}
+function calledMonsters(mapId: number): Mark[] {
+  if (gd.map.config?.cls !== NATION_WAR || mapId <= WITHOUT_MONSTERS) return [];
+  return gd.guozhan.CallMonsterInfo.map(({ monsterId, x, y }) => {
+    const row = cm.getMonsterConfig(monsterId);
+    return { x, y, picture: 'mark/skull', text: row?.name, color: `#${row?.color ?? 'ffffff'}` };
+  });
+}

@@ -1,0 +1,2 @@
+// Numbers of the windows that nothing else fixes. Nobody else uses them.
+export const UIType = { npcFunction: 782, npcDeliver: 784 } as const;
