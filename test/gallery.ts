@@ -27,19 +27,34 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
   const faults: string[] = [];
   const shots: { title: string; picture: Canvas }[] = [];
   me.enter();
-  const { uim, clock } = me.game;
-  const log = console.error;
-  for (const uiType of Object.keys(FEATURES[name] ?? {}).map(Number)) {
-    let title = `${uiType}`;
+  const { uim, clock, cm, npcDialogManager } = me.game;
+  let title = '';
+  const shoot = async () => {
+    me.wait(100);
+    const picture = createCanvas(SHOT.width, SHOT.height);
+    picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
+    shots.push({ title, picture });
+  };
+  /** Whatever is logged meanwhile or left running afterwards is a fault. */
+  const visit = async (what: string, show: () => Promise<void>, end: () => void) => {
+    title = what;
+    const log = console.error;
     console.error = (...told) => faults.push(`${title}: ${told.map((it) => (it instanceof Error ? it.stack : it)).join(' ')}`);
-    const shoot = async () => {
-      me.wait(100);
-      const picture = createCanvas(SHOT.width, SHOT.height);
-      picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
-      shots.push({ title, picture });
-    };
     const before = clock.pending;
     try {
+      await show();
+    } catch (error) {
+      console.error(error);
+    }
+    end();
+    // Notices and the like go by themselves.
+    for (let second = 0; second < 10 && clock.pending > before; second++) clock.step(1000);
+    if (clock.pending > before) console.error(`leaves ${clock.pending - before} timers or tweens behind`);
+    console.error = log;
+  };
+
+  for (const uiType of Object.keys(FEATURES[name] ?? {}).map(Number)) {
+    const show = async () => {
       const window = uim.show(uiType, new UIData(...(opened[uiType] ?? [])), false);
       if (!window) throw new Error('does not open');
       title = `${uiType} ${window.constructor.name}`;
@@ -50,14 +65,18 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
         uim.show(uiType, new UIData(null, tab), false);
         await shoot();
       }
-    } catch (error) {
-      console.error(error);
-    }
-    uim.hide(uiType);
-    // Notices and the like go by themselves.
-    for (let second = 0; second < 10 && clock.pending > before; second++) clock.step(1000);
-    if (clock.pending > before) console.error(`leaves ${clock.pending - before} timers or tweens behind`);
-    console.error = log;
+    };
+    await visit(`${uiType}`, show, () => uim.hide(uiType));
+  }
+  // Whoever stands on the sample maps says what there is to say.
+  for (const row of features[name]?.npcDialogs ? Object.values(cm.npc) : []) {
+    const { dialog, name: who } = row ?? {};
+    if (!dialog) continue;
+    const show = async () => {
+      npcDialogManager.showTips(dialog, row);
+      await shoot();
+    };
+    await visit(`${dialog} ${who}`, show, () => npcDialogManager.closeTip());
   }
   save(name, shots);
   return faults;

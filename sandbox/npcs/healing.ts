@@ -4,15 +4,10 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { PRICES } from './prices.ts';
 
 const PAUSE = 60_000;
 const DAY = 86_400_000;
-/** From so many cures a day on, the next one costs this. */
-export const PRICES: readonly [from: number, cost: string][] = [
-  [1, '1#200'],
-  [5, '1#1000'],
-  [10, '1#5000'],
-];
 
 const cures = part('cures', () => ({ free: 0, day: 0, times: 0 }));
 const today = (player: Player) => Math.floor(player.game.now / DAY);

@@ -19,10 +19,6 @@ export class BossData extends DataBase<'boss'> {
   oldActBtnState = true;
   /** The floor of the magic tower with a welfare, 0 for none. */
   gmTreasureFuli = 0;
-}
-export class ChatData extends DataBase<'chat'> {
-  /** A private message waits to be read. */
-  noticeSiliao = false;
   /** A kind of entry in the lists of plays: a play on a map. */
   static readonly Play_Arpg = 1;
 
@@ -30,6 +26,10 @@ export class ChatData extends DataBase<'chat'> {
   getBossListByType1(_mapType: number, _kind: number): readonly BossEntry[] {
     return [];
   }
+}
+export class ChatData extends DataBase<'chat'> {
+  /** A private message waits to be read. */
+  noticeSiliao = false;
 }
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {

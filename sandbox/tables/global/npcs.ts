@@ -1,4 +1,4 @@
-import { PRICES } from '../../npcs/healing.ts';
+import { PRICES } from '../../npcs/prices.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
