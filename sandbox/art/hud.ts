@@ -3,7 +3,7 @@ import { icon, type Tones } from './icons.ts';
 import { CAREERS } from './models.ts';
 import { all, badge, box, CREAM, disc, dot, face, glass, line, type Paint, type Recipe, ramp, type Shades, sheen } from './plates.ts';
 import { portrait } from './portraits.ts';
-import { letter, STYLES, text } from './words.ts';
+import { GOLD, letter, STYLES, text, word } from './words.ts';
 
 const COLD: Tones = ['#ffffff', '#7cc0ff'];
 const WARM: Tones = ['#ffffff', '#ffb066'];
@@ -127,6 +127,9 @@ const bars =
 export const HUD: Record<string, Recipe> = {
   // Plates to stretch.
   glass: [64, 64, glass],
+  /** Over the heads of those who have a task, or take one back. */
+  npc_task: word('!', { size: 34, shades: GOLD }),
+  npc_done: word('?', { ...STYLES.green, size: 34 }),
   'map-frame': [64, 64, all(glass, face(CLEAR, '#8a6a3a', 6, 2))],
   'tip-plate': [64, 32, face(['rgba(18,13,9,.8)', 'rgba(18,13,9,.8)'], 'rgba(216,178,106,.45)', 6, 1)],
   // Bars: the trough, and what fills it.

@@ -6,10 +6,11 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { PRICES } from './prices.ts';
 
-const PAUSE = 60_000;
+/** Seconds between two cures for nothing. */
+const PAUSE = 60;
 const DAY = 86_400_000;
 
-const cures = part('cures', () => ({ free: 0, day: 0, times: 0 }));
+const cures = part('cures', () => ({ freeAt: 0, day: 0, times: 0 }));
 const today = (player: Player) => Math.floor(player.game.now / DAY);
 function timesOf(player: Player): number {
   const { day, times } = cures(player);
@@ -17,7 +18,7 @@ function timesOf(player: Player): number {
 }
 
 export function tellCures(player: Player): void {
-  player.send(Cure, 215001, { freeAt: Math.ceil(cures(player).free / 1000), times: timesOf(player), quick: true });
+  player.send(Cure, 215001, { freeAt: cures(player).freeAt, times: timesOf(player), quick: true });
 }
 /** Fills up life and magic; refuses the dead and the healthy before anything is paid. */
 function heal(player: Player): void {
@@ -26,10 +27,10 @@ function heal(player: Player): void {
   if (!person.restore(person.most.hp, person.most.mp)) player.refuse('你身上没有伤');
 }
 export function healFree(player: Player): void {
-  const { now } = player.game;
-  if (now < cures(player).free) player.refuse('【提示】60秒内只能治疗一次！！！');
+  const now = Math.floor(player.game.now / 1000);
+  if (now < cures(player).freeAt) player.refuse('【提示】60秒内只能治疗一次！！！');
   heal(player);
-  cures(player).free = now + PAUSE;
+  cures(player).freeAt = now + PAUSE;
   tellCures(player);
 }
 export function healForMoney(player: Player): void {

@@ -9,10 +9,25 @@ import type { Spot } from '../maps/types.ts';
 /** `at` is the number of its place, `dir` where it looks. */
 type Person = NpcRow & Spot & { at: number; mapId: number; dir: number };
 const [GUARD, ELDER, MERCHANT, HERBALIST, SMITH, SCRIBE] = [6001, 6002, 6003, 6004, 6005, 6006];
-const SOUTH = 4;
+/** Toward whoever comes up the middle. */
+const facing = (x: number, middle: number) => (x < middle ? 1 : 7);
 
-const inTown = (at: number, x: number, y: number, row: NpcRow): Person => ({ at, mapId: town.id, x, y, dir: SOUTH, ...row });
-const onField = (at: number, x: number, y: number, row: NpcRow): Person => ({ at, mapId: field.id, x, y, dir: SOUTH, ...row });
+const inTown = (at: number, x: number, y: number, row: NpcRow): Person => ({
+  at,
+  mapId: town.id,
+  x,
+  y,
+  dir: facing(x, town.born.x),
+  ...row,
+});
+const onField = (at: number, x: number, y: number, row: NpcRow): Person => ({
+  at,
+  mapId: field.id,
+  x,
+  y,
+  dir: facing(x, field.born.x),
+  ...row,
+});
 
 export const people: readonly Person[] = [
   inTown(1, 33, 25, {
@@ -49,7 +64,7 @@ export const people: readonly Person[] = [
     title: '药师',
     depiction: '坐下，别动。伤口我看得见，疼不疼只有你知道。<br>一炷香换一次药，不收钱；急着走，就得用好药了。',
   }),
-  inTown(4, 42, 30, {
+  inTown(4, 41, 29, {
     id: NpcFunction.npcstore,
     name: '行商·钱多多',
     model: MERCHANT,

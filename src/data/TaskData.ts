@@ -156,7 +156,7 @@ export class TaskData extends DataBase<'task'> {
     this.currentMainTask = task;
     if (changed) gd.player.sendNotif(464);
     this.setgoaltask();
-    this.markNpcs(task);
+    this.markNpcs();
     const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
     if (announced) ncm.showAnnounce3(announced);
     if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif(600);
@@ -165,7 +165,8 @@ export class TaskData extends DataBase<'task'> {
     this.oldtaskid = task.id;
   }
   /** The NPCs in view that give the task or take it back carry its mark. */
-  private markNpcs({ id, state }: TaskInfo): void {
+  markNpcs(): void {
+    const { id = 0, state } = this.currentMainTask ?? {};
     const row = cm.task[id];
     const finished = state === TaskState.Finish;
     for (const npc of Object.values(emIns.getAllNpc())) {

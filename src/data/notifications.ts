@@ -2,6 +2,7 @@
 // An id means the same event wherever it is sent; a new kind of event takes a new one. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
 import type { MapRow } from '../tables/maps.ts';
+import type { Npc } from '../world/Npc.ts';
 import type { WornChanges } from './RoleData.ts';
 
 /** Nothing comes with it. */
@@ -217,7 +218,7 @@ export interface Notifications {
     629: unknown; // a button that runs to a place (sent by HUD)
     648: None; // buffs are to be drawn again (sent by HUD)
     673: None; // the floor of the magic tower's welfare
-    688: unknown; // an NPC is near (sent by own player's AI)
+    688: Npc; // an NPC is near (sent by own player's AI)
     689: None; // no NPC is near (sent by own player's AI)
     692: unknown; // the capture bar starts (sent by map instance)
     693: None; // the capture bar ends

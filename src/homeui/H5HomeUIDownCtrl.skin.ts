@@ -2,6 +2,7 @@ import { button, group, partOf, skin } from '../kit/skin.ts';
 import { ExpBar } from './ExpBar.ts';
 import { HandItems } from './HandItems.ts';
 import { NetAndTime } from './NetAndTime.ts';
+import { NpcTips } from './NpcTips.ts';
 import { SkillKeys } from './SkillKeys.ts';
 import { SystemButtons } from './SystemButtons.ts';
 import { UpgradeList } from './UpgradeList.ts';
@@ -16,6 +17,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_up: partOf(UpgradeList)(),
     grp_control: partOf(SkillKeys)(),
     grp_hand: partOf(HandItems)(),
+    btn_npcTips: partOf(NpcTips)(),
     grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
     img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
     remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),

@@ -14,7 +14,8 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   }
   protected override refr(): void {
     super.refr();
-    for (const piece of [this.grp_b1, this.grp_net, this.grp_sysBtns, this.grp_up, this.grp_control, this.grp_hand]) piece.show();
+    const { grp_b1, grp_net, grp_sysBtns, grp_up, grp_control, grp_hand, btn_npcTips } = this;
+    for (const piece of [grp_b1, grp_net, grp_sysBtns, grp_up, grp_control, grp_hand, btn_npcTips]) piece.show();
     this.updateMoveState();
   }
   override update(id: number, payload?: unknown): void {

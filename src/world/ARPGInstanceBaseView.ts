@@ -172,7 +172,9 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   }
   addNpc(npc: NpcObject, x: number, y: number): Entity | undefined {
     if (emIns.getEntity(npc.id.toString())) this.exitView(npc.id);
-    return this.place(EntityType.NPC, npc, x, y);
+    const entity = this.place(EntityType.NPC, npc, x, y);
+    gd.task.markNpcs();
+    return entity;
   }
   addDrop(drop: DropObject): Entity | undefined {
     if (emIns.getEntity(drop.id.toString())) this.exitView(drop.id);

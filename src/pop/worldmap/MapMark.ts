@@ -19,7 +19,7 @@ export class MapMark extends Box {
   showInfo(picture: string, text = '', color: ColorSource = 0xffffff): this {
     this.picture.source = picture;
     this.nameLabel.text = text;
-    this.nameLabel.color = color;
+    this.picture.tint = this.nameLabel.color = color;
     return this;
   }
 }

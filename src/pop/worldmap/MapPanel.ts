@@ -8,6 +8,7 @@ import { GameDefine } from '../../shell/GameDefine.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { MapRow } from '../../tables/maps.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { MapMark } from './MapMark.ts';
 import { MAP, MapPanelSkin } from './MapPanel.skin.ts';
@@ -104,7 +105,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   private showMe(): void {
     const own = emIns.firstPlayer?.gameObject;
-    this.draw(this.grp_me, own ? [{ x: own.gridX, y: own.gridY, picture: 'mark/position-marker' }] : []);
+    this.draw(this.grp_me, own ? [{ x: own.gridX, y: own.gridY, picture: 'mark/position-marker', color: Html.New105 }] : []);
   }
   private draw(layer: Group, marks: readonly Mark[]): void {
     for (const old of [...layer.children] as MapMark[]) old.dispose();
@@ -132,7 +133,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   private showTrans(x: number, y: number): void {
     gd.map.gotoStagePoint(x, y);
-    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective' }]);
+    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: Html.New106 }]);
   }
   protected override closed(): void {
     if (this.mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send14();

@@ -1,6 +1,7 @@
 // What the world map shows of a map besides its picture.
 import type { ColorSource } from 'pixi.js';
 import { cm, gd } from '../../globals.ts';
+import type { Table } from '../../tables/tables.ts';
 import { Html } from '../../utils/Html.ts';
 
 /** A cell, and what stands there. */
@@ -13,28 +14,18 @@ const TAKEN = 2;
 /** Plates of strongholds by the colour of their row; the last for any other. */
 const PLATES = ['ff0500', 'fcd123', 'ff00ff', '00ffff'];
 
+const rowsOn = <Row extends { mapId: number }>(table: Table<Row>, mapId: number): Row[] =>
+  Object.values(table).filter((row): row is Row => row?.mapId === mapId);
+
 /** Those of the map's own kind come last. */
-export function marksOf(mapId: number): Mark[] {
-  const on = (row: { mapId: number } | undefined) => row?.mapId === mapId;
-  const portals = Object.values(cm.transfer).filter((row) => row !== undefined && on(row));
-  const people = Object.values(cm.mapnpc).filter((row) => row !== undefined && on(row));
-  return [
-    ...portals.map(
-      (row): Mark => ({
-        x: row?.x ?? 0,
-        y: row?.y ?? 0,
-        picture: 'mark/magic-portal',
-        text: cm.map[row?.toMapId ?? 0]?.name,
-        color: Html.New162,
-      }),
-    ),
-    ...people.map(
-      (row): Mark => ({ x: row?.x ?? 0, y: row?.y ?? 0, picture: 'mark/person', text: cm.npc[row?.nid ?? 0]?.name, color: 0x8ff08a }),
-    ),
-    ...strongholds(),
-    ...calledMonsters(mapId),
-  ];
-}
+export const marksOf = (mapId: number): Mark[] => [
+  ...rowsOn(cm.transfer, mapId).map(
+    ({ x, y, toMapId }): Mark => ({ x, y, picture: 'mark/magic-portal', text: cm.map[toMapId]?.name, color: Html.New162 }),
+  ),
+  ...rowsOn(cm.mapnpc, mapId).map(({ x, y, nid }): Mark => ({ x, y, picture: 'mark/person', text: cm.npc[nid]?.little, color: 0x8ff08a })),
+  ...strongholds(),
+  ...calledMonsters(mapId),
+];
 function strongholds(): Mark[] {
   if (gd.map.config?.cls !== RACE) return [];
   return Object.values(cm.xiandao).flatMap((row) => {

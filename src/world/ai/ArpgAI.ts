@@ -1,5 +1,5 @@
 // The behaviour that all fighters share: targets for whoever asks, and the news of changed hit points. By itself it does nothing.
-import { aiManager, cm, emIns, gd } from '../../globals.ts';
+import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
 import type { Cell, EntityAI } from '../types.ts';
@@ -35,6 +35,7 @@ export class ArpgAI implements EntityAI {
   }
   closeNPCDialog(_flag: boolean): void {
     gd.arpgInst.mDialogNPC = undefined;
+    npcDialogManager.closeTip();
   }
 
   hpChanged(entity: Entity): void {

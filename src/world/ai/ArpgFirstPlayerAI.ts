@@ -20,6 +20,8 @@ const PATIENCE = 2000;
 const KEEP_ON = 1200;
 const THRUST_PLACE = 1203;
 const [WALK, RUN] = [1, 2];
+/** Cells from which one can talk to somebody. */
+const EARSHOT = 2;
 
 export class ArpgFirstPlayerAI extends ArpgAI {
   _attackCd = 0;
@@ -49,6 +51,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
+    this.greet(player);
     this.pickHere(player);
     this.check(player);
   }
@@ -70,11 +73,13 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   protected rest(player: Entity): void {
     player.pathArr = null;
     gd.map.lastTouchedPoint = null;
+    gd.arpgInst.findNPCid = 0;
   }
   private follow(player: Entity): boolean {
     const touched = gd.map.lastTouchedPoint;
     if (touched) {
       gd.map.lastTouchedPoint = null;
+      gd.arpgInst.findNPCid = 0;
       const [x, y] = cellOf(player);
       const far = Math.max(Math.abs(touched[0] - x), Math.abs(touched[1] - y));
       const forward = DirectionUtil.getForwardByGridXY(x, y, ...touched);
@@ -102,6 +107,14 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     player.changeFSMState(EntityMoveFsm.Instance);
     return true;
   }
+  /** Beside the NPC that it was sent to, it stops and talks. */
+  greet(player: Entity): void {
+    const { findNPCid } = gd.arpgInst;
+    const npc = findNPCid && Object.values(emIns.getAllNpc()).find((one) => one.npcObject.mapnpcid === findNPCid);
+    if (!npc || cellsBetween(player, npc) > EARSHOT) return;
+    this.rest(player);
+    gd.arpgInst.openNPCDialog(npc);
+  }
   override preMovePoint(x: number, y: number, _forDrop = false): void {
     const player = emIns.firstPlayer;
     if (!player) return;
@@ -111,6 +124,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     player.pathArr = goal ? gd.map.findPath(...from, ...goal) : null;
   }
   override doMovePoint(player: Entity): void {
+    this.greet(player);
     this.check(player);
   }
 

@@ -1,0 +1,37 @@
+// Offers a talk with the NPC who stands near.
+import { TP } from '../engine/touch.ts';
+import { gd, mStage } from '../globals.ts';
+import { button, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import type { Npc } from '../world/Npc.ts';
+
+/** Another map: whoever was near is gone. */
+const MAP = 1007;
+const NpcTipsSkin = skin({ width: 104, height: 40 }, { btn: button('', { width: 104, height: 40 }) });
+
+export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
+  private npc: Npc | null = null;
+
+  protected override myCreated(): void {
+    this.btn.on(TP, () => this.npc && gd.arpgInst.openNPCDialog(this.npc));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.offer(this.npc);
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 688) this.offer(payload as Npc);
+    else if (id === 689 || id === MAP) this.offer(null);
+  }
+  /** Whoever has no short name has nothing to say. */
+  private offer(npc: Npc | null): void {
+    const name = npc?.npcObject.config?.little;
+    this.npc = name ? npc : null;
+    this.btn.label = name ?? '';
+    this.btn.visible = !!name;
+  }
+  override onResize(width: number, height: number): void {
+    this.position.set((width - this.width) >> 1, height - mStage.safeBottom - 200);
+  }
+}
