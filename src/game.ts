@@ -6,6 +6,7 @@ import { Clock } from './engine/clock.ts';
 import { Stage } from './engine/stage.ts';
 import { registered, skinNamed } from './features.ts';
 import { bind, type Cm } from './globals.ts';
+import { ItemEffects } from './homeui/ItemEffects.ts';
 import { NetManager } from './net/NetManager.ts';
 import { AudioManager } from './shell/AudioManager.ts';
 import { ConfigManager } from './shell/ConfigManager.ts';
@@ -55,6 +56,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),
+    itemEffects: new ItemEffects(),
     tipsManager: new TipsManager(registered('tips'), registered('tipActions')),
     npcDialogManager: new NpcDialogManager(registered('npcDialogs')),
     dragManager: new DragManager(),

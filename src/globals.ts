@@ -6,6 +6,7 @@ import type { GameObserverManager } from './control/GameObserverManager.ts';
 import type { Gd } from './data/gd.ts';
 import type { Clock } from './engine/clock.ts';
 import type { Stage } from './engine/stage.ts';
+import type { ItemEffects } from './homeui/ItemEffects.ts';
 import type { Skin } from './kit/skin.ts';
 import type { NetManager } from './net/NetManager.ts';
 import type { Net } from './net/net.ts';
@@ -57,6 +58,8 @@ export let skinNamed: (name: string) => Skin;
 export let ncm: NoticeManager;
 export let alertDlgManager: AlertDlgManager;
 export let attributeRune: AttributeRune;
+/** Flies what was won into the bag. */
+export let itemEffects: ItemEffects;
 export let tipsManager: TipsManager;
 export let npcDialogManager: NpcDialogManager;
 export let dragManager: DragManager;
@@ -124,6 +127,9 @@ const set = {
   },
   attributeRune: (it: AttributeRune) => {
     attributeRune = it;
+  },
+  itemEffects: (it: ItemEffects) => {
+    itemEffects = it;
   },
   alertDlgManager: (it: AlertDlgManager) => {
     alertDlgManager = it;

@@ -7,7 +7,7 @@ import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { Creature } from './Creature.ts';
 import { distance, type Fighter, type Range } from './Fighter.ts';
-import type { Person } from './Person.ts';
+import { Order, type Person } from './Person.ts';
 
 const PIXELS = 60 / 1000;
 /** It stays within so many cells; beyond the other it is called to its master. */
@@ -26,13 +26,16 @@ export abstract class Companion extends Creature {
   think(now: number): void {
     this.wear(now);
     if (this.dead || now < this.busyUntil) return;
-    const { master } = this;
-    const { prey } = master;
+    const { master, prey } = this;
     if (distance(this.spot, master.spot) > LOST) this.jump();
     else if (prey && !prey.dead && prey.scene === this.scene && !prey.sheltered) {
       if (this.near(prey)) this.strike(prey);
       else this.go(prey.spot, true);
     } else if (distance(this.spot, master.spot) > CLOSE) this.go(master.spot, true);
+  }
+  /** Whom it fights. */
+  protected get prey(): Fighter | undefined {
+    return this.master.prey;
   }
   private jump(): void {
     Object.assign(this.spot, this.scene.freeNear(this.master.spot, 1));
@@ -87,6 +90,7 @@ export class Minion extends Companion {
   readonly defence: Range;
   protected readonly pace = [2.7 * PIXELS, 2.7 * PIXELS] as const;
   protected readonly reach = 1;
+  private held: Fighter | undefined;
   readonly monsterId: number;
   readonly name: string;
 
@@ -106,5 +110,14 @@ export class Minion extends Companion {
   }
   show(): void {
     this.scene.tell(MapModule, 67002, { addSlaves: [this.figure] });
+  }
+  override think(now: number): void {
+    if (this.master.order !== Order.rest) super.think(now);
+    else this.wear(now);
+  }
+  protected override get prey(): Fighter | undefined {
+    const { order, prey } = this.master;
+    if (order !== Order.lock || !this.held || this.held.dead) this.held = prey;
+    return order === Order.follow ? undefined : this.held;
   }
 }

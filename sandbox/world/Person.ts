@@ -23,12 +23,17 @@ const DAY = 86_400_000;
 const REST = 5000;
 const RESTS = { hp: 0.04, mp: 0.06 };
 
+/** What a called companion does: it follows, fights whom its master fights, stays with one prey, or waits where it is. */
+export const Order = { follow: 1, fight: 2, lock: 3, rest: 4 } as const;
+export type Order = (typeof Order)[keyof typeof Order];
+
 export class Person extends Fighter {
   readonly player: Player;
   readonly master = this;
   readonly companions = new Set<Companion>();
   /** Whom it fights: its companions help. */
   prey: Fighter | undefined;
+  order: Order = Order.fight;
   /** Attack mode: 0 leaves other players alone. */
   mode = 0;
   readonly ready = new Map<number, number>();

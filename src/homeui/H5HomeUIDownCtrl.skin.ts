@@ -1,8 +1,10 @@
 import { button, group, partOf, skin } from '../kit/skin.ts';
+import { AttackFigures } from './AttackFigures.ts';
 import { ExpBar } from './ExpBar.ts';
 import { HandItems } from './HandItems.ts';
 import { NetAndTime } from './NetAndTime.ts';
 import { NpcTips } from './NpcTips.ts';
+import { PetOrders } from './PetOrders.ts';
 import { SkillKeys } from './SkillKeys.ts';
 import { SystemButtons } from './SystemButtons.ts';
 import { UpgradeList } from './UpgradeList.ts';
@@ -16,6 +18,8 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_sysBtns: partOf(SystemButtons)(),
     grp_up: partOf(UpgradeList)(),
     grp_control: partOf(SkillKeys)(),
+    grp_pet: partOf(PetOrders)(),
+    grp_attack: partOf(AttackFigures)(),
     grp_hand: partOf(HandItems)(),
     btn_npcTips: partOf(NpcTips)(),
     grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),

@@ -1,11 +1,14 @@
 // The bottom bar of the touch layout: it holds everything under the thumbs and along the edges.
 import { TP } from '../engine/touch.ts';
-import { gd, mStage } from '../globals.ts';
+import { gd, mStage, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
 import { H5HomeUIDownCtrlSkin } from './H5HomeUIDownCtrl.skin.ts';
 import { HomeUIDownBase } from './HomeUIDownBase.ts';
+import type { MainUICtrlB } from './MainUICtrlB.ts';
 
 const RUN = 2;
+const MAIN_SCREEN = 202;
 
 export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSkin) {
   protected override myCreated(): void {
@@ -14,8 +17,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   }
   protected override refr(): void {
     super.refr();
-    const { grp_b1, grp_net, grp_sysBtns, grp_up, grp_control, grp_hand, btn_npcTips } = this;
-    for (const piece of [grp_b1, grp_net, grp_sysBtns, grp_up, grp_control, grp_hand, btn_npcTips]) piece.show();
+    for (const piece of this.children) if (piece instanceof UIBase) piece.show();
     this.updateMoveState();
   }
   override update(id: number, payload?: unknown): void {
@@ -25,9 +27,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   private updateMoveState(): void {
     this.img_moveState.up = gd.map.rockerMoveStep === RUN ? 'run' : 'walk';
   }
-  /** The list of possible upgrades, looked through at once. */
-  checkUpgradableInfo(): void {
-    this.grp_up.checkUpgradableInfo();
+  /** Folds the list of attack modes, which stands in the top bar. */
+  closeMSBtns(): void {
+    uim.getUI<MainUICtrlB>(MAIN_SCREEN)?.up.showMoshi(false);
   }
   override onResize(width: number, height: number): void {
     this.width = width;

@@ -16,7 +16,6 @@ const FLIGHT = 650;
 export type Won = { icon: string; x: number; y: number };
 
 export class ItemEffects {
-  static readonly Instance = new ItemEffects();
   private waiting: Won[] = [];
   private timer = 0;
 

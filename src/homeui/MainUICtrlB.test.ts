@@ -67,6 +67,39 @@ test('the large key strikes when it is tapped, and chooses a target when the fin
   expect(own._entityTargetId).toBeTruthy();
 });
 
+test('on the dial the other keys come into reach with a turn, which presses none', () => {
+  const { me, key, bar, gd } = play(true);
+  const used: number[] = [];
+  gd.player.usehandyKey = (index) => void used.push(index);
+  gd.player.changeSetting({ id: 1174, state: 1, state1: 0, value: 0, value2: 0 });
+  expect(key(8).getBounds().x).toBeGreaterThan(1136);
+  me.drag(key(3), -70, 70, 100);
+  me.wait(400);
+  expect(bar.grp_control.grp_skills.rotation).toBe(-90);
+  expect(key(8).getBounds().x).toBeLessThan(1064);
+  expect(used).toEqual([]);
+  me.tap(key(8));
+  expect(used).toEqual([8]);
+});
+
+test('what was won flies to the bag, and flashes there unless a window is open', () => {
+  const { me, itemEffects, zorlGame } = play();
+  const flying = () => zorlGame.baseLayer.topLayer.children.length;
+  const flashes = () => zorlGame.baseLayer.alerts.children.length;
+  const won = { icon: 'broadsword', x: 300, y: 300 };
+  itemEffects.add(won);
+  itemEffects.add(won);
+  itemEffects.clearTime2();
+  expect(flying()).toBe(1);
+  me.wait(850);
+  expect([flying(), flashes()]).toEqual([0, 1]);
+  me.open(RULES);
+  const before = [flying(), flashes()];
+  itemEffects.add(won);
+  me.wait(850);
+  expect([flying(), flashes()]).toEqual(before);
+});
+
 test('a key cools down by itself, with all others, and tells the time left', () => {
   const { me, key, gd } = play(true);
   gd.skill.startCd(key(1).mid, 4000);

@@ -1,0 +1,12 @@
+// Orders for what a spell has called.
+import { Slave } from '../../src/net/modules/slave.ts';
+import { answers } from '../game/answers.ts';
+import { Order } from '../world/Person.ts';
+
+export const petAnswers = answers(Slave, {
+  send1(player, order) {
+    const known = Object.values(Order).find((one) => one === order);
+    if (!known) return player.refuse('没有这个指令');
+    player.game.world.person(player).order = known;
+  },
+});

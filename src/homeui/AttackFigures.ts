@@ -1,0 +1,42 @@
+// The figures of the own attack: its upper value, what it cuts off on top, and what it gives back as life.
+import { gd, mStage } from '../globals.ts';
+import { group, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+
+/** The attribute with the upper attack value of each career, career 1 first. */
+const ATTACK = [5, 93, 95];
+const CUT = 50;
+const DRAIN = 87;
+/** Hundredths of a per cent, with one decimal where there is one. */
+export const drainText = (value: number): string => `${Number((value / 100).toFixed(1))}%`;
+
+const look = { size: 12, color: 0xd7a53c };
+const AttackFiguresSkin = skin(
+  { width: 160, height: 18 },
+  {
+    row: group(
+      { columns: Number.POSITIVE_INFINITY, gap: 8 },
+      { txt_gj: label('', look), txt_qg: label('', look), txt_xx: label('', look) },
+    ),
+  },
+);
+
+export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
+  protected override refr(): void {
+    this.bindSubject(gd.player);
+    this.updateAttack();
+  }
+  override update(id: number): void {
+    if (id === 2) this.updateAttack();
+  }
+  private updateAttack(): void {
+    const { attribute, career } = gd.player;
+    this.txt_gj.text = `攻${attribute[ATTACK[career - 1] ?? 0] ?? 0}`;
+    this.txt_qg.text = `切${attribute[CUT] ?? 0}`;
+    this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
+  }
+  override onResize(_width: number, height: number): void {
+    this.position.set(mStage.safeLeft + 140, height - mStage.safeBottom - 26);
+  }
+}
