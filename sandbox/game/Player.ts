@@ -1,6 +1,7 @@
 // A role in the game, as the answers to its requests see it.
 import { type Module, type Reply, replyFrame } from '../../src/net/module.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
+import { User } from '../../src/net/modules/user.ts';
 import type { Game } from './Game.ts';
 import type { Peer } from './Session.ts';
 import type { Role } from './save.ts';
@@ -34,7 +35,7 @@ export class Player {
   }
   /** Ends the player's connection, as a failing network would when no reason is given. */
   leave(reason?: string): void {
-    if (reason) this.notice(reason);
+    if (reason) this.send(User, 1004, reason);
     this.game.leave(this);
     this.peer.close();
   }

@@ -15,6 +15,8 @@ export type LoginEvents = {
   refused?(reason: string): void;
   /** The server accepted a role; its messages wait for the game. */
   entered?(): void;
+  /** The role that has entered plays elsewhere now. */
+  sentAway?(reason: string): void;
   /** `closed` or `failed`; one loss may be told twice. */
   lost?(event: ConnectionEvent): void;
 };
@@ -32,6 +34,7 @@ export class Login implements IReceiveHandler {
   private waiting: { id: number; input: Input }[] = [];
   private next: IReceiveHandler | undefined;
   private timer = 0;
+  private inside = false;
 
   constructor(clock: Clock) {
     this.clock = clock;
@@ -89,15 +92,18 @@ export class Login implements IReceiveHandler {
   }
   private refuse(reason: string): void {
     this.answered();
-    this.on.refused?.(reason);
+    if (this.inside) this.on.sentAway?.(reason);
+    else this.on.refused?.(reason);
   }
   private accepted(): void {
     this.answered();
+    this.inside = true;
     this.on.entered?.();
   }
   private connect(): void {
     if (!this.account) return;
     this.waiting = [];
+    this.inside = false;
     this.connection.connect(this.account.url);
     this.expectAnswer();
   }

@@ -1,5 +1,5 @@
 // The game's connection: taken over from the launcher, opened again after a loss.
-import { clock, gameEventCenter, ncm } from '../globals.ts';
+import { clock, gameEventCenter, ncm, zorlGame } from '../globals.ts';
 import type { ConnectionEvent } from './Connection2.ts';
 import type { Login } from './Login.ts';
 import { MessageHandler } from './MessageHandler.ts';
@@ -26,6 +26,10 @@ export class NetManager {
         ncm.err(reason);
         login.close();
         this.lost('failed');
+      },
+      sentAway: (reason) => {
+        login.close();
+        zorlGame.connection.sentAway(reason);
       },
     };
     if (this.started) login.handOver(this.handler);

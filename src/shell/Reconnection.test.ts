@@ -119,3 +119,17 @@ test('nothing is asked once the game has ended for good', () => {
   me.wait(4000);
   expect(asked()).toBe(0);
 });
+
+test('whoever is sent away because the role plays elsewhere reads why and does not come back by herself', () => {
+  const player = me.enter();
+  player.leave('您的账号在其他地方登录');
+  me.wait(5000);
+  expect(me.texts).toContain('您的账号在其他地方登录');
+  expect(asked()).toBe(0);
+  me.game.mStage.setActive(false);
+  me.game.mStage.setActive(true);
+  me.wait(5000);
+  expect(calls).toEqual([]);
+  me.tap('刷新游戏');
+  expect(calls).toEqual(['reload']);
+});

@@ -101,6 +101,16 @@ export class Reconnection implements IGameEventHandler {
     else platform.reload();
   }
 
+  /** Coming back would send away whoever plays the role now, so this page is at its end. */
+  sentAway(reason: string): void {
+    gd.serv.stopHeartBeats();
+    this.clear();
+    this.closeAlert();
+    this.standStill();
+    alertDlgManager.showAlert(reason, Lang.get('断开连接'), [Lang.get('刷新游戏')], reload);
+    zorlGame.disposDingHao();
+  }
+
   /** A loss that was reported in the background is mended at once, one that shows only now within two seconds. */
   backInForeground(): void {
     clock.clear(this.reconnectTimer);

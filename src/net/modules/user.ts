@@ -26,6 +26,7 @@ export const User = module({
       roleList: records(record({ roleId: long, name: text, career: varint, sex: varint, level: varint })),
       randomName: text,
     }),
+    /** A login, a name or a role is refused; once a role has entered: it is sent away. */
     1004: text,
     1006: long,
     1007: record({
