@@ -83,7 +83,7 @@ function landing(g: SKRSContext2D, t: number, words: string): void {
 export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'SkillCdEff') return filmed(sweep, sector);
   if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
-  const [size = 0, color = '#ffffff' as Color] = RINGS[name] ?? [];
+  const [size = 0, color = '#ffffff' as Color] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];
   if (size) return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color));
   const number = /^fight_eff\/fight(\d)$/.exec(name)?.[1];
   if (number) return filmed(count, (g, t) => landing(g, t, number));

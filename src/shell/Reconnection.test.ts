@@ -91,7 +91,7 @@ test('a loss while loading is asked about when the loading has ended', () => {
 });
 
 test('a loss in the background asks nothing and is mended on coming back', () => {
-  const player = { changeFSMState: vi.fn(), gameObject: { gridX: 3, gridY: 4 }, x: 0, y: 0 };
+  const player = { changeFSMState: vi.fn(), gameObject: { gridX: 3, gridY: 4 }, fighterObject: {}, x: 0, y: 0 };
   Object.assign(me.game.emIns, { firstPlayer: player, getAllPlayer: () => ({ player }) });
   me.game.mStage.setActive(false);
   event(CLOSED);
@@ -103,7 +103,7 @@ test('a loss in the background asks nothing and is mended on coming back', () =>
 });
 
 test('a loss that shows only after coming back is mended within two seconds', () => {
-  Object.assign(me.game.emIns, { firstPlayer: { changeFSMState: vi.fn() } });
+  Object.assign(me.game.emIns, { firstPlayer: { changeFSMState: vi.fn(), fighterObject: {} } });
   me.game.mStage.setActive(false);
   me.game.mStage.setActive(true);
   me.wait(500);
