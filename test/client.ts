@@ -18,6 +18,7 @@ import { sockets } from '../src/net/Connection2.ts';
 import { Login, type Roles } from '../src/net/Login.ts';
 import type { Long } from '../src/net/Long.ts';
 import { Capability } from '../src/shell/Capability.ts';
+import { constants } from '../src/shell/constants.ts';
 import { Vars } from '../src/shell/Vars.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
@@ -51,6 +52,7 @@ export class Client {
   readonly gameVars = gameVars;
   readonly vars = Vars;
   readonly capability = Capability;
+  readonly constants = constants;
   readonly page = page;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = dataFile;

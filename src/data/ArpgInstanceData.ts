@@ -32,7 +32,7 @@ const WORKING = [8, 11];
 export class ArpgInstanceData extends MapEvents {
   /** 1 team, 2 guild, 4 everybody, 6 faction, 7 guild and its allies, 10 nation war. */
   fightModel = 0;
-  /** 1 fights by itself, 3 does not; absent until it was first set. */
+  /** 1 fights by itself, 3 does not, 5 escorts a cart; absent until it was first set. */
   autoFightType?: number;
   autoBattleType = 0;
   /** The connection is back: the next map goes on in the mode of the last. */

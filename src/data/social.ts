@@ -120,6 +120,10 @@ export class XdRaceData extends DataBase<'xdRace'> {
 }
 export class XuanShangData extends DataBase<'xuanShang'> {}
 export class YaBiaoData extends DataBase<'yabiao'> {
-  /** The cart that the player escorts. */
+  /** The cart that the player escorts, and the cell where it was last seen. */
   lid?: Long | undefined;
+  carGridX?: number | undefined;
+  carGridY?: number | undefined;
+  /** 1 on the own server, 2 across servers. */
+  emsType = 0;
 }

@@ -1,4 +1,5 @@
 // The dialog that all NPCs share: what they say, and what one can answer. Each kind tells only that.
+import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { cm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -38,9 +39,10 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     this.txt_desc.markup = text;
     this.list_wayget.items = links;
     this.list_deliver.items = buttons;
-    this.txt_desc.visible = text !== '';
-    this.list_wayget.visible = links.length > 0;
-    this.list_deliver.visible = buttons.length > 0;
+    const show = (part: Box, on: boolean) => Object.assign(part, { visible: on, measurable: on });
+    show(this.txt_desc, text !== '');
+    show(this.list_wayget, links.length > 0);
+    show(this.list_deliver, buttons.length > 0);
     this.said.arrange();
     this.scro.height = Math.min(this.said.contentHeight, HIGHEST - FRAME);
     this.scro.scrollV = 0;

@@ -97,3 +97,51 @@ test('the healer heals for nothing once a minute, and at once for a price that r
   expect([person.life.hp, gold - gd.bag.getCount(1), gd.cure.curetimes]).toEqual([person.most.hp, 200, 1]);
   expect(emIns.firstPlayer?.fighterObject.truehp).toBe(person.most.hp);
 });
+
+test('what a minute of training brings follows the level, and the rules can be read', () => {
+  const me = new Client();
+  const { cm, gd } = me.game;
+  me.constants.TrainRooms = [1];
+  Object.assign(cm, { liangongfang: { 1: { id: 1, pointXp: '10#0#100|50#0#200|80#0#300' } } });
+  const brings = (level: number) => {
+    gd.player.level = level;
+    talk(me, 19, { depiction: '经验{0}。&规则。', button: '初级#入门', deliver: '2' });
+    return me.texts.find((text) => text.startsWith('经验'));
+  };
+  expect([9, 10, 49, 50, 79, 80].map(brings)).toEqual(['经验0。', '经验100。', '经验100。', '经验200。', '经验200。', '经验300。']);
+  me.tap('查看练功房规则');
+  me.wait(50);
+  expect(said(me, '规则。', '初级', '返回')).toEqual(['规则。', '返回']);
+});
+
+test('a window beside the list of instances takes its place, and closes when the list comes back', () => {
+  const me = new Client();
+  const { cm, uim } = me.game;
+  Object.assign(cm, { duplicate: { 5: { id: 5, mapId: 1, name: '石塔' } } });
+  uim.bindingrelation[706] = uim.bindingrelation[749] as never;
+  talk(me, 26, { duplicateId: '5#6' });
+  expect(said(me, '石塔', '退出')).toEqual(['石塔', '退出']);
+  me.tap('强身术');
+  me.wait(50);
+  expect([said(me, '石塔', '返回'), !!uim.getUI(706)]).toEqual([['返回'], true]);
+  me.tap('返回');
+  me.wait(50);
+  expect([said(me, '石塔', '退出'), !!uim.getUI(706)]).toEqual([['石塔', '退出'], false]);
+});
+
+test('a beast comes when it is called, once, and only to who stands by', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { monsters } = player.game.world.person(player).scene;
+  const before = monsters.length;
+  const call = () => {
+    talk(me, 20, { button: '引来岩石巨像#引来风沙毒蛛', param: '104' });
+    expect(said(me, '引来岩石巨像', '引来风沙毒蛛')).toHaveLength(1);
+    me.tap('引来岩石巨像');
+    me.wait(100);
+    return monsters.length - before;
+  };
+  expect(call()).toBe(0);
+  Object.assign(player.game.world.person(player).spot, { x: 47, y: 52 });
+  expect([call(), call()]).toEqual([1, 1]);
+});

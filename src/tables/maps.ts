@@ -47,6 +47,8 @@ export type DeliverRow = {
   npcId?: number;
 };
 
+/** A kind of challenge; `deliver` is the teleport to the NPC who gives it. */
+export type ChallengeRow = { id: number; deliver: string };
 /** A stronghold of the island race: its cell, and a colour as six hexadecimal digits. */
 export type StrongholdRow = { id: number; mapName: string; posX: number; posY: number; coulour: string };
 

@@ -15,6 +15,7 @@ import type {
 } from './items.ts';
 import type { EffectRow, JunxianRow, SkillEffectRow, SpecialFireRow, StageEffectRow } from './looks.ts';
 import type {
+  ChallengeRow,
   DeliverRow,
   DuplicateRow,
   EventRow,
@@ -48,6 +49,7 @@ export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 export interface Tables {
   activitys: Table<ActivityRow>;
   attribute_score: Table<AttributeScoreRow>;
+  bossTiaoZhan: Table<ChallengeRow>;
   buff: Table<BuffRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;

@@ -1,6 +1,7 @@
 // Hands out the behaviours: one object an index, the same on every call.
 import { ArpgAI } from './ai/ArpgAI.ts';
 import { ArpgFirstPlayerAI } from './ai/ArpgFirstPlayerAI.ts';
+import { AutoEscotAI } from './ai/AutoEscotAI.ts';
 import { GuajiAINew } from './ai/GuajiAINew.ts';
 import type { EntityAI } from './types.ts';
 
@@ -11,6 +12,7 @@ const KINDS: { readonly [index: number]: new () => EntityAI } = {
   [AI.byHand]: ArpgFirstPlayerAI,
   [AI.task]: ArpgFirstPlayerAI,
   [AI.waiting]: ArpgAI,
+  [AI.escort]: AutoEscotAI,
   [AI.free]: ArpgFirstPlayerAI,
   [AI.fighting]: GuajiAINew,
   [AI.others]: ArpgAI,

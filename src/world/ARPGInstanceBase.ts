@@ -127,7 +127,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   setsetAutoFight(mode = 3): void {
     const player = emIns.firstPlayer;
     if (!player) return;
-    const index = { 1: this._autofightAI, 2: AI.task, 3: AI.byHand, 4: AI.free, 50: AI.waiting }[mode];
+    const index = { 1: this._autofightAI, 2: AI.task, 3: AI.byHand, 4: AI.free, 5: AI.escort, 50: AI.waiting }[mode];
     player._entityAI?.stop();
     if (index !== undefined) player._entityAI = aiManager.getAI(index);
     if (mode === 1 && player._entityAI && gd.setting.guajitype === 0) player._entityAI.guajipoint = cellOf(player);

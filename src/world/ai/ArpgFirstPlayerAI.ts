@@ -75,7 +75,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     gd.map.lastTouchedPoint = null;
     gd.arpgInst.findNPCid = 0;
   }
-  private follow(player: Entity): boolean {
+  protected follow(player: Entity): boolean {
     const touched = gd.map.lastTouchedPoint;
     if (touched) {
       gd.map.lastTouchedPoint = null;

@@ -1,0 +1,34 @@
+// The own player beside the cart that it escorts: it stays with it, or goes where it was last seen.
+import { aiManager, cm, emIns, gd } from '../../globals.ts';
+import { Logic } from '../../utils/Logic.ts';
+import type { Entity } from '../Entity.ts';
+import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
+import { cellOf } from './targets.ts';
+
+const FIRST_KIND = 1;
+/** The map of each kind of escort, and the challenge whose NPC gives it. */
+const ROADS = { own: { mapId: 5279, challenge: 404 }, others: { mapId: 6077, challenge: 407 } };
+
+export class AutoEscotAI extends ArpgFirstPlayerAI {
+  protected override decide(player: Entity): boolean {
+    const { lid } = gd.yabiao;
+    if (!lid || lid.isZero()) {
+      gd.arpgInst.setAutoFight(3);
+      return true;
+    }
+    const cart = emIns.getEntity(lid.toString());
+    if (!cart) {
+      if (!this.follow(player)) this.travel();
+      return true;
+    }
+    if (aiManager.checkClose(...cellOf(player), ...cellOf(cart), 1, 1)) return false;
+    this.preMovePoint(...cellOf(cart));
+    return this.follow(player);
+  }
+  private travel(): void {
+    const { carGridX, carGridY, emsType } = gd.yabiao;
+    const { mapId, challenge } = emsType === FIRST_KIND ? ROADS.own : ROADS.others;
+    if (carGridX !== undefined && carGridY !== undefined) gd.map.gotoStagePoint(carGridX, carGridY, mapId);
+    else Logic.deliverToFindNpc(Number(cm.bossTiaoZhan[challenge]?.deliver));
+  }
+}
