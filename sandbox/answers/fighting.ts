@@ -43,7 +43,7 @@ export const mapAnswers = answers(MapModule, {
   send35: revive,
   send44(player, mode) {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
-    player.game.world.person(player).mode = mode;
+    player.game.world.person(player).life.mode = mode;
     player.send(MapModule, 67022, mode);
   },
   send69(player, lids) {

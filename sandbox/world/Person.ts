@@ -34,8 +34,6 @@ export class Person extends Fighter {
   /** Whom it fights: its companions help. */
   prey: Fighter | undefined;
   order: Order = Order.fight;
-  /** Attack mode: 0 leaves other players alone. */
-  mode = 0;
   readonly ready = new Map<number, number>();
   /** When it came onto its map: steps that were on the way then belong to the last one. */
   came = 0;

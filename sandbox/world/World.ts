@@ -47,7 +47,7 @@ export class World {
     player.send(MapModule, 67001, place(player));
     scene.enter(person);
     player.send(MapModule, 67002, scene.view);
-    player.send(MapModule, 67022, person.mode);
+    player.send(MapModule, 67022, person.life.mode);
     this.callHero(player);
   }
   leave(player: Player): void {

@@ -48,7 +48,7 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
 /** Whether one may hurt the other: beasts always, players as the attack mode wants it, nobody where it is safe. */
 export function mayHurt(person: Person, other: Fighter): boolean {
   if (other === person || other.dead || other.master === person || other.sheltered || person.sheltered) return false;
-  return !other.master || person.mode > 0;
+  return !other.master || person.life.mode > 0;
 }
 
 /** False when it came to nothing; the caster then learns how long the skill really still cools. */

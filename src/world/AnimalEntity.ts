@@ -28,6 +28,8 @@ const HIT_COLOR = 0xff9a8a;
 /** Room between head and bar, and half the width of whoever is tapped. */
 const OVER_HEAD = 12;
 const REACH = 26;
+/** How tall somebody counts whose pictures are still on the way. */
+const UNSEEN = 50;
 
 export class AnimalEntity extends Entity {
   action: number = Action.stand;
@@ -183,7 +185,7 @@ export class AnimalEntity extends Entity {
     const { animal } = this;
     if (!animal?.visible) return false;
     const up = this.y - y;
-    return Math.abs(x - this.x) < REACH * animal.scale.y && up > -14 && up < animal.tall + 10;
+    return Math.abs(x - this.x) < REACH * animal.scale.y && up > -14 && up < (animal.tall || UNSEEN) + 10;
   }
 
   // Afterimages of a charge

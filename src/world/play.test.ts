@@ -1,37 +1,55 @@
 // Playing on the map with real touches: the game and its server in one process, in stepped time.
 import { expect, test } from 'vitest';
+import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Client } from '../../test/client.ts';
 import type { Entity } from './Entity.ts';
 
-/** A new role on the field, and what its player sees of it. */
-function play(career = 1) {
+type Person = ReturnType<Server['world']['person']>;
+type Beast = Person['scene']['monsters'][number];
+
+/** A role on the field, and what its player sees of it. */
+function play({ veteran = false, career = 1 } = {}) {
   const me = new Client();
-  const player = me.enter('测试员', career);
+  const player = veteran ? me.enterVeteran() : me.enter('测试员', career);
   me.wait(500);
   const { emIns, gd, gameSceneManager } = me.game;
   const own = () => emIns.firstPlayer as Entity;
-  const cell = () => [own().gameObject.gridX, own().gameObject.gridY];
-  const screen = (x: number, y: number) => {
+  const cell = () => [own().gameObject.gridX, own().gameObject.gridY] as const;
+  const at = (x: number, y: number) => {
     const { scrollX, scrollY, curscale } = gameSceneManager;
     return [(x + scrollX) * curscale, (y + scrollY) * curscale] as const;
   };
+  const touch = (x: number, y: number, hold = 0) => {
+    me.pointer('pointerdown', ...at(x, y));
+    if (hold) me.wait(hold);
+    me.pointer('pointerup', ...at(x, y));
+  };
   return {
-    ...{ me, player, own, cell, emIns, gd },
-    person: player.game.world.person(player),
+    ...{ me, player, own, cell, emIns, gd, touch },
+    person: player.game.world.person(player) as Person,
     /** On the middle of a cell, so many away from the own one. */
     tap(dx: number, dy: number, hold = 0) {
-      const [x = 0, y = 0] = cell();
-      const at = screen((x + dx + 0.5) * 48, (y + dy + 0.5) * 32);
-      me.pointer('pointerdown', ...at);
-      if (hold) me.wait(hold);
-      me.pointer('pointerup', ...at);
+      const [x, y] = cell();
+      touch((x + dx + 0.5) * 48, (y + dy + 0.5) * 32, hold);
+    },
+    /** Lets time pass until it holds. */
+    until(holds: () => unknown, seconds = 60) {
+      for (let i = 0; i < seconds * 10 && !holds(); i++) me.wait(100);
+      if (!holds()) throw new Error(`after ${seconds} s still not: ${holds}`);
+    },
+    walk(x: number, y: number, mapId?: number) {
+      gd.map.gotoStagePoint(x, y, mapId);
     },
   };
 }
+const livingNear = ({ scene, spot }: Person, kind: number): Beast =>
+  scene.monsters
+    .filter((one) => !one.dead && one.beast.look.id === kind)
+    .sort((a, b) => Math.hypot(a.spot.x - spot.x, a.spot.y - spot.y) - Math.hypot(b.spot.x - spot.x, b.spot.y - spot.y))[0] as Beast;
 
 test('a tap takes the character one step, within a frame; a held finger leads it on', () => {
   const { me, own, cell, tap, person } = play();
-  const [x = 0, y = 0] = cell();
+  const [x, y] = cell();
   const before = own().x;
   tap(1, 0);
   me.wait(17);
@@ -43,4 +61,111 @@ test('a tap takes the character one step, within a frame; a held finger leads it
   me.wait(500);
   expect(cell()[0]).toBeLessThan(x - 2);
   expect(person.spot).toMatchObject({ x: cell()[0], y: cell()[1] });
+});
+
+test('round obstacles and back, with 150 ms of delay: never a jump, and the server agrees', () => {
+  const { me, own, cell, walk, until, person, player } = play();
+  const corrections: unknown[] = [];
+  me.game.net.MapModel.ins().addObserver({ update: (id, payload) => void (id === 67005 && corrections.push(payload)) });
+  player.game.trouble.delay = 150;
+  let [x, y] = [own().x, own().y];
+  const step = () => {
+    me.wait(1000 / 60);
+    expect(Math.hypot(own().x - x, own().y - y)).toBeLessThan(8);
+    [x, y] = [own().x, own().y];
+  };
+  for (const [toX, toY] of [
+    [44, 70],
+    [58, 78],
+  ] as const) {
+    walk(toX, toY);
+    for (let i = 0; i < 1200 && !(cell()[0] === toX && cell()[1] === toY); i++) step();
+    expect(cell()).toEqual([toX, toY]);
+  }
+  until(() => person.spot.x === 58 && person.spot.y === 78, 2);
+  expect(corrections).toEqual([]);
+});
+
+test('a touched beast is fought until it falls; what it leaves is picked up on the way', () => {
+  const { me, own, emIns, gd, touch, walk, until, person } = play();
+  for (let kills = 0; kills < 12 && !Object.keys(emIns.getAllDrop()).length; kills++) {
+    const beast = livingNear(person, 101);
+    walk(beast.spot.x + 1, beast.spot.y);
+    until(() => !own().pathArr?.length && !own().isMove);
+    const entity = emIns.getEntity(beast.id.toString());
+    if (!entity || beast.dead) continue;
+    touch(entity.x, entity.y - 10);
+    expect(emIns.lastSelect).toBe(entity.uid);
+    until(() => beast.dead, 30);
+    me.wait(300);
+    expect(entity.fighterObject.isDead).toBe(true);
+  }
+  const mine = Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
+  if (!mine) return;
+  const { gridX, gridY } = mine.gameObject;
+  walk(gridX, gridY);
+  until(() => !emIns.getEntity(mine.uid), 20);
+  expect(gd.player.exp.toNumber() + gd.player.level).toBeGreaterThan(1);
+});
+
+test('automatic fighting clears the field, grows, gathers, and goes on after a lost connection', () => {
+  const { me, gd, until, walk, own, person, player } = play();
+  walk(60, 76);
+  until(() => !own().pathArr?.length && !own().isMove);
+  gd.arpgInst.setAutoFight(1);
+  until(() => player.role.level > 2, 240);
+  const bag = gd.bag.emptyItemGridCount;
+  expect(bag).toBeLessThan(45);
+  expect(person.dead).toBe(false);
+
+  const { level } = player.role;
+  me.game.netManager.disconnect();
+  me.wait(3500);
+  me.game.netManager.reconnect();
+  me.wait(1000);
+  expect(gd.arpgInst.autoFightType).toBe(1);
+  until(() => player.role.level > level, 240);
+});
+
+test('the fallen choose where to wake up', () => {
+  const { me, own, gd, person } = play();
+  const wolf = livingNear(person, 102);
+  const fall = () => {
+    person.life.hp = 0;
+    person.scene.bury([person], wolf);
+    me.wait(300);
+    expect(own().fighterObject.isDead).toBe(true);
+  };
+  fall();
+  expect(me.texts.join()).toContain('灰狼');
+  me.tap('原地复活');
+  me.wait(300);
+  expect(own().fighterObject).toMatchObject({ isDead: false, truehp: person.most.hp });
+  expect(me.texts.join()).not.toContain('原地复活');
+  fall();
+  me.tap('回城复活');
+  me.wait(500);
+  expect(gd.map.config?.name).toBe('翠谷镇');
+  expect(own().fighterObject.isDead).toBe(false);
+});
+
+test('through portals and back, any number of times, and nothing stays behind', () => {
+  const { me, gd, emIns, walk, until } = play();
+  const trip = (mapId: number, x: number, y: number) => {
+    walk(x, y, mapId);
+    until(() => gd.map.curMapId === mapId, 60);
+    me.wait(1500);
+  };
+  const there = () => [me.game.clock.pending, me.game.gameSceneManager.root.listenerCount('pointerdown')];
+  trip(1, 36, 14);
+  trip(2, 50, 80);
+  const before = there();
+  const entities = Object.keys(emIns.getAllEntity()).length;
+  for (let i = 0; i < 5; i++) {
+    trip(1, 36, 14);
+    trip(2, 50, 80);
+  }
+  expect(there()[1]).toBe(before[1]);
+  expect(there()[0]).toBeLessThan((before[0] as number) + 15);
+  expect(Object.keys(emIns.getAllEntity()).length).toBeLessThan(entities + 15);
 });

@@ -29,6 +29,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** The skill that is used on, when the player wants that. */
   private last = 0;
   private busyUntil = 0;
+  /** The cell from which the player wants whatever lies there. */
+  private fetches = '';
   private readonly asked = new Map<string, number>();
 
   override stop(): void {
@@ -40,6 +42,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   override check(player: Entity): 0 | 1 {
     if (player.isBusy && clock.now >= this.busyUntil) player.isBusy = false;
     if (isDead(player) || player.isMove || player.isBusy || player.mabi) return 0;
+    this.pickHere(player);
     return this.decide(player) ? 1 : 0;
   }
   override checkNormal(player: Entity): void {
@@ -52,7 +55,6 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
     this.greet(player);
-    this.pickHere(player);
     this.check(player);
   }
 
@@ -115,10 +117,11 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     this.rest(player);
     gd.arpgInst.openNPCDialog(npc);
   }
-  override preMovePoint(x: number, y: number, _forDrop = false): void {
+  override preMovePoint(x: number, y: number, forDrop = false): void {
     const player = emIns.firstPlayer;
     if (!player) return;
     this.stop();
+    this.fetches = forDrop ? `${x}_${y}` : '';
     const from = cellOf(player);
     const goal = gd.map.nearestCell(...from, x, y);
     player.pathArr = goal ? gd.map.findPath(...from, ...goal) : null;
@@ -240,10 +243,15 @@ export class ArpgFirstPlayerAI extends ArpgAI {
 
   // Picking up
 
-  protected pickHere(player: Entity): void {
+  /** Whoever stands on it has it, unless the filter leaves it lying. */
+  private pickHere(player: Entity): void {
     const [x, y] = cellOf(player);
-    for (const drop of Object.values(emIns.getAllDrop()))
-      if (drop.gameObject.gridX === x && drop.gameObject.gridY === y && this.checkPick(drop)) this.take(drop);
+    const wanted = this.fetches === `${x}_${y}`;
+    for (const drop of Object.values(emIns.getAllDrop())) {
+      const { gridX, gridY, dropdata } = drop.gameObject as DropObject;
+      if (gridX !== x || gridY !== y || !(wanted || gd.player.checkPinkuUp(dropdata?.[0]))) continue;
+      if (gd.bag.emptyItemGridCount && (wanted ? this.checkPick2(drop) : this.checkPick(drop))) this.take(drop);
+    }
   }
   protected take(drop: Entity): void {
     if (clock.now < (this.asked.get(drop.uid) ?? 0)) return;
