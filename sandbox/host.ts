@@ -5,7 +5,8 @@ import { extname, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-export type Served = { type: string; body: Uint8Array };
+/** `fine`: a picture's pixels for each that it takes on the stage, when there are more than one. */
+export type Served = { type: string; body: Uint8Array; fine?: number };
 /** `path` has no slash in front; null when the source has nothing of that name. */
 export type Source = (path: string) => Served | null | Promise<Served | null>;
 
@@ -56,9 +57,11 @@ export function pageHost(sources: readonly Source[]): Server {
         answer.writeHead(404).end();
         return;
       }
-      const { type, body } = served;
+      const { type, body, fine } = served;
       const small = /^(text|application\/json)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
-      answer.writeHead(200, { 'content-type': type, ...(small && { 'content-encoding': 'gzip' }) }).end(small ? await pack(body) : body);
+      answer
+        .writeHead(200, { 'content-type': type, ...(fine && { 'content-dpr': fine }), ...(small && { 'content-encoding': 'gzip' }) })
+        .end(small ? await pack(body) : body);
     } catch (error) {
       const strange = error instanceof URIError;
       if (!strange) console.error(`${request.url} failed:`, error);

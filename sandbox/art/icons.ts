@@ -40,14 +40,20 @@ export const QUALITY: readonly Tones[] = [
 ];
 export const quality = (n: number): Tones => QUALITY[n] ?? (QUALITY[0] as Tones);
 
+/** How many pixels one of the drawing's units takes now: shadows and pictures within pictures do not grow by themselves. */
+export const fineness = (g: SKRSContext2D): number => Math.hypot(g.getTransform().a, g.getTransform().b);
+export function shade(g: SKRSContext2D, color: string, blur: number, down = 0): void {
+  const fine = fineness(g);
+  g.shadowColor = color;
+  g.shadowBlur = blur * fine;
+  g.shadowOffsetY = down * fine;
+}
 /** Fills the square with its corner at x, y. */
 export function icon(g: SKRSContext2D, name: string, x: number, y: number, size: number, [from, to]: Tones, glow = 5): void {
   g.save();
+  shade(g, 'rgba(0,0,0,.9)', glow, glow / 3);
   g.translate(x, y);
   g.scale(size / 512, size / 512);
-  g.shadowColor = 'rgba(0,0,0,.9)';
-  g.shadowBlur = glow;
-  g.shadowOffsetY = glow / 3;
   const ramp = g.createLinearGradient(0, 0, 0, 512);
   ramp.addColorStop(0, from);
   ramp.addColorStop(1, to);

@@ -1,5 +1,6 @@
 // What the launcher shows before the game: the valley, its name, who one may become.
 import { effect } from './effects.ts';
+import { fineness, shade } from './icons.ts';
 import { CAREERS } from './models.ts';
 import { BOTH } from './numbers.ts';
 import { face, INK, LIT, type Paint, type Recipe } from './plates.ts';
@@ -11,27 +12,28 @@ import { write } from './words.ts';
 const candidate =
   (career: number, sex: number): Paint =>
   (g, w, h) => {
-    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: 4, yaw: -30 });
+    const size = 4;
+    // Finer would take more memory than it is worth.
+    const fine = Math.min(fineness(g), 1.5);
+    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: size * fine, yaw: -30 });
+    const side = canvas.width / fine;
     const floor = h - 80;
-    for (const size of [1.9, 1.3]) {
+    for (const wide of [1.9, 1.3]) {
       g.save();
       g.translate(w / 2, floor);
-      g.scale(size, size * 0.8);
+      g.scale(wide, wide * 0.8);
       effect(g, 'formation', 0, 0, 0.1, '#ffd77a');
       g.restore();
     }
-    g.drawImage(canvas, (w - canvas.width) / 2, floor - canvas.height * (1 - STANDS));
+    g.drawImage(canvas, (w - side) / 2, floor - side * (1 - STANDS), side, side);
   };
 
 /** The game's name in gold over jade light. */
 const title: Paint = (g, w) => {
-  g.shadowColor = 'rgba(80,230,180,.85)';
-  g.shadowBlur = 26;
+  shade(g, 'rgba(80,230,180,.85)', 26);
   write(g, '翠谷', w / 2, 78, { size: 108, shades: ['#123c36', '#123c36'], edge: '#123c36', width: 16 });
-  g.shadowColor = 'rgba(10,6,20,.9)';
-  g.shadowBlur = 8;
+  shade(g, 'rgba(10,6,20,.9)', 8);
   write(g, '翠谷', w / 2, 78, { size: 108, shades: ['#fffbe0', '#ffe08a', '#d8903a', '#fff0b8', '#c87a2c'], edge: '#5a2a0c', width: 7 });
-  g.shadowBlur = 5;
   write(g, '江湖尽处 · 灯火人家', w / 2, 155, { size: 20, shades: ['#fff6d8', '#f2cf8a'], edge: '#2a1420', width: 4 });
   g.shadowBlur = 0;
   for (const side of BOTH) {

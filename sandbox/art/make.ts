@@ -2,7 +2,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, maps } from '../maps/maps.ts';
-import { draw, paint } from './draw.ts';
+import { paint, recipe } from './draw.ts';
 import { numbered } from './effects.ts';
 import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
@@ -11,7 +11,9 @@ import { MOVIE, namedSheet } from './named.ts';
 import { figureSheet } from './sheets.ts';
 import { record } from './sounds.ts';
 
-export type Files = { type: string; body: Uint8Array; frames?: Frames };
+/** `fine`: drawn so many times its size, for sharp screens. */
+export type Files = { type: string; body: Uint8Array; frames?: Frames; fine?: number };
+const FINE = 2;
 
 const png = async (canvas: Canvas, frames?: Frames): Promise<Files> => ({ type: 'image/png', body: await canvas.encode('png'), frames });
 /** Ground has no holes, and takes a third of the room this way. */
@@ -58,5 +60,5 @@ export async function make(name: string): Promise<Files> {
     if (found) return make(Number(one), Number(two));
   }
   const painting = Object.hasOwn(PAINTINGS, name) && PAINTINGS[name];
-  return painting ? jpeg(paint(painting)) : png(draw(name));
+  return painting ? jpeg(paint(painting)) : { ...(await png(paint(recipe(name), FINE))), fine: FINE };
 }

@@ -3,6 +3,7 @@
 import type { Sex } from './body.ts';
 import { Film } from './film.ts';
 import { WEAPONS } from './gear.ts';
+import { fineness } from './icons.ts';
 import { type Career, dressed, LAYER, model, person, type Rider, stance } from './models.ts';
 import type { Action } from './movement.ts';
 import type { Paint } from './plates.ts';
@@ -34,7 +35,7 @@ export const head =
       top,
       w: wide,
       h: high,
-    } = shoot(found.room, { size: 1.7, yaw: beast ? 40 : 20 }, (f) => found.draw(f, 'stand', 0.1));
+    } = shoot(found.room, { size: 1.7 * fineness(g), yaw: beast ? 40 : 20 }, (f) => found.draw(f, 'stand', 0.1));
     const part = beast ? high : high * 0.56;
     const fits = Math.min(w / wide, h / part);
     const scale = beast ? Math.min(fits * 1.25, Math.max(w / wide, h / part)) : fits;
@@ -63,7 +64,13 @@ export const whole =
   (g, w, h) => {
     const found = model(id);
     if (!found) return;
-    const { canvas, left, top, w: wide, h: high } = shoot(found.room, { size: 1.7, yaw: -24 }, (f) => found.draw(f, 'stand', 0.1));
+    const {
+      canvas,
+      left,
+      top,
+      w: wide,
+      h: high,
+    } = shoot(found.room, { size: 1.7 * fineness(g), yaw: -24 }, (f) => found.draw(f, 'stand', 0.1));
     const scale = Math.min((w - 4) / wide, (h - 4) / high);
     g.drawImage(canvas, left, top, wide, high, (w - wide * scale) / 2, h - 2 - high * scale, wide * scale, high * scale);
   };
@@ -71,7 +78,7 @@ export const whole =
 /** Somebody of a career in the clothes of a tier, armed. */
 export function hero(career: Career, sex: Sex, tier: number, pose: Pose): Cut {
   const { action = 'stand', t = 0.1, mount } = pose;
-  return shoot(250, pose, (f) => {
+  return shoot(mount || action !== 'stand' ? 250 : 190, pose, (f) => {
     person(f, dressed(career, sex, tier), action, t, mount);
     f.layer = LAYER.weapon;
     WEAPONS[career][tier - 1]?.(f, stance(action, t, sex, mount).grip);
@@ -87,7 +94,7 @@ export const portrait =
       left,
       top,
       w: wide,
-    } = shoot(250, { size: 1.6, yaw: -20, pitch: 8 }, (f) => person(f, dressed(career, sex, 2), 'stand', 0.1));
+    } = shoot(250, { size: 1.6 * fineness(g), yaw: -20, pitch: 8 }, (f) => person(f, dressed(career, sex, 2), 'stand', 0.1));
     const r = Math.min(w, h) / 2 - 6;
     g.beginPath();
     g.arc(w / 2, h / 2, r, 0, 7);

@@ -19,7 +19,11 @@ async function get(address: string): Promise<Response> {
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   return answer;
 }
-const bitmap = async (address: string) => createImageBitmap(await (await get(address)).blob());
+/** `fine`: its own pixels for each of the stage, as the server tells. */
+async function bitmap(address: string): Promise<{ resource: ImageBitmap; fine: number }> {
+  const answer = await get(address);
+  return { resource: await createImageBitmap(await answer.blob()), fine: Number(answer.headers.get('content-dpr')) || 1 };
+}
 
 export function pageSource(renderer: WebGLRenderer): Source {
   const live = new Map<ImageSource, string>();
@@ -32,12 +36,12 @@ export function pageSource(renderer: WebGLRenderer): Source {
   };
   // A lost context takes those copies with it, so all are asked for again.
   renderer.canvas.addEventListener('webglcontextrestored', () => {
-    for (const [source, address] of live) bitmap(address).then((resource) => source.destroyed || hand(source, resource), console.error);
+    for (const [source, address] of live) bitmap(address).then(({ resource }) => source.destroyed || hand(source, resource), console.error);
   });
   return {
     async image(address) {
-      const resource = await bitmap(address);
-      const source = new ImageSource({ resource });
+      const { resource, fine } = await bitmap(address);
+      const source = new ImageSource({ resource, resolution: fine });
       source.autoGarbageCollect = false;
       live.set(source, address);
       source.once('destroy', () => live.delete(source));
