@@ -1,12 +1,16 @@
 // Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
-import { alertDlgManager, clock, cm, net, uim } from '../globals.ts';
+import { alertDlgManager, clock, cm, gameStateManager, net, uim, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { UIData } from '../ui/UIData.ts';
 import { Logic } from '../utils/Logic.ts';
+import { GameState } from './states/state.ts';
 import { Vars } from './Vars.ts';
 
 const REPORTS = 5;
+/** So many milliseconds with fewer frames a second than that are one report: a single stall is none. */
+const SPAN = 3000;
+const SLOW = 20;
 /** Settings of the system window. */
 const FAST: Record<number, boolean> = { 1155: true, 1201: true, 1171: false, 1172: true, 2007: true, 2010: true };
 
@@ -14,6 +18,21 @@ export class SlowRunning {
   private tishi = 0;
   private lasttime = 0;
   private shown = false;
+  private frames = 0;
+  private time = 0;
+
+  /** Counts the frames of a played map. A page for testers is slow for reasons of its own. */
+  watch(): void {
+    if (!Vars.debug) clock.frame.add((ms) => this.count(ms));
+  }
+  private count(ms: number): void {
+    const playing = zorlGame.isActivate && gameStateManager.curState?.gameState() === GameState.map;
+    this.frames = playing ? this.frames + 1 : 0;
+    this.time = playing ? this.time + ms : 0;
+    if (this.time < SPAN) return;
+    if (this.frames < (SLOW * this.time) / 1000) this.setFastState();
+    this.frames = this.time = 0;
+  }
 
   /** One report; those within a second of the last one are not counted. */
   setFastState(): void {

@@ -55,3 +55,17 @@ test('coming back while the game loads starts it anew', () => {
   leaveAndComeBack();
   expect(me.page.apiReloadGame2).toHaveBeenCalledOnce();
 });
+
+test.each([
+  ['frames that come too slowly', 80, true],
+  ['one stall in a while', 16, false],
+])('in a played map %s are noticed: %s ms', (_what, frame, noticed) => {
+  const me = new Client();
+  me.enter();
+  me.game.gameStateManager.changeGameState(8);
+  for (let second = 0; second < 30; second++) {
+    if (!noticed && second % 5 === 0) me.game.clock.step(900);
+    for (let time = 0; time < 1000; time += frame) me.game.clock.step(frame);
+  }
+  expect(me.texts.some((text) => text.includes('流畅模式'))).toBe(noticed);
+});

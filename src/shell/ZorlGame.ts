@@ -69,6 +69,7 @@ export class ZorlGame {
     this.addUpdateLogic(secondTimerUtil);
     this.addUpdateLogic(gameStateManager);
     this.connection.listen();
+    this.slowRunning.watch();
     mStage.on('resize', () => this.onResizeHandler());
     const ends = [mStage.on('activate', () => this.activateHandler()), mStage.on('deactivate', () => this.unactivateHandler())];
     this.endActivation = () => ends.forEach((end) => void end());
