@@ -1,4 +1,5 @@
 // Windows that show every component, for the tests of the components and for the eye.
+import { H5SkillPanel } from '../src/homeui/skills/H5SkillPanel.ts';
 import { Renderer } from '../src/kit/renderer.ts';
 import {
   button,
@@ -132,6 +133,7 @@ export class SamplesPop extends PopCommon {
     3: { name: '龙皇装备', page: PartsPage },
     5: { name: '分页', page: InnerTabsPage },
     6: { name: '物品', page: CellsPage },
+    7: { name: '技能', page: H5SkillPanel },
   };
 }
 

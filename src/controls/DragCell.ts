@@ -1,14 +1,11 @@
 // A cell whose item can be dragged elsewhere: on the touch layout by moving it, on the desktop with one click there and one here.
-import type { FederatedPointerEvent } from 'pixi.js';
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, dragManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
-import { follow } from '../ui/finger.ts';
+import { onDrag } from '../ui/finger.ts';
 import { BagEquipRender } from './BagEquipRender.ts';
 
-/** A touch that moves farther is a drag. */
-const REACH = 8;
 /** The icon comes back so long after a drag, when the server has had time to move the item. */
 const BACK = 150;
 
@@ -18,20 +15,12 @@ export abstract class DragCell extends BagEquipRender {
   protected abstract mayDrag(item: Partial<GridData>): boolean;
   protected override createChildren(): void {
     super.createChildren();
-    if (Capability.mobileUI) this.on('pointerdown', (event) => this.press(event));
+    if (Capability.mobileUI) onDrag(this, () => this.drag());
     else this.on(TP, () => this.drag());
   }
   protected override dataChanged(): void {
     super.dataChanged();
     this.clearMouseUp();
-  }
-  private press(event: FederatedPointerEvent): void {
-    const { x, y } = event.global.clone();
-    const end = follow(this, event, ({ global: to }) => {
-      if (Math.hypot(to.x - x, to.y - y) < REACH) return;
-      end();
-      this.drag();
-    });
   }
   private drag(): void {
     const { data } = this;

@@ -25,3 +25,17 @@ export function follow(owner: Box, { pointerId }: FederatedPointerEvent, move: H
   ];
   return letGo;
 }
+
+/** A touch that moves farther is a drag. */
+const REACH = 8;
+/** Runs when a finger begins to drag the part away. */
+export function onDrag(part: Box, begin: () => void): void {
+  part.on('pointerdown', (touch: FederatedPointerEvent) => {
+    const { x, y } = touch.global.clone();
+    const letGo = follow(part, touch, ({ global: to }) => {
+      if (Math.hypot(to.x - x, to.y - y) < REACH) return;
+      letGo();
+      begin();
+    });
+  });
+}
