@@ -118,6 +118,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const player = emIns.getEntity(id.toString());
     if (!player) return;
     emIns.firstPlayer = player;
+    gd.player.mp = player.fighterObject.trueMp;
     this.setsetAutoFight(gd.arpgInst.autoFightType);
     gd.arpgInst.sendNotif(363);
   }

@@ -2,6 +2,10 @@
 import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Client } from '../../test/client.ts';
+import { requestFrame } from '../net/module.ts';
+import { Equip } from '../net/modules/equip.ts';
+import { Fight } from '../net/modules/fight.ts';
+import { MapModule } from '../net/modules/map.ts';
 import type { Entity } from './Entity.ts';
 
 type Person = ReturnType<Server['world']['person']>;
@@ -108,8 +112,8 @@ test('a touched beast is fought until it falls; what it leaves is picked up on t
   expect(gd.player.exp.toNumber() + gd.player.level).toBeGreaterThan(1);
 });
 
-test('automatic fighting clears the field, grows, gathers, and goes on after a lost connection', () => {
-  const { me, gd, until, walk, own, person, player } = play();
+test.each([1, 2, 3])('career %i: automatic fighting clears the field, gathers, and goes on after a lost connection', (career) => {
+  const { me, gd, until, walk, own, person, player } = play({ career });
   walk(60, 76);
   until(() => !own().pathArr?.length && !own().isMove);
   gd.arpgInst.setAutoFight(1);
@@ -168,4 +172,66 @@ test('through portals and back, any number of times, and nothing stays behind', 
   expect(there()[1]).toBe(before[1]);
   expect(there()[0]).toBeLessThan((before[0] as number) + 15);
   expect(Object.keys(emIns.getAllEntity()).length).toBeLessThan(entities + 15);
+});
+
+test('another player is seen walking, striking, changing clothes, falling and leaving', () => {
+  const { me, emIns, person, player } = play();
+  const session = player.game.connect({ send: () => {}, close: () => {} });
+  session.login('other', '');
+  session.create('路人', 2, 1);
+  const other = player.game.world.person(session.player as typeof player);
+  me.wait(200);
+  const seen = emIns.getAllPlayer()[other.id.toString()];
+  if (!seen) throw new Error('nobody came');
+  expect(seen.fighterObject).toMatchObject({ name: '路人', sex: 2, truehp: other.most.hp });
+
+  const { x, y } = other.spot;
+  for (const step of [1, 2, 3]) {
+    session.receive(requestFrame(MapModule, 'send12', [x + step, y, 1]));
+    me.wait(100);
+  }
+  expect(seen.x).toBeLessThan((x + 3) * 48);
+  me.wait(1500);
+  expect([seen.x, seen.y]).toEqual([(x + 3.5) * 48, (y + 0.5) * 32]);
+
+  const bare = seen.fighterObject.clothModel;
+  session.receive(requestFrame(Equip, 'send3', [1, undefined, 5]));
+  me.wait(100);
+  expect(bare).toBeGreaterThan(0);
+  expect(seen.fighterObject.clothModel).not.toBe(bare);
+
+  const hare = livingNear(person, 101);
+  Object.assign(other.spot, hare.spot);
+  session.receive(requestFrame(Fight, 'send1', [10101, hare.id, 0, 0]));
+  me.wait(100);
+  expect(emIns.getEntity(hare.id.toString())?.fighterObject.truehp).toBe(hare.life.hp);
+
+  other.life.hp = 0;
+  other.scene.bury([other], hare);
+  me.wait(100);
+  expect(seen.fighterObject.isDead).toBe(true);
+  session.closed();
+  me.wait(100);
+  expect(emIns.getEntity(other.id.toString())).toBeUndefined();
+});
+
+test('messages about nobody, and such that make no sense, change nothing', () => {
+  const { me, player, own, cell, emIns } = play();
+  const nobody = player.game.nextId();
+  const before = [Object.keys(emIns.getAllEntity()).length, ...cell()];
+  player.send(MapModule, 67004, { lid: nobody, x: 3, y: 3, mode: 1 });
+  player.send(MapModule, 67005, { lid: nobody, x: 3, y: 3 });
+  player.send(MapModule, 67003, nobody);
+  player.send(MapModule, 67003, player.role.id);
+  player.send(MapModule, 67006, { lid: nobody, updateList: [null, { updateType: 99 }] });
+  player.send(MapModule, 67007, { lid: nobody, objType: 1, fashionType: 77 });
+  player.send(MapModule, 67015, { rid: nobody, hid: nobody, curNum: 3 });
+  player.send(MapModule, 67002, { addPlayers: [null], addMonsters: [null, { monsterId: 987654 }], addEvents: [{ eventId: 5 }] });
+  player.send(Fight, 69002, { attackerId: nobody, skillId: 4711, level: 99, targetId: nobody, hurtList: [null, { targetId: nobody }] });
+  player.send(Fight, 69003, { attackerId: nobody, targetList: [null] });
+  player.send(Fight, 69006, { lid: nobody });
+  player.sendRaw(Uint8Array.from([0, 1, 5, 186, 255, 255, 255]));
+  me.wait(300);
+  expect([Object.keys(emIns.getAllEntity()).length - 1, ...cell()]).toEqual(before);
+  expect(own().fighterObject.isDead).toBe(false);
 });
