@@ -105,6 +105,8 @@ export type TitleRow = {
   /** An effect of the scene: a footprint's, a title's, an emblem's. */
   specially?: number;
 };
+/** Guardians, several of each type; those with a talent show themselves by an effect of the scene. */
+export type ShouhuRow = { id: number; type: number; tianfu?: number; effect?: number };
 /** Wings. */
 export type RingRow = {
   id: number;

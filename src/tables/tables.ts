@@ -8,6 +8,7 @@ import type {
   MohunRow,
   ResolveRow,
   RingRow,
+  ShouhuRow,
   StarRow,
   TitleRow,
   WayGeterRow,
@@ -93,6 +94,7 @@ export interface Tables {
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
+  shouhu: Table<ShouhuRow>;
   skill: Table<SkillRow>;
   /** By the effects of a skill's level, else by the skill. */
   skillEffects: Table<readonly SkillEffectRow[]>;

@@ -3,7 +3,7 @@ import { group, image, label, scroller, skin } from '../kit/skin.ts';
 
 export const WIDTH = 292;
 export const INSET = 14;
-const INNER = WIDTH - 2 * INSET;
+export const INNER = WIDTH - 2 * INSET;
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },
   {
@@ -13,7 +13,10 @@ export const ItemTipsSkin = skin(
     txt_lv: label('', { x: 86, y: 46, width: WIDTH - 100, size: 14, lineHeight: 21 }),
     hasWear: label('', { x: WIDTH - INSET - 60, y: 16, width: 60, size: 13, color: 0x01f801, align: 'right' }),
     // Taps in a scroller of that name don't close the tip.
-    s1: scroller({ name: 'arm_s', x: INSET, y: 120, width: INNER }, { preGro: group({ columns: 1, gapY: 12 }, {}) }),
+    s1: scroller(
+      { name: 'arm_s', x: INSET, y: 120, width: INNER },
+      { preGro: group({ columns: 1, gapY: 12 }, { mainGro: group({ width: INNER }, {}) }) },
+    ),
     btnGro: group({ x: INSET, columns: 2, gap: 8 }, {}),
     txt_itemId: label('', { x: INSET, width: INNER, size: 12, color: 0x958d76, align: 'right' }),
   },

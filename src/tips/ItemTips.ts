@@ -7,7 +7,7 @@ import { Label } from '../kit/label.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
-import { ItemCol } from '../tables/items.ts';
+import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -46,11 +46,17 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     this.scrollName();
     this.icon.data = { ...data, config: cm.item[piece.star?.itemid ?? 0] ?? row, from: undefined, selected: false, showRect: false };
     this.txt_lv.markup = this.about(piece);
+    const height = this.setCosplayInfor(row);
+    Object.assign(this.mainGro, { height, visible: height > 0, measurable: height > 0 });
     if (data.time) this.left.until(data.time);
     for (const [name, section] of Object.entries(this.sections)) this.write(name, section(piece));
     this.txt_itemId.text = Vars.debug && gd.setting.showtipitem ? row[ItemCol.id] : '';
     this.offer(data);
     this.layOut();
+  }
+  /** Draws how the item looks on its wearer into `mainGro`; the answer is how much room that takes. */
+  protected setCosplayInfor(_row: ItemRow): number {
+    return 0;
   }
   /** A text of the body; without one it takes no room. */
   protected write(name: string, markup = ''): void {

@@ -1,14 +1,32 @@
-// The tooltip of everything that is not equipment.
-import { gd } from '../globals.ts';
-import { ItemCol } from '../tables/items.ts';
+// The tooltip of everything that is not equipment. What can be worn from the wardrobe is shown on the player.
+import { cm, gd } from '../globals.ts';
+import { ItemCol, type ItemRow, type TitleRow } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
+import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
+import { INNER } from './ItemTips.skin.ts';
 import { ItemTips } from './ItemTips.ts';
 import type { Piece } from './piece.ts';
 import { ITEM } from './sections.ts';
 
+/** Use types of what can be looked at before. */
+const WARDROBE = 4;
+const GUARDIAN = 50;
+/** Kinds of the wardrobe. */
+const WEAPON = 1;
+const MOUNT = 9;
+/** Footprints, titles and emblems are effects: their size in per cent, and the room that they take. */
+const EFFECTS: Record<number, [scale: number, height: number]> = { 2: [100, 90], 3: [100, 76], 4: [30, 90] };
+const FIGURE = 200;
+const SCALE = 1.4;
+
 export class ToolTipsSimple extends ItemTips {
   protected readonly sections = ITEM;
+  private readonly titleAnimal = new UISceneEffectAnimation();
+  private animal: UIPlayerAnimation | null = null;
+
   /** Its kind, how many the player has, and from which level it can be used. */
   protected about({ row }: Piece): string {
     const level = row[ItemCol.needLevel] ?? 0;
@@ -20,5 +38,42 @@ export class ToolTipsSimple extends ItemTips {
     ]
       .filter(Boolean)
       .join('\n');
+  }
+
+  protected override setCosplayInfor(row: ItemRow): number {
+    const [id = 0] = splitNum(row[ItemCol.useParam], '#');
+    const useType = row[ItemCol.useType];
+    if (useType === GUARDIAN) {
+      const guardian = Object.values(cm.shouhu).find((one) => one?.type === id && one.tianfu);
+      return this.play(guardian?.effect, 150, 220);
+    }
+    const look = useType === WARDROBE ? cm.title[id] : undefined;
+    if (!look) return 0;
+    const effect = EFFECTS[look.type];
+    return effect ? this.play(look.specially, ...effect) : this.dress(look);
+  }
+  private play(effect: number | undefined, scale: number, height: number): number {
+    if (!effect) return 0;
+    this.titleAnimal.init(this.mainGro, effect, scale);
+    this.titleAnimal.x = INNER / 2;
+    this.titleAnimal.y = height / 2;
+    return height;
+  }
+  /** The new piece takes its place, the rest stays as the player wears it. */
+  private dress({ id, type }: TitleRow): number {
+    const { sex, equipInfo, fashionId, weaponId } = gd.player;
+    const worn = (slot: number) => Logic.getStarItemIdByEquip(equipInfo[slot]);
+    const [hat, ornament] = [worn(401) || worn(4), worn(406)];
+    this.animal ??= new UIPlayerAnimation(this.mainGro, INNER / 2, FIGURE - 24);
+    const { animal } = this;
+    if (type === WEAPON) animal.init2(sex, 0, worn(5), worn(402), hat, ornament, fashionId, id, SCALE);
+    else if (type === MOUNT) animal.init2(sex, worn(1), 0, 0, hat, ornament, id, 0, SCALE);
+    else animal.init2(sex, worn(1), 0, worn(402), hat, ornament, id, weaponId, SCALE);
+    return FIGURE;
+  }
+  protected override clear(): void {
+    super.clear();
+    this.titleAnimal.dispose();
+    this.animal?.dispose();
   }
 }

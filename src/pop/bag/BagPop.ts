@@ -130,10 +130,11 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     }
   }
 
-  private look(item: Item): void {
-    const cell = this.itemList.row(this.itemList.items.source.indexOf(item)) as RealBagEquipRender | undefined;
+  /** Where the item lies by now. */
+  private look({ lid }: Item): void {
+    const place = this.itemList.items.source.findIndex((one) => !!lid && one?.lid?.equals(lid));
     // The mouse sees it already.
-    if (Capability.mobileUI) cell?.showTips();
+    if (Capability.mobileUI) (this.itemList.row(place) as RealBagEquipRender | undefined)?.showTips();
   }
   private recycle(): void {
     if (!this.BagType) openService(RECYCLE);
