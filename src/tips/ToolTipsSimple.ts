@@ -64,7 +64,7 @@ export class ToolTipsSimple extends ItemTips {
     const { sex, equipInfo, fashionId, weaponId } = gd.player;
     const worn = (slot: number) => Logic.getStarItemIdByEquip(equipInfo[slot]);
     const [hat, ornament] = [worn(401) || worn(4), worn(406)];
-    this.animal ??= new UIPlayerAnimation(this.mainGro, INNER / 2, FIGURE - 24);
+    this.animal ??= new UIPlayerAnimation(this.mainGro, INNER / 2, FIGURE - 36);
     const { animal } = this;
     if (type === WEAPON) animal.init2(sex, 0, worn(5), worn(402), hat, ornament, fashionId, id, SCALE);
     else if (type === MOUNT) animal.init2(sex, worn(1), 0, 0, hat, ornament, id, 0, SCALE);

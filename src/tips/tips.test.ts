@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { ItemRow } from '../tables/items.ts';
+
+const [NAME, SLOT, LEVEL, REBIRTH, EXTRA, USER, DESCRIPTION] = [2, 23, 24, 25, 48, 63, 42];
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { cm, gd, tipsManager } = me.game;
+  const sword = cm.item[2010401] as ItemRow;
+  /** Shows a sword that differs in some columns. */
+  const show = (columns: object = {}, from?: number, piece: object = {}) => {
+    tipsManager.showTips(0, { itemId: 2010401, config: { ...sword, ...columns }, ...piece }, from);
+    return me.texts.join('\n');
+  };
+  return { me, cm, gd, tipsManager, show };
+}
+
+test('what a piece asks for', () => {
+  const { gd, show } = start();
+  gd.player.xisuisubnum = 10;
+  gd.player.xisuilv = 3;
+  const cases: [columns: object, from: number, line: string | null, washed: boolean][] = [
+    [{ [LEVEL]: 60 }, 1, '需要等级：50级', true],
+    [{ [LEVEL]: 60 }, 5, '需要等级：60级', false],
+    [{ [LEVEL]: 60, [USER]: 2 }, 4, '需要英雄等级：60级', false],
+    [{ [LEVEL]: 60, [EXTRA]: '1#5' }, 4, '需要等级：无级别', false],
+    [{ [LEVEL]: 1, [REBIRTH]: 0 }, 4, null, false],
+  ];
+  for (const [columns, from, line, washed] of cases) {
+    const text = show(columns, from);
+    expect(text.match(/需要.*等级：.*/)?.[0] ?? null).toBe(line);
+    expect(text.includes('(洗髓3次)')).toBe(washed);
+  }
+});
+
+test('a ring is compared with the weaker of two, and with none while one hand is bare', () => {
+  const { me, gd, tipsManager } = start();
+  const ring = { itemId: 2000403 };
+  tipsManager.showTips(0, ring, 1);
+  expect(me.texts).toEqual(expect.arrayContaining(['龙睛戒指', '碧玉戒指', '已穿戴']));
+  delete gd.player.equipInfo[10];
+  tipsManager.showTips(0, ring, 1);
+  expect(me.texts).not.toContain('已穿戴');
+});
+
+test('what players wrote about a piece is shown as it was written', () => {
+  const { show } = start();
+  const text = show({}, 4, { fromBean: { type: 1, params: ['<font color="#ff0000">草原</font>', '狼 & 兔', '甲', '86400'] } });
+  expect(text).toContain('地图：<font color="#ff0000">草原</font>\n怪物：狼 & 兔\n击杀：甲\n时间：1970-01-0');
+});
+
+test('a long tooltip scrolls within the stage, a long name runs, and both end with it', () => {
+  const { me, tipsManager, show } = start();
+  tipsManager.closeTip();
+  const { pending } = me.game.clock;
+  show({ [NAME]: '长'.repeat(30), [DESCRIPTION]: '很长的故事。'.repeat(300), [SLOT]: 99 }, 4);
+  const tip = me.find('长长').parent?.parent;
+  expect(tip?.height).toBeLessThanOrEqual(600);
+  expect(me.game.clock.pending).toBeGreaterThan(pending);
+  tipsManager.closeTip();
+  expect(me.game.clock.pending).toBe(pending);
+});
