@@ -28,12 +28,13 @@ export class ToolTipsSimple extends ItemTips {
   private animal: UIPlayerAnimation | null = null;
 
   /** Its kind, how many the player has, and from which level it can be used. */
-  protected about({ row }: Piece): string {
+  protected about({ row, data }: Piece): string {
     const level = row[ItemCol.needLevel] ?? 0;
     const met = Logic.itemConditon(row, 1) ? 228 : 49;
     return [
       `类型：${row[ItemCol.typeText] ?? '道具'}`,
-      `拥有：${Html.numToWan(gd.bag.getCount(row[ItemCol.id], true))}`,
+      // Inscriptions are not counted: each is its own.
+      data.itemId && `拥有：${Html.numToWan(gd.bag.getCount(row[ItemCol.id], true))}`,
       level > 1 && Html.str(`需要等级：${level}级`, Logic.getCol(met)),
     ]
       .filter(Boolean)
