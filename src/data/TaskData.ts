@@ -5,6 +5,7 @@ import type { Task } from '../net/modules/task.ts';
 import type { GoalRow } from '../tables/tasks.ts';
 import { UIData } from '../ui/UIData.ts';
 import { splitNum } from '../utils/packed.ts';
+import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 
 export const TaskType = {
@@ -55,6 +56,10 @@ function placesOf(goal: GoalRow | undefined): Place[] {
   const [xs, ys] = [splitNum(goal?.x, '#'), splitNum(goal?.y, '#')];
   return splitNum(goal?.mapId, '#').map((mapId, i) => ({ mapId, x: xs[i] ?? 0, y: ys[i] ?? 0, monster: goal?.monsterId }));
 }
+/** An NPC is spoken to from so many cells away. */
+const BESIDE = 2;
+const isNear = ({ x, y }: Place, { gameObject: { gridX, gridY } }: Entity, cells: number) =>
+  Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) <= cells;
 
 export class TaskData extends DataBase<'task'> {
   /** Start running the main task once the player stands on the map. */
@@ -70,6 +75,8 @@ export class TaskData extends DataBase<'task'> {
   /** The task that is being run. */
   ingTaskid?: TaskInfo;
   oldtaskid = 1;
+  /** Where that leads to, until the player stands there or has gone elsewhere. */
+  private aim?: Place | undefined;
   /** The main task's current goal and the one before, −1 for none. */
   nowgoalid = -1;
   oldgoalid = 0;
@@ -265,13 +272,19 @@ export class TaskData extends DataBase<'task'> {
   /** Walks to the task's NPC or to its first open goal; fighting begins there. */
   gotask(task = this.currentMainTask): void {
     if (!task || this.stopAutoTask) return;
+    const place = this.run(task);
+    if (place && !this.checkKill()) gd.map.gotoStagePoint(place.x, place.y, place.mapId);
+  }
+  private run(task: TaskInfo): Place | undefined {
     this.ingTaskid = task;
     this.ingkill = false;
-    const place = this.placeOf(task);
-    if (!place) return;
-    gd.arpgInst.findNPCid = place.npc ?? 0;
-    gd.arpgInst.findMonsterid = place.monster ?? 0;
-    if (!this.checkKill()) gd.map.gotoStagePoint(place.x, place.y, place.mapId);
+    this.aim = this.placeOf(task);
+    if (this.aim) this.seek(this.aim);
+    return this.aim;
+  }
+  private seek({ npc = 0, monster = 0 }: Place): void {
+    gd.arpgInst.findNPCid = npc;
+    gd.arpgInst.findMonsterid = monster;
   }
   private placeOf(task: TaskInfo): Place | undefined {
     const row = cm.task[task.id];
@@ -291,8 +304,8 @@ export class TaskData extends DataBase<'task'> {
       this.gotask(task);
       return;
     }
-    this.ingTaskid = task;
-    this.ingkill = false;
+    this.run(task);
+    if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
     const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
     if (goal) net.TaskModel.ins().send4(goal.goalId, 0, task.id);
     else net.TaskModel.ins().send4(task.id, 1, 0);
@@ -303,6 +316,17 @@ export class TaskData extends DataBase<'task'> {
     net.DeliverModel.ins().send1(deliverId);
   }
 
+  /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
+  arrived(): void {
+    const { aim } = this;
+    const player = emIns.firstPlayer;
+    if (!player || aim?.mapId !== gd.map.curMapId || player.pathArr?.length) return;
+    this.aim = undefined;
+    if (!isNear(aim, player, BESIDE)) return;
+    // A change of the map has forgotten what was sought.
+    this.seek(aim);
+    this.checkKill();
+  }
   /** The server has put the player on a cell. */
   checkChangePos(pos: { x: number; y: number; moveBack: number }): void {
     if (pos.moveBack !== 1)
@@ -311,14 +335,14 @@ export class TaskData extends DataBase<'task'> {
         sceneEffectManager.addEntityEffect(emIns.firstPlayer, 451, -40, 130, 1);
         audioManager.playSound(10);
       });
+    this.arrived();
     this.checkKill();
   }
   /** Starts fighting when the player stands where an open goal of the running task is reached. */
   private checkKill(): boolean {
-    const player = emIns.firstPlayer?.gameObject;
+    const player = emIns.firstPlayer;
     if (!player || !this.ingTaskid || !this.isAutoGoTask) return false;
-    const here = ({ mapId, x, y }: Place) =>
-      mapId === gd.map.curMapId && Math.abs(x - player.gridX) <= 1 && Math.abs(y - player.gridY) <= 1;
+    const here = (place: Place) => place.mapId === gd.map.curMapId && isNear(place, player, 1);
     if (!this.ingTaskid.goalDataList.some((goal) => isOpen(goal) && placesOf(cm.goals[goal.goalId]).some(here))) return false;
     gd.arpgInst.setAutoFight(1);
     this.ingkill = true;

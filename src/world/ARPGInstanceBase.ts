@@ -320,6 +320,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     else if (entity.gameObject.group === 1 && [EntityType.PET, EntityType.MINION].includes(entity.entityType as 7))
       this.after(200, () => this.arrive(entity));
     entity.changeFSMState(EntityFreeFsm.Instance);
+    if (entity === emIns.firstPlayer && moveBack !== PULLED_BACK) gd.task.checkChangePos({ x, y, moveBack });
     gd.player.sendNotif(445);
   }
   private pulledBack(player: Entity): void {

@@ -168,6 +168,7 @@ export class GameSceneManager {
     this.follow();
     this.updateMap(1);
     gd.map.goOn();
+    gd.task.arrived();
   }
   resize(): void {
     this.follow();

@@ -54,6 +54,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
+    gd.task.arrived();
     this.greet(player);
     this.check(player);
   }
