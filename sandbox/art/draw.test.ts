@@ -1,7 +1,7 @@
 // Pictures by name.
 import { expect, it } from 'vitest';
 import { sampleTables } from '../tables.ts';
-import { draw } from './draw.ts';
+import { draw, paint, recipe } from './draw.ts';
 import { isIcon } from './icons.ts';
 import { fixedIcons } from './topics.ts';
 
@@ -31,4 +31,10 @@ it.each([
   expect([picture.width, picture.height]).toEqual([width, height]);
   const { data } = picture.getContext('2d').getImageData(0, 0, width, height);
   expect(data.some((value) => value > 0)).toBe(true);
+});
+
+it('draws the same picture again, and twice as fine for sharp screens', () => {
+  const pixels = () => paint(recipe('btn_something-on')).toBuffer('image/png');
+  expect(pixels().equals(pixels())).toBe(true);
+  expect(paint(recipe('btn_something-on'), 2).width).toBe(104);
 });

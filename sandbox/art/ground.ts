@@ -43,7 +43,7 @@ export const shape = (g: SKRSContext2D, fill: SKRSContext2D['fillStyle'], draw: 
   draw();
   g.fill();
 };
-export const oval = (g: SKRSContext2D, x: number, y: number, w: number, h: number, color: string, turn = 0): void =>
+const oval = (g: SKRSContext2D, x: number, y: number, w: number, h: number, color: string, turn = 0): void =>
   shape(g, color, () => g.ellipse(x, y, w, h, turn, 0, 7));
 const flag = (g: SKRSContext2D, x: number, y: number, w: number, h: number, color: Color) =>
   shape(g, color, () => {

@@ -1,5 +1,5 @@
 // What the launcher shows before the game: the valley, its name, who one may become.
-import { effect } from './effects.ts';
+import { effect } from './effectSheets.ts';
 import { fineness, shade } from './icons.ts';
 import { CAREERS } from './models.ts';
 import { BOTH } from './numbers.ts';

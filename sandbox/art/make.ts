@@ -3,7 +3,7 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, maps } from '../maps/maps.ts';
 import { paint, recipe } from './draw.ts';
-import { numbered } from './effects.ts';
+import { numbered } from './effectSheets.ts';
 import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
 import { compose, isMusic } from './music.ts';

@@ -1,7 +1,7 @@
 // Figures: whoever wears something else looks different, and frames lie where the game expects them.
 import { createHash } from 'node:crypto';
 import { expect, it } from 'vitest';
-import { numbered } from './effects.ts';
+import { numbered } from './effectSheets.ts';
 import { Film } from './film.ts';
 import { model } from './models.ts';
 import { namedSheet } from './named.ts';

@@ -6,7 +6,7 @@
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
 //   4MNN         monster NN in colours M (0, 1): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe
-//   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effects.ts
+//   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night
 //
 // Any other number is a stable choice among those of its kind.
@@ -58,7 +58,7 @@ const LOOKS: Record<Career, Looks> = {
     ],
   },
 };
-export type Wearer = { costume: Costumes; colors: Colors; rank: number; who: Person };
+type Wearer = { costume: Costumes; colors: Colors; rank: number; who: Person };
 /** How somebody of a career looks in the clothes of a tier from 1 to 4. */
 export function dressed(career: Career, sex: Sex, tier: number): Wearer {
   const { hair, style, tiers, her } = LOOKS[career];

@@ -1,7 +1,9 @@
 // Animations that windows ask for by name: sparkles round cells, and what tells that something has worked or failed.
 import { type Canvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { type Effects, effectSheet, filmed, neon, type Timing } from './effects.ts';
+import { effectSheet, filmed, type Timing } from './effectSheets.ts';
+import type { Effects } from './effects.ts';
+import { neon } from './light.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { GOLD, write } from './words.ts';
 

@@ -25,17 +25,6 @@ export function rgb(color: Color): Rgb {
   return parts;
 }
 export const tint = (color: Color, alpha: number): string => `rgba(${rgb(color)},${clamp(alpha)})`;
-/** From one colour to another, or, beyond 1 and below 0, no further than black and white. */
-export function blend(a: Color, b: Color, t: number): Color {
-  const [from, to] = [rgb(a), rgb(b)];
-  return `#${[0, 1, 2]
-    .map((i) =>
-      Math.round(clamp(mix(from[i] as number, to[i] as number, t), 0, 255))
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
-}
 
 export type Dice = () => number;
 export function hash(name: string): number {

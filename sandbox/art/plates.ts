@@ -172,10 +172,3 @@ export const turned =
     g.translate(-w / 2, -h / 2);
     paint(g, w, h);
   };
-/** Without colour, for what cannot be used now. */
-export const dim =
-  (paint: Paint): Paint =>
-  (g, w, h) => {
-    g.filter = 'grayscale(1) brightness(.8)';
-    paint(g, w, h);
-  };

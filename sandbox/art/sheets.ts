@@ -45,7 +45,7 @@ export function pack(cuts: readonly Cut[]): { canvas: Canvas; frames: Frames['fr
 }
 
 /** Persons and monsters stand at 58 % of the height of their square. */
-export const FOOT = 0.42;
+const FOOT = 0.42;
 export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: 1.1 });
 
 /** `action` as the game counts, for weapons and wings of a rider 100 higher. */
