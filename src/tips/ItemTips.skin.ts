@@ -1,5 +1,5 @@
-import { itemCell } from '../controls/cells.ts';
-import { group, image, label, scroller, skin } from '../kit/skin.ts';
+import { EquipItemRender } from '../controls/EquipItemRender.ts';
+import { group, image, label, partOf, scroller, skin } from '../kit/skin.ts';
 
 export const WIDTH = 292;
 export const INSET = 14;
@@ -9,9 +9,10 @@ export const ItemTipsSkin = skin(
   {
     bg: image('panel', { width: WIDTH, height: 200, grid: 48 }),
     nameGro: group({ x: INSET, y: 12, width: INNER, height: 28 }, { txt_name: label('', { size: 18, bold: true }) }),
-    icon: itemCell({ x: INSET, y: 46 }),
+    icon: partOf(EquipItemRender)({ x: INSET, y: 46 }),
     txt_lv: label('', { x: 86, y: 46, width: WIDTH - 100, size: 14, lineHeight: 21 }),
     hasWear: label('', { x: WIDTH - INSET - 60, y: 16, width: 60, size: 13, color: 0x01f801, align: 'right' }),
+    img_gro: image('', { x: WIDTH - INSET - 36, y: 74, width: 36, height: 36 }),
     // Taps in a scroller of that name don't close the tip.
     s1: scroller(
       { name: 'arm_s', x: INSET, y: 120, width: INNER },

@@ -1,7 +1,7 @@
 // The panel of an item's tooltip: name and icon, texts that scroll when the stage is low, and on the touch layout what can be done with the piece.
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, cm, gd, tipsManager, zorlGame } from '../globals.ts';
+import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import { Label } from '../kit/label.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -44,7 +44,8 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     this.clear();
     Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0] });
     this.scrollName();
-    this.icon.data = { ...data, config: cm.item[piece.star?.itemid ?? 0] ?? row, from: undefined, selected: false, showRect: false };
+    const plain = { from: undefined, selected: false, showRect: false, showHint: false };
+    this.icon.data = { ...data, config: row, starArm: piece.star?.id ?? 0, ...plain };
     this.txt_lv.markup = this.about(piece);
     const height = this.setCosplayInfor(row);
     Object.assign(this.mainGro, { height, visible: height > 0, measurable: height > 0 });

@@ -45,3 +45,19 @@ test('the next touch anywhere closes it', () => {
   me.tap('长剑');
   expect(me.texts).not.toContain('长剑');
 });
+
+test('three that are wider than the stage follow the finger', () => {
+  const { me, show, place } = start();
+  me.game.mStage.stageWidth = 800;
+  show('长剑', 400, 200);
+  show('身上的', 0, 0, 2);
+  show('副手的', 0, 0, 3);
+  expect(place('长剑')).toEqual([20, 200]);
+  me.drag('身上的', -500, 0);
+  expect([place('长剑'), place('副手的')]).toEqual([
+    [-120, 200],
+    [480, 200],
+  ]);
+  me.tap('身上的');
+  expect(me.texts).not.toContain('长剑');
+});

@@ -22,6 +22,8 @@ const FASHION_SLOTS = [61, 62];
 const STAYS = 27;
 /** From the edges of the stage. */
 const MARGIN = 20;
+/** A touch that moves farther is no tap. */
+const DRAG = 8;
 /** Taps in a scroller of that name don't close the tip that holds it. */
 const BODY = 'arm_s';
 
@@ -34,6 +36,9 @@ export class TipsManager implements IGameEventHandler {
   /** The one view of each kind and place. */
   private readonly views = new Map<string, TipBase>();
   private shown: TipBase[] = [];
+  /** By how much they are wider than the stage, and whether the last touch has moved them. */
+  private excess = 0;
+  private dragged = false;
   private from?: number | undefined;
   private at = { x: 0, y: 0 };
 
@@ -45,7 +50,9 @@ export class TipsManager implements IGameEventHandler {
     zorlGame.baseLayer.getLayerByUIType(803).addChild(this.row);
     gameEventCenter.addListener(1, this);
     mStage.on('pointerdown', ({ target }) => {
-      if (!within(target, (it) => it === this.row)) this.closeByTouch();
+      if (within(target, (it) => it === this.row)) return;
+      this.dragged = false;
+      this.closeByTouch();
     });
   }
 
@@ -72,6 +79,7 @@ export class TipsManager implements IGameEventHandler {
   }
   private make(Made: new () => TipBase): TipBase {
     const tip = new Made();
+    tip.on('pointerdown', ({ global }) => this.drag(global.x));
     tip.on(TP, ({ target }) => {
       if (!within(target, (it) => it instanceof Box && it.name === BODY)) this.closeByTouch();
     });
@@ -88,8 +96,22 @@ export class TipsManager implements IGameEventHandler {
   centerEventHandler(id: number): void {
     if (id === 1) this.place();
   }
+  /** Three side by side need more than a small screen: they follow the finger. */
+  private drag(from: number): void {
+    this.dragged = false;
+    if (this.excess <= 0) return;
+    const start = this.row.x - from;
+    const move = mStage.on('pointermove', ({ global }) => {
+      this.dragged ||= Math.abs(global.x - from) > DRAG;
+      if (this.dragged) this.row.x = Math.max(MARGIN - this.excess, Math.min(start + global.x, MARGIN));
+    });
+    const end = mStage.on('pointerup', () => {
+      move();
+      end();
+    });
+  }
   private closeByTouch(): void {
-    if (Capability.mobileUI && this.from !== STAYS) this.closeTip();
+    if (Capability.mobileUI && !this.dragged && this.from !== STAYS) this.closeTip();
   }
   /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
   private place(): void {
@@ -102,6 +124,7 @@ export class TipsManager implements IGameEventHandler {
       tip.position.set(width, 0);
       width += tip.width;
     }
+    this.excess = width + 2 * MARGIN - mStage.stageWidth;
     const { x, y } = zorlGame.offsetView.toLocal(this.at);
     this.row.position.set(inside(x, width, mStage.stageWidth), inside(y, height, zorlGame.getStageHeight()));
   }

@@ -32,8 +32,8 @@ const COIN = 20;
 /** Pieces dragged from here. */
 const BAG = 2;
 const DROPPED = 13;
-/** The bag, its size, recycling and currencies; inscriptions; red dots. */
-const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703]);
+/** The bag, recycling and currencies; inscriptions; red dots; insurances; what is worn and the level, which say what is better. */
+const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703, 718, 719, 21, 35, 37, 967]);
 const RESIZED = new Set([14, 591]);
 
 export class BagPop extends skinned(PopCommon, BagPopSkin) {
@@ -66,7 +66,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   protected override refr(): void {
     this.chooseBag(this.opd.data ? 1 : 0);
     super.refr();
-    this.bindSubject(gd.bag, gd.angler, gd.player, gd.mingwen, gd.secondaryCode, gd.insure);
+    this.bindSubject(gd.bag, gd.angler, gd.player, gd.hero, gd.mingwen, gd.secondaryCode, gd.insure);
   }
   override update(id: number): void {
     if (RESIZED.has(id)) {
