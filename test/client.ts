@@ -59,6 +59,7 @@ export class Client {
   constructor() {
     resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
     resources.source.bytes = async (address, kind) => {
+      if (kind === 'sound') return new Uint8Array();
       const body = this.file(address) ?? (kind === 'sheet' && !address.startsWith('map/') ? STILL : undefined);
       if (!body) throw new Error(`there is no file ${address}`);
       return body;
