@@ -35,7 +35,7 @@ export class Monster extends Creature {
   private gone = false;
 
   constructor(scene: Scene, beast: Beast, haunt: SampleMap['haunts'][number]) {
-    super(scene, scene.freeNear(haunt, haunt.radius));
+    super(scene, scene.freeNear(haunt, haunt.radius, true));
     this.id = scene.game.nextId();
     this.beast = beast;
     this.haunt = haunt;
@@ -135,7 +135,7 @@ export class Monster extends Creature {
     if (now < this.returns) return;
     this.gone = false;
     this.life.hp = this.beast.hp;
-    Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius));
+    Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));
     this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
   }
 }

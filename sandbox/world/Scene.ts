@@ -128,12 +128,12 @@ export class Scene {
       if (one !== but && !('player' in one) && !one.dead && one.spot.x === x && one.spot.y === y) return true;
     return false;
   }
-  /** Any cell so near that a figure can stand on and walk home from. */
-  freeNear({ x, y }: Spot, radius: number): Spot {
+  /** Any cell so near that a figure can stand on and walk home from; for beasts only where they can be hunted. */
+  freeNear({ x, y }: Spot, radius: number, wild = false): Spot {
     const { grid } = this.ground;
     for (let i = 0; i < 30; i++) {
       const [a, b] = [x, y].map((middle) => middle + Math.round((Math.random() * 2 - 1) * radius)) as [number, number];
-      if (grid.isFree(a, b) && grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
+      if (grid.isFree(a, b) && !(wild && grid.isSafe(a, b)) && grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
     }
     const [a, b] = grid.nearest(x, y, x, y) ?? [x, y];
     return { x: a, y: b };
