@@ -99,21 +99,29 @@ export class Person extends Fighter {
     if (grew && !this.dead) Object.assign(life, most);
     life.hp = Math.min(life.hp, most.hp);
     life.mp = Math.min(life.mp, most.mp);
-    const values = [[1, most.hp], [2, life.hp], [3, most.mp], [4, life.mp], ...(grew ? [[5, this.player.role.level]] : [])];
+    this.tellFigures([1, most.hp], [3, most.mp], ...(grew ? [[5, this.player.role.level] as const] : []));
+  }
+  /** As they are, without any word about what was gained; by the numbers of attribute changes. */
+  private tellFigures(...more: (readonly [updateType: number, value: number])[]): void {
+    const { hp, mp } = this.life;
+    const values = [...more, [2, hp], [4, mp]] as const;
     this.scene.tell(MapModule, 67006, {
       lid: this.id,
-      updateList: values.map(([updateType, value]) => ({ updateType: updateType as number, value: Long.from(value as number) })),
+      updateList: values.map(([updateType, value]) => ({ updateType, value: Long.from(value) })),
     });
   }
   /** Life and magic that come back; false when nothing was missing. */
   restore(hp: number, mp: number): boolean {
+    if (!this.regain(hp, mp)) return false;
+    this.tellLife();
+    return true;
+  }
+  private regain(hp: number, mp: number): boolean {
     const { life, most } = this;
     const before = life.hp + life.mp;
     life.hp = Math.min(most.hp, life.hp + Math.round(hp));
     life.mp = Math.min(most.mp, life.mp + Math.round(mp));
-    if (life.hp + life.mp === before) return false;
-    this.tellLife();
-    return true;
+    return life.hp + life.mp > before;
   }
   tellLife(): void {
     const { hp, mp } = this.life;
@@ -125,7 +133,7 @@ export class Person extends Fighter {
       if (now >= this.wakes) this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
-      this.restore(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp);
+      if (this.regain(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp)) this.tellFigures();
     }
   }
 
