@@ -1,8 +1,10 @@
 // Who follows a role and fights at its side: the hero, or what a spell has called.
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
+import { Hero } from '../../src/net/modules/hero.ts';
 import { type hero, MapModule, type monster } from '../../src/net/modules/map.ts';
 import { looksOf } from '../bag/worn.ts';
+import type { Spot } from '../maps/types.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { Creature } from './Creature.ts';
@@ -10,9 +12,13 @@ import { distance, type Fighter, type Range } from './Fighter.ts';
 import { Order, type Person } from './Person.ts';
 
 const PIXELS = 60 / 1000;
-/** It stays within so many cells; beyond the other it is called to its master. */
-const CLOSE = 2;
+/** It waits so many cells beside its master, where it covers nobody; from further away than the other it is called. */
+const BESIDE = 2;
 const LOST = 12;
+/** Seconds until a fallen hero can be called again. */
+const REST = 10;
+/** What heroes strike with, by career. */
+const BLOWS = [10101, 11011, 12011, 13011];
 
 export abstract class Companion extends Creature {
   readonly master: Person;
@@ -31,7 +37,13 @@ export abstract class Companion extends Creature {
     else if (prey && !prey.dead && prey.scene === this.scene && !prey.sheltered) {
       if (this.near(prey)) this.strike(prey);
       else this.go(prey.spot, true);
-    } else if (distance(this.spot, master.spot) > CLOSE) this.go(master.spot, true);
+    } else if (distance(this.spot, this.place) > 1) this.go(this.place, true);
+  }
+  private get place(): Spot {
+    const { spot, master, scene } = this;
+    const side = spot.x < master.spot.x ? -BESIDE : BESIDE;
+    const places = [side, -side].map((by) => ({ x: master.spot.x + by, y: master.spot.y }));
+    return places.find(({ x, y }) => scene.ground.grid.isFree(x, y)) ?? master.spot;
   }
   /** Whom it fights. */
   protected get prey(): Fighter | undefined {
@@ -57,6 +69,7 @@ export class HeroCompanion extends Companion {
   readonly defence: Range;
   protected readonly pace = [3.4 * PIXELS, 3.7 * PIXELS] as const;
   protected readonly reach = heroOf(this.master.player).career === 1 ? 1 : 6;
+  protected override readonly blow = BLOWS[heroOf(this.master.player).career] ?? 0;
 
   constructor(master: Person) {
     super(master);
@@ -75,6 +88,13 @@ export class HeroCompanion extends Companion {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
     };
+  }
+  override fell(by: Fighter): void {
+    super.fell(by);
+    const { player } = this.master;
+    const hero = heroOf(player);
+    Object.assign(hero, { out: false, nextCall: Math.floor(player.game.now / 1000) + REST });
+    player.send(Hero, 22004, { fight: false, nextCanCallToFightTime: hero.nextCall });
   }
   show(): void {
     this.scene.tell(MapModule, 67002, { addheros: [this.figure] });

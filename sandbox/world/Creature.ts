@@ -6,9 +6,6 @@ import type { Spot } from '../maps/types.ts';
 import { distance, Fighter } from './Fighter.ts';
 import type { Scene } from './Scene.ts';
 
-/** What the strikes of those who have no skills are told as. */
-const STRIKE = 10101;
-
 export abstract class Creature extends Fighter {
   readonly scene: Scene;
   readonly spot: Spot;
@@ -16,6 +13,8 @@ export abstract class Creature extends Fighter {
   protected abstract readonly pace: readonly [walking: number, running: number];
   protected abstract readonly reach: number;
   protected abstract readonly pause: number;
+  /** The skill that its strikes look like. */
+  protected readonly blow: number = 10101;
 
   constructor(scene: Scene, spot: Spot) {
     super();
@@ -30,7 +29,7 @@ export abstract class Creature extends Fighter {
     const { scene, id } = this;
     this.busyUntil = scene.game.now + this.pause;
     const hurts = scene.hurt(this, [target], 100);
-    scene.tell(Fight, 69002, { attackerId: id, skillId: STRIKE, level: 1, targetId: target.id, ...spotOf(target), hurtList: hurts });
+    scene.tell(Fight, 69002, { attackerId: id, skillId: this.blow, level: 1, targetId: target.id, ...spotOf(target), hurtList: hurts });
     scene.bury([target], this);
   }
   /** One cell further on the way there, or round whoever stands in it. */
