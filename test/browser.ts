@@ -7,6 +7,23 @@ import { type Site, serve } from '../sandbox/server.ts';
 const FLAGS =
   '--disable-quic --no-first-run --disable-background-networking --disable-component-update --disable-sync --use-gl=angle --use-angle=swiftshader --enable-unsafe-swiftshader';
 
+/** The object that lies highest of those for which that holds, as a script for the page. */
+const shown = (holds: string): string => `(() => {
+  const walk = (at) => {
+    if (!at.visible) return;
+    for (const child of [...at.children].reverse()) {
+      const found = walk(child);
+      if (found) return found;
+    }
+    return (${holds}) ? at : undefined;
+  };
+  return walk(stage.root);
+})()`;
+/** A part by its name. */
+export const part = (name: string): string => shown(`at.name === '${name}'`);
+
+type Place = { x: number; y: number };
+
 /** A player before a browser, who taps what she reads. */
 export class Visitor {
   readonly page: Page;
@@ -17,43 +34,37 @@ export class Visitor {
     page.on('pageerror', (error) => this.errors.push(String(error)));
     page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
   }
-  /** Waits until the text is shown and says where its middle is. */
-  async find(text: string): Promise<{ x: number; y: number }> {
-    const place = await this.page.waitForFunction(
-      (wanted) => {
-        type Shown = {
-          text?: unknown;
-          visible: boolean;
-          children: Shown[];
-          getBounds(): { x: number; y: number; width: number; height: number };
-        };
-        const { stage } = window as unknown as { stage?: { root: Shown; pixels: number } };
-        const walk = (at: Shown): Shown | undefined => {
-          if (!at.visible) return undefined;
-          // From the top down: what lies above is seen first.
-          for (const child of [...at.children].reverse()) {
-            const found = walk(child);
-            if (found) return found;
-          }
-          return typeof at.text === 'string' && at.text.replace(/\s/g, '').includes(wanted) ? at : undefined;
-        };
-        const found = stage && walk(stage.root);
-        if (!found) return null;
-        const { x, y, width, height } = found.getBounds();
-        const scale = stage.pixels / devicePixelRatio;
-        const place = { x: (x + width / 2) * scale, y: (y + height / 2) * scale };
-        // It takes touches where it was drawn, so it must have stood there for a frame.
-        const { seen } = window as unknown as { seen?: typeof place };
-        Object.assign(window, { seen: place });
-        return seen?.x === place.x && seen.y === place.y ? place : null;
-      },
-      text.replace(/\s/g, ''),
-    );
-    return place.jsonValue() as Promise<{ x: number; y: number }>;
+  /** Waits until the text is shown, alone or within a longer one, and says where its middle is. */
+  find(text: string): Promise<Place> {
+    const wanted = JSON.stringify(text.replace(/\s/g, ''));
+    const read = "typeof at.text === 'string' && at.text.replace(/\\s/g, '')";
+    return this.place(`${shown(`${read} === ${wanted}`)} ?? ${shown(`${read} && at.text.replace(/\\s/g, '').includes(${wanted})`)}`);
   }
-  async tap(text: string, dx = 0, dy = 0): Promise<void> {
+  /** The middle of a display object, once it stands still: it takes touches where it was drawn. */
+  async place(object: string): Promise<Place> {
+    const place = await this.page.waitForFunction(`window.stage && (() => {
+      const object = ${object};
+      if (!object) return null;
+      const { x, y, width, height } = object.getBounds();
+      const scale = stage.pixels / devicePixelRatio;
+      const place = { x: (x + width / 2) * scale, y: (y + height / 2) * scale };
+      const { seen } = window;
+      window.seen = place;
+      return seen?.x === place.x && seen.y === place.y ? place : null;
+    })()`);
+    return place.jsonValue() as Promise<Place>;
+  }
+  /** On what shows that text. */
+  async tap(text: string): Promise<void> {
     const { x, y } = await this.find(text);
-    await this.page.mouse.click(x + dx, y + dy);
+    await this.page.mouse.click(x, y);
+  }
+  async tapOn(object: string): Promise<void> {
+    const { x, y } = await this.place(object);
+    await this.page.mouse.click(x, y);
+  }
+  async until(holds: string): Promise<void> {
+    await this.page.waitForFunction(holds);
   }
   /** From the start page into the map, as a new player does. */
   async enter(): Promise<void> {
@@ -63,7 +74,7 @@ export class Visitor {
     await this.page.mouse.click(agree.x - 158, agree.y);
     await this.tap('进入游戏');
     await this.tap('创建角色');
-    await this.page.waitForFunction('window.client.gameStateManager?.curState?.gameState() === 8');
+    await this.until('window.client.gameStateManager?.curState?.gameState() === 8 && client.emIns.firstPlayer');
   }
 }
 
