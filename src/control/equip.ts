@@ -39,6 +39,12 @@ export const equipControl = control(Equip, {
     recheck();
   },
   13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
+  13023: (worn) => roleOf(worn.roleType).changeGodXuanEquip(worn),
+  13024: (worn) => {
+    const role = roleOf(worn.roleType);
+    role.equipBasePower = worn.fightPower;
+    role.setGodXuanEquipInfo(worn.equipList);
+  },
   13026: (stars) => {
     if (stars.type) gd.bag.updateQStarNum(stars);
     else roleOf(stars.roleType).updateQStarNum(stars);
@@ -49,4 +55,9 @@ export const equipControl = control(Equip, {
     else gd.bag.updateEquipJingLianLv(refined);
     gd.angler.checkForgeRefineAngler();
   },
+  13037: (worn) => roleOf(worn.type).changeShenQiEquip(worn),
+  13038: (worn) => roleOf(worn.type).setShenQiEquip(worn),
+  13039: (filling) => gd.hero.updateEquipAnger(filling),
+  13040: (worn) => roleOf(worn.type).changePomoEquip(worn),
+  13041: (worn) => roleOf(worn.type).setPomoEquip(worn),
 });

@@ -4,6 +4,7 @@ import { ItemCol, ItemKind } from '../tables/items.ts';
 import { DataBase } from './DataBase.ts';
 import { BagEquipGridData, type GridData } from './items/GridData.ts';
 import { Extra, extraOf } from './items/records.ts';
+import { byIndex, type Seen } from './viewedRole.ts';
 
 /** Records of bags; inscriptions name their item `mingWenId`. */
 type Copied = Partial<Omit<GridData, 'from'>> & { mingWenId?: number };
@@ -15,6 +16,23 @@ export class ForgeData extends DataBase<'forge'> {
   mineStrength: { list: { [slot: number]: { level: number } | undefined } } = { list: {} };
   getStengthenLevel(slot: number): number {
     return this.mineStrength.list[slot]?.level ?? 0;
+  }
+
+  // Of another role that is looked at, the player's and the hero's.
+  OtherForgeDic: { [slot: number]: { refileLevel: number } } = {};
+  OtherHeroForgeDic: { [slot: number]: { refileLevel: number } } = {};
+  otherzhuhunData: { [type: number]: { level: number } } = {};
+  otherzhuhunDataHero: { [type: number]: { level: number } } = {};
+  othershenzhuData: { [type: number]: { level: number } } = {};
+  othershenzhuDataHero: { [type: number]: { level: number } } = {};
+  setOtherRefineInfo(list: Seen['refineList'], side = 1): void {
+    this[side === 1 ? 'OtherForgeDic' : 'OtherHeroForgeDic'] = byIndex(list, 'equipSlot');
+  }
+  setOtherZhuhunData(list: Seen['castSoulEquipList'], side: number): void {
+    this[side === 1 ? 'otherzhuhunData' : 'otherzhuhunDataHero'] = byIndex(list, 'type');
+  }
+  setotherShenzhuData(list: Seen['godCastList'], side: number): void {
+    this[side === 1 ? 'othershenzhuData' : 'othershenzhuDataHero'] = byIndex(list, 'type');
   }
 
   /** A bag record as a cell shows it: every field copied, lists too. */

@@ -25,7 +25,7 @@ export abstract class PlayerEquipment extends RoleData {
 
   /** Slots of the character window's second, third and fourth row. */
   readonly equipIndex_2 = [61, 62];
-  readonly equipIndex_3 = [401, 402, 406];
+  readonly equipIndex_3 = [401, 402, 406, 430];
   readonly equipIndex_4 = [404, 7, 6, 405];
 
   /** Warrior cards in use, by role and slot. */

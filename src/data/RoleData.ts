@@ -22,7 +22,19 @@ type Notes = {
 };
 /** Whose messages fill a slot. A family's full list empties the slots that it no longer names. */
 export type Family =
-  'main' | 'godXuan' | 'shenqi' | 'pomo' | 'zhuxian' | 'peishi' | 'fuxi' | 'bagua' | 'zhuzai' | 'shenxiao' | 'longwen' | 'shishen';
+  | 'main'
+  | 'godXuan'
+  | 'shenqi'
+  | 'pomo'
+  | 'zhuxian'
+  | 'peishi'
+  | 'fuxi'
+  | 'bagua'
+  | 'zhuzai'
+  | 'shenxiao'
+  | 'longwen'
+  | 'shishen'
+  | 'awake';
 
 /** A worn piece as the messages bring it; each family leaves out some fields. */
 export type WornWire = Partial<Read<typeof worn>> & { index: number; itemId: number; uniqueId?: Long; extraValue?: number[] };

@@ -5,8 +5,8 @@ import type { BagData } from './BagData.ts';
 import { DataBase } from './DataBase.ts';
 import type { GridData } from './items/GridData.ts';
 import type { GoalInfo } from './TaskData.ts';
+import { byIndex, type Seen } from './viewedRole.ts';
 
-export class AwakeEquipData extends DataBase<'awake'> {}
 export class BaoshiData extends DataBase<'baoshi'> {}
 const DEVOUR_PLACES = 36;
 export class DevourData extends DataBase<'devourdata'> {
@@ -71,11 +71,28 @@ export class NiepanData extends DataBase<'niepan'> {
   heroNiePanDic: { [slot: number]: { level: number } | undefined } = {};
   otherNiePanDic: { [slot: number]: { level: number } | undefined } = {};
   otherHeroNiePanDic: { [slot: number]: { level: number } | undefined } = {};
+  /** What amplifies them, by slot. */
+  zengfuDic: { [slot: number]: number } = {};
+  zengfuDicHero: { [slot: number]: number } = {};
+  otherZengfuDic: { [slot: number]: number } = {};
+  otherZengfuDicHero: { [slot: number]: number } = {};
+
+  setOtherNiePanInfo(list: Seen['niePanInfoList'], side: number): void {
+    this[side === 1 ? 'otherNiePanDic' : 'otherHeroNiePanDic'] = byIndex(list, 'subType');
+  }
+  getOtherZengfuInfo(list: Seen['niePanZengFuBeans'], side: number): void {
+    const levels = Object.fromEntries(list.flatMap((one) => (one ? [[one.subType, one.level]] : [])));
+    this[side === 1 ? 'otherZengfuDic' : 'otherZengfuDicHero'] = levels;
+  }
 }
 export class RongLianData extends DataBase<'ronglian'> {}
 export class ShenbaoData extends DataBase<'shenbao'> {}
 export class ShenbingData extends DataBase<'shenbing'> {}
 export class ShenXuanData extends DataBase<'shenxuan'> {}
 export class ThorEquipData extends DataBase<'thor'> {}
-export class TreasureData extends DataBase<'trea'> {}
+export class TreasureData extends DataBase<'trea'> {
+  /** Rows of `cm.treasure` by type: 1 the blood demon body, 2 the diamond body. */
+  resureIdByType: { [type: number]: number } = {};
+  heroresureIdByType: { [type: number]: number } = {};
+}
 export class ZhuxianPeishiEquipData extends DataBase<'zhuxainpeishi'> {}

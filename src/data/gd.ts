@@ -1,6 +1,7 @@
 // The data singletons by their short names; they reach each other through `gd` from globals.ts, never by import.
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
+import { AwakeEquipData } from './AwakeEquipData.ts';
 import {
   ActivityData,
   CangBaoTuData,
@@ -20,7 +21,6 @@ import {
 } from './activities.ts';
 import { BagData } from './BagData.ts';
 import {
-  AwakeEquipData,
   BaoshiData,
   DevourData,
   EquipTaskData,

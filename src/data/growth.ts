@@ -57,6 +57,14 @@ export class IllustrationData extends DataBase<'illustration'> {}
 type Swords = readonly ({ level: number; awakeLevel: number } | undefined)[];
 const SWORDS = 7;
 export class JianZhenData extends DataBase<'jianzhen'> {
+  JianZhenIndexInfo: Swords = [];
+  JianZhenHeroIndexInfo: Swords = [];
+  /** Of another player and hero that are looked at. */
+  otherJianZhenIndexInfo: Swords = [];
+  otherJianZhenHeroIndexInfo: Swords = [];
+  setOtherJianZhenEquip(swords: Swords, side: number): void {
+    this[side === 1 ? 'otherJianZhenIndexInfo' : 'otherJianZhenHeroIndexInfo'] = swords;
+  }
   /** How many swords of an array are there. */
   getSuitNum(swords: Swords): number {
     return swords.filter((sword) => sword && sword.level > 0).length;
@@ -69,7 +77,11 @@ export class JianZhenData extends DataBase<'jianzhen'> {
 }
 export class JuexueData extends DataBase<'juexue'> {}
 export class LiandanData extends DataBase<'liandan'> {}
-export class LiLianData extends DataBase<'lilian'> {}
+export class LiLianData extends DataBase<'lilian'> {
+  /** Military ranks: rows of `cm.junxian`. */
+  junxian_lev = 0;
+  herojunxian_lv = 0;
+}
 export class LingQiData extends DataBase<'lingqi'> {
   /** `state` 1 is active. */
   lqInfo: Record<number, { id: number; state: number }> = {};
@@ -77,7 +89,10 @@ export class LingQiData extends DataBase<'lingqi'> {
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
 export class TianfuXinData extends DataBase<'newTianfu'> {}
-export class QiegeData extends DataBase<'qiege'> {}
+export class QiegeData extends DataBase<'qiege'> {
+  /** The hero's cutting level. */
+  level = 0;
+}
 export class ShouHuData extends DataBase<'shouhu'> {
   /** Guardians by type: their row, their talent's buff and what they have learned. */
   shouhulist: Record<number, { shouHuId: number; talentId: number; skillIds: number[] }> = {};
@@ -134,8 +149,8 @@ export class WarriorData extends DataBase<'warrior'> {
   }
 }
 export class WingData extends DataBase<'wing'> {
-  /** `illusionId`: the wings that are shown. */
-  readonly roleWing = { illusionId: 0 };
-  readonly heroWing = { illusionId: 0 };
+  /** `wingId`: how far they have grown; `illusionId`: those that are shown. */
+  readonly roleWing = { wingId: 0, illusionId: 0 };
+  readonly heroWing = { wingId: 0, illusionId: 0 };
 }
 export class YihuoData extends DataBase<'yihuo'> {}

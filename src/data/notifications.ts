@@ -250,7 +250,7 @@ export interface Notifications {
     101: None; // somebody wants to join the faction
   };
   awake: {
-    4: number; // the level or piece of a slot
+    4: number | undefined; // the level or piece of a slot; all of them without one
   };
   bag: {
     12: boolean | undefined; // the bag changed; true when the quick-use bar is concerned

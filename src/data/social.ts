@@ -2,6 +2,7 @@
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
+import type { LookFrom } from './viewedRole.ts';
 
 type Acquaintance = { uid: Long };
 /** How often the player can still own what such a boss drops. */
@@ -30,6 +31,14 @@ export class BossData extends DataBase<'boss'> {
 export class ChatData extends DataBase<'chat'> {
   /** A private message waits to be read. */
   noticeSiliao = false;
+  /** The player last looked up, and what for. */
+  otherPlayerUid?: Long;
+  from?: LookFrom;
+  sendGetPlayerInfo(uid: Long, from: LookFrom, side = 1): void {
+    this.otherPlayerUid = uid;
+    this.from = from;
+    net.ChatModel.ins().send6(uid, side);
+  }
 }
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {

@@ -1,21 +1,22 @@
 // Another player's character or hero that is looked at, with its lists sorted for the windows.
-import type { WornWire } from './RoleData.ts';
+import type { Payload } from '../net/module.ts';
+import type { Chat } from '../net/modules/chat.ts';
 
-export type ViewedRole = {
-  career: number;
-  name: string;
-  /** Of the places 1 to 10, 404 and 405. */
-  strengthList?: readonly number[];
-  godCastList?: readonly ({ type: number; level: number } | undefined)[];
-  equipItemBeanList?: readonly ((Partial<WornWire> & { subtype: number }) | undefined)[];
-};
-type Entry<K extends 'godCastList' | 'equipItemBeanList'> = NonNullable<NonNullable<ViewedRole[K]>[number]>;
+/** What asked for another player: it decides what the answer does. */
+export const E_LookOtherPlayer_From = { chat_menu: 1, OtherPop_Radio: 2, rank: 3, rank_look: 4 } as const;
+export type LookFrom = (typeof E_LookOtherPlayer_From)[keyof typeof E_LookOtherPlayer_From];
+
+export type Seen = NonNullable<Payload<typeof Chat, 6007>['roleInfoBean']>;
+export type SeenPiece = NonNullable<Seen['equipItemBeanList'][number]>;
+/** Whoever shows one reads only what is there. */
+export type ViewedRole = Pick<Seen, 'career' | 'name'> &
+  Partial<Omit<Seen, 'equipItemBeanList'>> & { equipItemBeanList?: readonly ((Partial<SeenPiece> & { subtype: number }) | undefined)[] };
 export type ViewedRoleMaps = {
   role: ViewedRole;
   /** Divine castings by type. */
-  castings: { [type: number]: Entry<'godCastList'> };
+  castings: { [type: number]: { level: number } };
   /** What is worn, by slot. */
-  equips: { [slot: number]: Partial<WornWire> };
+  equips: { [slot: number]: Partial<SeenPiece> };
 };
 
 export function byIndex<K extends string, T extends { [k in K]: number }>(list: readonly (T | undefined)[], key: K): { [id: number]: T } {

@@ -27,6 +27,7 @@ import { Decompose } from './modules/decompose.ts';
 import { Deliver } from './modules/deliver.ts';
 import { Devour } from './modules/devour.ts';
 import { Dragonking } from './modules/dragonking.ts';
+import { Dragonpattern } from './modules/dragonpattern.ts';
 import { Duplicate } from './modules/duplicate.ts';
 import { Equip } from './modules/equip.ts';
 import { Escort } from './modules/escort.ts';
@@ -80,6 +81,7 @@ import { Shenbao } from './modules/shenbao.ts';
 import { Shenbing } from './modules/shenbing.ts';
 import { Shenmo } from './modules/shenmo.ts';
 import { Shenwu } from './modules/shenwu.ts';
+import { Shenxiao } from './modules/shenxiao.ts';
 import { ShenxuanEquip } from './modules/shenxuanEquip.ts';
 import { Shieldcompound } from './modules/shieldcompound.ts';
 import { Shouhu } from './modules/shouhu.ts';
@@ -139,6 +141,7 @@ export const modules = [
   Dailyactive,
   Junxian,
   Godax,
+  Shenxiao,
   MapModule,
   Fight,
   Buff,
@@ -165,6 +168,7 @@ export const modules = [
   Gamepvp,
   Bourse,
   Dragonking,
+  Dragonpattern,
   Platformgift,
   SevenStar,
   Ronglian,

@@ -110,9 +110,14 @@ export type ShouhuRow = { id: number; type: number; tianfu?: number; effect?: nu
 /** Wings. */
 export type RingRow = {
   id: number;
-  model: string /** Not 0: it has a ring of light. */;
-  group?: number /** Of the scene. */;
+  model: string;
+  name?: string;
+  /** How many grades it has grown. Not 0: it has a ring of light. */
+  group?: number;
+  /** Of the scene. */
   effect?: number;
+  /** The ring of light in windows. */
+  showeffect?: number;
 };
 
 /** Where an item comes from: ids of `iconLinker` joined by "&", `bset` of them shown at once; shop rows joined by "#". */
@@ -158,3 +163,5 @@ export type CompoundRow = {
   probability?: number;
   quickCost?: string;
 };
+/** Three pieces of a rank become one of the next; `type` 13 trigrams, 12 and 14 divine weapons. */
+export type ComposeRow = { id: number; type: number /** "id#n" */; needitem2: string; targetId: number };

@@ -21,3 +21,9 @@ export type VipFuliRow = { level: number; recharge: number; time: number };
 export type NiepanRow = { condition: number; condition1: number /** "id#n&id#n" */; itemid: string; heroCost: string; attribute?: string };
 /** A row of the pick-up filter; its id is that of its setting. */
 export type PickupRow = { id: number; type: number; typeName: string; itemid: number };
+/** A level of the awakening slots, for the player and for the hero: what it gives, and the price of reaching it, "id#n". */
+export type AwakeStrongRow = { attribute: string; attribute1: string; cost: string; cost1: string };
+/** A level of the blood demon body (type 1) or the diamond body (type 2). */
+export type TreasureRow = { id: number; type: number; level: number };
+/** A cutting level of the hero. */
+export type QiegeRow = { groupName: string };

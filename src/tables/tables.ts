@@ -1,6 +1,7 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
 import type { ActivityRow, HalcorRewardRow } from './activities.ts';
 import type {
+  ComposeRow,
   CompoundRow,
   HuishouRow,
   IconLinkerRow,
@@ -28,7 +29,7 @@ import type {
   TransferRow,
 } from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
-import type { LevelRow, MonthCardRow, NiepanRow, PickupRow, VipFuliRow } from './roles.ts';
+import type { AwakeStrongRow, LevelRow, MonthCardRow, NiepanRow, PickupRow, QiegeRow, TreasureRow, VipFuliRow } from './roles.ts';
 import type {
   AttributeScoreRow,
   ConditionRow,
@@ -50,8 +51,10 @@ export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 export interface Tables {
   activitys: Table<ActivityRow>;
   attribute_score: Table<AttributeScoreRow>;
+  awakeStrong: Table<AwakeStrongRow>;
   bossTiaoZhan: Table<ChallengeRow>;
   buff: Table<BuffRow>;
+  compose: Table<ComposeRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;
   conditions: Table<ConditionRow>;
@@ -89,6 +92,7 @@ export interface Tables {
   open_level: Table<Table<OpenLevelRow>>;
   /** By type and setting. */
   pickup: Table<Table<PickupRow>>;
+  qiege: Table<QiegeRow>;
   recharge: Table<RechargeRow>;
   rein: Table<ReinRow>;
   /** By rebirth level and step. */
@@ -115,6 +119,7 @@ export interface Tables {
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
+  treasure: Table<TreasureRow>;
   /** What the stars of a piece add, by slot and star level. */
   upStar: Table<Table<{ attributeShow: string }>>;
   vipfuli: Table<VipFuliRow>;

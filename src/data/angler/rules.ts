@@ -1,4 +1,5 @@
 // The rules of the red dots by name. A rule without an entry in `rules` waits for its feature and finds nothing.
+import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
@@ -120,4 +121,5 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkHasItemCanBeUse,
   checkRoleSkillAngle,
   checkRoleSkillBreak,
+  updateAwakeHint,
 };

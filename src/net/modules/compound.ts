@@ -13,5 +13,8 @@ export const Compound = module({
     /** recipe, chosen instances */
     send6: [varint, list(long)],
   },
-  replies: {},
+  replies: {
+    /** The product. */
+    31007: varint,
+  },
 });

@@ -1,7 +1,7 @@
 // Worn equipment and its enhancement.
 import { bool, long, optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
-import { worn } from './items.ts';
+import { worn, wornChanges } from './items.ts';
 
 export const Equip = module({
   id: 13,
@@ -25,11 +25,7 @@ export const Equip = module({
   replies: {
     /** Every slot; an empty one has item id 0. */
     13001: record({ type: varint, fightPower: varint, equipList: records(worn) }),
-    13005: record({
-      type: varint,
-      fightPower: varint,
-      equipChange: records(record({ equipIndex: varint, changeEquip: optional(worn) })),
-    }),
+    13005: record({ type: varint, fightPower: varint, equipChange: wornChanges }),
     /** An item that the server wants shown. */
     13015: record({ itemId: varint }),
     /** Stars of a worn piece (type 0) or of one in the bag; `success` 1, failure 2. */
@@ -43,5 +39,16 @@ export const Equip = module({
     }),
     /** The refining level of a worn piece, or with index 0 of one in the bag. */
     13032: record({ index: varint, lid: long, level: varint }),
+    /** God-xuan pieces: changes and all. */
+    13023: record({ roleType: varint, equipChange: wornChanges }),
+    13024: record({ roleType: varint, fightPower: varint, equipList: records(worn) }),
+    /** Artifacts: changes and all. */
+    13037: record({ type: varint, fightPower: varint, equipChange: wornChanges }),
+    13038: record({ type: varint, fightPower: varint, equipList: records(worn) }),
+    /** What the hero's capacity piece holds. */
+    13039: record({ index: varint, curAnger: varint }),
+    /** Pomo pieces: changes and all. */
+    13040: record({ type: varint, fightPower: varint, equipChange: wornChanges }),
+    13041: record({ type: varint, fightPower: varint, equipList: records(worn) }),
   },
 });

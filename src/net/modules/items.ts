@@ -39,18 +39,20 @@ export const item = record({
   stoneLevel: varint,
 });
 
+const place = { index: varint, lid: long, itemId: varint, time: varint, bind: byte, improveLevel: varint };
+const built = { ...beans, refineSoulLevel: varint, jingLianLevel: varint, mingWenListBean: inscriptions };
 /** A worn piece by its server slot; `extraVlaue` is spelt as its readers do. */
-export const worn = record({
-  index: varint,
-  lid: long,
-  itemId: varint,
-  time: varint,
-  bind: byte,
-  improveLevel: varint,
-  extraType: list(byte),
-  extraVlaue: list(varint),
-  ...beans,
-  refineSoulLevel: varint,
-  jingLianLevel: varint,
-  mingWenListBean: inscriptions,
+export const worn = record({ ...place, extraType: list(byte), extraVlaue: list(varint), ...built });
+/** The same of the families that have their own messages. */
+const familyPiece = record({ ...place, extraType: list(byte), extraValue: list(varint), ...built });
+/** What another player is seen to wear; `subtype` is the slot, too. */
+export const seenPiece = record({ ...place, subtype: varint, extraType: list(byte), extraValue: list(varint), ...built });
+
+/** Slots that changed; without a piece they are empty now. */
+export const wornChanges = records(record({ equipIndex: varint, changeEquip: optional(worn) }));
+/** A family of the player (`objType` 1) or the hero: all pieces, and changes. */
+export const familyLists = records(record({ objType: varint, equips: records(familyPiece) }));
+export const familyChanges = record({
+  objType: varint,
+  equipChange: records(record({ equipIndex: varint, changeEquip: optional(familyPiece) })),
 });

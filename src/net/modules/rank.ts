@@ -1,6 +1,11 @@
 // Rankings.
-import { varint } from '../fields.ts';
+import { long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+/** Best first; `value` is what the ranking compares. */
+const ranked = records(
+  record({ uid: long, name: text, career: varint, sex: varint, level: varint, reinLevel: varint, value: long, fakeVipLevel: varint }),
+);
 
 export const Rank = module({
   id: 26,
@@ -9,5 +14,9 @@ export const Rank = module({
     /** ranking */
     send1: [varint],
   },
-  replies: {},
+  replies: {
+    26002: record({ rankType: varint, rankDataBean: ranked }),
+    /** A ranking that is worked out anew whenever it is asked for. */
+    26006: ranked,
+  },
 });

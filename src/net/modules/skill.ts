@@ -2,7 +2,7 @@
 import { list, optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
-const skillBean = record({
+export const skillBean = record({
   skillId: varint,
   level: varint,
   breakthrough: varint,
