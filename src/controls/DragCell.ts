@@ -4,6 +4,7 @@ import { TP } from '../engine/touch.ts';
 import { clock, dragManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { onDrag } from '../ui/finger.ts';
+import { actsAtOnce } from '../ui/tapRule.ts';
 import { BagEquipRender } from './BagEquipRender.ts';
 
 /** The icon comes back so long after a drag, when the server has had time to move the item. */
@@ -16,7 +17,7 @@ export abstract class DragCell extends BagEquipRender {
   protected override createChildren(): void {
     super.createChildren();
     if (Capability.mobileUI) onDrag(this, () => this.drag());
-    else this.on(TP, () => this.drag());
+    else this.on(TP, () => actsAtOnce() || this.drag());
   }
   protected override dataChanged(): void {
     super.dataChanged();

@@ -7,6 +7,7 @@ import type { Long } from '../net/Long.ts';
 const WAIT = 400;
 /** In this mode a single tap acts. */
 const QUICK = 2;
+export const actsAtOnce = (): boolean => gd.arpgInst.clickType === QUICK;
 
 /** The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap. */
 export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) => void, twice: (piece: T) => void): (piece: T) => void {
@@ -15,7 +16,7 @@ export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) =
   owner.owns(() => clock.clear(timer));
   const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
   return (piece) => {
-    if (gd.arpgInst.clickType === QUICK) {
+    if (actsAtOnce()) {
       dragManager.stopEvent();
       twice(piece);
       return;

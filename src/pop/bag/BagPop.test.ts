@@ -7,9 +7,9 @@ import type { BagPop } from './BagPop.ts';
 const SWORD = 2010401;
 const POTION = 3001;
 
-function start() {
+function start(touch = true) {
   const me = new Client();
-  me.capability.mobileUI = true;
+  me.capability.mobileUI = touch;
   const player = me.enterVeteran();
   me.wait(300);
   const bag = me.open<BagPop>(541);
@@ -134,4 +134,21 @@ test('the inscription bag takes the place of the items, is tidied by itself and 
   me.tap('道具背包');
   me.wait(100);
   expect(shown().length).toBe(Object.keys(gd.bag.bagDic).length);
+});
+
+test('the mouse: two clicks use an item, one here and one there move it, and in the quick mode one is enough', () => {
+  const { me, gd, cell, placeOf, twice } = start(false);
+  const CHEST = 3032;
+  const carries = () => me.game.dragManager._touchStatus;
+  twice(placeOf(CHEST));
+  expect([gd.bag.getCount(CHEST), carries()]).toEqual([2, false]);
+  me.tap(cell(placeOf(CHEST)));
+  me.wait(500);
+  me.tap(cell(45));
+  me.wait(300);
+  expect([placeOf(CHEST), carries()]).toEqual([45, false]);
+  gd.arpgInst.clickType = 2;
+  me.tap(cell(45));
+  me.wait(300);
+  expect([gd.bag.getCount(CHEST), carries()]).toEqual([1, false]);
 });
