@@ -51,6 +51,7 @@ function sector(g: SKRSContext2D, t: number): void {
 const RINGS: Record<string, readonly [size: number, color: Color]> = {
   mNuQiEff: [112, '#ff9c5a'],
   ysdEff: [64, '#ffb066'],
+  keySelectEff: [92, '#7cc0ff'],
   autoFight_eff: [72, '#ffd24a'],
 };
 const PARTS = 3;

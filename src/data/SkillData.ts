@@ -42,8 +42,7 @@ export class SkillData extends DataBase<'skill'> {
   heroSkillObject = new SkillObject();
   /** Ends of cool-downs on our clock, by skill. */
   skillCDs: { [skillId: number]: number } = {};
-  /** A skill that waits for its place on the map, −1 for none. */
-  usingSkillid = -1;
+  private waiting = -1;
   /** What the server wants cast next, 0 for nothing. */
   arpgNextSkill = 0;
   arpgNextSkillPoint: number[] = [];
@@ -52,6 +51,17 @@ export class SkillData extends DataBase<'skill'> {
   /** The guard skill is called for. */
   useGYMZ = false;
   readonly numArr = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '百'];
+
+  /** A skill that waits for its place on the map, −1 for none. */
+  get usingSkillid(): number {
+    return this.waiting;
+  }
+  set usingSkillid(skillId: number) {
+    const before = this.waiting;
+    this.waiting = skillId;
+    if (before > 0 && before !== skillId) this.sendNotif(876, before);
+    if (skillId > 0) this.sendNotif(875, skillId);
+  }
 
   setSkillnfo(msg: Lists): void {
     if (msg.role) this.roleSkillObject = this.listed(msg.role);

@@ -553,6 +553,8 @@ export interface Notifications {
     66: None; // the skills of a role
     67: unknown; // a skill that can break through
     662: { param: number }; // a key's cool-down began
+    875: number; // the skill waits for a place on the map
+    876: number; // it waits no longer
   };
   soulPet: NonNullable<unknown>;
   spiritPet: NonNullable<unknown>;

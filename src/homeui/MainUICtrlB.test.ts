@@ -106,6 +106,9 @@ test('a key cools down by itself, with all others, and tells the time left', () 
   expect(key(1).endcdTime).toBe(me.game.clock.now + 4000);
   // The common cool-down of 800 ms concerns the others.
   expect(key(2).endcdTime).toBe(me.game.clock.now + 800);
+  gd.bag.sendNotif(12, true);
+  gd.skill.sendNotif(66);
+  expect(key(2).endcdTime).toBe(me.game.clock.now + 800);
   me.wait(1500);
   expect(key(1).cdText).toBe('2d5');
   expect(key(2).endcdTime).toBe(0);

@@ -75,9 +75,11 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
   override update(id: number, payload?: unknown): void {
     if (id === 662) this.updatekeycd((payload as { param: number }).param);
+    else if (id === 875 || id === 876) for (const key of this.keys) key.showWaiting(key.mid === payload && id === 875);
+    else if (id === 12) for (const key of this.keys) key.showCount();
     else if (id === 968) this.rageKey?.startOwnCD();
     else if (id === 272) this.changeSkillBtnsPos();
-    else if ([661, 38, 969, 66, 12].includes(id)) {
+    else if ([661, 38, 969, 66].includes(id)) {
       if (gd.player.isfirstHandyKey) this.initSkillBtns();
       else this.updateSkillInfo();
     }

@@ -10,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { constants } from '../../shell/constants.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { CdSweep } from './CdSweep.ts';
@@ -21,12 +22,16 @@ const PRESSED = 0.9;
 const TICK = 100;
 /** The size of the flash that answers a press. */
 const CLICK = 100;
+/** The size of the ring around a skill that waits for its place. */
+const SELECTED = 92;
+const EMPTY = 0.4;
 
 export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   /** Its place among the keys of a page. */
   intIndex = 0;
   /** The skill that it shows, 0 for none. */
   mid = 0;
+  private itemId = 0;
   startcdTime = 0;
   endcdTime = 0;
   /** A touch that begins here may become a gesture: then the key acts only when the finger is lifted, and not after one. */
@@ -87,13 +92,28 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     const { type = 0, param = 0 } = this.data ?? {};
     const skill = type === SKILL ? cm.skill[param] : undefined;
     const item = type === SKILL ? undefined : cm.item[param];
-    this.mid = skill?.id ?? 0;
+    const [mid, itemId] = [skill?.id ?? 0, item ? param : 0];
+    const isOther = mid !== this.mid || itemId !== this.itemId;
+    this.mid = mid;
+    this.itemId = itemId;
     this.icon.source = skill ? ResUrl.url(skill.icon, Folder.skill) : item ? ResUrl.url(item[ItemCol.icon] ?? '', Folder.item) : '';
-    const count = item ? gd.bag.getCount(param, true) : 0;
-    this.txt_num.text = item ? Html.numToWan(count) : '';
-    this.icon.alpha = item && !count ? 0.4 : 1;
-    this.alpha = skill || item ? 1 : 0.4;
-    this.startCD((skill ? gd.skill.skillCDs[param] : item ? gd.bag.itemCDs[param] : 0) ?? 0);
+    this.alpha = skill || item ? 1 : EMPTY;
+    this.showCount();
+    // Else the common cool-down goes on.
+    if (isOther) this.startCD((mid ? gd.skill.skillCDs[mid] : gd.bag.itemCDs[itemId]) ?? 0);
+  }
+  /** How many there are of an item, and whether it can be used again. */
+  showCount(): void {
+    if (!this.itemId && !this.txt_num.text) return;
+    const count = this.itemId ? gd.bag.getCount(this.itemId, true) : 0;
+    this.txt_num.text = this.itemId ? Html.numToWan(count) : '';
+    this.icon.alpha = this.itemId && !count ? 0.4 : 1;
+    const rests = gd.bag.itemCDs[this.itemId] ?? 0;
+    if (rests > this.endcdTime) this.startCD(rests);
+  }
+  /** The skill waits for a tap on the map. */
+  showWaiting(on: boolean): void {
+    loopEffect(this, 'keySelectEff', on, (this.size - SELECTED) / 2, (this.size - SELECTED) / 2);
   }
 
   /** Until `end` on our clock; an end that has passed stops it. */
