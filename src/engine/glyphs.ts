@@ -1,5 +1,5 @@
 // Numbers and short texts in picture letters: each letter is a picture of its own, named by the font and the letter.
-import { Sprite, type Texture } from 'pixi.js';
+import { Sprite, Texture } from 'pixi.js';
 import { Box } from './box.ts';
 import { resources } from './resources.ts';
 
@@ -14,7 +14,9 @@ export class GlyphText extends Box {
 
   constructor() {
     super();
-    this.owns(() => this.clear());
+    this.owns(() => {
+      while (this.children.length) this.removeLast();
+    });
   }
   /** What stands before the letter in its picture's name. */
   get font(): string {
@@ -23,28 +25,37 @@ export class GlyphText extends Box {
   set font(font: string) {
     if (font === this.prefix) return;
     this.prefix = font;
-    this.draw();
+    this.draw('');
   }
   get text(): string {
     return this.value;
   }
   set text(text: string) {
-    if (String(text) === this.value) return;
+    const before = this.value;
     this.value = String(text);
-    this.draw();
+    if (before !== this.value) this.draw(before);
   }
-  private draw(): void {
-    this.clear();
-    for (const letter of this.value) {
-      const sprite = this.addChild(new Sprite());
-      if (letter === ' ') continue;
-      const arrived = (texture: Texture) => {
-        sprite.texture = texture;
-        this.place();
-      };
-      this.give.push(resources.take(this.prefix + letter, arrived));
-    }
+  /** Letters that stay keep their pictures: a number that counts down changes one at a time. */
+  private draw(before: string): void {
+    const letters = [...this.value];
+    const old = [...before];
+    while (this.children.length > letters.length) this.removeLast();
+    for (const [i, letter] of letters.entries()) if (letter !== old[i]) this.put(i, letter);
     this.place();
+  }
+  private put(i: number, letter: string): void {
+    const sprite = (this.children[i] as Sprite | undefined) ?? this.addChild(new Sprite());
+    this.give[i]?.();
+    sprite.texture = Texture.EMPTY;
+    const arrived = (texture: Texture) => {
+      sprite.texture = texture;
+      this.place();
+    };
+    this.give[i] = letter === ' ' ? () => {} : resources.take(this.prefix + letter, arrived);
+  }
+  private removeLast(): void {
+    this.children.at(-1)?.destroy();
+    this.give.pop()?.();
   }
   /** Where the last letter ends. */
   get textWidth(): number {
@@ -52,10 +63,6 @@ export class GlyphText extends Box {
   }
   override get contentWidth(): number {
     return this.textWidth;
-  }
-  private clear(): void {
-    for (const sprite of this.removeChildren()) sprite.destroy();
-    for (const give of this.give.splice(0)) give();
   }
   private place(): number {
     let x = 0;

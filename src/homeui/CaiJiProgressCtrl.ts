@@ -34,6 +34,7 @@ export class CaiJiProgressCtrl extends skinned(UIBase, CaiJiProgressSkin) {
 
   protected override myCreated(): void {
     this.addChild(this.ring);
+    this.owns(() => clock.clear(this.timer));
     this.ring.position.set(SIZE / 2);
   }
   showProgress({ totalTime, limitTime, typeStr, callback }: Progress): void {
@@ -44,7 +45,7 @@ export class CaiJiProgressCtrl extends skinned(UIBase, CaiJiProgressSkin) {
     this.callback = callback;
     this.typeStr = this.txt_type.text = typeStr;
     clock.clear(this.timer);
-    this.timer = this.every(TICK, () => this.toUpdateTime());
+    this.timer = clock.every(TICK, () => this.toUpdateTime());
     this.toUpdateTime();
   }
   private toUpdateTime(): void {

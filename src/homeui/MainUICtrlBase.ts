@@ -86,10 +86,8 @@ export abstract class MainUICtrlBase extends UIBase {
     const monster = entity?.entityType === EntityType.MONSTER ? (entity.gameObject as MonsterObject).config : undefined;
     if (monster && !SHOWN.includes(monster.type)) return;
     if (this.bossblood) this.bossblood.setinfo(entity);
-    else if (entity) {
-      const bar = this.open(BLOOD, new UIData(entity));
-      if (bar) bar.y = LOWER_MAPS.includes(gd.map.config?.cls ?? 0) ? LOWER : mStage.safeTop;
-    }
+    else if (entity) this.open(BLOOD, new UIData(entity));
+    if (this.bossblood) this.bossblood.y = LOWER_MAPS.includes(gd.map.config?.cls ?? 0) ? LOWER : mStage.safeTop;
   }
 
   showCaiJiPro(record?: Progress, stop = false): void {

@@ -25,6 +25,8 @@ export class MainLayer {
 
   initContainer(root: Container): void {
     root.addChild(...Object.values(this).filter((it) => it instanceof Box));
+    // Cool-downs change ten times a second: the figures of the world need not be laid out anew for them.
+    this.hud.enableRenderGroup();
   }
   getLayerByUIType(uiType: number): Box {
     return this.own[uiType] ?? (uiType < 300 ? this.hud : uiType < 800 ? this.popLayer : this.dialogs);

@@ -4,6 +4,8 @@ import { Box } from '../../engine/box.ts';
 import { clock } from '../../globals.ts';
 
 const TOP = -Math.PI / 2;
+/** As many as one can see: each is drawn anew. */
+const STEPS = 120;
 
 export class CdSweep extends Box {
   private readonly shade = new Graphics();
@@ -22,16 +24,18 @@ export class CdSweep extends Box {
   }
   /** From 1 to 0. */
   set left(left: number) {
+    const isSame = Math.ceil(left * STEPS) === Math.ceil(this.share * STEPS);
     this.share = left;
+    if (isSame) return;
     this.shade.clear();
     if (left <= 0) return;
     const end = TOP + Math.PI * 2;
     this.shade.moveTo(0, 0).arc(0, 0, this.radius, end - left * Math.PI * 2, end);
     this.shade.closePath().fill({ color: 0x0a0603, alpha: 0.66 });
   }
-  run(ms: number, from = 1): void {
+  run(ms: number): void {
     this.stop();
-    this.left = from;
+    this.left = 1;
     clock.tween(this as { left: number }).to({ left: 0 }, ms);
   }
   stop(): void {

@@ -39,6 +39,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
     this.touchEnabled = true;
     this.touchChildren = false;
     this.addChild(this.txt_cd);
+    this.owns(() => clock.clear(this.txtCDTimer));
     const press = (size: number) => () => this.scale.set(size);
     this.on('pointerdown', press(0.9)).on('pointerup', press(1)).on('pointerupoutside', press(1));
     this.on(TP, () => this.wasGesture() || this.onClick());
@@ -72,7 +73,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
   startCD(): void {
     this.showReady(false);
     clock.clear(this.txtCDTimer);
-    this.txtCDTimer = this.every(1000, () => this.grow());
+    this.txtCDTimer = clock.every(1000, () => this.grow());
     this.img_cd.visible = true;
     this.draw();
   }
@@ -111,8 +112,8 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
 
   private onClick(): void {
     const { hejiskillID, roleSkillObject } = gd.skill;
-    if (!cm.skill[hejiskillID]) return;
+    const way = Number(cm.global[WAY]?.value);
     if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
-    else CommonUtils.quickGetItem(Number(cm.global[WAY]?.value));
+    else if (cm.skill[hejiskillID] && way) CommonUtils.quickGetItem(way);
   }
 }

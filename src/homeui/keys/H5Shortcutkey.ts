@@ -58,6 +58,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     this.sweep = new CdSweep(size / 2 - 4);
     this.sweep.position.set(size / 2);
     this.addChild(Object.assign(new Image(), { source: this.ground, width: size, height: size }), icon, this.sweep, txt_cd, txt_num);
+    this.owns(() => clock.clear(this.ticks));
     this.on('pointerdown', () => this.press());
     this.on('pointerup', () => this.lift()).on('pointerupoutside', () => this.lift());
     this.on(TP, () => this.waits() && !this.wasGesture() && this.use());
@@ -148,7 +149,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
       txt_cd.position.set((size - txt_cd.textWidth) >> 1, (size - 20) >> 1);
       txt_cd.visible = true;
     };
-    this.ticks = this.every(TICK, tick);
+    this.ticks = clock.every(TICK, tick);
     tick();
   }
   stopCD(): void {
