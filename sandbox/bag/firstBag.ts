@@ -1,5 +1,6 @@
 // What lies in a bag and is worn at the beginning: little for a new role, something of everything for one that has come far.
 import type { Player } from '../game/Player.ts';
+import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import type { BagState, Item } from './Bag.ts';
 
@@ -37,8 +38,12 @@ function veteran(career: number): Piece[] {
     [3042, 80],
     [3043, 45],
     [3044, 12],
+    [3045, 60],
     ...[1, 4, 5].flatMap((slot): Piece[] => [[piece(0, slot)], [piece(1, slot)]]),
     ...[2, 6, 7, 8].map((slot): Piece => [shared(1, slot)]),
+    ...[43, 54, 109, 170, 306, 407, 413, 448].map((slot): Piece => [familyPieceId(slot)]),
+    ...[0, 1, 2, 3].map((trigram): Piece => [trigramId(1, trigram)]),
+    [trigramId(2, 4)],
   ];
 }
 
@@ -54,6 +59,12 @@ export function firstBag({ role, game }: Player): BagState {
   };
 }
 
+/** Of the families nearly all, so that there is something left to put on. */
+const SPECIAL = [
+  ...[41, 42, 49, 50, 51, 52, 53, 101, 102, 103, 104, 105, 106, 107],
+  ...[159, 160, 161, 162, 163, 164, 165, 166, 167, 168, 169, 301, 302, 303, 304, 305],
+  ...[401, 402, 403, 404, 405, 406, 408, 409, 410, 411, 412, 421, 430, 441, 442, 443, 444, 445, 446, 447, 511],
+];
 /** Slot and item. */
 export function firstWorn(career: number, level: number): [slot: number, itemId: number][] {
   const piece = own(career);
@@ -64,5 +75,6 @@ export function firstWorn(career: number, level: number): [slot: number, itemId:
     ...[2, 6, 7, 8, 9].map((slot): [number, number] => [slot, shared(2, slot === 9 ? 2 : slot)]),
     [3, shared(2, 3)],
     [10, shared(1, 3)],
+    ...SPECIAL.map((slot): [number, number] => [slot, familyPieceId(slot)]),
   ];
 }

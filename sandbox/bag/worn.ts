@@ -7,13 +7,16 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
+import { type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
 import { firstWorn } from './firstBag.ts';
 
-/** 1 the role, 2 the hero. */
-export type Body = 1 | 2;
+export type { Body };
+
 type Worn = Record<Body, Record<number, Item>>;
 /** Rings and bracelets are worn in pairs. */
 const PARTNER: Record<number, number> = { 2: 9, 3: 10 };
+/** The strange fire stays where it is. */
+const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const wornParts = part('worn', (player): Worn => {
@@ -30,26 +33,29 @@ export const looksOf = (player: Player, body: Body = 1): { equipIndex: number; i
 export const powerOf = (player: Player, body: Body = 1): number =>
   Object.values(wornBy(player, body)).reduce((sum, { itemId }) => sum + (rowOf(itemId)[ItemCol.power] ?? 0), 0);
 
-const wire = (slot: number, { extraValue, ...piece }: Item) => ({ ...piece, index: slot, extraVlaue: extraValue });
+/** The pieces that `fits` wants, with their slots. */
+const pieces = (player: Player, body: Body, fits: (slot: number) => boolean): Piece[] =>
+  Object.entries(wornBy(player, body)).flatMap(([slot, piece]) => (fits(Number(slot)) ? [{ ...piece, index: Number(slot) }] : []));
 
-/** Every main slot, the empty ones with item 0. */
+/** Every main slot, the empty ones with item 0; then the families. */
 export function sendWorn(player: Player, body: Body): void {
-  const worn = wornBy(player, body);
-  const slots = new Set([...MAIN, ...Object.keys(worn).map(Number)]);
-  const equipList = [...slots].map((slot) => (worn[slot] ? wire(slot, worn[slot]) : { index: slot }));
-  player.send(Equip, 13001, { type: body, fightPower: powerOf(player, body), equipList });
+  const main = pieces(player, body, (slot) => !familyOf(slot)).map(misspelt);
+  const empty = MAIN.filter((slot) => !wornBy(player, body)[slot]).map((index) => ({ index }));
+  player.send(Equip, 13001, { type: body, fightPower: powerOf(player, body), equipList: [...main, ...empty] });
+  for (const family of FAMILIES) family.all(player, body, (whose) => pieces(player, whose, (slot) => familyOf(slot) === family));
 }
 
 /** Those who hear that a body wears something else. */
 export const dressed: ((player: Player, body: Body) => void)[] = [];
 
 function tell(player: Player, body: Body, slot: number): void {
-  const piece = wornBy(player, body)[slot];
-  player.send(Equip, 13005, {
-    type: body,
-    fightPower: powerOf(player, body),
-    equipChange: [{ equipIndex: slot, changeEquip: piece && wire(slot, piece) }],
-  });
+  const family = familyOf(slot);
+  const [piece] = pieces(player, body, (one) => one === slot);
+  if (family) family.change(player, body, slot, (whose) => pieces(player, whose, (one) => familyOf(one) === family));
+  else {
+    const equipChange = [{ equipIndex: slot, changeEquip: piece && misspelt(piece) }];
+    player.send(Equip, 13005, { type: body, fightPower: powerOf(player, body), equipChange });
+  }
   const look: Reply<typeof MapModule, 67021> = {
     objType: body,
     lid: body === 1 ? player.role.id : heroOf(player).id,
@@ -80,6 +86,7 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
 function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
   const row = rowOf(piece.itemId);
   const own = row[ItemCol.slot] ?? 0;
+  if (own === FIRE) player.refuse('该装备无法穿脱!');
   if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) player.refuse('该物品不能穿戴在此部位');
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
@@ -90,6 +97,7 @@ function checkWearer(player: Player, body: Body, piece: Item, slot: number): voi
 export function takeOff(player: Player, body: Body, slot: number): void {
   const worn = wornBy(player, body);
   const piece = worn[slot];
+  if (slot === FIRE) player.refuse('该装备无法穿脱!');
   if (!piece) player.refuse('当前部位未穿戴装备');
   const bag = new Bag(player);
   bag.put(piece);

@@ -57,4 +57,5 @@ export const rows = itemRows([
   thing(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。', { typeText: '材料' }),
   thing(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。', { typeText: '材料' }),
   thing(3044, '突破灵丹', 'fire-gem', 4, '关隘之前，借它一把火。技能突破时使用。', { typeText: '材料' }),
+  thing(3045, '灵尘', 'sparkles', 4, '圣灵抖落的微光，收在瓶里也不肯安静。强化圣灵时使用。', { typeText: '材料' }),
 ]);

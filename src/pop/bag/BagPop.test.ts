@@ -58,7 +58,7 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
   expect(placeOf(SWORD)).toBe(40);
   me.tap(bag.btn_oneKey);
   me.wait(300);
-  expect(placeOf(SWORD)).toBeLessThan(3);
+  expect(placeOf(SWORD)).toBeLessThan(placeOf(POTION));
 
   // A potion on the quick-use bar takes the last usable cell.
   me.game.net.BagModel.ins().send33(recordOf(POTION).lid, 10001);
@@ -133,7 +133,7 @@ test('the inscription bag takes the place of the items, is tidied by itself and 
   expect(me.texts).toContain('铭文·寿');
   me.tap('道具背包');
   me.wait(100);
-  expect(shown().length).toBe(Object.keys(gd.bag.bagDic).length);
+  expect(shown().length).toBe(Object.values(gd.bag.bagDic).filter(({ gridIndex }) => gridIndex < 48).length);
 });
 
 test('the mouse: two clicks use an item, one here and one there move it, and in the quick mode one is enough', () => {

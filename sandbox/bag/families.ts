@@ -1,0 +1,75 @@
+// Special equipment that the client hears of by messages of its own, family by family. What no family names goes with the main pieces.
+import { Awake } from '../../src/net/modules/awake.ts';
+import { Dragonpattern } from '../../src/net/modules/dragonpattern.ts';
+import { Equip } from '../../src/net/modules/equip.ts';
+import { Killgod } from '../../src/net/modules/killgod.ts';
+import { Shenxiao } from '../../src/net/modules/shenxiao.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import type { Player } from '../game/Player.ts';
+import { awakening } from '../roles/awakening.ts';
+import { type Item, rowOf } from './Bag.ts';
+
+/** 1 the role, 2 the hero. */
+export type Body = 1 | 2;
+export type Piece = Item & { index: number };
+type Family = {
+  from: number;
+  to: number;
+  /** `worn` gives the family's pieces of either body. */
+  all(player: Player, body: Body, worn: (body: Body) => Piece[]): void;
+  change(player: Player, body: Body, slot: number, worn: (body: Body) => Piece[]): void;
+};
+
+/** The equipment module spells it so. */
+export const misspelt = ({ extraValue, ...piece }: Piece) => ({ ...piece, extraVlaue: extraValue });
+const changeOf = (slot: number, pieces: Piece[]) => ({ equipIndex: slot, changeEquip: pieces.find(({ index }) => index === slot) });
+const strength = (pieces: Piece[]) => pieces.reduce((sum, { itemId }) => sum + (rowOf(itemId)[ItemCol.power] ?? 0), 0);
+
+const withPower = (from: number, to: number, all: 13038 | 13041, change: 13037 | 13040): Family => ({
+  from,
+  to,
+  all: (player, type, worn) => player.send(Equip, all, { type, fightPower: strength(worn(type)), equipList: worn(type).map(misspelt) }),
+  change(player, type, slot, worn) {
+    const { equipIndex, changeEquip } = changeOf(slot, worn(type));
+    const equipChange = [{ equipIndex, changeEquip: changeEquip && misspelt(changeEquip) }];
+    player.send(Equip, change, { type, fightPower: strength(worn(type)), equipChange });
+  },
+});
+
+export const FAMILIES: readonly Family[] = [
+  withPower(159, 170, 13038, 13037),
+  withPower(441, 448, 13041, 13040),
+  {
+    from: 49,
+    to: 54,
+    all: (player, objType, worn) => player.send(Shenxiao, 47008, [{ objType, equips: worn(objType) }]),
+    change: (player, objType, slot, worn) => player.send(Shenxiao, 47009, { objType, equipChange: [changeOf(slot, worn(objType))] }),
+  },
+  {
+    from: 301,
+    to: 306,
+    all: (player, objType, worn) => player.send(Dragonpattern, 138011, [{ objType, equips: worn(objType) }]),
+    change: (player, objType, slot, worn) => player.send(Dragonpattern, 138010, { objType, equipChange: [changeOf(slot, worn(objType))] }),
+  },
+  {
+    from: 408,
+    to: 413,
+    all: (player, _body, worn) => player.send(Killgod, 187002, { killGodList: worn(1), heroKillGodList: worn(2) }),
+    change: (player, objType, slot, worn) => player.send(Killgod, 187001, { objType, killGodBean: changeOf(slot, worn(objType)) }),
+  },
+  {
+    from: 101,
+    to: 109,
+    all: (player, roleType, worn) =>
+      player.send(Awake, 210001, {
+        roleType,
+        slotBeanList: Object.entries(awakening(player)[roleType]).map(([slot, level]) => ({ index: Number(slot), level })),
+        equipBeanList: worn(roleType).map(({ index, itemId, lid }) => ({ index, itemId, uniqueId: lid })),
+      }),
+    change(player, roleType, slot, worn) {
+      const { changeEquip } = changeOf(slot, worn(roleType));
+      player.send(Awake, 210002, { roleType, index: slot, itemId: changeEquip?.itemId, uniqueId: changeEquip?.lid });
+    },
+  },
+];
+export const familyOf = (slot: number): Family | undefined => FAMILIES.find(({ from, to }) => slot >= from && slot <= to);

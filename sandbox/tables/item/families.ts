@@ -1,0 +1,232 @@
+// Special equipment: each slot has one piece, of each family a set.
+import { ItemKind } from '../../../src/tables/items.ts';
+import { itemRows } from '../itemRow.ts';
+
+type Look = {
+  /** As tooltips call it. */
+  type: string;
+  quality: number;
+  power: number;
+  attributes: string;
+  description: string;
+};
+type Family = Look & {
+  /** By slot, its name and icon. */
+  pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
+  /** A model is drawn on its wearer. */
+  more?: { model?: string; useParam?: string };
+};
+
+const FAMILIES: readonly Family[] = [
+  {
+    type: '特戒',
+    quality: 5,
+    power: 260,
+    attributes: '1#400|6#20|7#45',
+    description: '一枚只认一个主人，摘下时指间会留下淡淡的光。',
+    pieces: {
+      41: ['麻痹神戒', 'swirl-ring'],
+      42: ['护身神戒', 'globe-ring'],
+      43: ['复活神戒', 'power-ring'],
+      44: ['破隐神戒', 'skull-ring'],
+    },
+  },
+  {
+    type: '生肖',
+    quality: 4,
+    power: 120,
+    attributes: '1#200|4#10|5#22&1#200|92#10|93#22&1#200|94#10|95#22',
+    description: '守岁的灵兽印，把它贴近耳边，能听见年年岁岁的脚步。',
+    pieces: {
+      49: ['灵鼠印', 'rat'],
+      50: ['金牛印', 'bull'],
+      51: ['猛虎印', 'tiger-head'],
+      52: ['玉兔印', 'rabbit'],
+      53: ['神龙印', 'dragon-head'],
+      54: ['灵蛇印', 'snake'],
+    },
+  },
+  {
+    type: '圣灵',
+    quality: 5,
+    power: 150,
+    attributes: '1#300|63#4|64#4|65#4|66#4',
+    description: '天地初分时的一缕灵气，凝成了可以握住的形状。',
+    pieces: {
+      101: ['圣灵·日', 'sunbeams'],
+      102: ['圣灵·月', 'eclipse'],
+      103: ['圣灵·星', 'star-formation'],
+      104: ['圣灵·风', 'wind-slap'],
+      105: ['圣灵·雷', 'lightning-tree'],
+      106: ['圣灵·水', 'water-drop'],
+      107: ['圣灵·火', 'fire-ray'],
+      108: ['圣灵·山', 'mountains'],
+      109: ['圣灵·心', 'crowned-heart'],
+    },
+  },
+  {
+    type: '神器',
+    quality: 5,
+    power: 200,
+    attributes: '4#12|5#28|6#12|7#28&92#12|93#28|6#12|7#28&94#12|95#28|6#12|7#28',
+    description: '上古遗物。它见过的故事，比说书先生会讲的还多。',
+    pieces: {
+      159: ['斩岳剑', 'rune-sword'],
+      160: ['百草鼎', 'cauldron'],
+      161: ['镇海印', 'stamper'],
+      162: ['照影镜', 'mirror-mirror'],
+      163: ['补天石', 'crystal-ball'],
+      164: ['松风琴', 'harp'],
+      165: ['晨暮钟', 'ringing-bell'],
+      166: ['开山斧', 'battle-axe'],
+      167: ['不灭灯', 'magic-lamp'],
+      168: ['九层塔', 'pagoda'],
+      169: ['流沙漏', 'hourglass'],
+      170: ['两仪盘', 'yin-yang'],
+    },
+  },
+  {
+    type: '龙纹',
+    quality: 4,
+    power: 140,
+    attributes: '1#260|20#14|21#30',
+    description: '龙鳞上拓下的纹路，六枚相遇时会彼此点亮。',
+    pieces: {
+      301: ['金龙纹', 'double-dragon'],
+      302: ['木龙纹', 'dragon-spiral'],
+      303: ['水龙纹', 'sea-dragon'],
+      304: ['火龙纹', 'dragon-breath'],
+      305: ['土龙纹', 'spiked-dragon-head'],
+      306: ['风龙纹', 'drakkar-dragon'],
+    },
+  },
+  {
+    type: '战装',
+    quality: 4,
+    power: 160,
+    attributes: '1#240|6#14|7#30',
+    description: '老兵们说，真正的战装，是替你挡过一次的那件。',
+    pieces: {
+      401: ['青竹斗笠', 'skimmer-hat'],
+      402: ['玄铁护盾', 'shield'],
+      403: ['同心玉佩', 'gem-pendant'],
+      405: ['先锋勋章', 'medal'],
+      406: ['夜行面巾', 'domino-mask'],
+      430: ['会员金令', 'token'],
+    },
+  },
+  {
+    type: '战装',
+    quality: 4,
+    power: 160,
+    attributes: '1#240',
+    description: '壶虽小，装得下三场大战的怒气。',
+    pieces: { 404: ['聚灵玉壶', 'sake-bottle'] },
+    more: { useParam: '100000' },
+  },
+  {
+    type: '弑神',
+    quality: 5,
+    power: 220,
+    attributes: '4#16|5#36&92#16|93#36&94#16|95#36',
+    description: '刃上无光。据说光也怕它。',
+    pieces: {
+      408: ['弑神·戟', 'spear-hook'],
+      409: ['弑神·钺', 'war-pick'],
+      410: ['弑神·镰', 'scythe'],
+      411: ['弑神·刃', 'curvy-knife'],
+      412: ['弑神·锁', 'kusarigama'],
+      413: ['弑神·翼', 'evil-wings'],
+    },
+  },
+  {
+    type: '破魔',
+    quality: 4,
+    power: 130,
+    attributes: '1#220|20#10|21#24',
+    description: '庙里的老和尚开过光，顺便念叨了一句早点睡。',
+    pieces: {
+      441: ['破魔·莲', 'lotus'],
+      442: ['破魔·目', 'eye-of-horus'],
+      443: ['破魔·羽', 'angel-wings'],
+      444: ['破魔·烛', 'candle-flame'],
+      445: ['破魔·珠', 'dragon-orb'],
+      446: ['破魔·叶', 'three-leaves'],
+      447: ['破魔·符', 'ankh'],
+      448: ['破魔·盾', 'cross-shield'],
+    },
+  },
+  {
+    type: '异火',
+    quality: 5,
+    power: 300,
+    attributes: '1#500|50#30',
+    description: '会认主的火。饿了的时候，它吃寒冷。',
+    pieces: { 511: ['青莲心火', 'flame'] },
+  },
+  {
+    type: '法阵',
+    quality: 5,
+    power: 240,
+    attributes: '1#400|4#10|5#25&1#400|92#10|93#25&1#400|94#10|95#25',
+    description: '踏出一步，脚下便亮起一圈古老的文字。',
+    pieces: { 421: ['北斗法阵', 'star-formation'] },
+    more: { model: '10021' },
+  },
+  {
+    type: '坐骑',
+    quality: 4,
+    power: 240,
+    attributes: '1#400|11#20',
+    description: '日行千里，夜行也是千里。只是夜里爱打喷嚏。',
+    pieces: { 407: ['追云白虎', 'tiger-head'] },
+    more: { model: '2141/2142' },
+  },
+];
+export const familyPieceId = (slot: number): number => 2_800_000 + slot;
+
+const RANKS = ['一', '二', '三', '四', '五'];
+const TRIGRAMS = [
+  ['乾', 'sunbeams'],
+  ['坤', 'mountains'],
+  ['震', 'lightning-tree'],
+  ['巽', 'wind-slap'],
+  ['坎', 'water-drop'],
+  ['离', 'fire-ray'],
+  ['艮', 'mountain-climbing'],
+  ['兑', 'lotus-flower'],
+] as const;
+/** Of ranks 1 to 5; the first trigram is 0. */
+export const trigramId = (rank: number, trigram: number): number => 2_810_000 + rank * 1000 + 145 + trigram;
+
+const piece = (id: number, slot: number, name: string, icon: string, { type, quality, power, attributes, description }: Look) => ({
+  id,
+  kind: ItemKind.equipment,
+  name,
+  typeText: type,
+  quality,
+  icon: `${icon}.${quality}`,
+  groundIcon: `${icon}.${quality}`,
+  stack: 1,
+  slot,
+  needLevel: 60,
+  power,
+  attributes,
+  description,
+});
+export const rows = itemRows([
+  ...FAMILIES.flatMap(({ pieces, more, ...look }) =>
+    Object.entries(pieces).map(([slot, [name, icon]]) => ({
+      ...piece(familyPieceId(Number(slot)), Number(slot), name, icon, look),
+      ...more,
+    })),
+  ),
+  ...RANKS.flatMap((grade, at) =>
+    TRIGRAMS.map(([name, icon], trigram) => {
+      const rank = at + 1;
+      const look = { type: '八卦', quality: rank, power: rank * 60, attributes: `1#${rank * 80}|50#${rank * 2}` };
+      const description = '八卦之一。三枚同阶的卦石，可以换一枚更高的。';
+      return { ...piece(trigramId(rank, trigram), 145 + trigram, `${grade}阶·${name}`, icon, { ...look, description }), rank };
+    }),
+  ),
+]);
