@@ -132,7 +132,7 @@ test(
       await pressGround(visitor, -3, 0);
       await expect.poll(() => person.spot.x, PATIENCE).toBeLessThan(x - 1);
       await visitor.page.mouse.up();
-      await expect.poll(() => witness.page.evaluate(`${her}.gameObject.gridX`), PATIENCE).toBe(person.spot.x);
+      await expect.poll(async () => Number(await witness.page.evaluate(`${her}.gameObject.gridX`)) - person.spot.x, PATIENCE).toBe(0);
 
       const looks = await witness.page.evaluate(`JSON.stringify(${her}.models)`);
       gainExp(person.player, 1e7);
@@ -186,7 +186,7 @@ test(
       await visitor.tap('重连');
       await expect.poll(() => site.game.players.size, PATIENCE).toBe(1);
       // The page has told the developer of the nonsense and of the server that was away.
-    visitor.errors.splice(0);
+      visitor.errors.splice(0);
     }),
   120_000,
 );
