@@ -15,6 +15,8 @@ import { step } from './steps.ts';
 
 const PLAIN = 10101;
 const FALLEN = 6000;
+/** A draught when less than half is left, and the pause between two. */
+const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 
 export class Stroller {
   private readonly person: Person;
@@ -22,6 +24,7 @@ export class Stroller {
   private target: Monster | undefined;
   private waits = 0;
   private lies = false;
+  private thirsty = 0;
 
   constructor(scene: Scene, home: SampleMap['strollers'][number]) {
     const { game } = scene;
@@ -44,6 +47,11 @@ export class Stroller {
       this.target = undefined;
       this.waits = now + FALLEN;
       return;
+    }
+    const { life, most } = person;
+    if (life.hp < most.hp * DRAUGHT.below && now >= this.thirsty) {
+      this.thirsty = now + DRAUGHT.pause;
+      person.restore(most.hp * DRAUGHT.share, 0);
     }
     if (this.collect(now)) return;
     if (!this.target || this.target.dead) {

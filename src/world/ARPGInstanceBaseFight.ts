@@ -19,12 +19,16 @@ const CHARGE_SOUND = 10501;
 const LEVEL_UP = 384;
 const ABOVE = 9;
 const NO_LOSS = 3154;
+type Hurt = NonNullable<Payload<typeof Fight, 69002>['hurtList'][number]>;
 type Change = { updateType: number; value: EntityId };
 
 const find = (id: EntityId) => emIns.getEntity(id.toString()) as AnimalEntity | undefined;
 const isOwnHero = ({ uid }: AnimalEntity): boolean => !gd.hero.uid.isZero() && uid === gd.hero.uid.toString();
 
 export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
+  /** How many blows are still on their way to somebody. */
+  private readonly aimed = new Map<string, number>();
+
   /** A skill was cast: its effects fly, and whoever it meets is hurt. */
   skill(cast: Payload<typeof Fight, 69002>): void {
     const caster = find(cast.attackerId);
@@ -33,22 +37,38 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     // The own swing was shown when it was sent.
     if (caster && caster !== emIns.firstPlayer && !caster.fighterObject.isDead) this.swing(caster, cast, target);
     const at = target ?? middleOf(cast.x, cast.y);
-    skillManager.cast({ from: caster, skillid: cast.skillId, level: cast.level, target, targetX: at.x, targetY: at.y });
-    for (const hurt of cast.hurtList) if (hurt) this.hurt(hurt.targetId, hurt.hp.toNumber(), hurt.hurt.toNumber(), hurt.type);
+    const hurts = cast.hurtList.filter((hurt) => hurt !== undefined);
+    for (const { targetId, hp } of hurts) this.aimAt(targetId, hp.toNumber());
+    const landed = () => {
+      for (const hurt of hurts) this.hurt(hurt);
+    };
+    skillManager.cast({ from: caster, skillid: cast.skillId, level: cast.level, target, targetX: at.x, targetY: at.y, landed });
+  }
+  /** What the server counts holds at once; it is seen when the blow lands. */
+  private aimAt(id: EntityId, hp: number): void {
+    const entity = find(id);
+    if (!entity) return;
+    entity.fighterObject.truehp = hp;
+    this.aimed.set(entity.uid, (this.aimed.get(entity.uid) ?? 0) + 1);
   }
   private swing(caster: AnimalEntity, { skillId, x, y }: Payload<typeof Fight, 69002>, target: AnimalEntity | undefined): void {
     const to = target?.gameObject ?? { gridX: x, gridY: y };
     const { gridX, gridY } = caster.gameObject;
     caster.setAction(strikeAction(caster, skillId), DirectionUtil.getForwardByGridXY(gridX, gridY, to.gridX, to.gridY), true);
   }
-  private hurt(id: EntityId, hp: number, hurt: number, kind: number): void {
-    const entity = find(id);
+  private hurt({ targetId, hurt, type }: Hurt): void {
+    const uid = targetId.toString();
+    const left = (this.aimed.get(uid) ?? 1) - 1;
+    if (left) this.aimed.set(uid, left);
+    else this.aimed.delete(uid);
+    const entity = find(targetId);
     if (!entity) return;
     const { fighterObject: record } = entity;
-    record.truehp = hp;
-    record.delayhp = hp;
-    entity.showBloodEffect(-hurt, 0, kind);
-    if (hurt && !entity.walking && !entity.isBusy && hp > 0) entity.setAction(Action.hit);
+    const lost = hurt.toNumber();
+    record.delayhp = record.truehp;
+    entity.showBloodEffect(-lost, 0, type);
+    if (record.isDead && !left) this.fall(entity);
+    else if (lost && !entity.walking && !entity.isBusy) entity.setAction(Action.hit);
     this.drawBlood(entity);
     entity._entityAI?.hpChanged(entity);
     if (entity === emIns.firstPlayer) gd.setting.checkHp3();
@@ -195,8 +215,11 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
   die({ lid }: Payload<typeof Fight, 69006>): void {
     const entity = find(lid);
     if (!entity) return;
-    Object.assign(entity.fighterObject, { truehp: 0, delayhp: 0 });
+    Object.assign(entity.fighterObject, { truehp: 0, isDead: true });
     if (entity === emIns.firstPlayer) entity.pathArr = null;
+    // Nobody falls before the blow has landed.
+    if (this.aimed.has(entity.uid)) return;
+    entity.fighterObject.delayhp = 0;
     this.fall(entity);
     entity._entityAI?.hpChanged(entity);
   }
@@ -204,6 +227,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const entity = find(lid);
     if (!entity) return;
     const life = hp.toNumber();
+    this.aimed.delete(entity.uid);
     Object.assign(entity.fighterObject, { isDead: false, truehp: life, delayhp: life });
     Object.assign(entity, middleOf(x, y));
     entity.setPosition(x, y);

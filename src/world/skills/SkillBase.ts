@@ -22,6 +22,8 @@ export type Cast = {
   /** Map pixels. */
   targetX: number;
   targetY: number;
+  /** What flies has arrived, or nothing had to fly. */
+  landed?: () => void;
 };
 
 export class SkillBase implements Cast {
@@ -32,6 +34,7 @@ export class SkillBase implements Cast {
   readonly target: Entity | undefined;
   readonly targetX: number;
   readonly targetY: number;
+  readonly landed: () => void;
   readonly config: SkillRow | undefined;
   targetEffect: SkillEffectRow[] | undefined;
   /** Something flies. */
@@ -40,13 +43,14 @@ export class SkillBase implements Cast {
   /** Shown even when memory is short. */
   _attantion = false;
 
-  constructor({ from, skillid, level, target, targetX, targetY }: Cast) {
+  constructor({ from, skillid, level, target, targetX, targetY, landed = () => {} }: Cast) {
     this.from = from;
     this.skillid = skillid;
     this.level = level;
     this.target = target;
     this.targetX = targetX;
     this.targetY = targetY;
+    this.landed = landed;
     this.config = cm.skill[skillid];
     this._attantion = from?.gameObject.group === OWN_SIDE;
   }
@@ -59,16 +63,21 @@ export class SkillBase implements Cast {
   initEffects(): void {
     const { from } = this;
     const own = from?.gameObject.group === OWN_SIDE;
-    if (from && !own && gd.player.getSetState(1155) === 1) return;
+    if (from && !own && gd.player.getSetState(1155) === 1) {
+      this.landed();
+      return;
+    }
     this._needSound = own;
     const career = from?.fighterObject.career;
     const rows = this.rows()?.filter(({ fromcareer }) => !fromcareer || fromcareer > 3 || fromcareer === career);
     this.targetEffect = rows?.filter(({ type }) => type === ON_TARGET);
-    if (!rows) return;
-    for (const row of rows) if (row.type === ON_CASTER && from) this.play(row, from.x, from.y, null, this.cry(row, from));
-    const bullet = rows.findLast(({ type }) => type === BULLET);
+    for (const row of rows ?? []) if (row.type === ON_CASTER && from) this.play(row, from.x, from.y, null, this.cry(row, from));
+    const bullet = rows?.findLast(({ type }) => type === BULLET);
     if (bullet && from) this.fly(bullet, from);
-    else this.playTargetEffects();
+    else {
+      this.playTargetEffects();
+      this.landed();
+    }
   }
   private cry({ sound = 0 }: SkillEffectRow, { fighterObject: { sex } }: Entity): number {
     return sound === HIS_CRY && sex === FEMALE ? HER_CRY : sound;
@@ -120,6 +129,7 @@ export class SkillBase implements Cast {
     if (!this.moving) return;
     this.moving = false;
     this.playTargetEffects();
+    this.landed();
   }
   playTargetEffects(lift = 0): void {
     const follows = this.config?.notargeteff !== 1 && this.target?.inView ? this.target : null;
