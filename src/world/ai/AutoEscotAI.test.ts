@@ -5,7 +5,9 @@ import { Long } from '../../net/Long.ts';
 /** The player escorts the first monster in view as if it were its cart. */
 function escort() {
   const me = new Client();
-  me.enter();
+  const player = me.enter();
+  // Somebody hunts there: its cart must live.
+  for (const { life } of player.game.world.person(player).scene.monsters) life.hp = 1e6;
   me.wait(500);
   const { gd, emIns, cm } = me.game;
   const [cart] = Object.values(emIns.getAllMonster());
