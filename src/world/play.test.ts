@@ -218,7 +218,7 @@ test('another player is seen walking, striking, changing clothes, falling and le
 test('messages about nobody, and such that make no sense, change nothing', () => {
   const { me, player, own, cell, emIns } = play();
   const nobody = player.game.nextId();
-  const before = [Object.keys(emIns.getAllEntity()).length, ...cell()];
+  const before = cell();
   player.send(MapModule, 67004, { lid: nobody, x: 3, y: 3, mode: 1 });
   player.send(MapModule, 67005, { lid: nobody, x: 3, y: 3 });
   player.send(MapModule, 67003, nobody);
@@ -232,6 +232,7 @@ test('messages about nobody, and such that make no sense, change nothing', () =>
   player.send(Fight, 69006, { lid: nobody });
   player.sendRaw(Uint8Array.from([0, 1, 5, 186, 255, 255, 255]));
   me.wait(300);
-  expect([Object.keys(emIns.getAllEntity()).length - 1, ...cell()]).toEqual(before);
+  expect(cell()).toEqual(before);
+  expect(emIns.getEntity(nobody.toString())).toBeFalsy();
   expect(own().fighterObject.isDead).toBe(false);
 });
