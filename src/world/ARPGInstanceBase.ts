@@ -1,5 +1,8 @@
 // The shown map as the player handles it: touches become steps, strikes and walks, and the auto modes drive the own player.
 import type { FederatedPointerEvent } from 'pixi.js';
+import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
+import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
+import type { Key } from '../engine/stage.ts';
 import {
   aiManager,
   arpgBuffManager,
@@ -15,11 +18,13 @@ import {
   mStage,
   ncm,
   sceneEffectManager,
+  zorlGame,
 } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { Vars } from '../shell/Vars.ts';
 import { MonsterKind } from '../tables/monsters.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { AI } from './AIManager.ts';
 import { ARPGInstanceBaseFight } from './ARPGInstanceBaseFight.ts';
@@ -29,6 +34,8 @@ import { DirectionUtil } from './Direction.ts';
 import type { Entity } from './Entity.ts';
 import { EntityFreeFsm, EntityMoveFsm, EntityPickupFsm } from './EntityFSM.ts';
 import type { DropObject, MonsterObject, NpcObject } from './GameObject.ts';
+import { GameObjectCreator } from './GameObjectCreator.ts';
+import { IDProvider } from './IDProvider.ts';
 import { type Cell, type EntityId, EntityType } from './types.ts';
 
 const RECONNECTED = 5;
@@ -38,6 +45,7 @@ const TOUCH = 100;
 /** How often a held touch looks where the finger is. */
 const HOLD = 120;
 const RESUME = 500;
+const RIGHT = 2;
 const THRUST = 11031;
 const PICKING = 7;
 const MOVING = 1;
@@ -63,7 +71,11 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   protected _autofightAI: number = AI.fighting;
   private _startTouchTimeID = 0;
   private findPathTaskID = 0;
+  /** The one that touches the ground. */
+  private finger = 0;
   private release: (() => void)[] = [];
+  private timeOutTip: CommonInsTimeOut | null = null;
+  private timeOutTime = 0;
 
   // Life
 
@@ -78,7 +90,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     root.on('pointerdown', down);
     root.on('pointermove', move);
     this.release = [
-      mStage.on('pointerup', () => this.touchEndHandler()),
+      mStage.on('pointerup', (event) => this.touchEndHandler(event)),
+      ...this.watchKeys(),
       () => {
         root.off('pointerdown', down);
         root.off('pointermove', move);
@@ -92,8 +105,16 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this.every(1000, () => this.checkPetAttract());
     this.initstageEffect();
   }
+  /** On the desktop: Shift strikes on the spot, Ctrl with the right button looks somebody up. */
+  private watchKeys(): (() => void)[] {
+    if (Capability.mobileUI) return [];
+    const held = ({ shiftKey, ctrlKey }: Key) => void Object.assign(gd.arpgInst, { shiftKey, ctrlKey });
+    return [mStage.on('keydown', held), mStage.on('keyup', held)];
+  }
   override dispose(): void {
     super.dispose();
+    this.timeOutTip?.dispose();
+    this.timeOutTip = null;
     for (const end of this.release.splice(0)) end();
     audioManager.stopAllSound();
     emIns.selectEntity();
@@ -143,6 +164,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   touchBeginHandler(event: FederatedPointerEvent): void {
     if (gd.arpgInst.tiantiTimeOut || dragManager._touchStatus) return;
     gd.map.joyEnd = false;
+    gd.arpgInst.clickType = event.button;
+    this.finger = event.pointerId;
     this.leftDown = true;
     const point = gameSceneManager.mapPoint(event.global.x, event.global.y);
     this.skillMovePoint = point;
@@ -161,7 +184,9 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       emIns.firstPlayer?._entityAI?.WaiuseSkill(skill, ...this.cellAt(this.skillMovePoint));
   }
   /** A quick tap acts now, within the frame of its end. */
-  touchEndHandler(): void {
+  touchEndHandler({ pointerId }: FederatedPointerEvent): void {
+    // Another finger: on the stick, on a key.
+    if (pointerId !== this.finger) return;
     if (this._startTouchTimeID) this.startTouchMOving();
     this.leftDown = false;
     this.stop(this.moveTimeId);
@@ -195,6 +220,9 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   hitTestDown(x: number, y: number, attack: boolean): boolean {
     this.hitTest(x, y);
+    const { mouseRole } = emIns;
+    if (gd.arpgInst.ctrlKey && gd.arpgInst.clickType === RIGHT && mouseRole?.entityType === EntityType.PLAYER)
+      gd.chat.sendGetPlayerInfo(mouseRole.id, E_LookOtherPlayer_From.chat_menu);
     const player = emIns.firstPlayer;
     const ai = player?._entityAI;
     const drop = Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
@@ -273,7 +301,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** Cells of one step. A held finger turns at every cell. */
   private stride(player: Entity, [x, y]: Cell): number {
     if (player.conntRun || this.moveTimeId) return WALK;
-    if (Vars.weiduan) return gd.arpgInst.clickType === 2 ? RUN : WALK;
+    if (Vars.weiduan) return gd.arpgInst.clickType === RIGHT ? RUN : WALK;
     const { gridX, gridY } = player.gameObject;
     return Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) > 2 ? RUN : WALK;
   }
@@ -358,5 +386,30 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const tween = clock.tween(root);
     for (const by of [-15, 15, -12, 12, -9, 9, -6, 6, -1.5, 1.5, 0]) tween.to({ y: rest + by }, 70);
   }
-  showTrainRoomTime(): void {}
+  /** How long the training room is still open. */
+  showTrainRoomTime(): void {
+    if (!this.timeOutTip) {
+      this.timeOutTip = new CommonInsTimeOut();
+      this.timeOutTip.touchEnabled = false;
+      this.timeOutTip.position.set(Math.floor((mStage.stageWidth - 600) / 2), Math.floor(mStage.stageHeight / 5));
+      zorlGame.baseLayer.getLayerByUIType(800).addChild(this.timeOutTip);
+    }
+    this.stop(this.timeOutTime);
+    const draw = () => {
+      const left = Math.max(0, gd.player.timeStamp - Math.floor(DateUtil.serverNow() / 1000));
+      if (this.timeOutTip) this.timeOutTip.data = `${Lang.get('结束倒计时： ')}${DateUtil.getTimeStrHMS(left)}`;
+      if (!left) this.stop(this.timeOutTime);
+    };
+    this.timeOutTime = this.every(1000, draw);
+    draw();
+  }
+  /** A monster of the client's own, to look at. */
+  testMonster(x: number, y: number, monsterId: number): void {
+    const record = GameObjectCreator.monsterPool.pop();
+    const id = IDProvider.getEntityInsID();
+    const config = cm.getMonsterConfig(monsterId);
+    Object.assign(record, { id, uid: id.toString(), type: EntityType.MONSTER, config, name: config?.name ?? '', group: 2 });
+    Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y });
+    this.addMonster(record);
+  }
 }

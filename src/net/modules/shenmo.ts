@@ -1,5 +1,5 @@
 // The war of gods and demons.
-import { list, long, nothing, record, text, varint } from '../fields.ts';
+import { list, long, nothing, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Shenmo = module({
@@ -10,8 +10,12 @@ export const Shenmo = module({
   },
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),
+    194003: records(record({ rank: varint, name: text, score: varint })),
+    194004: record({ rank: varint, score: varint }),
     194005: record({ groupDemon: list(long), groupGod: list(long), noGroup: list(long) }),
     194006: varint,
     194007: nothing,
+    /** Where the demons' leader stands. */
+    194009: record({ x: varint, y: varint }),
   },
 });

@@ -1,0 +1,58 @@
+// The war of gods and demons: its state, who fights for whom, and the ranking.
+import { emIns, gd, uim } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+import { Shenmo } from '../net/modules/shenmo.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { colorByCamp, markByCamp } from '../world/instances/camps.ts';
+import type { Player } from '../world/Player.ts';
+import { control } from './control.ts';
+
+const WAR = 88;
+const COUNTDOWN = 867;
+const CALL = 631;
+const QUIET = 1;
+/** Seconds: with less than this left there is no countdown any more. */
+const LAST = 270;
+
+const players = (): Player[] => Object.values(emIns.getAllPlayer());
+
+export const shenmoControl = control(Shenmo, {
+  194001({ bossId, state, bossName, overTime }) {
+    const over = Math.floor(overTime.toNumber() / 1000);
+    Object.assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
+    if (gd.map.config?.cls === WAR) {
+      const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
+      if (!counts) uim.hide(COUNTDOWN);
+      else if (!uim.getUI(COUNTDOWN)) uim.show(COUNTDOWN);
+    }
+    gd.arpgInst.sendNotif(571);
+  },
+  194003(ranks) {
+    gd.arpgInst.shenmoRankData = ranks.filter((rank) => rank !== undefined);
+    gd.arpgInst.sendNotif(567, ranks);
+  },
+  194004(rank) {
+    gd.arpgInst.shenmoRank = rank;
+    gd.arpgInst.sendNotif(566, rank);
+  },
+  194005({ groupDemon, groupGod, noGroup }) {
+    const camps: Long[][] = [groupDemon, groupGod, noGroup];
+    camps.forEach((ids, i) => {
+      for (const id of ids) {
+        const player = emIns.getAllPlayer()[id.toString()];
+        if (player) player.playerObject.league = i + 1;
+        if (player && player === emIns.firstPlayer) gd.arpgInst.shenmoMyGroup = i + 1;
+      }
+    });
+    for (const player of players()) {
+      colorByCamp(player);
+      markByCamp(player);
+    }
+  },
+  194006(camp) {
+    gd.arpgInst.shenmoMyGroup = camp;
+    if (emIns.firstPlayer) markByCamp(emIns.firstPlayer as Player, camp);
+  },
+  194007: () => void uim.show(CALL),
+  194009: (place) => gd.arpgInst.sendNotif(572, place),
+});
