@@ -18,7 +18,7 @@ export const platform = fresh(() => ({
   onActiveBtnBeClick(_button: number): void {},
 }));
 
-/** Told when much memory has become free. */
+/** Told when much memory has become free, and of every window that closes. */
 export const gcm = fresh(() => ({
   triggerGC(): void {},
   addWinNum(): void {},

@@ -20,6 +20,7 @@ import {
   sceneEffectManager,
   zorlGame,
 } from '../globals.ts';
+import { gcm } from '../host/platform.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { Vars } from '../shell/Vars.ts';
@@ -124,6 +125,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this.leftDown = false;
     this.heading = -1;
     this.skillMovePoint = null;
+    gcm.triggerGC();
   }
   override update(id: number, payload?: unknown): void {
     if (id !== SETTING_CHANGED) return;
