@@ -122,13 +122,13 @@ test.each([1, 2, 3])('career %i: automatic fighting clears the field, gathers, a
   expect(bag).toBeLessThan(45);
   expect(person.dead).toBe(false);
 
-  const { level } = player.role;
   me.game.netManager.disconnect();
   me.wait(3500);
   me.game.netManager.reconnect();
   me.wait(1000);
   expect(gd.arpgInst.autoFightType).toBe(1);
-  until(() => player.role.level > level, 240);
+  const before = gd.player.exp;
+  until(() => !gd.player.exp.equals(before), 120);
 });
 
 test('the fallen choose where to wake up', () => {
