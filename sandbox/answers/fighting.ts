@@ -8,13 +8,11 @@ import type { Player } from '../game/Player.ts';
 import { growth } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { cast } from '../world/casting.ts';
-import { pickUp } from '../world/drops.ts';
+import { gather, pickUp } from '../world/drops.ts';
 
 const { map: rows, monthCard } = sampleTables();
 const DIAMONDS = 2;
 const ON_THE_SPOT = 2;
-/** Cells that a gathering pet runs. */
-const PET = 12;
 
 function revive(player: Player, way: number): void {
   const { world } = player.game;
@@ -48,6 +46,6 @@ export const mapAnswers = answers(MapModule, {
   },
   send69(player, lids) {
     if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
-    for (const lid of lids) pickUp(player.game.world.person(player), lid, PET);
+    gather(player.game.world.person(player), lids);
   },
 });

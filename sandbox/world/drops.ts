@@ -37,17 +37,31 @@ export function clean(scene: Scene, now: number): void {
   for (const one of [...scene.drops.values()]) if (now - one.at > LIES) remove(scene, one);
 }
 
-/** `within` cells: one's own hands reach next door, a pet runs everywhere. */
-export function pickUp(person: Person, lid: Long, within = 1): void {
-  const { player, scene, spot } = person;
-  const found = scene.drops.get(lid.toString());
-  // Somebody was faster.
-  if (!found || person.dead) return;
-  if (distance(spot, found.spot) > within) player.refuse('距离太远，无法拾取');
-  if (!found.owner.isZero() && !found.owner.equals(person.id) && scene.game.now - found.at < PROTECTED)
-    player.refuse('该物品暂时属于其他玩家');
+/** One's own hands reach next door, a pet runs so many cells. */
+const [HANDS, PET] = [1, 12];
+function fault({ scene, spot, id }: Person, { spot: there, owner, at }: Drop, within: number): string | undefined {
+  if (distance(spot, there) > within) return '距离太远，无法拾取';
+  const others = !owner.isZero() && !owner.equals(id) && scene.game.now - at < PROTECTED;
+  return others ? '该物品暂时属于其他玩家' : undefined;
+}
+function take({ player, scene }: Person, drop: Drop): void {
   const bag = new Bag(player);
-  bag.give(found.itemId, found.count);
-  remove(scene, found);
+  bag.give(drop.itemId, drop.count);
+  remove(scene, drop);
   bag.tell();
+}
+export function pickUp(person: Person, lid: Long): void {
+  const drop = person.scene.drops.get(lid.toString());
+  // Somebody was faster.
+  if (!drop || person.dead) return;
+  const reason = fault(person, drop, HANDS);
+  if (reason) person.player.refuse(reason);
+  take(person, drop);
+}
+/** The pet brings what it can reach and says nothing of the rest. */
+export function gather(person: Person, lids: readonly Long[]): void {
+  for (const lid of lids) {
+    const drop = person.scene.drops.get(lid.toString());
+    if (drop && !person.dead && !fault(person, drop, PET)) take(person, drop);
+  }
 }

@@ -58,6 +58,8 @@ const JUMP = 2;
 /** The mark on the ground under a tap. */
 const TAPPED = 460;
 
+const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
+
 export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** The auto mode that the map starts with. */
   autoType = 3;
@@ -179,6 +181,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this._startTouchTimeID = this.after(TOUCH, () => this.startTouchMOving());
   }
   mStageTouchMove(event: FederatedPointerEvent): void {
+    if (!Capability.mobileUI) {
+      const { x, y } = gameSceneManager.mapPoint(event.global.x, event.global.y);
+      this.hitTest(x, y);
+    }
     if (!this.leftDown) return;
     this.skillMovePoint = gameSceneManager.mapPoint(event.global.x, event.global.y);
     const skill = gd.skill.usingSkillid;
@@ -206,7 +212,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this.moveTimeId = this.every(HOLD, () => this.holdOn());
   }
   private holdOn(): void {
-    if (this.leftDown && gd.skill.usingSkillid <= 0) this.clickSpace();
+    const player = emIns.firstPlayer;
+    if (this.leftDown && gd.skill.usingSkillid <= 0 && player && canWalk(player)) this.clickSpace();
   }
   private mark(x: number, y: number): void {
     sceneEffectManager.addEffect(TAPPED, null, x, y, 5, 1);
@@ -286,7 +293,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       if (!gd.map.joyEnd) ai?.WaiuseSkill(gd.skill.usingSkillid, ...this.cellAt(this.skillMovePoint));
       return;
     }
-    if (!player || player.dingshen || player.mabi || isDead(player)) {
+    if (!player || !canWalk(player)) {
       ncm.err(Lang.get('当前状态无法移动！！'));
       return;
     }
