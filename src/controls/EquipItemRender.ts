@@ -6,6 +6,7 @@ import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { updateHint } from '../ui/marks.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DragCell } from './DragCell.ts';
+import { ASKS } from './worn.ts';
 
 /** What the player and the hero wear. */
 const OWN = [8, 9];
@@ -13,7 +14,7 @@ const OWN = [8, 9];
 export class EquipItemRender extends DragCell {
   /** A tap shows the tooltip; else the window decides what taps do. */
   TPShowTipsFlag = false;
-  protected override readonly asks = { 8: 2, 9: 3, 0: 5, 1: 6 };
+  protected override readonly asks = ASKS;
 
   protected override mayDrag({ from = -1, lid }: Partial<GridData>): boolean {
     return OWN.includes(from) && !!lid && !lid.isZero();

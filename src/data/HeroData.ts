@@ -35,11 +35,6 @@ export class HeroData extends RoleData {
   /** The locked target. */
   heroAtkTargetId?: Long;
 
-  /** Server slots of the character window's rows; a gap is a place without a slot. */
-  readonly equipIndex_6 = [undefined, 8, undefined, 403, 3, 10, 2, 9];
-  readonly equipIndex_4 = [404, 7, 6, 405];
-  readonly equipIndex_2 = [61, 62];
-
   private view: Partial<ViewedRoleMaps> = {};
 
   protected setPomoPower(power: number): void {

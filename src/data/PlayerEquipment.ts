@@ -23,10 +23,8 @@ export abstract class PlayerEquipment extends RoleData {
   /** Set by the star-strengthening window: units that a raise buys by itself. */
   autoBuyQStarNum = 0;
 
-  /** Slots of the character window's second, third and fourth row. */
-  readonly equipIndex_2 = [61, 62];
+  /** What only members and the player's own head wear. */
   readonly equipIndex_3 = [401, 402, 406, 430];
-  readonly equipIndex_4 = [404, 7, 6, 405];
 
   /** Warrior cards in use, by role and slot. */
   readonly CardEquipsAll: { [uid: string]: { equips: { [slot: number]: CardPiece } } } = {};

@@ -96,6 +96,12 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
   shenqiEquipPower = 0;
   private readonly families: { [slot: number]: Family } = {};
 
+  /** Server slots of the character window's lists; a gap is a place without a slot. */
+  readonly equipIndex_6 = [undefined, 8, undefined, 403, 3, 10, 2, 9];
+  readonly equipIndex_4 = [404, 7, 6, 405];
+  /** The wardrobe's weapon and clothes. */
+  readonly equipIndex_2 = [61, 62];
+
   getEquipByPos(slot: number): EquipGridData | undefined {
     return this.equipInfo[slot];
   }

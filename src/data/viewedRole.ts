@@ -15,7 +15,7 @@ export type ViewedRoleMaps = {
   role: ViewedRole;
   /** Divine castings by type. */
   castings: { [type: number]: { level: number } };
-  /** What is worn, by slot. */
+  /** What is worn, by slot, of all families. */
   equips: { [slot: number]: Partial<SeenPiece> };
 };
 
@@ -29,6 +29,13 @@ export function viewed(role: ViewedRole | undefined, known: Partial<ViewedRoleMa
     ...known,
     role,
     ...(role.godCastList?.length && { castings: byIndex(role.godCastList, 'type') }),
-    ...(role.equipItemBeanList && { equips: byIndex(role.equipItemBeanList, 'subtype') }),
+    ...(role.equipItemBeanList && { equips: { ...byIndex(specials(role), 'index'), ...byIndex(role.equipItemBeanList, 'subtype') } }),
   };
 }
+const specials = ({ lbList = [], artifactList = [], shengxiaoList = [], killGodEquipList = [], brokenMagicEquipList = [] }: ViewedRole) => [
+  ...lbList,
+  ...artifactList,
+  ...shengxiaoList,
+  ...killGodEquipList,
+  ...brokenMagicEquipList,
+];

@@ -25,6 +25,8 @@ export type AttributeScoreRow = {
   show?: number;
   /** The power that one point is worth. */
   score?: number;
+  /** What it does, for the player to read. */
+  tips?: string;
 };
 /** When an activity runs: minutes of the day, weekdays 1 to 7, days since the server opened. */
 export type DailyActivityTimeRow = {

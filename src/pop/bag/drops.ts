@@ -1,8 +1,8 @@
 // What happens when something is dropped on the bag, by the list that it comes from.
+import { takeOff } from '../../controls/wearing.ts';
 import { gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import type { DraggedItem } from '../../ui/DragManager.ts';
-import { Logic } from '../../utils/Logic.ts';
 import { firstReserved, isReserved } from './places.ts';
 
 /** `place` −1: between the cells. */
@@ -28,11 +28,6 @@ const fromList: Taken = ({ lid }, place) => {
   if (isReserved(place)) move(lid, firstReserved());
   else if (place >= 0 && isUsable(place)) move(lid, place);
 };
-export const takeOff = ({ heroType = 1, index = 0 }: Pick<DraggedItem, 'heroType' | 'index'>): void => {
-  if (Logic.isType511(index)) ncm.err('该装备无法穿脱!');
-  else net.EquipModel.ins().send3(heroType, Long.Zero, index);
-};
-
 export const DROPS: Readonly<Record<number, Taken>> = {
   2: fromBag,
   3: fromWarehouse,

@@ -1,8 +1,8 @@
+import { takeOff } from '../../controls/wearing.ts';
 import type { Feature } from '../../features.ts';
 import { BAG_ACTIONS } from './actions.ts';
 import { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import { BagPop } from './BagPop.ts';
-import { takeOff } from './drops.ts';
 
 const TAKE_OFF = [{ label: '卸 下', fits: () => true, run: takeOff }];
 

@@ -1,0 +1,61 @@
+// What taps and drops do to worn pieces, in every window that shows them.
+import type { EquipGridData } from '../data/items/EquipGridData.ts';
+import { gameEventCenter, gd, mStage, ncm, net, tipsManager } from '../globals.ts';
+import type { List } from '../kit/list.ts';
+import { Long } from '../net/Long.ts';
+import { Capability } from '../shell/Capability.ts';
+import type { DraggedItem, Drop } from '../ui/DragManager.ts';
+import { tapRule } from '../ui/tapRule.ts';
+import type { UIBase } from '../ui/UIBase.ts';
+import { byRole } from '../utils/byRole.ts';
+import { Logic } from '../utils/Logic.ts';
+import type { Cell } from './BagEquipRender.ts';
+import { ASKS, ownPiece, viewedPiece } from './worn.ts';
+
+/** Worn one over the other on the head: whoever looks at one sees those over it, too. */
+const HEAD = [4, 406, 401];
+const DROPPED = 13;
+const BAG = 2;
+
+export const isWorn = ({ isNull, lid }: EquipGridData): boolean => !isNull && !!lid && !lid.isZero();
+
+/** The tooltip of a worn piece, at the pointer. */
+export function showWorn(piece: EquipGridData): void {
+  const { index = 0, from = -1, heroType } = piece;
+  const { x, y } = mStage.pointer;
+  const at = from < 2 ? viewedPiece : ownPiece;
+  const over = HEAD.includes(index) ? HEAD.slice(HEAD.indexOf(index) + 1).map((slot) => at(slot, heroType)) : [];
+  const [second, third] = over.filter(({ isNull }) => !isNull);
+  for (const [mode, one] of [piece, second, third].entries())
+    if (one && !one.isNull) tipsManager.showTips(0, Logic.getEquipCopy(one, x, y), ASKS[from], 0, 0, (mode + 1) as 1 | 2 | 3);
+}
+export function takeOff({ heroType = 1, index = 0 }: Pick<DraggedItem, 'heroType' | 'index'>): void {
+  if (Logic.isType511(index)) ncm.err('该装备无法穿脱!');
+  else net.EquipModel.ins().send3(heroType, Long.Zero, index);
+}
+
+/** Two taps on a worn piece take it off. One shows it on the touch layout, where no pointer rests on it, or does `once`. */
+export function wornTaps(
+  window: UIBase,
+  once = (piece: EquipGridData) => {
+    if (Capability.mobileUI) showWorn(piece);
+  },
+): (piece: EquipGridData) => void {
+  const tapped = tapRule<EquipGridData>(window, once, takeOff);
+  return (piece) => {
+    if (isWorn(piece)) tapped(piece);
+  };
+}
+/** What is dragged from the bag onto a cell of these lists is worn there. */
+export function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
+  const listener = {
+    centerEventHandler(_id: number, payload?: unknown) {
+      const { from, over, targetData } = payload as Drop;
+      const cell = lists.some((list) => over?.parent === list) ? (over?.data as EquipGridData) : null;
+      if (from !== BAG || !cell?.index || targetData.type !== 2 || !targetData.lid) return;
+      gd.player.wearEquip(cell.heroType, byRole(cell.heroType, gd.player, gd.hero).uid, cell.index, targetData.lid);
+    },
+  };
+  gameEventCenter.addListener(DROPPED, listener);
+  window.owns(() => gameEventCenter.removeListener(DROPPED, listener));
+}

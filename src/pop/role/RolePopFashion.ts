@@ -1,0 +1,75 @@
+// Special rings, the mount and the strange fire of a role, beside its figure.
+import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
+import { ownPiece, viewedPiece } from '../../controls/worn.ts';
+import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { gd } from '../../globals.ts';
+import { button, checkBox, group, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { clipBox } from './clipBox.ts';
+import { dressOf } from './dress.ts';
+import { roleFigure } from './RoleFigure.ts';
+import { PAGE } from './RolePop_zb.skin.ts';
+import { slotWindows } from './slotWindows.ts';
+
+const RINGS = [41, 42, 43, 44];
+const MOUNT = 407;
+const FIRE = 511;
+/** Worn pieces of either role, and spirit treasures. */
+const REDRAWS = new Set([21, 967, 280]);
+
+const FIGURE = { width: 224, height: 320 };
+const RIGHT = PAGE.width - 60;
+const caption = (text: string, x: number) => label(text, { x, y: 292, width: 60, align: 'center', size: 13, color: 0x958d76 });
+const RolePopFashionSkin = skin(PAGE, {
+  main: group({ x: 60, ...FIGURE }, { figure: roleFigure(FIGURE) }),
+  zq_equip: list(EquipItemRender, { y: 230 }),
+  txt_zq: caption('坐骑', 0),
+  yh_equip: list(EquipItemRender, { x: RIGHT, y: 230 }),
+  txt_yh: caption('异火', RIGHT),
+  list_equip: list(EquipItemRender, { x: 40, y: 332, columns: 4, gap: 8 }),
+  ckb_group: checkBox('不出边框', { y: 406 }),
+  btn_ss: button('弑 神', { y: 438, width: 166 }),
+  btn_pm: button('破 魔', { x: 178, y: 438, width: 166 }),
+});
+
+export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
+  /** Not another player's. */
+  protected readonly own: boolean = true;
+  private closeWindows = () => {};
+
+  protected override myCreated(): void {
+    const tapped = this.own ? wornTaps(this) : showWorn;
+    const lists = [this.list_equip, this.zq_equip, this.yh_equip];
+    for (const one of lists) one.itemTap.on((piece) => tapped(piece as EquipGridData));
+    if (this.own) wornDrops(this, this.list_equip, this.zq_equip);
+    clipBox(this.ckb_group, this.main);
+    const [shishen, pomo] = this.own ? [794, 632] : [618, 328];
+    this.closeWindows = slotWindows(this, [this.btn_ss, shishen, 794], [this.btn_pm, pomo, 632]);
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.hero, gd.lingbao);
+    this.draw();
+  }
+  override btnChangeHero(): void {
+    this.closeWindows();
+    this.draw();
+  }
+  override update(id: number): void {
+    if (REDRAWS.has(id)) this.draw();
+  }
+  private draw(): void {
+    const piece = (slot: number) => (this.own ? ownPiece : viewedPiece)(slot, this.heroType);
+    this.list_equip.items = RINGS.map(piece);
+    this.yh_equip.items = [piece(FIRE)];
+    // Another player's hero does not show its mount.
+    const rides = this.own || this.heroType === 1;
+    this.zq_equip.items = rides ? [piece(MOUNT)] : [];
+    this.txt_zq.visible = rides;
+    this.figure.dress(dressOf(this.own, this.heroType));
+  }
+}
+export class OtherRoleFashion2 extends RolePopFashion {
+  protected override readonly own = false;
+}

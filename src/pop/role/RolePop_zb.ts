@@ -1,0 +1,141 @@
+// What a role wears: cells beside its figure, and the pieces that can be seen on it.
+import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
+import { ownPiece, viewedPiece } from '../../controls/worn.ts';
+import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { WornChanges } from '../../data/RoleData.ts';
+import { TP } from '../../engine/touch.ts';
+import { audioManager, cm, dragManager, gd, net, tipsManager } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { clipBox } from './clipBox.ts';
+import { dressOf } from './dress.ts';
+import { RolePop_zbSkin } from './RolePop_zb.skin.ts';
+import { slotWindows } from './slotWindows.ts';
+
+const [WEAPON, CLOTH, SHIELD, FORMATION] = [1, 5, 402, 421];
+/** From the head outwards. */
+const HEAD = [4, 406, 401];
+const WARDROBE = { weapon: 61, cloth: 62 } as const;
+/** Whether the wardrobe's weapon (`state`) and clothes (`state1`) are shown, for the player and the hero. */
+const SHOWN = [2004, 2014] as const;
+/** Pieces, wings, swords, nirvana and insurance have changed; a drag off the figure has ended. */
+const REDRAWS = new Set([21, 967, 60, 815, 609, 718, 719, 589, 271]);
+const PUT_BACK = 658;
+
+export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
+  /** Not another player's. */
+  protected readonly own: boolean = true;
+  protected closeWindows = () => {};
+  /** The slot of the piece that is being dragged off the figure. */
+  private carried = 0;
+
+  private get lists() {
+    return [this.list_equip, this.list_lingbao, this.list_super, this.list_huiyuan];
+  }
+  private get setting(): number {
+    return byRole(this.heroType, ...SHOWN);
+  }
+  protected override myCreated(): void {
+    this.wireLists();
+    this.wireFigure();
+    clipBox(this.ckb_group, this.main);
+    for (const box of [this.ckb_weapon, this.ckb_cloth])
+      box.change.on(() => net.RoleModel.ins().send23(this.setting, this.ckb_weapon.selected, this.ckb_cloth.selected, 0, 0));
+    this.wireWindows();
+  }
+  protected wireWindows(): void {
+    this.closeWindows = slotWindows(this, [this.btn_sq, 626, 626], [this.btn_sx, 797, 797], [this.btn_lw, 630, 630]);
+    this.btn_lw.enabled = Logic.checkCondition(cm.global[12902]?.value);
+  }
+  private wireLists(): void {
+    const tapped = this.own ? wornTaps(this) : showWorn;
+    for (const list of this.lists) list.itemTap.on((piece) => tapped(piece as EquipGridData));
+    if (this.own) wornDrops(this, ...this.lists);
+  }
+  /** The parts of the figure stand for the slots that it shows. */
+  private wireFigure(): void {
+    const { grp_head, grp_cloth, grp_arm, grp_shield, grp_zhenfa } = this;
+    const parts = [
+      [grp_head, HEAD],
+      [grp_cloth, [CLOTH]],
+      [grp_arm, [WEAPON]],
+      [grp_shield, [SHIELD]],
+      [grp_zhenfa, [FORMATION]],
+    ] as const;
+    for (const [part, slots] of parts) {
+      const seen = () => slots.map((slot) => this.piece(slot)).find((piece) => !piece.isNull && piece.index !== this.carried);
+      const look = () => {
+        const piece = seen();
+        if (piece) showWorn(piece);
+      };
+      if (Capability.mobileUI) {
+        if (!this.own) part.on(TP, look);
+      } else part.on('pointerover', look).on('pointerout', () => tipsManager.closeTip());
+      if (!this.own) continue;
+      const tapped = wornTaps(this, (piece) => (Capability.mobileUI ? look() : this.carry(piece)));
+      part.on(TP, () => {
+        // What lies over the others comes off first.
+        const top = slots.toReversed().find((slot) => !this.piece(slot).isNull);
+        if (top) tapped(this.piece(top));
+      });
+    }
+    grp_cloth.touchEnabled = !(this.own && gameVars.LMGS);
+  }
+  private piece(slot: number): EquipGridData {
+    return (this.own ? ownPiece : viewedPiece)(slot, this.heroType);
+  }
+
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.hero, gd.bag, gd.wing, gd.lingbao, gd.niepan, gd.insure, gd.jianzhen);
+    this.draw();
+  }
+  override btnChangeHero(): void {
+    this.closeWindows();
+    this.draw();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === PUT_BACK) this.carried = 0;
+    if ((id === 21 || id === 967) && payload) this.sound(payload as WornChanges);
+    if (id === PUT_BACK || REDRAWS.has(id)) this.draw();
+  }
+  private sound(changes: WornChanges): void {
+    const worn = changes.find((change) => change?.changeEquip);
+    if (worn) audioManager.playNormal(1, worn.equipIndex);
+  }
+
+  private draw(): void {
+    const role = byRole(this.heroType, gd.player, gd.hero);
+    const cells = (slots: readonly (number | undefined)[]) => slots.flatMap((slot) => (slot ? [this.piece(slot)] : []));
+    this.list_equip.items = cells(role.equipIndex_6);
+    this.list_lingbao.items = cells(role.equipIndex_4);
+    this.list_super.items = cells(role.equipIndex_2);
+    this.list_huiyuan.visible = this.heroType === 1;
+    this.list_huiyuan.items = this.heroType === 1 ? cells(gd.player.equipIndex_3) : [];
+    const { state = 0, state1 = 0 } = (this.own && gd.player.settingDic[this.setting]) || {};
+    this.ckb_weapon.selected = state === 1;
+    this.ckb_cloth.selected = state1 === 1;
+    this.drawFigure();
+  }
+  private drawFigure(): void {
+    const dress = dressOf(this.own, this.heroType);
+    const worn = { ...dress.worn, [this.carried]: undefined };
+    const { weapon, cloth } = { weapon: worn[WARDROBE.weapon], cloth: worn[WARDROBE.cloth] };
+    if (this.ckb_weapon.selected && weapon) Object.assign(dress, { weapon: 0, worn: Object.assign(worn, { [WEAPON]: weapon }) });
+    if (this.ckb_cloth.selected && cloth) Object.assign(dress, { cloth: 0, worn: Object.assign(worn, { [CLOTH]: cloth }) });
+    this.figure.dress({ ...dress, worn });
+  }
+  /** Off the figure, to be dropped on the bag. */
+  private carry(piece: EquipGridData): void {
+    const { heroType, itemId: id, lid, index = 0, from = 0, config } = piece;
+    dragManager.on(this.figure, { type: 2, heroType, id, lid, count: 1, index }, from, ResUrl.url(config?.[ItemCol.icon] ?? '', 8));
+    this.carried = Logic.isSpecialZhanZhuang(index) ? index : 0;
+    tipsManager.closeTip();
+    this.drawFigure();
+  }
+}

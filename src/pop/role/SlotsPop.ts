@@ -1,0 +1,85 @@
+// Small windows with the slots of one family of special equipment: of the own role, or of one that is looked at.
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
+import { ownPiece, viewedPiece } from '../../controls/worn.ts';
+import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { gd } from '../../globals.ts';
+import type { List } from '../../kit/list.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { RolenewZodiaSkin, RolePomoPopSkin, RoleShenQiPopSkin, ShiShenAlertSkin } from './SlotsPop.skin.ts';
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+export abstract class SlotsPop extends PopUpBase {
+  protected abstract readonly slots: readonly number[];
+  /** Notifications after which it is drawn again. */
+  protected readonly redraws: readonly number[] = [];
+  /** Pieces of the bag can be dropped on its cells. */
+  protected readonly takesDrops: boolean = false;
+  protected readonly own: boolean = true;
+  declare readonly list_equip: List<Cell>;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    const tapped = this.own ? wornTaps(this) : showWorn;
+    this.list_equip.itemTap.on((piece) => tapped(piece as EquipGridData));
+    if (this.takesDrops) wornDrops(this, this.list_equip);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.heroType = Number(this.opd.data) || this.opd.num(1) || 1;
+    this.bindSubject(gd.player, gd.hero);
+    this.draw();
+  }
+  override update(id: number): void {
+    if (this.redraws.includes(id)) this.draw();
+  }
+  protected get pieces(): EquipGridData[] {
+    return this.slots.map((slot) => (this.own ? ownPiece : viewedPiece)(slot, this.heroType));
+  }
+  protected draw(): void {
+    this.list_equip.items = this.pieces;
+  }
+  /** Over the character window that opens it, so that the bag beside that stays free. */
+  override onResize(stageWidth: number, stageHeight: number): void {
+    super.onResize(stageWidth, stageHeight);
+    this.x = 48 + (376 - this.width) / 2;
+  }
+}
+
+/** Artifacts. */
+export class RoleShenQiPop extends skinned(SlotsPop, RoleShenQiPopSkin) {
+  protected readonly slots = range(159, 170);
+  protected override readonly redraws: readonly number[] = [27, 28];
+}
+export class ZodiacAlert extends skinned(SlotsPop, RolenewZodiaSkin) {
+  protected readonly slots = range(49, 54);
+  protected override readonly redraws: readonly number[] = [41];
+  protected override readonly takesDrops: boolean = true;
+}
+export class ShiShenAlert extends skinned(SlotsPop, ShiShenAlertSkin) {
+  protected readonly slots = range(408, 413);
+  protected override readonly redraws: readonly number[] = [935];
+  protected override readonly takesDrops: boolean = true;
+}
+export class RolePomoPop extends skinned(SlotsPop, RolePomoPopSkin) {
+  protected readonly slots = range(441, 448);
+  protected override readonly redraws: readonly number[] = [29, 30];
+}
+
+// The same of another player: only to look at.
+export class OtherRolePop_sq extends RoleShenQiPop {
+  protected override readonly own = false;
+}
+export class OtherRolePop_sx extends ZodiacAlert {
+  protected override readonly own = false;
+  protected override readonly takesDrops = false;
+}
+export class OtherRolePop_ss extends ShiShenAlert {
+  protected override readonly own = false;
+  protected override readonly takesDrops = false;
+}
+export class OtherRolePomoPop extends RolePomoPop {
+  protected override readonly own = false;
+}
