@@ -38,6 +38,7 @@ export const learned = part('skills', (player): Record<Body, Learned> => {
 });
 
 const bean = ([skillId, level]: [string | number, number]) => ({ skillId: Number(skillId), level, skillState: 1 });
+export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean);
 const list = (skills: Learned) => ({
   skillList: Object.entries(skills).map(bean),
   fightValue: Object.values(skills).reduce((sum, n) => sum + n * 50, 0),

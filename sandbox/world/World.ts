@@ -27,6 +27,10 @@ export class World {
   person(player: Player): Person {
     return this.people.get(player) ?? player.refuse('请先进入地图');
   }
+  /** Who is on a map that has been entered, strollers too. */
+  get everybody(): Player[] {
+    return [...this.scenes.values()].flatMap((scene) => [...scene.people].map(({ player }) => player));
+  }
   private sceneOf(mapId: number): Scene {
     const map = maps[mapId] ?? town;
     const scene = this.scenes.get(map.id) ?? new Scene(this, map);

@@ -7,7 +7,7 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 import type { Dress } from './dress.ts';
 
-const SCALE = 1.44;
+const SCALE = 1.8;
 /** From the feet to the lower edge. */
 const FOOT = 44;
 const FORMATION = 421;

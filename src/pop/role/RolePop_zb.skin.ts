@@ -10,21 +10,24 @@ const BESIDE = Array.from({ length: 8 }, (_, i) => [(i % 2) * RIGHT, Math.floor(
 const isFree = (i: number) => i === 0 || i === 2;
 const FIGURE = { width: 224, height: 262 };
 
+const spot = (x: number, y: number, width: number, height: number) => group({ x, y, width, height, touchEnabled: true }, {});
+
 export const RolePop_zbSkin = skin(PAGE, {
   /** Can be clipped to the frame. */
   main: group({ x: 60, ...FIGURE }, { figure: roleFigure(FIGURE) }),
-  grp_head: group({ x: 142, y: 60, width: 60, height: 50, touchEnabled: true }, {}),
-  grp_cloth: group({ x: 142, y: 110, width: 60, height: 76, touchEnabled: true }, {}),
-  grp_arm: group({ x: 76, y: 90, width: 66, height: 110, touchEnabled: true }, {}),
-  grp_shield: group({ x: 202, y: 90, width: 66, height: 110, touchEnabled: true }, {}),
-  grp_zhenfa: group({ x: 92, y: 200, width: 160, height: 50, touchEnabled: true }, {}),
+  // Where the figure shows a piece.
+  grp_head: spot(132, 46, 80, 66),
+  grp_cloth: spot(138, 112, 68, 88),
+  grp_arm: spot(82, 90, 56, 110),
+  grp_shield: spot(206, 90, 56, 110),
+  grp_zhenfa: spot(84, 200, 176, 56),
   list_equip: list(EquipItemRender, { places: BESIDE.filter((_, i) => !isFree(i)) }),
   list_super: list(EquipItemRender, { places: BESIDE.filter((_, i) => isFree(i)) }),
   list_lingbao: list(EquipItemRender, { x: 40, y: 272, columns: 4, gap: 8 }),
   list_huiyuan: list(EquipItemRender, { x: 40, y: 338, columns: 4, gap: 8 }),
-  ckb_weapon: checkBox('时装武器', { y: 406 }),
-  ckb_cloth: checkBox('时装衣服', { x: 120, y: 406 }),
-  ckb_group: checkBox('不出边框', { x: 240, y: 406 }),
+  ckb_group: checkBox('不出边框', { y: 406 }),
+  ckb_weapon: checkBox('时装武器', { x: 120, y: 406 }),
+  ckb_cloth: checkBox('时装衣服', { x: 240, y: 406 }),
   btn_sq: button('神 器', { y: 438, width: 108 }),
   btn_sx: button('生 肖', { x: 118, y: 438, width: 108 }),
   btn_lw: button('龙 纹', { x: 236, y: 438, width: 108 }),

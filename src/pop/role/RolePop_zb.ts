@@ -31,7 +31,7 @@ const PUT_BACK = 658;
 export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
   /** Not another player's. */
   protected readonly own: boolean = true;
-  protected closeWindows = () => {};
+  private closeWindows = () => {};
   /** The slot of the piece that is being dragged off the figure. */
   private carried = 0;
 
@@ -47,11 +47,10 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     clipBox(this.ckb_group, this.main);
     for (const box of [this.ckb_weapon, this.ckb_cloth])
       box.change.on(() => net.RoleModel.ins().send23(this.setting, this.ckb_weapon.selected, this.ckb_cloth.selected, 0, 0));
-    this.wireWindows();
-  }
-  protected wireWindows(): void {
-    this.closeWindows = slotWindows(this, [this.btn_sq, 626, 626], [this.btn_sx, 797, 797], [this.btn_lw, 630, 630]);
+    const [artifacts, zodiac] = this.own ? [626, 797] : [627, 612];
+    this.closeWindows = slotWindows(this, [this.btn_sq, artifacts, 626], [this.btn_sx, zodiac, 797], [this.btn_lw, 630, 630]);
     this.btn_lw.enabled = Logic.checkCondition(cm.global[12902]?.value);
+    if (!this.own) for (const part of [this.btn_lw, this.ckb_weapon, this.ckb_cloth]) part.visible = false;
   }
   private wireLists(): void {
     const tapped = this.own ? wornTaps(this) : showWorn;
@@ -138,4 +137,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     tipsManager.closeTip();
     this.drawFigure();
   }
+}
+export class OtherRolePop_zb2 extends RolePop_zb {
+  protected override readonly own = false;
 }

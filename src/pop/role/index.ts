@@ -1,6 +1,7 @@
 import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { LongWenAlert } from './LongWenAlert.ts';
+import { OtherRolePop } from './OtherRolePop.ts';
 import { RolePop } from './RolePop.ts';
 import { SkillHotKeyPop } from './SkillHotKeyPop.ts';
 import {
@@ -24,6 +25,7 @@ export const feature: Feature = {
     794: ShiShenAlert,
     797: ZodiacAlert,
     328: OtherRolePomoPop,
+    609: OtherRolePop,
     612: OtherRolePop_sx,
     618: OtherRolePop_ss,
     627: OtherRolePop_sq,

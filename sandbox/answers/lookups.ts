@@ -1,0 +1,59 @@
+// Other players: how they are dressed, who is the best, and asking for their friendship.
+import { Long } from '../../src/net/Long.ts';
+import { Chat } from '../../src/net/modules/chat.ts';
+import { Friend } from '../../src/net/modules/friend.ts';
+import { Rank } from '../../src/net/modules/rank.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
+import { answers } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { attributesOf } from '../roles/attributes.ts';
+import { everybody } from '../roles/everybody.ts';
+import { growth } from '../roles/growth.ts';
+import { heroOf } from '../roles/hero.ts';
+import { seen } from '../roles/seen.ts';
+
+const find = (player: Player, uid: Long) =>
+  everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
+
+export const lookUpAnswers = answers(Chat, {
+  send6: (player, uid, side) =>
+    player.send(Chat, 6007, { roleType: side, roleInfoBean: seen(find(player, uid), side === 2 ? 2 : 1), sevenStarBeans: [] }),
+});
+
+const MOST = 50;
+/** The hero's rankings have numbers higher by so much. */
+const HERO = 100;
+const FORMATION = 421;
+const levelOf = (player: Player, body: Body) => (body === 1 ? player.role : heroOf(player)).level;
+const attribute = (id: number) => (player: Player, body: Body) => attributesOf(player, body)[id] ?? 0;
+/** What is compared, by ranking. */
+const COMPARED: Record<number, (player: Player, body: Body) => number> = {
+  1: levelOf,
+  4: (player, body) => (wornBy(player, body)[FORMATION] ? Math.floor(levelOf(player, body) / 10) : 0),
+  11: attribute(5),
+  12: attribute(93),
+  13: attribute(95),
+};
+export const rankAnswers = answers(Rank, {
+  send1(player, rankType) {
+    const body = rankType > HERO ? 2 : 1;
+    const measure = COMPARED[rankType % HERO];
+    if (!measure) return player.refuse('没有这个排行榜');
+    const all = everybody(player.game).flatMap((one) => {
+      const { name, career, sex, level } = body === 1 ? one.role : heroOf(one);
+      const value = career ? measure(one, body) : 0;
+      return value
+        ? [{ uid: one.role.id, name, career, sex, level, reinLevel: body === 1 ? growth(one).rein : 0, value: Long.from(value) }]
+        : [];
+    });
+    all.sort((a, b) => b.value.toNumber() - a.value.toNumber());
+    player.send(Rank, 26002, { rankType, rankDataBean: all.slice(0, MOST) });
+  },
+});
+
+export const friendAnswers = answers(Friend, {
+  send4(player, _way, uid) {
+    if (uid.equals(player.role.id)) player.refuse('不能添加自己为好友');
+    player.notice(`已向${find(player, uid).role.name}发送好友申请`);
+  },
+});

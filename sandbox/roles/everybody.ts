@@ -1,0 +1,40 @@
+// Everybody whom one can look up: who is on a map, who has played before, and the famous, who never come online.
+import type { Game } from '../game/Game.ts';
+import { Player } from '../game/Player.ts';
+import type { Role } from '../game/save.ts';
+
+const NOBODY = { send: () => {}, close: () => {} };
+const FAMOUS = [
+  ['剑吹雪', 1, 1, 96],
+  ['沈醉花荫', 2, 2, 95],
+  ['青衫客', 3, 1, 94],
+  ['铁马冰河', 1, 1, 92],
+  ['月落乌啼', 2, 1, 91],
+  ['一蓑烟雨', 3, 2, 90],
+  ['长风万里', 1, 2, 89],
+  ['小楼听雨', 2, 2, 88],
+  ['孤舟钓叟', 3, 1, 87],
+  ['西出阳关', 1, 1, 86],
+  ['灯火阑珊', 2, 2, 84],
+  ['不醉不归', 3, 1, 83],
+  ['踏歌行', 1, 2, 82],
+  ['雪满天山', 2, 1, 81],
+] as const;
+
+const famous = new WeakMap<Game, Player[]>();
+function famousOf(game: Game): Player[] {
+  const known = famous.get(game);
+  if (known) return known;
+  const roles = FAMOUS.map(([name, career, sex, level]): Role => {
+    return { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
+  });
+  const players = roles.map((role) => new Player(game, role, NOBODY));
+  famous.set(game, players);
+  return players;
+}
+
+export function everybody(game: Game): Player[] {
+  const saved = game.saved.accounts.flatMap(({ roles }) => roles.map((role) => new Player(game, role, NOBODY)));
+  const all = [...game.players.values(), ...game.world.everybody, ...saved, ...famousOf(game)];
+  return [...new Map(all.toReversed().map((player) => [player.role.id.toString(), player])).values()];
+}

@@ -1,0 +1,69 @@
+// One ranking, and how the player looks who is chosen in it.
+import { byIndex, E_LookOtherPlayer_From as From } from '../../data/viewedRole.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, ncm, net, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Chat } from '../../net/modules/chat.ts';
+import type { Rank } from '../../net/modules/rank.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { seenDress } from '../role/dress.ts';
+import type { Ranked } from './RankItemRender.ts';
+import { RankPanelSkin } from './RankPop.skin.ts';
+
+const VIEW = 609;
+const RULES = 749;
+const RULES_TEXT = 1300;
+const REQUEST = 1;
+
+export class RankPanel extends skinned(UIBase, RankPanelSkin) {
+  protected override myCreated(): void {
+    // At once: the first ranking is asked for already.
+    this.bindSubject(net.RankModel.ins(), net.ChatModel.ins());
+    this.secondlist.itemTap.on((ranked) => this.choose(ranked));
+    this.btn_look.on(TP, () => this.look());
+    this.btn_addF.on(TP, () => this.befriend());
+    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.owns(() => {
+      if (uim.getUI(VIEW)) uim.hide(VIEW);
+    });
+  }
+  /** Replies of the server. */
+  override update(id: number, payload?: unknown): void {
+    if (id === 26002) this.fill((payload as Payload<typeof Rank, 26002>).rankDataBean, '排行榜每十分钟刷新一次');
+    else if (id === 26006) this.fill(payload as Payload<typeof Rank, 26006>, '本排行榜实时刷新');
+    else if (id === 6007) this.seen(payload as Payload<typeof Chat, 6007>);
+  }
+  private fill(ranking: readonly Ranked[], note: string): void {
+    this.refresh_time.text = note;
+    this.scroll.stop();
+    this.scroll.scrollV = 0;
+    this.secondlist.items = ranking;
+    this.secondlist.selectedIndex = 0;
+    this.choose(ranking[0]);
+  }
+  private choose(ranked: Ranked): void {
+    this.grp_m.visible = this.txt_who.visible = false;
+    if (ranked) gd.chat.sendGetPlayerInfo(ranked.uid, From.rank, this.heroType);
+  }
+  private seen({ roleInfoBean: role, sevenStarBeans }: Payload<typeof Chat, 6007>): void {
+    const { from } = gd.chat;
+    if (from === From.rank_look && uim.getUI(RULES)) uim.hide(RULES);
+    if (from !== From.rank || !role) return;
+    this.figure.dress(seenDress(role, byIndex(role.equipItemBeanList, 'subtype'), sevenStarBeans));
+    this.txt_who.text = role.name;
+    this.grp_m.visible = this.txt_who.visible = true;
+  }
+  private look(): void {
+    const { otherPlayerUid } = gd.chat;
+    if (otherPlayerUid) gd.chat.sendGetPlayerInfo(otherPlayerUid, From.rank_look, this.heroType);
+    else ncm.err('查看失败！');
+  }
+  private befriend(): void {
+    const { otherPlayerUid } = gd.chat;
+    if (!otherPlayerUid) ncm.err('暂不能添加好友！');
+    else if (gd.friend.isInHeiMingDan(otherPlayerUid)) ncm.err('对方在你的黑名单中，请先从黑名单中删除');
+    else net.FriendModel.ins().send4(REQUEST, otherPlayerUid);
+  }
+}
