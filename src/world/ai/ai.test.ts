@@ -1,0 +1,83 @@
+// What the behaviours choose: targets, drops and skills.
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import { Long } from '../../net/Long.ts';
+import type { Entity } from '../Entity.ts';
+import type { GuajiAINew } from './GuajiAINew.ts';
+
+const [BY_HAND, FIGHTING] = [0, 5];
+function stage(career = 1) {
+  const me = new Client();
+  const player = me.enter('测试员', career);
+  me.wait(500);
+  const { aiManager, emIns, gd } = me.game;
+  const [byHand, hunting] = [BY_HAND, FIGHTING].map((index) => aiManager.getAI(index) as GuajiAINew) as [GuajiAINew, GuajiAINew];
+  return { me, player, gd, emIns, own: emIns.firstPlayer as Entity, byHand, hunting };
+}
+
+test('swipes go through all players in turn, but only when players may be attacked', () => {
+  const { gd, emIns, byHand } = stage();
+  expect(byHand.tabSelectPlayer()).toBeUndefined();
+  gd.arpgInst.fightModel = 4;
+  const order = [1, 2, 3].map(() => byHand.tabSelectPlayer()?.uid);
+  expect(new Set(order).size).toBe(2);
+  expect(order[2]).toBe(order[0]);
+  expect(emIns.lastSelect).toBe(order[0]);
+  // As good as dead, though nobody has said so.
+  const [a, b] = order.map((uid) => emIns.getEntity(uid ?? '')) as [Entity, Entity];
+  a.fighterObject.truehp = 0;
+  expect([byHand.tabSelectPlayer(true), byHand.tabSelectPlayer(true)]).toEqual([b, b]);
+});
+
+const [MINE, NOBODYS, OTHERS] = ['mine', 'nobodys', 'others'] as const;
+test.each([
+  [MINE, {}, true, true],
+  [MINE, { pet: true }, true, false],
+  [MINE, { pet: true, team: true }, true, true],
+  [MINE, { filtered: true }, true, false],
+  [NOBODYS, {}, true, true],
+  [NOBODYS, { keepOff: true }, true, false],
+  [OTHERS, { age: 29 }, false, false],
+  [OTHERS, { age: 31 }, true, true],
+  [OTHERS, { age: 31, filtered: true }, false, false],
+])('a drop that is %s, %o: by hand %s, hunting %s', (owner, given, byHandTakes, huntingTakes) => {
+  const { age = 0, pet, team, filtered, keepOff } = given as Record<string, number | boolean | undefined>;
+  const { gd, byHand, hunting } = stage();
+  const ownerId = { [MINE]: gd.player.uid, [NOBODYS]: Long.Zero, [OTHERS]: Long.from(5) }[owner];
+  Object.assign(gd.player, { autoPet: () => !!pet, checkPinkuUp: () => !filtered });
+  if (team) gd.group.myTeam = { groupId: Long.from(3) };
+  gd.player.settingDic[2009] = { state: keepOff ? 1 : 0, state1: 0, value: 0, value2: 0 };
+  const now = (gd.serv.servertime + 500) / 1000;
+  const drop = { gameObject: { ownerId, dropdata: { 0: 3001 }, dropTime: Math.floor(now) - Number(age), protectedTime: 30_000 } };
+  expect([byHand.checkPick(drop as unknown as Entity), hunting.checkPick(drop as unknown as Entity)]).toEqual([byHandTakes, huntingTakes]);
+});
+
+test.each([
+  [1, undefined, 10101],
+  [1, 0, 0],
+  [2, undefined, 0],
+  [3, 1, 10101],
+])('career %i without any skill and setting 1222 at %s strikes with %i', (career, state, skill) => {
+  const { gd, emIns, own, hunting } = stage(career);
+  gd.skill.roleSkillObject.skilArr = [];
+  delete gd.player.settingDic[1222];
+  if (state !== undefined) gd.player.settingDic[1222] = { state, state1: 0, value: 0, value2: 0 };
+  const [target] = Object.values(emIns.getAllMonster());
+  expect(hunting.getSkill(own, target)).toBe(skill);
+  expect(hunting.getSkill(own, undefined)).toBe(0);
+});
+
+test('poison is answered by the skill that takes it away', () => {
+  const { gd, own, hunting, me } = stage();
+  const learned = { skillId: 15001, level: 3 };
+  Object.assign(gd.skill.roleSkillObject.skillDic, { 15001: learned });
+  gd.player.settingDic[2020] = { state: 1, state1: 0, value: 0, value2: 0 };
+  Object.assign(me.game.cm.buff, { 901: { id: 901, buffeffect: 1010 }, 902: { id: 902, buffeffect: 3005 } });
+  const suffer = (buffId: number) => {
+    own.fighterObject.arpgBuffList = { 1: { id: 1, buffId } };
+    return hunting.checkYYSJ();
+  };
+  expect([suffer(901), suffer(902), suffer(999)]).toEqual([15001, 0, 0]);
+  learned.level = 4;
+  expect(suffer(902)).toBe(15001);
+});
