@@ -5,6 +5,7 @@ import { Bag } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import { awakening } from '../roles/awakening.ts';
+import { tellAttributes } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 
 const { awakeStrong } = sampleTables();
@@ -22,5 +23,6 @@ export const awakeAnswers = answers(Awake, {
     levels[slot] = level;
     bag.tell();
     player.send(Awake, 210003, { roleType: body, index: slot, level });
+    tellAttributes(player, body);
   },
 });

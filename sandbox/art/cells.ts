@@ -2,7 +2,7 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import { QUALITY } from './icons.ts';
 import type { Color } from './numbers.ts';
-import type { Recipe } from './plates.ts';
+import { badge, type Recipe } from './plates.ts';
 import { tag } from './words.ts';
 
 function frame(g: SKRSContext2D, inset: number, w: number, h: number, r: number): void {
@@ -59,7 +59,15 @@ const TAGS: Record<string, string> = {
   grid_lei: '雷',
 };
 
+/** The signs of awakening, while their slots are empty. */
+const SIGNS = [
+  ...['sunbeams', 'eclipse', 'star-formation', 'wind-slap', 'lightning-tree'],
+  ...['water-drop', 'fire-ray', 'mountains', 'crowned-heart'],
+];
+
 export const CELLS: Record<string, Recipe> = {
+  ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
+  bg_longwen_log: [24, 28, badge('padlock', ['#8a7a5c', '#5d4524'], 1)],
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
   ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, mark(sign, '#f7d187')])),
   grid_ic_tb: mark('保', '#7cc0ff'),

@@ -3,9 +3,16 @@
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import type { Role } from '../../src/net/modules/role.ts';
-import { type Body, powerOf } from '../bag/worn.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { rowOf } from '../bag/Bag.ts';
+import { type Body, powerOf, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { awakening } from './awakening.ts';
 import { heroOf } from './hero.ts';
+
+const { awakeStrong } = sampleTables();
 
 /** Ids of `cm.attribute_score`. */
 export const Attr = {
@@ -48,7 +55,20 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
     [Attr.maxWard]: Math.round(armour * 0.8),
     [Attr.speed]: Math.min(600, level * 4),
     [Attr.inner]: body === 2 ? 100 + level * 10 : 0,
+    ...rareOf(player, body),
   };
+}
+/** Attributes that no level brings, only pieces and what strengthens them. */
+const RARE = [8, 9, 10, 12, 13, 38, 50, 63, 64, 65, 66, 87];
+function rareOf(player: Player, body: Body): Attributes {
+  const sum: Attributes = {};
+  const levels = awakening(player)[body];
+  const given = Object.entries(wornBy(player, body)).flatMap(([slot, { itemId }]) => [
+    rowOf(itemId)[ItemCol.attributes],
+    awakeStrong[levels[Number(slot)] ?? 0]?.attribute,
+  ]);
+  for (const [id, value] of given.flatMap((list) => pairs(list, '|'))) if (RARE.includes(id)) sum[id] = (sum[id] ?? 0) + value;
+  return sum;
 }
 /** The range from which a hit is taken. */
 export function attackOf(player: Player, body: Body = 1): readonly [min: number, max: number] {

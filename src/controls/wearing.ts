@@ -46,16 +46,17 @@ export function wornTaps(
     if (isWorn(piece)) tapped(piece);
   };
 }
-/** What is dragged from the bag onto a cell of these lists is worn there. */
-export function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
-  const listener = {
-    centerEventHandler(_id: number, payload?: unknown) {
-      const { from, over, targetData } = payload as Drop;
-      const cell = lists.some((list) => over?.parent === list) ? (over?.data as EquipGridData) : null;
-      if (from !== BAG || !cell?.index || targetData.type !== 2 || !targetData.lid) return;
-      gd.player.wearEquip(cell.heroType, byRole(cell.heroType, gd.player, gd.hero).uid, cell.index, targetData.lid);
-    },
-  };
+/** Hears of everything that is let go, wherever that is. */
+export function onDrop(window: UIBase, run: (drop: Drop) => void): void {
+  const listener = { centerEventHandler: (_id: number, drop?: unknown) => run(drop as Drop) };
   gameEventCenter.addListener(DROPPED, listener);
   window.owns(() => gameEventCenter.removeListener(DROPPED, listener));
+}
+/** What is dragged from the bag onto a cell of these lists is worn there. */
+export function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
+  onDrop(window, ({ from, over, targetData }) => {
+    const cell = lists.some((list) => over?.parent === list) ? (over?.data as EquipGridData) : null;
+    if (from !== BAG || !cell?.index || targetData.type !== 2 || !targetData.lid) return;
+    gd.player.wearEquip(cell.heroType, byRole(cell.heroType, gd.player, gd.hero).uid, cell.index, targetData.lid);
+  });
 }

@@ -1,0 +1,19 @@
+// The cell of an awakening slot: its level, a dot when it can be strengthened, and its sign while nothing is worn there.
+import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { gd } from '../../globals.ts';
+import { updateHint } from '../../ui/marks.ts';
+import { Html } from '../../utils/Html.ts';
+
+export class AwakeRender extends EquipItemRender {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { index = 0, heroType = 1, isNull = false } = this.data ?? {};
+    const level = isNull ? 0 : gd.awake.levelOf(index, heroType);
+    this.write('level', level ? `+${level}` : '', { x: 12, y: 41, width: 45, align: 'right', color: Html.New101 });
+    if (isNull) this.draw('icon', `awake_${index}`);
+    updateHint(this, !isNull && gd.awake.checkQh(index, heroType));
+  }
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+}
