@@ -63,10 +63,7 @@ export abstract class PlayerEquipment extends RoleData {
   }
   /** The pieces of the bag that can be upgraded with each other. */
   getEightEquipFromBag(): ItemRecord[] {
-    return gd.bag.equipList.filter(({ itemId }) => {
-      const slot = cm.item[itemId]?.[ItemCol.slot] ?? 0;
-      return slot >= 145 && slot <= 152;
-    });
+    return gd.bag.equipList.filter(({ itemId }) => Logic.isTrigram(cm.item[itemId]?.[ItemCol.slot]));
   }
 
   setZhuZaiEquipInfo(msg: { equipList: WornList }): void {

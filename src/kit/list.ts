@@ -184,8 +184,11 @@ export class List<T = unknown> extends Box implements Layout {
   private sayEmpty(): void {
     const says = this.collection && !this.collection.length && Number.isFinite(this.view.height) ? this.empty : '';
     if (!says && !this.note) return;
+    // The note is no row: whoever holds the list has nothing to follow.
+    this.placing = true;
     this.note ??= this.addChild(new Label());
     const { x, y, width, height } = this.view;
     Object.assign(this.note, { text: says, x, y, width, height, align: 'center', valign: 'middle', color: 0x958d76, measurable: false });
+    this.placing = false;
   }
 }

@@ -2,7 +2,7 @@ import type { Rows } from '../../tables.ts';
 import { trigramId } from '../item/families.ts';
 
 const TRIGRAMS = 13;
-/** By the rank that goes in; which trigram comes out is the server's choice. */
+/** By the rank that goes in: any three trigrams become the first one of the next rank. */
 export const rows: Rows<'compose'> = Object.fromEntries(
   [1, 2, 3, 4].map((rank) => {
     const id = 1300 + rank;

@@ -6,6 +6,8 @@ import { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import type { TipAction } from '../../ui/TipsManager.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 export const Beside = { warehouse: 542, trade: 543, inscriptions: 625, recycle: 671 } as const;
 const isOpen = (window: number) => !!uim.getUI(window);
@@ -45,6 +47,7 @@ const ACTIONS: readonly TipAction[] = [
     fits: ({ config }) => config?.[ItemCol.kind] === ItemKind.equipment,
     run: (item) => gd.bag.wearEquip(item.config, lidOf(item), item),
   },
+  { label: '置 换', fits: ({ config }) => Logic.isTrigram(config?.[ItemCol.slot]), run: () => uim.show(UIType.trigrams) },
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
 ];
 export const BAG_ACTIONS: readonly TipAction[] = [...ACTIONS, { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway }];

@@ -20,6 +20,7 @@ export const isShenBing = within([81, 90]);
 export const isAwakeEquip = within([101, 109]);
 /** Magic seals. */
 export const isMhSystem = within([121, 132]);
+export const isTrigram = within([145, 152]);
 /** Sacred beasts. */
 export const isShenXuan = within([141, 144], [171, 210]);
 export const isShenQi159_170 = within([159, 170]);
