@@ -177,6 +177,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       emIns.firstPlayer?._entityAI?.shiftAttack(point.x, point.y);
       return;
     }
+    // The ground answers before it is known whether the finger stays.
+    this.hitTest(point.x, point.y);
+    if (!emIns.mouseRole && emIns.firstPlayer && canWalk(emIns.firstPlayer))
+      sceneEffectManager.addEffect(TAPPED, null, point.x, point.y, 5, 1);
     this.stop(this._startTouchTimeID);
     this._startTouchTimeID = this.after(TOUCH, () => this.startTouchMOving());
   }
@@ -206,7 +210,6 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this._startTouchTimeID = 0;
     const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
     if (this.hitTestDown(x, y, true)) return;
-    this.mark(x, y);
     this.clickSpace();
     this.stop(this.moveTimeId);
     this.moveTimeId = this.every(HOLD, () => this.holdOn());
@@ -214,9 +217,6 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   private holdOn(): void {
     const player = emIns.firstPlayer;
     if (this.leftDown && gd.skill.usingSkillid <= 0 && player && canWalk(player)) this.clickSpace();
-  }
-  private mark(x: number, y: number): void {
-    sceneEffectManager.addEffect(TAPPED, null, x, y, 5, 1);
   }
 
   /** The entity whose picture lies under a map point, the nearest to the viewer first. */
