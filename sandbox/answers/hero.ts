@@ -65,5 +65,10 @@ export const heroAnswers = answers(Hero, {
     heroOf(player).mode = mode;
     player.send(Hero, 22007, mode);
   },
-  send8: (player, target) => player.send(Hero, 22009, target),
+  /** Stays with one target, until it is let go with zero. */
+  send8(player, target) {
+    const person = player.game.world.person(player);
+    person.heroPrey = person.scene.find(target);
+    player.send(Hero, 22009, target);
+  },
 });

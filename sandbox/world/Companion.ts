@@ -17,6 +17,8 @@ const BESIDE = 2;
 const LOST = 12;
 /** Seconds until a fallen hero can be called again. */
 const REST = 10;
+/** The mode in which a hero fights; in the others it only follows. */
+const FIGHTING = 1;
 /** What heroes strike with, by career. */
 const BLOWS = [10101, 11011, 12011, 13011];
 
@@ -34,7 +36,7 @@ export abstract class Companion extends Creature {
     if (this.dead || now < this.busyUntil) return;
     const { master, prey } = this;
     if (distance(this.spot, master.spot) > LOST) this.jump();
-    else if (prey && !prey.dead && prey.scene === this.scene && !prey.sheltered) {
+    else if (prey && prey.scene === this.scene && master.mayHurt(prey)) {
       if (this.near(prey)) this.strike(prey);
       else this.go(prey.spot, true);
     } else if (distance(this.spot, this.place) > 1) this.go(this.place, true);
@@ -88,6 +90,11 @@ export class HeroCompanion extends Companion {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
     };
+  }
+  protected override get prey(): Fighter | undefined {
+    const { heroPrey, prey, player } = this.master;
+    if (heroOf(player).mode !== FIGHTING) return undefined;
+    return heroPrey && !heroPrey.dead ? heroPrey : prey;
   }
   override fell(by: Fighter): void {
     super.fell(by);

@@ -33,6 +33,8 @@ export class Person extends Fighter {
   readonly companions = new Set<Companion>();
   /** Whom it fights: its companions help. */
   prey: Fighter | undefined;
+  /** The one that its hero shall stay with. */
+  heroPrey: Fighter | undefined;
   order: Order = Order.fight;
   readonly ready = new Map<number, number>();
   /** When it came onto its map: steps that were on the way then belong to the last one. */
@@ -81,6 +83,11 @@ export class Person extends Fighter {
     return this.strength;
   }
 
+  /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
+  mayHurt(other: Fighter): boolean {
+    if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
+    return !other.master || this.life.mode > 0;
+  }
   /** As it comes into others' view. */
   get figure(): Given<typeof wirePlayer> {
     const { id, name, level, career, sex } = this.player.role;

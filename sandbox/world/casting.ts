@@ -45,12 +45,6 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
   13141: ({ person }) => call(person, summoned.dragon, 0.9),
 };
 
-/** Whether one may hurt the other: beasts always, players as the attack mode wants it, nobody where it is safe. */
-export function mayHurt(person: Person, other: Fighter): boolean {
-  if (other === person || other.dead || other.master === person || other.sheltered || person.sheltered) return false;
-  return !other.master || person.life.mode > 0;
-}
-
 /** False when it came to nothing; the caster then learns how long the skill really still cools. */
 export function cast(person: Person, skillId: number, targetId: Long, x: number, y: number): boolean {
   const { scene, life } = person;
@@ -71,19 +65,19 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   }
   const middle = lesson.range <= 1 && lesson.area ? person.spot : at;
   const struck = helps && !hurt ? [] : lesson.area ? scene.around(middle, lesson.area) : target ? [target] : [];
-  const targets = struck.filter((one) => mayHurt(person, one));
+  const targets = struck.filter((one) => person.mayHurt(one));
   if (!helps && !targets.length && target) return false;
 
   life.mp -= mp;
   person.ready.set(skillId, now + cd);
   person.nextCast = now + 1e6 / (1000 + (attributesOf(person.player)[Attr.speed] ?? 0));
-  if (target && mayHurt(person, target)) person.prey = target;
+  if (target && person.mayHurt(target)) person.prey = target;
   const hurtList = scene.hurt(person, targets, hurt);
   scene.tell(Fight, 69002, { attackerId: person.id, skillId, level, targetId: target?.id ?? Long.Zero, ...at, hurtList });
   if (cd) person.player.send(Fight, 69005, { skillId, left: cd });
   if (mp) person.tellLife();
   if (isCombined) spendRage(person.player);
-  SPECIAL[skillId]?.({ person, lesson, target: target && (helps || mayHurt(person, target)) ? target : undefined, at });
+  SPECIAL[skillId]?.({ person, lesson, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
   scene.bury(targets, person);
   return true;
 }
@@ -124,7 +118,7 @@ function charge({ person, at, lesson }: Cast): void {
   const end = slide(person, spot, direction, lesson.range);
   const [dx, dy] = STEP[direction] ?? [0, 0];
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
-  const pushed = scene.around(spot, lesson.range).filter((one) => mayHurt(person, one) && way.some((cell) => !distance(cell, one.spot)));
+  const pushed = scene.around(spot, lesson.range).filter((one) => person.mayHurt(one) && way.some((cell) => !distance(cell, one.spot)));
   const targetList = pushed.map((one) => {
     Object.assign(one.spot, slide(person, end, direction, 1));
     return { targetId: one.id, ...pick(one.spot) };
@@ -134,7 +128,7 @@ function charge({ person, at, lesson }: Cast): void {
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
 function draw({ person, target }: Cast): void {
-  if (!target) return;
+  if (!target || !person.mayHurt(target)) return;
   Object.assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
   person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
@@ -142,7 +136,7 @@ function throwBack({ person, at, lesson }: Cast): void {
   const { scene } = person;
   const targetList = scene
     .around(at, lesson.area)
-    .filter((one) => mayHurt(person, one))
+    .filter((one) => person.mayHurt(one))
     .map((one) => {
       Object.assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
       return { targetId: one.id, ...pick(one.spot) };

@@ -5,6 +5,7 @@ import type { Module, Payload } from '../../src/net/module.ts';
 import { requestFrame } from '../../src/net/module.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
+import { Hero } from '../../src/net/modules/hero.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { modules } from '../../src/net/net.ts';
 import { bagState } from '../bag/Bag.ts';
@@ -152,6 +153,15 @@ test('players fight each other only when they want to, and never where it is saf
   me.say(MapModule, 'send44', 0);
   Object.assign(you.person.life, you.person.most);
   expect(strike(), 'in peace').toBe(false);
+  // Nor does a companion that was set on somebody.
+  me.say(Hero, 'send2', 1, 1);
+  me.say(Hero, 'send3', true);
+  me.say(Hero, 'send8', you.player.role.id);
+  run(game, 5000);
+  expect(you.person.life.hp).toBe(you.person.most.hp);
+  me.say(MapModule, 'send44', 4);
+  run(game, 5000);
+  expect(you.person.life.hp).toBeLessThan(you.person.most.hp);
 });
 
 test('potions and clothes count, and the map sleeps when the last player has left', () => {

@@ -45,7 +45,8 @@ export class Hero extends RoleEntity {
     else if (setting === 1192)
       on ? this._entityInfo?.showText(EntityInfoType.NICKNAME) : this._entityInfo?.hideText(EntityInfoType.NICKNAME);
   }
-  protected isAlly(): boolean {
+  /** On the own side, as the attack mode sees it. */
+  isAlly(): boolean {
     const { masterId } = this.record;
     return gd.arpgInst.fightModel === TEAM && !!masterId && gd.group.isTeamMenber(masterId.toString());
   }

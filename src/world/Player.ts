@@ -74,7 +74,8 @@ export class Player extends RoleEntity {
       this.setAction(this.action, this.dir, true);
     }
   }
-  protected isAlly(): boolean {
+  /** On the own side, as the attack mode sees it. */
+  isAlly(): boolean {
     const { unionId, asuramId } = this.record;
     const sameGuild = gd.union.haveUnion && !!unionId && gd.player.unionid.equals(unionId);
     const { fightModel } = gd.arpgInst;

@@ -79,7 +79,7 @@ export abstract class RoleEntity extends AnimalEntity {
   private isHidden(): boolean {
     return !!gd.player.getSetState(1153) || (!!gd.player.getSetState(1154) && this.isAlly());
   }
-  protected abstract isAlly(): boolean;
+  abstract isAlly(): boolean;
   protected get models(): [number, number, number, number, number] {
     const { clothModel, weaponModel, hatModel, fuweaponModel, weaponEffectModel } = this.record;
     return [clothModel, weaponModel, hatModel, fuweaponModel, weaponEffectModel];

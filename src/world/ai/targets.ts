@@ -3,6 +3,7 @@ import { cm, emIns, gd } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
+import type { RoleEntity } from '../RoleEntity.ts';
 import { type Cell, EntityType } from '../types.ts';
 
 const OWN_SIDE = 1;
@@ -20,7 +21,7 @@ export const isDead = ({ fighterObject }: Entity): boolean => fighterObject.isDe
 export function checkContinue(entity: Entity): boolean {
   if (entity === emIns.firstPlayer || !FIGHTERS.includes(entity.entityType) || isDead(entity)) return true;
   if (entity.gameObject.group === OWN_SIDE || gd.map.isSafe(...cellOf(entity))) return true;
-  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE;
+  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || !!(entity as Partial<RoleEntity>).isAlly?.();
   const { config } = entity.gameObject as MonsterObject;
   return config?.type === MonsterKind.gathering || config?.type === MonsterKind.cart;
 }
