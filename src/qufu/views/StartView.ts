@@ -34,6 +34,7 @@ const StartSkin = skin(
         gro_xyys2: group(
           { y: 166, width: 420, height: 32 },
           {
+            plate: image('glass', { x: 8, y: -6, width: 404, height: 62, grid: 8 }),
             img_cbox2: checkBox('', { x: 24, width: 32, height: 32 }),
             txt_agree: label('', {
               x: 60,
