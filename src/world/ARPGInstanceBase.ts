@@ -46,6 +46,7 @@ const TOUCH = 100;
 /** How often a held touch looks where the finger is. */
 const HOLD = 120;
 const RESUME = 500;
+const OWN_SIDE = 1;
 const RIGHT = 2;
 const THRUST = 11031;
 const PICKING = 7;
@@ -58,6 +59,10 @@ const JUMP = 2;
 /** The mark on the ground under a tap. */
 const TAPPED = 460;
 
+/** Neither one's own companions nor corpses stand between the finger and the ground. */
+function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, canSearchCorpse } }: Entity): boolean {
+  return entityType !== EntityType.DROP && gameObject.group !== OWN_SIDE && (!fallen || canSearchCorpse);
+}
 const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
 
 export class ARPGInstanceBase extends ARPGInstanceBaseFight {
@@ -223,8 +228,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   hitTest(x: number, y: number): void {
     let found: Entity | null = null;
     for (const entity of Object.values(emIns.getAllEntity()))
-      if (entity !== emIns.firstPlayer && entity.entityType !== EntityType.DROP && (!found || entity.y > found.y) && entity.hits(x, y))
-        found = entity;
+      if ((!found || entity.y > found.y) && canTouch(entity) && entity.hits(x, y)) found = entity;
     emIns.mouseRole = found;
   }
   hitTestDown(x: number, y: number, attack: boolean): boolean {
@@ -273,7 +277,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     record.pickcount = 0;
   }
   private attackTouched(entity: Entity, player: Entity, attack: boolean): void {
-    const always = (entity.gameObject as MonsterObject).config?.type === MonsterKind.gathering;
+    const always = (entity.gameObject as MonsterObject).config?.type === MonsterKind.target;
     if (!attack && !always) return;
     const [x, y] = gd.map.getBlockCellXY(entity.x, entity.y);
     const [px, py] = cellOf(player);

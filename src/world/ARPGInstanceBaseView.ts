@@ -1,10 +1,12 @@
 // What the map shows: turns scene messages into entities that come and go, and into how they look.
-import { aiManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
+import { escapeMarkup } from '../engine/text.ts';
+import { aiManager, alertDlgManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
+import { Vars } from '../shell/Vars.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { AI } from './AIManager.ts';
 import type { Entity } from './Entity.ts';
@@ -113,7 +115,10 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     return entity;
   }
   private placeFighter(type: EntityType, record: FighterObject): Entity | undefined {
-    if (emIns.getEntity(record.uid)) this.exitView(record.id);
+    if (emIns.getEntity(record.uid)) {
+      if (Vars.debug) alertDlgManager.showAlert(`!!!!重复进入视野   【${escapeMarkup(record.name)}】`);
+      this.exitView(record.id);
+    }
     const entity = this.place(type, record, record.bornX, record.bornY);
     if (!entity) return undefined;
     entity._entityAI = aiManager.getAI(this._otherAI);
@@ -134,7 +139,6 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     } else if (emIns.controlPlayerID?.equals(record.id)) this.changeControlPlayer(record.id);
     if (emIns.controlPlayerID?.equals(record.id)) {
       gameSceneManager.enter();
-      this.checkTaskGuideNpc();
     }
     this.checkCrowd();
     if (emIns.controlPlayerID?.equals(record.id)) this.checkFirstTask();
@@ -150,8 +154,6 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     gd.task.sendNotif(602);
     gd.task.firstautoGoTask = false;
   }
-  /** Guides stand on no map yet. */
-  protected checkTaskGuideNpc(): void {}
   addHero(record: PlayerObject): Entity | undefined {
     return this.placeFighter(EntityType.HERO, record);
   }

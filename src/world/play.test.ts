@@ -175,7 +175,7 @@ test('through portals and back, any number of times, and nothing stays behind', 
 });
 
 test('another player is seen walking, striking, changing clothes, falling and leaving', () => {
-  const { me, emIns, person, player } = play();
+  const { me, emIns, own, touch, person, player } = play();
   const session = player.game.connect({ send: () => {}, close: () => {} });
   session.login('other', '');
   session.create('路人', 2, 1);
@@ -193,6 +193,11 @@ test('another player is seen walking, striking, changing clothes, falling and le
   expect(seen.x).toBeLessThan((x + 3) * 48);
   me.wait(1500);
   expect([seen.x, seen.y]).toEqual([(x + 3.5) * 48, (y + 0.5) * 32]);
+
+  // In peace a touch only chooses.
+  touch(seen.x, seen.y - 20);
+  me.wait(200);
+  expect([emIns.lastSelect, own()._entityAI?.attacking, own().isMove]).toEqual([seen.uid, false, false]);
 
   const bare = seen.fighterObject.clothModel;
   session.receive(requestFrame(Equip, 'send3', [1, undefined, 5]));

@@ -195,7 +195,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   private fight(player: Entity): boolean {
     if (!this.attacking) return false;
     const target = this.targetOf(player);
-    if (!target || target.gameObject.group === 1) {
+    if (!target || this.checkContinue(target)) {
       this.attacking = false;
       return false;
     }
