@@ -26,6 +26,9 @@ const worked: Named = { effect: 'success' };
 const failed: Named = { effect: 'death', color: '#ff8a7a' };
 /** By the words in its name; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, Named])[] = [
+  // Inside a ring of cells.
+  [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
+  [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
   [/fail/i, failed],
   [/soul/i, { effect: 'success', color: '#d58cff' }],
   [/suc|qianghua|jihuo|complete|suit|upgrade|boom|open/i, worked],

@@ -39,6 +39,7 @@ export const equipControl = control(Equip, {
     recheck();
   },
   13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
+  13019: (open) => gd.player.setMhActState(open),
   13023: (worn) => roleOf(worn.roleType).changeGodXuanEquip(worn),
   13024: (worn) => {
     const role = roleOf(worn.roleType);

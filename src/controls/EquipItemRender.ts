@@ -5,7 +5,9 @@ import { cm, dragManager, gd } from '../globals.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { updateHint } from '../ui/marks.ts';
 import { Logic } from '../utils/Logic.ts';
+import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
 import { DragCell } from './DragCell.ts';
+import { lightsOf } from './pieceLights.ts';
 import { ASKS } from './worn.ts';
 
 /** What the player and the hero wear. */
@@ -15,6 +17,8 @@ export class EquipItemRender extends DragCell {
   /** A tap shows the tooltip; else the window decides what taps do. */
   TPShowTipsFlag = false;
   protected override readonly asks = ASKS;
+  private readonly lights: UISceneEffectAnimation[] = [];
+  private shining: number[] = [];
 
   protected override mayDrag({ from = -1, lid }: Partial<GridData>): boolean {
     return OWN.includes(from) && !!lid && !lid.isZero();
@@ -31,6 +35,22 @@ export class EquipItemRender extends DragCell {
     const { showHint = false, refineSoulLevel } = this.data ?? {};
     this.draw('bgImg0', refineSoulLevel ? `ngrid_${refineSoulLevel}` : '');
     updateHint(this, showHint);
+    this.shine();
+  }
+  /** They hang on the icon, and go with it when that is dragged away. */
+  private shine(): void {
+    const { data } = this;
+    const wanted = data && !data.isNull ? lightsOf(data, this.face(data)) : [];
+    if (wanted.join() === this.shining.join()) return;
+    this.shining = wanted;
+    for (const light of this.lights.splice(0)) light.dispose();
+    for (const effect of wanted) {
+      if (!effect) continue;
+      const light = new UISceneEffectAnimation();
+      light.init(this.icon, effect);
+      light.x = light.y = this.icon.width / 2;
+      this.lights.push(light);
+    }
   }
   /** A star arm lends the piece its looks. */
   protected override face(piece: Partial<GridData>): ItemRow | undefined {

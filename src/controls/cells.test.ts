@@ -86,3 +86,16 @@ test('one tap on a worn piece looks, two act, and so does one in the quick mode'
   me.game.gd.arpgInst.clickType = 2;
   expect(taps([1, 0])).toEqual(['take off 2']);
 });
+
+test('a worn piece shines when nirvana has brought its slot far enough', () => {
+  const { me, page, worn } = start();
+  const { cm, gd } = me.game;
+  const lights = (level: number) => {
+    gd.niepan.NiePanDic = { 1: { level } };
+    page.btnChangeHero();
+    return worn(0).icon.children.length;
+  };
+  const dark = lights(0);
+  Object.assign(cm, { niepan: { 1: { 2: { effect: 656 }, 3: { effect: 656 } } } });
+  expect([lights(2), lights(3), lights(0)]).toEqual([dark, dark + 1, dark]);
+});

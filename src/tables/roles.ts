@@ -18,7 +18,18 @@ export type MonthCardRow = {
 };
 export type VipFuliRow = { level: number; recharge: number; time: number };
 /** The next nirvana level of a slot, for the player and for the hero. */
-export type NiepanRow = { condition: number; condition1: number /** "id#n&id#n" */; itemid: string; heroCost: string; attribute?: string };
+export type NiepanRow = {
+  condition: number;
+  condition1: number;
+  /** "id#n&id#n" */
+  itemid: string;
+  heroCost: string;
+  attribute?: string;
+  /** Of the scene, on the cell of the piece. */
+  effect?: number;
+};
+/** What amplifies a slot's nirvana. */
+export type NiepanZengfuRow = { effect?: number };
 /** A row of the pick-up filter; its id is that of its setting. */
 export type PickupRow = { id: number; type: number; typeName: string; itemid: number };
 /** A level of the awakening slots, for the player and for the hero: what it gives, and the price of reaching it, "id#n". */

@@ -29,7 +29,17 @@ import type {
   TransferRow,
 } from './maps.ts';
 import type { MonsterRow } from './monsters.ts';
-import type { AwakeStrongRow, LevelRow, MonthCardRow, NiepanRow, PickupRow, QiegeRow, TreasureRow, VipFuliRow } from './roles.ts';
+import type {
+  AwakeStrongRow,
+  LevelRow,
+  MonthCardRow,
+  NiepanRow,
+  NiepanZengfuRow,
+  PickupRow,
+  QiegeRow,
+  TreasureRow,
+  VipFuliRow,
+} from './roles.ts';
 import type {
   AttributeScoreRow,
   ConditionRow,
@@ -87,6 +97,8 @@ export interface Tables {
   monthCard: Table<MonthCardRow>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
+  /** By slot and level. */
+  niepanZengfu: Table<Table<NiepanZengfuRow>>;
   npc: Table<NpcRow>;
   /** By function and tab. */
   open_level: Table<Table<OpenLevelRow>>;

@@ -39,6 +39,8 @@ export const Equip = module({
     }),
     /** The refining level of a worn piece, or with index 0 of one in the bag. */
     13032: record({ index: varint, lid: long, level: varint }),
+    /** Magic seals are open. */
+    13019: bool,
     /** God-xuan pieces: changes and all. */
     13023: record({ roleType: varint, equipChange: wornChanges }),
     13024: record({ roleType: varint, fightPower: varint, equipList: records(worn) }),

@@ -6,7 +6,7 @@ import { AwakeRender } from './AwakeRender.ts';
 export const RolepopAwakeSkin = skin(
   { width: 848, height: 460 },
   {
-    grp_eff: group({ x: 214, y: 230 }, {}),
+    grp_eff: group({ x: 24, y: 40 }, {}),
     list_awake: list(AwakeRender, { x: 24, y: 40, places: uilayout.AwakeLayout }),
     bg: image('cell', { x: 432, width: 416, height: 408, grid: 8 }),
     txt_name: label('', { x: 452, y: 16, width: 376, align: 'center', size: 18, color: 0xf7d187 }),

@@ -34,7 +34,7 @@ const spoke = (i: 0 | 1 | 2 | 3 | 4 | 5) => {
 };
 export const RoleLongWenPopSkin = popSkin(title('龙 纹', 376, 424), {
   lines: group(MIDDLE, { line0: spoke(0), line1: spoke(1), line2: spoke(2), line3: spoke(3), line4: spoke(4), line5: spoke(5) }),
-  grp_eff: group(MIDDLE, {}),
+  grp_eff: group({ x: MIDDLE.x - RADIUS, y: MIDDLE.y - RADIUS }, {}),
   list_equip: list(LongWenRender, { ...MIDDLE, places: HEXAGON.map(([x, y]) => [x - 30, y - 30] as const) }),
   btn_attr: button('属性加成', { x: 64, y: 372, width: 112 }),
   btn_gz: button('规 则', { x: 200, y: 372, width: 112 }),
