@@ -62,6 +62,10 @@ export const war: SampleMap = {
     { x: 32, y: 62, to: { mapId: 2, x: 49, y: 11 } },
     { x: 32, y: 9, to: { mapId: 1, x: 36, y: 66 } },
   ],
-  haunts: [],
+  haunts: [
+    { monsterId: 106, x: 20, y: 40, count: 8, radius: 7 },
+    { monsterId: 106, x: 44, y: 40, count: 8, radius: 7 },
+    { monsterId: 107, x: 32, y: 28, count: 6, radius: 7 },
+  ],
   strollers: [],
 };

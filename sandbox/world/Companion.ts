@@ -39,7 +39,7 @@ export abstract class Companion extends Creature {
     else if (prey && prey.scene === this.scene && master.mayHurt(prey)) {
       if (this.near(prey)) this.strike(prey);
       else this.go(prey.spot, true);
-    } else if (distance(this.spot, this.place) > 1) this.go(this.place, true);
+    } else if (distance(this.spot, this.place) > 0) this.go(this.place, true);
   }
   private get place(): Spot {
     const { spot, master, scene } = this;

@@ -7,6 +7,7 @@ import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import { heroOf } from '../roles/hero.ts';
 import { HeroCompanion } from './Companion.ts';
+import { BATTLEFIELD, tellCamps } from './camps.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { tellRage } from './rage.ts';
@@ -52,6 +53,7 @@ export class World {
     scene.enter(person);
     player.send(MapModule, 67002, scene.view);
     player.send(MapModule, 67022, person.life.mode);
+    if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
     this.callHero(player);
   }
   leave(player: Player): void {
