@@ -10,7 +10,7 @@ import type { UIBase } from '../ui/UIBase.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { Cell } from './BagEquipRender.ts';
-import { ASKS, ownPiece, viewedPiece } from './worn.ts';
+import { ASKS, wornPiece } from './worn.ts';
 
 /** Worn one over the other on the head: whoever looks at one sees those over it, too. */
 const HEAD = [4, 406, 401];
@@ -23,8 +23,7 @@ export const isWorn = ({ isNull, lid }: EquipGridData): boolean => !isNull && !!
 export function showWorn(piece: EquipGridData): void {
   const { index = 0, from = -1, heroType } = piece;
   const { x, y } = mStage.pointer;
-  const at = from < 2 ? viewedPiece : ownPiece;
-  const over = HEAD.includes(index) ? HEAD.slice(HEAD.indexOf(index) + 1).map((slot) => at(slot, heroType)) : [];
+  const over = HEAD.includes(index) ? HEAD.slice(HEAD.indexOf(index) + 1).map((slot) => wornPiece(from > 1, slot, heroType)) : [];
   const [second, third] = over.filter(({ isNull }) => !isNull);
   for (const [mode, one] of [piece, second, third].entries())
     if (one && !one.isNull) tipsManager.showTips(0, Logic.getEquipCopy(one, x, y), ASKS[from], 0, 0, (mode + 1) as 1 | 2 | 3);
@@ -53,10 +52,16 @@ export function onDrop(window: UIBase, run: (drop: Drop) => void): void {
   window.owns(() => gameEventCenter.removeListener(DROPPED, listener));
 }
 /** What is dragged from the bag onto a cell of these lists is worn there. */
-export function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
+function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
   onDrop(window, ({ from, over, targetData }) => {
     const cell = lists.some((list) => over?.parent === list) ? (over?.data as EquipGridData) : null;
     if (from !== BAG || !cell?.index || targetData.type !== 2 || !targetData.lid) return;
     gd.player.wearEquip(cell.heroType, byRole(cell.heroType, gd.player, gd.hero).uid, cell.index, targetData.lid);
   });
+}
+/** Lists of worn pieces that answer to taps, and to drops where `takes` says so. What others wear is only looked at. */
+export function wornLists(window: UIBase, own: boolean, lists: List<Cell>[], takes: List<Cell>[] = lists): void {
+  const tapped = own ? wornTaps(window) : showWorn;
+  for (const list of lists) list.itemTap.on((piece) => tapped(piece as EquipGridData));
+  if (own) wornDrops(window, ...takes);
 }

@@ -26,3 +26,5 @@ export const ownPiece = (slot: number, role: number): EquipGridData =>
 /** What a viewed player (1) or hero (2) wears in a slot. */
 export const viewedPiece = (slot: number, role: number): EquipGridData =>
   cell(byRole(role, gd.player.otherPlayerEquip, gd.hero.otherHeroEquip)?.[slot], slot, wearer(false, role), role);
+/** Of the own role, or of the one that is looked at. */
+export const wornPiece = (own: boolean, slot: number, role: number): EquipGridData => (own ? ownPiece : viewedPiece)(slot, role);

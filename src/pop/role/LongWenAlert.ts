@@ -1,4 +1,5 @@
 // Dragon patterns: six round a middle, joined by a line each. Worn together they light up.
+import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -25,6 +26,14 @@ export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
     this.btn_attr.on(TP, () => this.showSum(!this.grp_attr.visible));
     this.grp_attr.on(TP, () => this.showSum(false));
     this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+  }
+  /** With a dot where nirvana can raise the slot. */
+  protected override get pieces(): EquipGridData[] {
+    const role = byRole(this.heroType, gd.player, gd.hero);
+    return super.pieces.map((piece) => {
+      piece.showHint = !piece.isNull && role.checkArmNiepanUp({ index: piece.index ?? 0 });
+      return piece;
+    });
   }
   protected override draw(): void {
     super.draw();

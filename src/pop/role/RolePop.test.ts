@@ -72,8 +72,10 @@ test('on the head the uppermost piece comes off first; the wardrobe shows what t
 });
 
 test('with a mouse: the head shows its pieces side by side, and a weapon is carried from the figure to the bag', () => {
-  const { me, gd } = start(false);
+  const { me, gd, cellOf, twice } = start(false);
   const page = me.open<RolePop>(501).page as RolePop_zb;
+  twice(cellOf(page.list_equip, NECKLACE));
+  expect([gd.player.equipInfo[NECKLACE], me.game.dragManager._touchStatus]).toEqual([undefined, false]);
   const bag = me.open<BagPop>(541);
   const { x, y } = page.grp_head.toGlobal({ x: 40, y: 30 });
   me.pointer('pointermove', x, y);

@@ -1,8 +1,7 @@
 // Special rings, the mount and the strange fire of a role, beside its figure.
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
-import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
-import { ownPiece, viewedPiece } from '../../controls/worn.ts';
-import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { wornLists } from '../../controls/wearing.ts';
+import { wornPiece } from '../../controls/worn.ts';
 import { gd } from '../../globals.ts';
 import { button, checkBox, group, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -40,10 +39,7 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
   private closeWindows = () => {};
 
   protected override myCreated(): void {
-    const tapped = this.own ? wornTaps(this) : showWorn;
-    const lists = [this.list_equip, this.zq_equip, this.yh_equip];
-    for (const one of lists) one.itemTap.on((piece) => tapped(piece as EquipGridData));
-    if (this.own) wornDrops(this, this.list_equip, this.zq_equip);
+    wornLists(this, this.own, [this.list_equip, this.zq_equip, this.yh_equip], [this.list_equip, this.zq_equip]);
     clipBox(this.ckb_group, this.main);
     const [shishen, pomo] = this.own ? [794, 632] : [618, 328];
     this.closeWindows = slotWindows(this, [this.btn_ss, shishen, 794], [this.btn_pm, pomo, 632]);
@@ -60,7 +56,7 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
     if (REDRAWS.has(id)) this.draw();
   }
   private draw(): void {
-    const piece = (slot: number) => (this.own ? ownPiece : viewedPiece)(slot, this.heroType);
+    const piece = (slot: number) => wornPiece(this.own, slot, this.heroType);
     this.list_equip.items = RINGS.map(piece);
     this.yh_equip.items = [piece(FIRE)];
     // Another player's hero does not show its mount.

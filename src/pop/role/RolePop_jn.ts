@@ -48,8 +48,11 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
       tipsManager.closeTip();
     });
     if (Capability.mobileUI) this.on(TP, () => this.explain());
-    else this.img_icon.on('pointerover', () => this.explain()).on('pointerout', () => this.tipEnds());
-    onDrag(this.img_icon, () => this.drag());
+    else {
+      this.img_icon.on('pointerover', () => this.explain()).on('pointerout', () => this.tipEnds());
+      // The touch layout has a window for its keys.
+      onDrag(this.img_icon, () => this.drag());
+    }
   }
   protected override dataChanged(): void {
     const { info, own, isHeji } = this.data;

@@ -1,6 +1,6 @@
 // What a role wears: cells beside its figure, and the pieces that can be seen on it.
-import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
-import { ownPiece, viewedPiece } from '../../controls/worn.ts';
+import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
+import { wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -35,14 +35,11 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
   /** The slot of the piece that is being dragged off the figure. */
   private carried = 0;
 
-  private get lists() {
-    return [this.list_equip, this.list_lingbao, this.list_super, this.list_huiyuan];
-  }
   private get setting(): number {
     return byRole(this.heroType, ...SHOWN);
   }
   protected override myCreated(): void {
-    this.wireLists();
+    wornLists(this, this.own, [this.list_equip, this.list_lingbao, this.list_super, this.list_huiyuan]);
     this.wireFigure();
     clipBox(this.ckb_group, this.main);
     for (const box of [this.ckb_weapon, this.ckb_cloth])
@@ -51,11 +48,6 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     this.closeWindows = slotWindows(this, [this.btn_sq, artifacts, 626], [this.btn_sx, zodiac, 797], [this.btn_lw, 630, 630]);
     this.btn_lw.enabled = Logic.checkCondition(cm.global[12902]?.value);
     if (!this.own) for (const part of [this.btn_lw, this.ckb_weapon, this.ckb_cloth]) part.visible = false;
-  }
-  private wireLists(): void {
-    const tapped = this.own ? wornTaps(this) : showWorn;
-    for (const list of this.lists) list.itemTap.on((piece) => tapped(piece as EquipGridData));
-    if (this.own) wornDrops(this, ...this.lists);
   }
   /** The parts of the figure stand for the slots that it shows. */
   private wireFigure(): void {
@@ -87,7 +79,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     grp_cloth.touchEnabled = !(this.own && gameVars.LMGS);
   }
   private piece(slot: number): EquipGridData {
-    return (this.own ? ownPiece : viewedPiece)(slot, this.heroType);
+    return wornPiece(this.own, slot, this.heroType);
   }
 
   protected override refr(): void {
@@ -124,9 +116,15 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
   private drawFigure(): void {
     const dress = dressOf(this.own, this.heroType);
     const worn = { ...dress.worn, [this.carried]: undefined };
-    const { weapon, cloth } = { weapon: worn[WARDROBE.weapon], cloth: worn[WARDROBE.cloth] };
-    if (this.ckb_weapon.selected && weapon) Object.assign(dress, { weapon: 0, worn: Object.assign(worn, { [WEAPON]: weapon }) });
-    if (this.ckb_cloth.selected && cloth) Object.assign(dress, { cloth: 0, worn: Object.assign(worn, { [CLOTH]: cloth }) });
+    // What the wardrobe's own looks would hide.
+    if (this.ckb_weapon.selected && worn[WARDROBE.weapon]) {
+      worn[WEAPON] = worn[WARDROBE.weapon];
+      dress.weapon = 0;
+    }
+    if (this.ckb_cloth.selected && worn[WARDROBE.cloth]) {
+      worn[CLOTH] = worn[WARDROBE.cloth];
+      dress.cloth = 0;
+    }
     this.figure.dress({ ...dress, worn });
   }
   /** Off the figure, to be dropped on the bag. */

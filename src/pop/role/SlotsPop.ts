@@ -1,7 +1,7 @@
 // Small windows with the slots of one family of special equipment: of the own role, or of one that is looked at.
 import type { Cell } from '../../controls/BagEquipRender.ts';
-import { showWorn, wornDrops, wornTaps } from '../../controls/wearing.ts';
-import { ownPiece, viewedPiece } from '../../controls/worn.ts';
+import { wornLists } from '../../controls/wearing.ts';
+import { wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import { gd } from '../../globals.ts';
 import type { List } from '../../kit/list.ts';
@@ -22,9 +22,7 @@ export abstract class SlotsPop extends PopUpBase {
 
   protected override myCreated(): void {
     super.myCreated();
-    const tapped = this.own ? wornTaps(this) : showWorn;
-    this.list_equip.itemTap.on((piece) => tapped(piece as EquipGridData));
-    if (this.takesDrops) wornDrops(this, this.list_equip);
+    wornLists(this, this.own, [this.list_equip], this.takesDrops ? [this.list_equip] : []);
   }
   protected override refr(): void {
     super.refr();
@@ -36,7 +34,7 @@ export abstract class SlotsPop extends PopUpBase {
     if (this.redraws.includes(id)) this.draw();
   }
   protected get pieces(): EquipGridData[] {
-    return this.slots.map((slot) => (this.own ? ownPiece : viewedPiece)(slot, this.heroType));
+    return this.slots.map((slot) => wornPiece(this.own, slot, this.heroType));
   }
   protected draw(): void {
     this.list_equip.items = this.pieces;
@@ -74,11 +72,9 @@ export class OtherRolePop_sq extends RoleShenQiPop {
 }
 export class OtherRolePop_sx extends ZodiacAlert {
   protected override readonly own = false;
-  protected override readonly takesDrops = false;
 }
 export class OtherRolePop_ss extends ShiShenAlert {
   protected override readonly own = false;
-  protected override readonly takesDrops = false;
 }
 export class OtherRolePomoPop extends RolePomoPop {
   protected override readonly own = false;
