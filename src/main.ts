@@ -15,6 +15,7 @@ import { attachHost } from './host/bridge.ts';
 import { gameVars } from './host/gameVars.ts';
 import { installReports } from './host/reports.ts';
 import { settings } from './host/settings.ts';
+import { hearHost, learnAddress } from './qufu/hostAnswers.ts';
 import { Launcher } from './qufu/launcher.ts';
 import { readStartParams } from './qufu/startParams.ts';
 
@@ -88,6 +89,8 @@ document.addEventListener('visibilitychange', () => mStage.setActive(!document.h
 readStartParams(location.search);
 attachHost(settings.hostOrigin, window.parent);
 installReports();
+hearHost();
+void learnAddress(settings.whoAmI, async (address) => (await ports.http(address)).text());
 if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
 
 // The game is a program of its own: it is fetched while the player is on her way.

@@ -12,6 +12,8 @@ export const settings = {
   forwardWs: (given.VITE_FORWARD_WS as string) ?? '1',
   /** The program around the page that may send it messages; empty where there is none. */
   hostOrigin: (given.VITE_HOST_ORIGIN as string) || '',
+  /** An address that answers with the client's own, as text; empty where nobody wants to know it. */
+  whoAmI: (given.VITE_WHO_AM_I as string) || '',
   /** The version of the published files; empty while they lie beside the page. */
   version: (given.VITE_VERSION as string) || '',
   cdn: (given.VITE_CDN as string) || '',

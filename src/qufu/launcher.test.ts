@@ -3,10 +3,12 @@ import { Clock } from '../engine/clock.ts';
 import { ports } from '../engine/ports.ts';
 import { bind } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { page } from '../host/page.ts';
 import { helpQuery } from '../host/reports.ts';
 import { freshen } from '../utils/fresh.ts';
 import { socketUrl } from './address.ts';
 import { hasAgreed, setAgreed } from './consent.ts';
+import { hearHost, learnAddress } from './hostAnswers.ts';
 import { type NServerData, qufu, serverOf } from './qufu.ts';
 import { blockOf, getData, getGroup, getRecommended, getServer } from './serverLists.ts';
 import { readStartParams } from './startParams.ts';
@@ -113,4 +115,33 @@ test('the chosen server is found in the list of its hundred, or an error says th
 test('what the customer service is told is encoded', () => {
   bind({ clock: new Clock() });
   expect(helpQuery('u', 1, '一&区', 'a=b', '7', 2, 5_000_000)).toContain('server_name=%E4%B8%80%26%E5%8C%BA&timestamp=5000');
+});
+
+test('the host tells notches and how the device is held; an address that is none is not believed', async () => {
+  const mStage = { safeLeft: 0, safeRight: 0, stageWidth: 1136, stageHeight: 640 };
+  const heard: unknown[] = [];
+  const answers = new Map<string, (text: string) => void>();
+  page.register = (name, answer) => void answers.set(name, answer);
+  page.call = () => {};
+  bind({
+    mStage: mStage as never,
+    zorlGame: { eminsInit: true, updateStageSafeArea: () => {} } as never,
+    gameEventCenter: { dispatcher: (id: number, size: unknown) => heard.push([id, size]) } as never,
+  });
+  hearHost();
+  answers.get('ResSafeInsetTop')?.('0:0:44:10');
+  answers.get('ResOrientationChange')?.('90');
+  expect([mStage.safeLeft, mStage.safeRight]).toEqual([10, 44]);
+  answers.get('ResOrientationChange')?.('270');
+  expect([mStage.safeLeft, mStage.safeRight]).toEqual([44, 10]);
+  answers.get('ResOrientationChange')?.('0');
+  expect(heard).toEqual(Array(2).fill([1, { w: 1136, h: 640 }]));
+
+  for (const [said, taken] of [
+    ['<script>', ''],
+    [' 203.0.113.7\n', '203.0.113.7'],
+  ] as const) {
+    await learnAddress('x', async () => said);
+    expect(gameVars.ip).toBe(taken);
+  }
 });
