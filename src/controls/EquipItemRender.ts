@@ -10,6 +10,7 @@ import { DragCell } from './DragCell.ts';
 import { lightsOf } from './pieceLights.ts';
 import { ASKS } from './worn.ts';
 
+const EMPTY = { width: 60, height: 60, align: 'center', valign: 'middle', size: 14, color: 0x6b6256 } as const;
 /** What the player and the hero wear. */
 const OWN = [8, 9];
 
@@ -32,7 +33,8 @@ export class EquipItemRender extends DragCell {
   }
   protected override dataChanged(): void {
     super.dataChanged();
-    const { showHint = false, refineSoulLevel } = this.data ?? {};
+    const { showHint = false, refineSoulLevel, isNull, index = 0 } = this.data ?? {};
+    this.write('slot', isNull ? Logic.getPosName(index) : '', EMPTY);
     this.draw('bgImg0', refineSoulLevel ? `ngrid_${refineSoulLevel}` : '');
     updateHint(this, showHint);
     this.shine();

@@ -3,7 +3,7 @@ import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { wornLists } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
 import { gd } from '../../globals.ts';
-import { button, checkBox, group, label, list, skin } from '../../kit/skin.ts';
+import { button, checkBox, group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { clipBox } from './clipBox.ts';
@@ -19,14 +19,10 @@ const FIRE = 511;
 const REDRAWS = new Set([21, 967, 280]);
 
 const FIGURE = { width: 224, height: 320 };
-const RIGHT = PAGE.width - 60;
-const caption = (text: string, x: number) => label(text, { x, y: 292, width: 60, align: 'center', size: 13, color: 0x958d76 });
 const RolePopFashionSkin = skin(PAGE, {
   main: group({ x: 60, ...FIGURE }, { figure: roleFigure(FIGURE) }),
   zq_equip: list(EquipItemRender, { y: 230 }),
-  txt_zq: caption('坐骑', 0),
-  yh_equip: list(EquipItemRender, { x: RIGHT, y: 230 }),
-  txt_yh: caption('异火', RIGHT),
+  yh_equip: list(EquipItemRender, { x: PAGE.width - 60, y: 230 }),
   list_equip: list(EquipItemRender, { x: 40, y: 332, columns: 4, gap: 8 }),
   ckb_group: checkBox('不出边框', { y: 406 }),
   btn_ss: button('弑 神', { y: 438, width: 166 }),
@@ -62,7 +58,6 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
     // Another player's hero does not show its mount.
     const rides = this.own || this.heroType === 1;
     this.zq_equip.items = rides ? [piece(MOUNT)] : [];
-    this.txt_zq.visible = rides;
     this.figure.dress(dressOf(this.own, this.heroType));
   }
 }

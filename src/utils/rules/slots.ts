@@ -30,6 +30,14 @@ export const isType430 = within([430, 430]);
 /** The strange fire stays where it is. */
 export const isType511 = within([511, 511]);
 
+/** What is worn there; families whose pieces are told apart by their pictures have no names. */
+const NAMES: Readonly<Record<number, string>> = {
+  ...{ 1: '武器', 2: '手镯', 3: '戒指', 4: '头盔', 5: '衣服', 6: '腰带', 7: '靴子', 8: '项链', 9: '手镯', 10: '戒指' },
+  ...{ 41: '特戒', 42: '特戒', 43: '特戒', 44: '特戒', 61: '时装\n武器', 62: '时装\n衣服' },
+  ...{ 401: '斗笠', 402: '盾牌', 403: '玉佩', 404: '聚灵', 405: '勋章', 406: '面巾', 407: '坐骑', 421: '法阵', 430: '会员', 511: '异火' },
+};
+export const getPosName = (slot: number): string => NAMES[slot] ?? '';
+
 /** Why nothing may be worn in that slot now. */
 export function conditionShenEquip(slot: number): string | undefined {
   if (isShenXuan(slot) && !gd.equiptask.checkEquipClear(slot)) return '完成神兽任务后才能穿戴';
