@@ -20,9 +20,9 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 });
 const POISON = 1010;
 export const Buffs = {
-  shield: spell(1, '魔法盾', 1001, 30_000, { lets: 60 }),
-  ghosts: spell(2, '幽灵盾', 1002, 30_000, { lets: 80 }),
-  armour: spell(3, '神圣战甲术', 1003, 30_000, { lets: 75 }),
-  poison: spell(4, '中毒', POISON, 8_000, { burns: 25 }),
-  breath: spell(5, '无极真气', 1004, 20_000, { lets: 85 }),
+  shield: spell(1, '魔法盾', 1001, 30_000, { effect: 10016, lets: 60 }),
+  ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80 }),
+  armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75 }),
+  poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25 }),
+  breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85 }),
 } as const;

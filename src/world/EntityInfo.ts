@@ -5,6 +5,7 @@ import { clock, cm, gameSceneManager, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { Vars } from '../shell/Vars.ts';
+import { Html } from '../utils/Html.ts';
 import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
 import type { Entity } from './Entity.ts';
 import type { Membership } from './GameObject.ts';
@@ -32,7 +33,12 @@ const WHITE = 0xf1f1f1;
 /** Between two lines, and between two bars. */
 const LINE = 16;
 const BAR = 6;
+/** The size of numbers, and how much room they need. */
+const SMALL = 10;
+const SMALL_LINE = 10;
 const FADE = 2000;
+const VALUE_COLOR = 0xe8dcc0;
+const CAREERS = ['', '战', '法', '道'];
 const CELL = { width: 48, height: 32 };
 const TITLE_PICTURE = 63;
 const BUBBLE = { width: 220, up: 26 };
@@ -69,6 +75,8 @@ export class EntityInfo {
   private _inView = true;
   private hidden = false;
   private crowded = false;
+  private valued = false;
+  private rank = '';
 
   constructor(entity: Entity) {
     this._ae = entity;
@@ -86,7 +94,8 @@ export class EntityInfo {
   private line(kind: EntityInfoType, color = WHITE): InfoLine {
     let line = this._texts.get(kind);
     if (!line) {
-      line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this._colorSet.get(kind) ?? color);
+      const size = kind === EntityInfoType.BLOODVALUE ? SMALL : undefined;
+      line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this._colorSet.get(kind) ?? color, size);
       this._texts.set(kind, line);
       this.view.addChild(line.view);
       this._needSort = true;
@@ -169,9 +178,8 @@ export class EntityInfo {
     if (!Number.isFinite(hp) || !Number.isFinite(max)) return;
     const shown = this.bars.get('life')?.visible ?? false;
     this.setBar('life', max > 0 ? hp / max : 0).visible = shown || (attach && !!gd.player.getSetState(1195));
-    const value = attach && !!gd.player.getSetState(1149);
-    if (this._texts.has(EntityInfoType.BLOODVALUE) || showValue || value) this.setText(EntityInfoType.BLOODVALUE, `${hp}/${max}`);
-    if (attach) this.showBloadValue(value);
+    if (showValue) this.valued = true;
+    this.writeValue(hp, max);
     this._needSort = true;
   }
   showBlood(): void {
@@ -184,14 +192,18 @@ export class EntityInfo {
     if (view) view.visible = false;
     this._needSort = true;
   }
+  /** Numbers beside the bar: life, and career with level. */
   showBloadValue(on: boolean): void {
-    if (!on) {
-      this.hideText(EntityInfoType.BLOODVALUE);
-      return;
-    }
-    const { truehp, maxHp } = this._ae.fighterObject;
-    this.setText(EntityInfoType.BLOODVALUE, `${truehp}/${maxHp}`);
-    this.showText(EntityInfoType.BLOODVALUE);
+    this.valued = on;
+    this.writeValue();
+  }
+  showOrHideCareer(_hp: number, _max: number, level: number, career: number, show: boolean | number): void {
+    this.rank = show ? `${CAREERS[career] ?? ''}${level}` : '';
+    this.writeValue();
+  }
+  private writeValue(hp = this._ae.fighterObject.truehp, max = this._ae.fighterObject.maxHp): void {
+    const text = [this.valued && max ? `${Html.numToWan(hp)}/${Html.numToWan(max)}` : '', this.rank].filter(Boolean).join(' ');
+    if (text || this._texts.has(EntityInfoType.BLOODVALUE)) this.setText(EntityInfoType.BLOODVALUE, text, VALUE_COLOR);
   }
   setInner(value: number, max: number, _animate = false, _extra = 0): void {
     if (max > 0) this.setBar('inner', value / max);
@@ -278,10 +290,6 @@ export class EntityInfo {
     const id = show && cm.xhupgrade[1]?.[rank]?.effectmodel;
     this.yihuoMc = id ? this.effect(id) : null;
   }
-  showOrHideCareer(_hp: number, _max: number, level: number, career: number, show: boolean | number): void {
-    if (show) this.setTexts(EntityInfoType.TIME, `${['', '战', '法', '道'][career] ?? ''}${level}级`, true, 0xf7d187);
-    else this.hideText(EntityInfoType.TIME);
-  }
 
   // Speech, and the ground underfoot
 
@@ -332,8 +340,9 @@ export class EntityInfo {
     y -= LINE / 2 - 2;
     for (const kind of EntityInfo.SORTRULE) {
       if (!this.isShown(kind)) continue;
-      (this._texts.get(kind) as InfoLine).view.y = y;
-      y -= LINE;
+      const small = kind === EntityInfoType.BLOODVALUE;
+      (this._texts.get(kind) as InfoLine).view.y = small ? y + 3 : y;
+      y -= small ? SMALL_LINE : LINE;
     }
     for (const title of this.titles) {
       if (title instanceof UISceneEffectAnimation) {

@@ -7,10 +7,12 @@ export class InfoLine {
   text = '';
   color: number;
   private readonly board: TextBoard;
+  private readonly size: number | undefined;
   private written: Written | undefined;
 
-  constructor(board: TextBoard, color: number) {
+  constructor(board: TextBoard, color: number, size?: number) {
     this.board = board;
+    this.size = size;
     this.color = color;
   }
   /** Drawn as it stands: names come from others. */
@@ -19,7 +21,7 @@ export class InfoLine {
     this.free();
     this.text = text;
     this.color = color;
-    if (text) this.written = this.board.take(text, color, this.show);
+    if (text) this.written = this.board.take(text, color, this.show, this.size);
     this.show();
   }
   private readonly show = (): void => {

@@ -7,12 +7,13 @@ const [COLUMNS, ROWS] = [8, 25];
 export const SLOT = { width: 128, height: 20 };
 /** Texts written in a frame. */
 const AT_ONCE = 12;
-const FONT = '14px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+const FONT = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+const PLAIN = 14;
 
 /** A written text: `texture` is empty until its turn has come. */
 export type Written = { readonly key: string; texture: Texture; width: number; uses: number; readonly seen: Set<() => void> };
 type Page = { pen: CanvasRenderingContext2D; source: CanvasSource; free: Texture[] };
-type Waiting = { written: Written; text: string; color: number };
+type Waiting = { written: Written; text: string; color: number; size: number };
 
 export class TextBoard {
   private readonly pages: Page[] = [];
@@ -20,13 +21,13 @@ export class TextBoard {
   private readonly waiting: Waiting[] = [];
 
   /** `seen` is called when it has been written, unless that has been done before. */
-  take(text: string, color: number, seen: () => void): Written {
-    const key = `${color} ${text}`;
+  take(text: string, color: number, seen: () => void, size = PLAIN): Written {
+    const key = `${size} ${color} ${text}`;
     let written = this.written.get(key);
     if (!written) {
       written = { key, texture: Texture.EMPTY, width: 0, uses: 0, seen: new Set() };
       this.written.set(key, written);
-      this.waiting.push({ written, text, color });
+      this.waiting.push({ written, text, color, size });
     }
     written.uses++;
     if (written.texture === Texture.EMPTY) written.seen.add(seen);
@@ -45,11 +46,11 @@ export class TextBoard {
     if (!this.waiting.length) return;
     const changed = new Set<CanvasSource>();
     for (let left = AT_ONCE; left > 0 && this.waiting.length; ) {
-      const { written, text, color } = this.waiting.shift() as Waiting;
+      const { written, text, color, size } = this.waiting.shift() as Waiting;
       if (!written.uses) continue;
       const page = this.pages.find(({ free }) => free.length) ?? this.addPage();
       written.texture = page.free.pop() as Texture;
-      written.width = write(page.pen, written.texture.frame, text, color);
+      written.width = write(page.pen, written.texture.frame, text, color, size);
       changed.add(page.source);
       left--;
       for (const seen of written.seen) seen();
@@ -63,7 +64,7 @@ export class TextBoard {
     source.autoGarbageCollect = false;
     const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
     pen.scale(FINE, FINE);
-    Object.assign(pen, { font: FONT, textAlign: 'center', lineJoin: 'round', lineWidth: 3, strokeStyle: '#120d08' });
+    Object.assign(pen, { textAlign: 'center', lineJoin: 'round', lineWidth: 3, strokeStyle: '#120d08' });
     const free = Array.from({ length: COLUMNS * ROWS }, (_, i) => {
       const frame = new Rectangle((i % COLUMNS) * SLOT.width, Math.floor(i / COLUMNS) * SLOT.height, SLOT.width, SLOT.height);
       return new Texture({ source, frame });
@@ -75,9 +76,10 @@ export class TextBoard {
 }
 
 /** Whatever does not fit is written narrower. */
-function write(pen: CanvasRenderingContext2D, { x, y }: Rectangle, text: string, color: number): number {
+function write(pen: CanvasRenderingContext2D, { x, y }: Rectangle, text: string, color: number, size: number): number {
   const { width, height } = SLOT;
   pen.clearRect(x, y, width, height);
+  pen.font = `${size}px ${FONT}`;
   pen.fillStyle = `#${color.toString(16).padStart(6, '0')}`;
   pen.strokeText(text, x + width / 2, y + 15, width - 4);
   pen.fillText(text, x + width / 2, y + 15, width - 4);
