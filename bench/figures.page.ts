@@ -1,47 +1,53 @@
 import { Container, RenderTexture, Sprite, type Texture } from 'pixi.js';
-import { Box } from '../src/engine/box.ts';
 import { type Bench, typical } from './bench.ts';
+import { enter, prepare } from './crowd.ts';
 import { openGame } from './game.ts';
 
 const FIGURES = 500;
 const PARTS = 5;
 type Figure = Container & { speed: number };
 
-/** Both scenes: figures walk on every frame and are sorted by depth on every sixth. */
-function walk(figures: Figure[], frame: number): void {
-  for (const figure of figures) {
-    figure.x = (figure.x + figure.speed) % 1136;
-    figure.y = (figure.y + figure.speed / 2) % 640;
-    if (frame % 6 === 0) figure.zIndex = figure.y;
-  }
+/** What cannot be done with less: pictures in boxes that move on every frame and are sorted by depth on every sixth. */
+function bareScene(): { root: Container; step: () => void } {
+  const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
+  const figures = Array.from({ length: FIGURES }, (_, i): Figure => {
+    const figure = Object.assign(new Container(), { speed: 1 + (i % 5) / 3 });
+    for (let part = 0; part <= PARTS; part++) figure.addChild(new Sprite(textures[(i * 7 + part) % textures.length] as Texture));
+    figure.position.set((i * 97) % 1136, (i * 61) % 640);
+    return figure;
+  });
+  let frame = 0;
+  const step = () => {
+    frame++;
+    for (const figure of figures) {
+      figure.x = (figure.x + figure.speed) % 1136;
+      figure.y = (figure.y + figure.speed / 2) % 640;
+      if (frame % 6 === 0) figure.zIndex = figure.y;
+    }
+  };
+  return { root: new Container({ isRenderGroup: true, children: [new Container({ sortableChildren: true, children: figures })] }), step };
 }
 
 export const bench: Bench = {
-  name: '500 walking figures of five pictures and a name, script a frame, against a bare scene that does the same',
+  name: '500 players who walk, with names and bars, script a frame, against as many plain boxes of pictures',
   async run() {
     const { renderer, game } = await openGame();
-    const { clock, mStage } = game;
+    const { clock, mStage, emIns } = game;
     const gl = renderer.gl;
-    const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
-    const fill = <T extends Figure>(made: T, i: number): T => {
-      for (let part = 0; part <= PARTS; part++) made.addChild(new Sprite(textures[(i * 7 + part) % textures.length] as Texture));
-      made.position.set((i * 97) % 1136, (i * 61) % 640);
-      return made;
-    };
-    const scene = (make: () => Figure) => {
-      const figures = Array.from({ length: FIGURES }, (_, i) => fill(Object.assign(make(), { speed: 1 + (i % 5) / 3 }), i));
-      const layer = new Container({ sortableChildren: true, children: figures });
-      let frame = 0;
-      return { layer, step: () => walk(figures, frame++) };
-    };
-    const ours = scene(() => new Box() as Box & Figure);
-    const bare = scene(() => new Container() as Figure);
-    const bareRoot = new Container({ isRenderGroup: true, children: [bare.layer] });
-    mStage.root.addChild(ours.layer);
-    clock.frame.add(ours.step);
+    prepare(game);
+    emIns.crowd = Number.POSITIVE_INFINITY;
+    for (let i = 0; i < FIGURES; i++) enter(game, i);
+    const bare = bareScene();
+    const dressed = () => Object.values(emIns.getAllPlayer()).every((player) => player.animal?.complete);
+    for (const end = performance.now() + 60_000; !dressed(); ) {
+      if (performance.now() > end) throw new Error('the figures have no pictures');
+      clock.step(1000 / 60);
+      renderer.render(mStage.root);
+      await new Promise((done) => setTimeout(done));
+    }
     // Nearly nothing is filled, so that what remains is the script's work.
     renderer.resize(64, 36, 1);
-    for (const root of [mStage.root, bareRoot]) root.scale.set(0.02);
+    for (const root of [mStage.root, bare.root]) root.scale.set(0.02);
 
     const pixel = new Uint8Array(4);
     const round = (times: number[], step: () => void, root: Container) => {
@@ -55,10 +61,10 @@ export const bench: Bench = {
       }
     };
     const [mine, theirs]: [number[], number[]] = [[], []];
-    const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bareRoot)];
+    const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bare.root)];
     for (let i = 0; i < 30; i++) for (const run of rounds.reverse()) run();
     // The first rounds warm up.
     const [own, other] = [mine, theirs].map((times) => typical(times.slice(60))) as [number, number];
-    return { value: own / other, unit: 'times', limit: 1.25, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };
+    return { value: own / other, unit: 'times', limit: 1.5, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };
   },
 };

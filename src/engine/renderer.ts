@@ -1,5 +1,6 @@
 // The page's renderer as the game needs it. Only the page's entry and the measurements import this.
 import 'pixi.js/browser';
+import 'pixi.js/particle-container';
 import { type WebGLOptions, WebGLRenderer } from 'pixi.js';
 
 export async function pageRenderer(more: Partial<WebGLOptions> = {}): Promise<WebGLRenderer> {

@@ -7,7 +7,6 @@ import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import type { ILimitedPoolItem } from '../utils/LimitedPool.ts';
-import { shadow } from './animation/shadow.ts';
 import { Entity } from './Entity.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { DropObject } from './GameObject.ts';
@@ -21,10 +20,8 @@ const [HIGH, RISE, FALL] = [46, 160, 260];
 
 export class DropEntity extends Entity implements ILimitedPoolItem {
   private readonly picture = new Sprite({ anchor: 0.5 });
-  private readonly view = new Container({
-    eventMode: 'none',
-    children: [new Sprite({ texture: shadow(), anchor: 0.5, scale: 0.6 }), this.picture],
-  });
+  private readonly view = new Container({ eventMode: 'none', children: [this.picture] });
+  protected override shadowSize = 0.6;
   private give = () => {};
   private _dropeff: SceneEffect | undefined;
 

@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { FighterObject, GameObject } from './GameObject.ts';
+import { Shadow } from './Shadow.ts';
 import type { Cell, EntityAI, EntityId, EntityState, EntityType, FrameClock, GameClock, SceneEffect } from './types.ts';
 
 /** A step on the way; `speed` is in pixels a sixtieth of a second. */
@@ -48,6 +49,8 @@ export class Entity {
   _entityInfo: EntityInfo | null = null;
   _entityTargetId: string | null = null;
   protected _hideDisplay = false;
+  protected shadowSize = 1;
+  private shade: Shadow | null = null;
   /** Effects that go where it goes, and end with it. */
   readonly effects = new Set<SceneEffect>();
   private readonly steps: Step[] = [];
@@ -173,6 +176,7 @@ export class Entity {
   protected draw(): void {
     const [x, y] = [this.x + this.behindX, this.y + this.behindY];
     this.display?.position.set(x, y);
+    this.shade?.place(x, y);
     this._entityInfo?.place(x, y);
   }
 
@@ -186,6 +190,13 @@ export class Entity {
     this.inView = inView;
     if (inView) this.initDisplay();
     else this.removeFromView();
+    this.castShadow();
+  }
+  private castShadow(): void {
+    const on = this.inView && !this._hideDisplay;
+    if (on === !!this.shade) return;
+    this.shade?.dispose();
+    this.shade = on ? new Shadow(this.shadowSize) : null;
   }
   /** Applies the settings that hide. */
   checkHide(): void {}
@@ -194,6 +205,7 @@ export class Entity {
   hideDisplay(hidden: boolean): void {
     this._hideDisplay = hidden;
     if (this.display) this.display.visible = !hidden;
+    this.castShadow();
   }
   /** What is over its head. */
   hideInfo(hidden: boolean): void {

@@ -9,7 +9,8 @@ import { Html } from '../utils/Html.ts';
 import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
 import type { Entity } from './Entity.ts';
 import type { Membership } from './GameObject.ts';
-import { type Bar, bar } from './info/bars.ts';
+import type { Bar } from './info/bars.ts';
+import { InfoBar } from './info/InfoBar.ts';
 import { InfoLine } from './info/InfoLine.ts';
 
 export const EntityInfoType = {
@@ -56,12 +57,15 @@ export class EntityInfo {
     EntityInfoType.TIME,
     EntityInfoType.NPCGS,
   ];
-  readonly view = new Container({ eventMode: 'none' });
+  /** Holds what is neither a text nor a bar; most have nothing of that kind. */
+  private holder: Container | null = null;
+  private x = 0;
+  private y = 0;
   protected readonly _ae: Entity;
   private readonly _texts = new Map<EntityInfoType, InfoLine>();
   private readonly hiddenLines = new Set<EntityInfoType>();
   private readonly _colorSet = new Map<EntityInfoType, number>();
-  private readonly bars = new Map<Bar, Sprite>();
+  private readonly bars = new Map<Bar, InfoBar>();
   private readonly icons = new Map<Icon, Mark>();
   private readonly titles: (Mark | UISceneEffectAnimation)[] = [];
   private huijiMc: UISceneEffectAnimation | null = null;
@@ -74,19 +78,27 @@ export class EntityInfo {
   private _bloodY = 80;
   private _inView = true;
   private hidden = false;
+  private readonly shownBars = new Set<Bar>();
   private crowded = false;
   private valued = false;
   private rank = '';
 
   constructor(entity: Entity) {
     this._ae = entity;
-    gameSceneManager.txtInfoLayer.addChild(this.view);
+  }
+  private get view(): Container {
+    this.holder ??= gameSceneManager.txtInfoLayer.addChild(new Container({ eventMode: 'none', position: { x: this.x, y: this.y } }));
+    return this.holder;
   }
   /** Goes where the figure goes. */
   place(x: number, y: number): void {
-    this.view.position.set(x, y);
-    this._eclipse?.position.set(x, y);
     if (this._needSort) this.locateY();
+    this.x = x;
+    this.y = y;
+    for (const line of this._texts.values()) line.place(x, y);
+    for (const bar of this.bars.values()) bar.place(x, y);
+    this.holder?.position.set(x, y);
+    this._eclipse?.position.set(x, y);
   }
 
   // Lines of text
@@ -97,7 +109,6 @@ export class EntityInfo {
       const size = kind === EntityInfoType.BLOODVALUE ? SMALL : undefined;
       line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this._colorSet.get(kind) ?? color, size);
       this._texts.set(kind, line);
-      this.view.addChild(line.view);
       this._needSort = true;
     }
     return line;
@@ -125,12 +136,12 @@ export class EntityInfo {
     this.show(kind);
   }
   private isShown(kind: EntityInfoType): boolean {
-    return !!this._texts.get(kind)?.text && !this.hiddenLines.has(kind) && !this.crowded;
+    return this.seen && !!this._texts.get(kind)?.text && !this.hiddenLines.has(kind) && !this.crowded;
   }
   private show(kind: EntityInfoType): void {
     const line = this._texts.get(kind);
     if (!line) return;
-    line.view.visible = this.isShown(kind);
+    line.visible = this.isShown(kind);
     this._needSort = true;
   }
   /** In a crowd only some show what they are called. */
@@ -157,40 +168,36 @@ export class EntityInfo {
     this._bloodY = y;
     this._needSort = true;
   }
-  private setBar(kind: Bar, share: number): Sprite {
-    let view = this.bars.get(kind);
-    if (!view) {
-      view = this.view.addChildAt(new Sprite({ anchor: 0.5 }), 0);
-      this.bars.set(kind, view);
-      this._needSort = true;
+  private setBar(kind: Bar, share: number, shown?: boolean): void {
+    let bar = this.bars.get(kind);
+    if (!bar) {
+      bar = new InfoBar(gameSceneManager.txtInfoLayer.bars, kind);
+      this.bars.set(kind, bar);
     }
-    const texture: Texture = bar(kind, share);
-    if (view.texture !== texture) view.texture = texture;
-    return view;
+    bar.set(share);
+    if (shown !== undefined) this.showBar(kind, shown);
   }
-  private removeBar(kind: Bar): void {
-    this.bars.get(kind)?.destroy();
-    this.bars.delete(kind);
+  private showBar(kind: Bar, on: boolean): void {
+    if (on) this.shownBars.add(kind);
+    else this.shownBars.delete(kind);
+    const bar = this.bars.get(kind);
+    if (bar) bar.visible = on && this.seen;
     this._needSort = true;
   }
   /** `attach` puts the bar over the head, as far as the settings show it. */
   setBlood(hp: number, max: number, attach = false, _flag = false, showValue = false): void {
     if (!Number.isFinite(hp) || !Number.isFinite(max)) return;
-    const shown = this.bars.get('life')?.visible ?? false;
-    this.setBar('life', max > 0 ? hp / max : 0).visible = shown || (attach && !!gd.player.getSetState(1195));
+    this.setBar('life', max > 0 ? hp / max : 0);
+    if (attach && gd.player.getSetState(1195)) this.showBar('life', true);
     if (showValue) this.valued = true;
     this.writeValue(hp, max);
-    this._needSort = true;
   }
   showBlood(): void {
     const { delayhp, truehp, maxHp } = this._ae.fighterObject;
-    this.setBar('life', maxHp ? (delayhp || truehp) / maxHp : 0).visible = true;
-    this._needSort = true;
+    this.setBar('life', maxHp ? (delayhp || truehp) / maxHp : 0, true);
   }
   hideBlood(): void {
-    const view = this.bars.get('life');
-    if (view) view.visible = false;
-    this._needSort = true;
+    this.showBar('life', false);
   }
   /** Numbers beside the bar: life, and career with level. */
   showBloadValue(on: boolean): void {
@@ -206,12 +213,10 @@ export class EntityInfo {
     if (text || this._texts.has(EntityInfoType.BLOODVALUE)) this.setText(EntityInfoType.BLOODVALUE, text, VALUE_COLOR);
   }
   setInner(value: number, max: number, _animate = false, _extra = 0): void {
-    if (max > 0) this.setBar('inner', value / max);
-    else this.removeBar('inner');
+    this.setBar('inner', value / max, max > 0);
   }
   setHuDun(value: number, max: number): void {
-    if (value > 0) this.setBar('shield', value / max);
-    else this.removeBar('shield');
+    this.setBar('shield', value / max, value > 0);
   }
 
   // Marks
@@ -311,7 +316,7 @@ export class EntityInfo {
       .ellipse(0, 0, (CELL.width * size) / 2, (CELL.height * size) / 2)
       .fill({ color, alpha });
     this._eclipse = gameSceneManager.shadowLayer.addChild(disc);
-    disc.position.copyFrom(this.view.position);
+    disc.position.set(this.x, this.y);
     if (fade)
       clock
         .tween(disc)
@@ -332,16 +337,16 @@ export class EntityInfo {
     this._needSort = false;
     let y = -this._bloodY;
     for (const kind of ['shield', 'inner', 'life'] as const) {
-      const view = this.bars.get(kind);
-      if (!view?.visible) continue;
-      view.y = y;
+      const bar = this.bars.get(kind);
+      if (!bar || !this.shownBars.has(kind)) continue;
+      bar.up = -y;
       y -= BAR;
     }
     y -= LINE / 2 - 2;
     for (const kind of EntityInfo.SORTRULE) {
       if (!this.isShown(kind)) continue;
       const small = kind === EntityInfoType.BLOODVALUE;
-      (this._texts.get(kind) as InfoLine).view.y = small ? y + 3 : y;
+      (this._texts.get(kind) as InfoLine).up = -(small ? y + 3 : y);
       y -= small ? SMALL_LINE : LINE;
     }
     for (const title of this.titles) {
@@ -363,7 +368,7 @@ export class EntityInfo {
       const line = this._texts.get(kind);
       const shown = line && this.isShown(kind);
       view.x = side * ((shown ? line.width : 30) / 2 + view.width / 2 + 4);
-      view.y = shown ? line.view.y : -this._bloodY - LINE;
+      view.y = shown ? -line.up : -this._bloodY - LINE;
     };
     beside('shenmo', EntityInfoType.NICKNAME, -1);
     beside('tessel', EntityInfoType.NICKNAME, -1);
@@ -375,24 +380,29 @@ export class EntityInfo {
     if (!this.huijiMc) return;
     const name = this._texts.get(EntityInfoType.NICKNAME);
     this.huijiMc.x = -(name?.width ?? 30) / 2 - 14;
-    this.huijiMc.y = name?.view.y ?? -this._bloodY;
+    this.huijiMc.y = name ? -name.up : -this._bloodY;
   }
 
   // Shown or not
 
+  private get seen(): boolean {
+    return this._inView && !this.hidden;
+  }
   get inView(): boolean {
     return this._inView;
   }
   set inView(on: boolean) {
     this._inView = on;
-    this.view.visible = on && !this.hidden;
+    this.refresh();
   }
   hideInfo(hidden: boolean): void {
     this.hidden = hidden;
-    this.inView = this._inView;
+    this.refresh();
   }
-  set visible(on: boolean) {
-    this.view.visible = on;
+  private refresh(): void {
+    for (const kind of this._texts.keys()) this.show(kind);
+    for (const kind of this.bars.keys()) this.showBar(kind, this.shownBars.has(kind));
+    if (this.holder) this.holder.visible = this.seen;
   }
   dispose(): void {
     this.removeEclipse();
@@ -402,8 +412,9 @@ export class EntityInfo {
     this.yihuoMc?.die();
     for (const mark of this.icons.values()) free(mark);
     for (const line of this._texts.values()) line.dispose();
+    for (const bar of this.bars.values()) bar.visible = false;
     this._nonsense?.destroy();
-    this.view.destroy({ children: true });
+    this.holder?.destroy({ children: true });
   }
 }
 

@@ -27,6 +27,8 @@ const MARGIN = { x: 100, above: 60, below: 180 };
 /** Beyond so many players only the nearest, and whoever matters, show their names. */
 const CROWD = 100;
 const NAMED = 60;
+/** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
+const DRESSED = 16;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
 
 export class EntityManager {
@@ -189,13 +191,15 @@ export class EntityManager {
     this.last = totalGameTime;
     if (!this.enabled) return;
     const { left, right, top, bottom } = this._screenRect;
+    let room = DRESSED;
     for (const uid in this._entityDic) {
       const entity = this._entityDic[uid] as Entity;
       const { x, y } = entity;
-      entity.checkDisplayInview(entity === this.firstPlayer || (x > left && x < right && y > top && y < bottom));
+      const seen = entity === this.firstPlayer || (x > left && x < right && y > top && y < bottom);
+      if (seen !== entity.inView && (!seen || room-- > 0 || entity === this.firstPlayer)) entity.checkDisplayInview(seen);
       entity.update(time);
     }
-    gameSceneManager.txtInfoLayer.texts.update();
+    gameSceneManager.txtInfoLayer.texts.writeSome();
   }
   /** What can be seen, in map pixels. */
   private get _screenRect(): { left: number; right: number; top: number; bottom: number } {

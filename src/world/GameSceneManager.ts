@@ -8,7 +8,7 @@ import type { MapRow } from '../tables/maps.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { ARPGInstanceBase } from './ARPGInstanceBase.ts';
 import { createInstance } from './instances/createInstance.ts';
-import { InfoLayer, MapLayer, RoleLayer } from './layers.ts';
+import { InfoLayer, MapLayer, RoleLayer, ShadowLayer } from './layers.ts';
 import { MapTileManager } from './tiles/MapTileManager.ts';
 import { OriginalMapTileManager } from './tiles/OriginalMapTileManager.ts';
 import type { GameClock } from './types.ts';
@@ -35,7 +35,7 @@ export class GameSceneManager {
   readonly objectsLayer = this.addLayer(new MapLayer(8, { isRenderGroup: true }));
   readonly sceneEffectLayer = this.addLayer(new MapLayer(2));
   readonly staticLayer = this.addLayer(new MapLayer(3));
-  readonly shadowLayer = this.addLayer(new MapLayer(4));
+  readonly shadowLayer = this.addLayer(new ShadowLayer(4));
   readonly effectBelowLayer = this.addLayer(new MapLayer(5));
   readonly roleLayer = this.addLayer(new RoleLayer(6));
   readonly effectAboveLayer = this.addLayer(new MapLayer(7));

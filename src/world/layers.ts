@@ -1,5 +1,6 @@
 // The layers of the scene. Their numbers are keys, not heights.
 import { Container, type ContainerOptions } from 'pixi.js';
+import { Cloud } from './info/Cloud.ts';
 import { TextBoard } from './info/TextBoard.ts';
 import type { OriginalTile } from './tiles/OriginalTile.ts';
 
@@ -46,7 +47,13 @@ export class RoleLayer extends MapLayer {
   }
 }
 
-/** What lies over the entities: names, marks, level-up flashes. */
+/** Under the entities. */
+export class ShadowLayer extends MapLayer {
+  readonly shadows = this.addChild(new Cloud());
+}
+
+/** What lies over the entities: bars, texts, marks, level-up flashes. */
 export class InfoLayer extends MapLayer {
-  readonly texts = new TextBoard();
+  readonly bars = this.addChild(new Cloud());
+  readonly texts = this.addChild(new TextBoard());
 }

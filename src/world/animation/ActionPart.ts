@@ -1,11 +1,10 @@
 // One part of a figure: shows the frames of a model's action, and keeps those it had until the next ones are there.
-import { Sprite, Texture } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { actionLoader, cacheManager } from '../../globals.ts';
 import { ActionLoader, type ActionWaiter } from '../cache/ActionLoader.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
 
 export class ActionPart implements ActionWaiter {
-  readonly view = new Sprite({ texture: Texture.EMPTY, visible: false });
   readonly model: number;
   /** Shown now. */
   data: AnimationPlayerData | undefined;
@@ -32,24 +31,22 @@ export class ActionPart implements ActionWaiter {
     this.next = data ?? null;
     this.arrived();
   }
+  get failed(): boolean {
+    return this.next === null;
+  }
   get ready(): boolean {
     return this.next !== undefined || this.lazy;
   }
   /** From now on what was asked for last is shown. */
   turn(): void {
-    if (this.next === undefined) {
-      // Wings come when they come; until then they must not flap beside another action.
-      this.view.visible = false;
-      return;
-    }
     const { next } = this;
     if (next === this.data) return;
+    // Wings come when they come; until then they must not flap beside another action.
     this.release(this.data);
     this.data = next ?? undefined;
   }
   /** `data` stands in where this part has nothing to show. */
-  show(column: number, frame: number, mirrored: boolean, data = this.data): void {
-    const { view } = this;
+  show(view: Sprite, column: number, frame: number, mirrored: boolean, data = this.data): void {
     const sheet = data?.sheet;
     const texture = sheet?.frames[column * sheet.about.count + (frame % sheet.about.count)];
     if (!sheet || !texture) {
@@ -76,7 +73,6 @@ export class ActionPart implements ActionWaiter {
   }
   dispose(): void {
     this.forget();
-    this.view.destroy();
     this.release(this.data);
     this.data = undefined;
   }

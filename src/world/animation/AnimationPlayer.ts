@@ -9,7 +9,6 @@ import type { ActionSound } from './ActionSound.ts';
 import { Action, isLasting, isPassing } from './actions.ts';
 import { DefaultBody } from './DefaultBody.ts';
 import { Part, type SkinOrder, SkinSorts } from './SkinSorts.ts';
-import { shadow } from './shadow.ts';
 
 /** Whoever sits on something holds weapon and wings differently: those pictures have numbers of their own. */
 const SEATED = 100;
@@ -27,8 +26,9 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
 
   /** How often an action that ends is done; LOOP goes on for ever. */
   playMaxCount = 1;
-  /** In a window: it has no shadow and is moved on by its owner. */
+  /** In a window: it is moved on by its owner. */
   inUI = false;
+  shadowDisabled = false;
   /** The default body that stands in until the own one is there: 1 a man's, 2 a woman's, 0 none. */
   sex = 0;
   inView = true;
@@ -39,9 +39,10 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   private readonly _actionSound = new Map<number, ActionSound>();
   private order: SkinOrder | null = SkinSorts.dir_type_sort;
   private attackOrder: SkinOrder | null = SkinSorts.attack_dir_type_sort;
-  private _needSort = false;
-  private sorted: readonly number[] | undefined;
-  private readonly shade = this.addChild(new Sprite({ anchor: 0.5 }));
+  /** The parts in the order of their pictures, lowest first. */
+  private sorted: ActionPart[] = [];
+  private sortedBy: readonly number[] | null | undefined;
+  private readonly views: Sprite[] = [];
   /** What is shown: the last action whose pictures are there. */
   private shownAction = -1;
   private elapsed = 0;
@@ -52,35 +53,28 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
 
   constructor() {
     super({ eventMode: 'none' });
-    this.shade.texture = shadow();
   }
   setPrority(_priority: number): void {}
-  get shadowDisabled(): boolean {
-    return !this.shade.visible;
-  }
-  set shadowDisabled(off: boolean) {
-    this.shade.visible = !off;
-  }
   /** Without an order the parts lie as they came. */
   setSortMethod(sorted: boolean, normal: SkinOrder = SkinSorts.dir_type_sort, attack: SkinOrder = normal): void {
     this.order = sorted ? normal : null;
     this.attackOrder = sorted ? attack : null;
-    this._needSort = true;
+    this.sortedBy = undefined;
   }
 
   addType(part: number, model: number, _direction?: unknown, _lazy = true): void {
     if (!model || this.parts.get(part)?.model === model) return;
     this.removeType(part);
     const made = new ActionPart(model, part === Part.wing || part === Part.weaponEffect, () => this.change());
-    made.view.label = String(part);
     this.parts.set(part, made);
-    this.addChild(made.view);
-    this._needSort = true;
+    this.sortedBy = undefined;
     this.want();
   }
   removeType(part: number): void {
     this.parts.get(part)?.dispose();
     this.parts.delete(part);
+    this.sortedBy = undefined;
+    this.frame = -1;
   }
   getDataSet(part: number): { readonly model: number } | undefined {
     return this.parts.get(part);
@@ -117,6 +111,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     for (const part of this.parts.values()) part.turn();
     if (this.shownAction !== this._currentActionType) this.elapsed = 0;
     this.shownAction = this._currentActionType;
+    this.sortedBy = undefined;
     this.frame = -1;
   }
   pause(on: boolean): void {
@@ -163,26 +158,28 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     const dir = Math.max(this._curDir, 0);
     const mirrored = dir > 4;
     const column = mirrored ? 8 - dir : dir;
-    const body = this.parts.get(Part.body);
-    for (const part of this.parts.values()) {
-      const standIn = part === body && !part.data ? lead : undefined;
-      part.show(column, this.frame, mirrored, standIn ?? part.data);
-    }
     this.sort(dir);
+    const body = this.parts.get(Part.body);
+    this.sorted.forEach((part, i) => {
+      const data = part === body && !part.data ? lead : part.data;
+      part.show(this.views[i] as Sprite, column, this.frame, mirrored, data);
+    });
   }
+  /** The pictures stay where they are and show other parts: to lay them anew would have the whole scene drawn up again. */
   private sort(dir: number): void {
     const table = this._currentActionType === Action.attack ? this.attackOrder : this.order;
-    const order = table?.[dir];
-    if (!order || (!this._needSort && order === this.sorted)) return;
-    this._needSort = false;
-    this.sorted = order;
-    let at = 1;
-    for (const part of order) {
-      const view = this.parts.get(part)?.view;
-      if (!view) continue;
-      if (this.children[at] !== view) this.setChildIndex(view, at);
-      at++;
-    }
+    const order = table?.[dir] ?? null;
+    if (order === this.sortedBy) return;
+    this.sortedBy = order;
+    this.sorted = (order ?? [...this.parts.keys()])
+      .map((part) => this.parts.get(part))
+      .filter((part) => part && !part.data?.blank) as ActionPart[];
+    while (this.views.length < this.sorted.length) this.views.push(this.addChild(new Sprite()));
+    for (const view of this.views.slice(this.sorted.length)) view.visible = false;
+  }
+  /** It shows its own pictures, and nobody else's. */
+  get complete(): boolean {
+    return this.shownAction === this._currentActionType && [...this.parts.values()].every(({ data, failed }) => data || failed);
   }
   /** How far the figure reaches above its feet. */
   get tall(): number {
@@ -191,7 +188,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
   /** What a part shows now, for pictures that stay behind. */
   still(part: number): Sprite | undefined {
-    const view = this.parts.get(part)?.view;
+    const view = this.views[this.sorted.indexOf(this.parts.get(part) as ActionPart)];
     return view?.visible ? view : undefined;
   }
 

@@ -7,6 +7,8 @@ export class AnimationPlayerData {
   readonly model: number;
   readonly action: number;
   readonly sheet: Sheet;
+  /** There is nothing to see: some things belong to others' pictures. */
+  readonly blank: boolean;
   private readonly url: string;
 
   constructor(sourceid: string, model: number, action: number, sheet: Sheet, url: string) {
@@ -15,6 +17,7 @@ export class AnimationPlayerData {
     this.action = action;
     this.sheet = sheet;
     this.url = url;
+    this.blank = sheet.about.frames.every(({ w }) => w <= 1);
   }
   get cacheSize(): number {
     return this.sheet.bytes;

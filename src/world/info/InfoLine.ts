@@ -1,14 +1,17 @@
 // A line of text over a head.
-import { Sprite, Texture } from 'pixi.js';
+import type { Particle } from 'pixi.js';
 import type { TextBoard, Written } from './TextBoard.ts';
 
 export class InfoLine {
-  readonly view = new Sprite({ texture: Texture.EMPTY, anchor: 0.5 });
   text = '';
   color: number;
+  /** Above the feet. */
+  up = 0;
   private readonly board: TextBoard;
   private readonly size: number | undefined;
   private written: Written | undefined;
+  private picture: Particle | null = null;
+  private shown = true;
 
   constructor(board: TextBoard, color: number, size?: number) {
     this.board = board;
@@ -24,18 +27,34 @@ export class InfoLine {
     if (text) this.written = this.board.take(text, color, this.show, this.size);
     this.show();
   }
+  set visible(on: boolean) {
+    if (on === this.shown) return;
+    this.shown = on;
+    this.show();
+  }
   private readonly show = (): void => {
-    this.view.texture = this.written?.texture ?? Texture.EMPTY;
+    const cloud = this.written?.cloud;
+    if (cloud && this.shown) this.picture ??= cloud.add((this.written as Written).texture);
+    else this.hide();
   };
+  private hide(): void {
+    if (this.picture) this.written?.cloud?.removeParticle(this.picture);
+    this.picture = null;
+  }
+  place(x: number, y: number): void {
+    if (!this.picture) return;
+    this.picture.x = x;
+    this.picture.y = y - this.up;
+  }
   get width(): number {
     return this.written?.width ?? 0;
   }
   private free(): void {
+    this.hide();
     if (this.written) this.board.give(this.written, this.show);
     this.written = undefined;
   }
   dispose(): void {
     this.free();
-    this.view.destroy();
   }
 }

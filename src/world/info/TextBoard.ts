@@ -1,5 +1,6 @@
 // Texts over heads. All share a few canvases, so that a crowd's names cost one upload a frame, and equal texts one place.
-import { CanvasSource, DOMAdapter, Rectangle, Texture } from 'pixi.js';
+import { CanvasSource, Container, DOMAdapter, Rectangle, Texture } from 'pixi.js';
+import { Cloud } from './Cloud.ts';
 
 /** Twice as fine as the stage's units, for screens that are. */
 const FINE = 2;
@@ -11,11 +12,18 @@ const FONT = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 const PLAIN = 14;
 
 /** A written text: `texture` is empty until its turn has come. */
-export type Written = { readonly key: string; texture: Texture; width: number; uses: number; readonly seen: Set<() => void> };
-type Page = { pen: CanvasRenderingContext2D; source: CanvasSource; free: Texture[] };
+export type Written = {
+  readonly key: string;
+  texture: Texture;
+  cloud: Cloud | null;
+  width: number;
+  uses: number;
+  readonly seen: Set<() => void>;
+};
+type Page = { pen: CanvasRenderingContext2D; source: CanvasSource; cloud: Cloud; free: Texture[] };
 type Waiting = { written: Written; text: string; color: number; size: number };
 
-export class TextBoard {
+export class TextBoard extends Container {
   private readonly pages: Page[] = [];
   private readonly written = new Map<string, Written>();
   private readonly waiting: Waiting[] = [];
@@ -25,7 +33,7 @@ export class TextBoard {
     const key = `${size} ${color} ${text}`;
     let written = this.written.get(key);
     if (!written) {
-      written = { key, texture: Texture.EMPTY, width: 0, uses: 0, seen: new Set() };
+      written = { key, texture: Texture.EMPTY, cloud: null, width: 0, uses: 0, seen: new Set() };
       this.written.set(key, written);
       this.waiting.push({ written, text, color, size });
     }
@@ -42,7 +50,7 @@ export class TextBoard {
   }
 
   /** Writes what waits, a little a frame. */
-  update(): void {
+  writeSome(): void {
     if (!this.waiting.length) return;
     const changed = new Set<CanvasSource>();
     for (let left = AT_ONCE; left > 0 && this.waiting.length; ) {
@@ -50,6 +58,7 @@ export class TextBoard {
       if (!written.uses) continue;
       const page = this.pages.find(({ free }) => free.length) ?? this.addPage();
       written.texture = page.free.pop() as Texture;
+      written.cloud = page.cloud;
       written.width = write(page.pen, written.texture.frame, text, color, size);
       changed.add(page.source);
       left--;
@@ -69,7 +78,7 @@ export class TextBoard {
       const frame = new Rectangle((i % COLUMNS) * SLOT.width, Math.floor(i / COLUMNS) * SLOT.height, SLOT.width, SLOT.height);
       return new Texture({ source, frame });
     });
-    const page = { pen, source, free };
+    const page = { pen, source, free, cloud: this.addChild(new Cloud()) };
     this.pages.push(page);
     return page;
   }
