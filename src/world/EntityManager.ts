@@ -28,7 +28,7 @@ const MARGIN = { x: 100, above: 60, below: 180 };
 const CROWD = 100;
 const NAMED = 60;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
-const DRESSED = 16;
+const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
 
 export class EntityManager {
