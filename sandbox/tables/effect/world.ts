@@ -5,6 +5,8 @@ import type { Rows } from '../../tables.ts';
 /** In its own colour, then in those of the qualities. */
 const COLORS = 10;
 const PICTURES = 26;
+/** Stands with what else shines round a role. */
+const FORMATION = 10021;
 const pictures = Array.from({ length: COLORS * PICTURES }, (_, i): EffectRow => {
   const model = 10001 + Math.floor(i / PICTURES) * 1000 + (i % PICTURES);
   return { id: model, model };
@@ -21,13 +23,12 @@ const asked: EffectRow[] = [
   { id: 452, model: 10009 },
   { id: 460, model: 10008, flat: 1 },
   { id: 500, model: 10011, ox: 280, oy: 150 },
-  { id: 653, model: 16020, ox: 160, oy: 150 },
-  { id: 654, model: 12020, ox: 160, oy: 150 },
-  { id: 656, model: 10020, ox: 160, oy: 150 },
   { id: 701, model: 10019, ox: 160, oy: 150, flat: 1 },
   { id: 702, model: 15019, ox: 160, oy: 150, flat: 1 },
   { id: 711, model: 10018, ox: 215, oy: 185, flat: 1 },
   { id: 10450, model: 12026 },
   { id: 10451, model: 12005, ox: 460, oy: 270 },
 ];
-export const rows: Rows<'effect'> = Object.fromEntries([...pictures, ...asked].map((row) => [row.id, row]));
+export const rows: Rows<'effect'> = Object.fromEntries(
+  [...pictures.filter(({ id }) => id !== FORMATION), ...asked].map((row) => [row.id, row]),
+);
