@@ -131,6 +131,22 @@ test.each([1, 2, 3])('career %i: automatic fighting clears the field, gathers, a
   until(() => !gd.player.exp.equals(before), 120);
 });
 
+test('keys cast: a charge pushes on ahead; a shield stays for a while', () => {
+  const { me, own, cell, gd, person, until } = play({ veteran: true });
+  const [x, y] = cell();
+  own().dir = 4;
+  own()._entityAI?.WaiuseSkill(11051);
+  me.wait(1500);
+  expect(cell()).toEqual([x, y - 4]);
+  expect(own().y).toBe((y - 3.5) * 32);
+  expect(gd.skill.isCd(11051)).toBe(true);
+  person.put({ id: 1, name: '魔法盾', buffeffect: 1001, bufferType: 1, cdTime: 0, lasts: 2000 }, person);
+  me.wait(100);
+  const worn = () => Object.keys(own().fighterObject.arpgBuffList ?? {}).length;
+  expect(worn()).toBe(1);
+  until(() => !worn(), 4);
+});
+
 test('the fallen choose where to wake up', () => {
   const { me, own, gd, person } = play();
   const wolf = livingNear(person, 102);

@@ -2,8 +2,8 @@
 import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { DirectionUtil } from '../../world/Direction.ts';
 import type { AnimalEntity } from '../AnimalEntity.ts';
+import { DirectionUtil, STEP } from '../Direction.ts';
 import type { Entity } from '../Entity.ts';
 import { EntityMoveFsm } from '../EntityFSM.ts';
 import type { DropObject } from '../GameObject.ts';
@@ -20,6 +20,8 @@ const PATIENCE = 2000;
 const KEEP_ON = 1200;
 const THRUST_PLACE = 1203;
 const [WALK, RUN] = [1, 2];
+/** Of `SkillRow.releaseType`. */
+const PLACED = 2;
 /** Cells from which one can talk to somebody. */
 const EARSHOT = 2;
 
@@ -179,8 +181,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (!order) return false;
     if (this.cooling) return true;
     const target = helpsOneself(order.skillId) ? player : this.targetOf(player);
-    const cell =
-      cm.skill[order.skillId]?.releaseType === 2 && order.cell ? order.cell : target ? cellOf(target) : (order.cell ?? cellOf(player));
+    const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
     if (target && reach && cellsBetween(player, target) > reach && !order.cell) return this.approach(player, target);
     this.order = undefined;
@@ -191,6 +192,16 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   protected targetOf(player: Entity): Entity | undefined {
     const target = emIns.getEntity(player._entityTargetId ?? '');
     return target && !isDead(target) ? target : undefined;
+  }
+  /** Where the player has pointed, else the target, else straight ahead. */
+  private aimOf(player: Entity, { skillId, cell }: Order, target: Entity | undefined): Cell {
+    const placed = cm.skill[skillId]?.releaseType === PLACED;
+    if (cell && (placed || !target)) return cell;
+    if (target) return cellOf(target);
+    const [x, y] = cellOf(player);
+    const [dx, dy] = STEP[player.dir] ?? [0, 0];
+    const far = placed ? reachOf(skillId) : 1;
+    return [x + dx * far, y + dy * far];
   }
   private fight(player: Entity): boolean {
     if (!this.attacking) return false;
