@@ -39,8 +39,9 @@ async function travel(
   to: number,
 ): Promise<void> {
   const { player } = person;
-  player.game.world.travel(player, { ...from, mapId: place(player).mapId });
-  await visitor.until(`client.emIns.firstPlayer?.gameObject.gridY === ${from.y}`);
+  const { mapId, x, y } = place(player);
+  if (x !== from.x || y !== from.y) player.game.world.travel(player, { ...from, mapId });
+  await visitor.until(`(({ gridX, gridY } = {}) => gridX === ${from.x} && gridY === ${from.y})(client.emIns.firstPlayer?.gameObject)`);
   await pressGround(visitor, dx, dy);
   await expect.poll(() => place(player).mapId, PATIENCE).toBe(to);
   await visitor.page.mouse.up();
@@ -175,7 +176,10 @@ test(
       await visitor.tap('重连');
       await expect.poll(() => site.game.players.get(role.id.toString())?.role, PATIENCE).toBe(role);
       const back = personOf(door, 'traveller');
-      expect([worth(), place(back.player)]).toEqual([left, { x, y, mapId }]);
+      const now = place(back.player);
+      expect([worth(), now.mapId]).toEqual([left, mapId]);
+      // She fights on at once, and may have taken a step.
+      expect(Math.hypot(now.x - x, now.y - y)).toBeLessThan(4);
       await visitor.until('client.emIns.firstPlayer && client.gd.arpgInst.autoFightType');
 
       site.game.trouble.away = true;
