@@ -13,5 +13,6 @@ export const roleControl = control(Role, {
   8005: (change) => roleOf(change).updateReinInfo(change),
   8007: (vip) => gd.player.setVipInfo(vip),
   8008: (settings) => gd.player.initSetting(settings),
+  8010: (success) => gd.player.sendNotif(71, success),
   8024: (setting) => gd.player.changeSetting(setting),
 });

@@ -44,4 +44,3 @@ export class RechargeData extends DataBase<'recharge'> {
 export class SuperPromoteData extends DataBase<'superPromote'> {}
 export class LimitSurpriseData extends DataBase<'surprise'> {}
 export class XunBaoData extends DataBase<'xunbao'> {}
-export class ZhanlingData extends DataBase<'zhanling'> {}

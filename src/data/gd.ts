@@ -17,9 +17,9 @@ import {
   RechargeData,
   SuperPromoteData,
   XunBaoData,
-  ZhanlingData,
 } from './activities.ts';
 import { BagData } from './BagData.ts';
+import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
 import {
   BaoshiData,
   DevourData,
@@ -55,13 +55,9 @@ import {
   LingQiData,
   MaterialPartData,
   MedalData,
-  QiegeData,
-  ShouHuData,
-  ShuXingDanData,
   SoulPetData,
   SpiritPetData,
   SprintData,
-  TianFuData,
   TianfuXinData,
   WarriorData,
   WingData,

@@ -89,18 +89,6 @@ export class LingQiData extends DataBase<'lingqi'> {
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
 export class TianfuXinData extends DataBase<'newTianfu'> {}
-export class QiegeData extends DataBase<'qiege'> {
-  /** The hero's cutting level. */
-  level = 0;
-}
-export class ShouHuData extends DataBase<'shouhu'> {
-  /** Guardians by type: their row, their talent's buff and what they have learned. */
-  shouhulist: Record<number, { shouHuId: number; talentId: number; skillIds: number[] }> = {};
-  totalPower = 0;
-  /** The type of the guardian that is shown. */
-  hhtype = 0;
-}
-export class ShuXingDanData extends DataBase<'shuxingdan'> {}
 export class SoulPetData extends DataBase<'soulPet'> {
   /** Transformation levels by type. */
   huaXingData: Record<number, number> = {};
@@ -114,7 +102,6 @@ export class SprintData extends DataBase<'sprint'> {
     return true;
   }
 }
-export class TianFuData extends DataBase<'tianfuData'> {}
 export class WarriorData extends DataBase<'warrior'> {
   /** Cards by the decimal text of their instance. */
   bagDic: Record<string, CardRecord> = {};

@@ -106,7 +106,25 @@ export type TitleRow = {
   specially?: number;
 };
 /** Guardians, several of each type; those with a talent show themselves by an effect of the scene. */
-export type ShouhuRow = { id: number; type: number; tianfu?: number; effect?: number };
+/** A step of a guardian: its stage and the stars in it. `newid` is the next one. */
+export type ShouhuRow = {
+  id: number;
+  type: number;
+  level: number;
+  xlevel: number;
+  attribute: string;
+  /** Of the next step. */
+  cost?: string;
+  newid?: number;
+  icon?: string;
+  /** The buff that its talent begins as. */
+  tianfu?: number;
+  effect?: number;
+};
+/** A guardian's talent, a buff; without a price it is the last one. */
+export type ShouhutfRow = { tianfuid: number; type: number; cost?: string };
+/** What a guardian learns. */
+export type ShouhuSkillRow = { skillid: number; icon: string; type: number };
 /** Wings. */
 export type RingRow = {
   id: number;

@@ -36,5 +36,30 @@ export type PickupRow = { id: number; type: number; typeName: string; itemid: nu
 export type AwakeStrongRow = { attribute: string; attribute1: string; cost: string; cost1: string };
 /** A level of the blood demon body (type 1) or the diamond body (type 2). */
 export type TreasureRow = { id: number; type: number; level: number };
-/** A cutting level of the hero. */
-export type QiegeRow = { groupName: string };
+/** A cutting level of the hero: ten steps fill a stage, `star` of them are done. */
+export type QiegeRow = {
+  level: number;
+  star: number;
+  /** Its title's picture. */
+  name: string;
+  groupName: string;
+  attribute: string;
+  /** Of the next step, "id#n&id#n". */
+  cost?: string;
+};
+/** A level of a talent; `condition` is the id of another talent's level that must be reached. */
+export type TianfuRow = { id: number; cls: number; group: number; icon: string; tips: string; condition?: number };
+/** Pills that a role eats up to a limit. Those of type 3 are the hero's: of life, attack and defence by `cls`. */
+export type ShuxingdanRow = {
+  id: number;
+  type: number;
+  cls: number;
+  /** Of one pill, by career. */
+  attribute: string;
+  limit: number;
+  cost: string;
+};
+/** A level of a war spirit; `xianzhi` is the talent level that the next one asks. */
+export type ZhanlingRow = { attribute: string; xianzhi: number; cost?: string };
+/** A level of a war spirit's talent, with the price of the next one. */
+export type ZhanlingTfRow = { icon: string; effect: number; name: string; txt: string; cost?: string };

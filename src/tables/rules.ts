@@ -45,6 +45,7 @@ export type DailyActivityTimeRow = {
 };
 export type SuperVipRow = { channel: number; terminal?: number; link?: string; vipLink?: string };
 /** A star point on the way from one rebirth level to the next; `pointLevel` counts those that are lit. */
-export type ReinRow = { id: number; reinLevel: number; pointLevel: number };
-export type ReinLvRow = { condition: string };
+export type ReinRow = { id: number; reinLevel: number; pointLevel: number; condition?: number };
+/** Point 0 is what the rebirth level gives, the others are the star points of its trial with their prices for player and hero. */
+export type ReinLvRow = { condition?: string; attribute?: string; desc?: string; cost?: string; cost1?: string };
 export type SoundRow = { id: number };

@@ -48,6 +48,7 @@ export type SkillSpecialRow = { id: number; desc: string; cd?: number };
 export type BuffRow = {
   id: number;
   name: string;
+  icon?: string;
   /** What it does. */
   txt?: string;
   buffeffect: number;

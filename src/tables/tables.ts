@@ -10,6 +10,8 @@ import type {
   ResolveRow,
   RingRow,
   ShouhuRow,
+  ShouhuSkillRow,
+  ShouhutfRow,
   StarRow,
   TitleRow,
   WayGeterRow,
@@ -37,8 +39,12 @@ import type {
   NiepanZengfuRow,
   PickupRow,
   QiegeRow,
+  ShuxingdanRow,
+  TianfuRow,
   TreasureRow,
   VipFuliRow,
+  ZhanlingRow,
+  ZhanlingTfRow,
 } from './roles.ts';
 import type {
   AttributeScoreRow,
@@ -111,6 +117,10 @@ export interface Tables {
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
   shouhu: Table<ShouhuRow>;
+  /** By guardian, in the order of learning. */
+  shouhuSkill: Table<readonly ShouhuSkillRow[]>;
+  shouhutf: Table<ShouhutfRow>;
+  shuxingdan: Table<ShuxingdanRow>;
   skill: Table<SkillRow>;
   /** By the effects of a skill's level, else by the skill. */
   skillEffects: Table<readonly SkillEffectRow[]>;
@@ -128,6 +138,8 @@ export interface Tables {
   task: Table<TaskRow>;
   sysevents: Table<SysEventRow>;
   textstyle: Table<TextStyleRow>;
+  /** By class, talent and level. */
+  tianfu: Table<Table<Table<TianfuRow>>>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
@@ -142,4 +154,7 @@ export interface Tables {
   /** The weekly hunt, a row a step. */
   yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;
+  /** By war spirit and level. */
+  zhanling: Table<Table<ZhanlingRow>>;
+  zhanlingTf: Table<Table<ZhanlingTfRow>>;
 }

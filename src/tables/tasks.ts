@@ -4,6 +4,11 @@ export type TaskRow = {
   name: string;
   /** TaskType */
   type: number;
+  /** The rebirth level to which a task of the trial leads. */
+  star?: number;
+  tip3?: string;
+  /** "id#n&id#n" */
+  rewards?: string;
   /** Goal ids joined by "|". */
   goals?: string;
   /** The map NPCs that give the task and take it back. */
@@ -14,7 +19,17 @@ export type TaskRow = {
   showboss?: number;
 };
 /** `mapId`, `x` and `y` are lists joined by "#", place by place. */
-export type GoalRow = { id: number; desc: string; count: number; mapId?: string; x?: string; y?: string; monsterId?: number };
+export type GoalRow = {
+  id: number;
+  desc: string;
+  count: number;
+  mapId?: string;
+  x?: string;
+  y?: string;
+  monsterId?: number;
+  /** What leads to it and how it goes, "…|…{0}…". */
+  goInfo?: string;
+};
 /** An NPC's place on a map. */
 export type MapNpcRow = { id: number; nid: number; mapId: number; x: number; y: number };
 export type NpcRow = {

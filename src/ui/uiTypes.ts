@@ -1,2 +1,10 @@
 // Numbers of the windows that nothing else fixes. Nobody else uses them.
-export const UIType = { npcFunction: 782, npcDeliver: 784, skillKeys: 787, trigrams: 789 } as const;
+export const UIType = {
+  talents: 562,
+  skills: 563,
+  guardians: 566,
+  npcFunction: 782,
+  npcDeliver: 784,
+  skillKeys: 787,
+  trigrams: 789,
+} as const;

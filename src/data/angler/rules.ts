@@ -1,7 +1,17 @@
 // The rules of the red dots by name. A rule without an entry in `rules` waits for its feature and finds nothing.
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
+import {
+  checkQiegeAnger,
+  checkShouHuLvlUp,
+  checkShouHuTFLvlUp,
+  checkSxdHint,
+  checkTianFuAngle,
+  checkZhanlingHint,
+  checkZhanlingTfHint,
+} from './cultivation.ts';
 import type { Rule } from './Rule.ts';
+import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
 
 /** All that a full check runs, in this order. */
@@ -119,7 +129,15 @@ export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
   checkHasItemCanBeUse,
+  checkQiegeAnger,
+  checkRoleReinLevelUp,
   checkRoleSkillAngle,
   checkRoleSkillBreak,
+  checkShouHuLvlUp,
+  checkShouHuTFLvlUp,
+  checkSxdHint,
+  checkTianFuAngle,
+  checkZhanlingHint,
+  checkZhanlingTfHint,
   updateAwakeHint,
 };

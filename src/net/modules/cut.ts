@@ -1,4 +1,5 @@
 // The hero's cutting level.
+import { varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Cut = module({
@@ -7,5 +8,9 @@ export const Cut = module({
   requests: {
     send4: [],
   },
-  replies: {},
+  replies: {
+    /** At the login, then after every step. */
+    216001: varint,
+    216005: varint,
+  },
 });

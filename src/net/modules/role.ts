@@ -50,6 +50,8 @@ export const Role = module({
     8005: record({ roleType: varint, cfgId: varint, reinNum: varint, fightValue: varint }),
     8007: record({ level: varint, exp: varint }),
     8008: records(setting),
+    /** A star point was lit, 1, or its lighting failed. */
+    8010: varint,
     8024: setting,
   },
 });

@@ -1,6 +1,8 @@
 // Guardians.
-import { varint } from '../fields.ts';
+import { list, optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+const guardian = record({ type: varint, shouHuId: varint, talentId: varint, skillIds: list(varint) });
 
 export const Shouhu = module({
   id: 19,
@@ -13,5 +15,10 @@ export const Shouhu = module({
     /** guardian */
     send6: [varint],
   },
-  replies: {},
+  replies: {
+    19001: record({ shouHuList: records(guardian), hhType: varint, totalPower: varint }),
+    19003: record({ shouHu: optional(guardian), totalPower: varint }),
+    19005: record({ type: varint, talentId: varint, totalPower: varint }),
+    19007: varint,
+  },
 });

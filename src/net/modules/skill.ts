@@ -18,8 +18,12 @@ export const Skill = module({
   requests: {
     /** body */
     send1: [varint],
+    /** body, skill: learns it or raises it by a level */
+    send3: [varint, varint],
     /** body, skill */
     send5: [varint, varint],
+    /** body, skill: breaks through */
+    send7: [varint, varint],
   },
   replies: {
     9002: record({ role: optional(skills), hero: optional(skills) }),

@@ -1,0 +1,52 @@
+// Talents, attribute pills, war spirits, guardians and the hero's cutting level.
+import { gd } from '../globals.ts';
+import { Cut } from '../net/modules/cut.ts';
+import { Genius } from '../net/modules/genius.ts';
+import { Shouhu } from '../net/modules/shouhu.ts';
+import { Shuxingdan } from '../net/modules/shuxingdan.ts';
+import { Zhanling } from '../net/modules/zhanling.ts';
+import { control } from './control.ts';
+
+export const tianFuControl = control(Genius, {
+  124002: (change) => {
+    gd.tianfuData.upgradeTianFu(change);
+    gd.angler.checkTianFuAngle();
+  },
+  124003: (all) => {
+    gd.tianfuData.updateTianFuData(all);
+    gd.angler.checkTianFuAngle();
+  },
+  124005: (points) => {
+    gd.tianfuData.updateTFDian(points);
+    gd.angler.checkTianFuAngle();
+  },
+});
+export const shuXingDanControl = control(Shuxingdan, {
+  117002: (change) => gd.shuxingdan.updateDanInfo(change),
+  117003: (all) => gd.shuxingdan.getDanInfo(all),
+});
+export const zhanlingControl = control(Zhanling, {
+  196002: (change) => gd.zhanling.updateZhanlingInfo(change),
+  196003: (all) => gd.zhanling.getZhanlingInfo(all),
+  196005: (change) => gd.zhanling.updateZhanlingTfInfo(change),
+  196006: (all) => gd.zhanling.getZhanlingTianfuInfo(all),
+});
+export const cutControl = control(Cut, {
+  216001: (level) => gd.qiege.initLv(level),
+  216005: (level) => gd.qiege.changeLv(level),
+});
+export const shouHuControl = control(Shouhu, {
+  19001: (all) => {
+    gd.shouhu.setShouHuInfo(all);
+    gd.angler.checkShouHuLvlUp();
+  },
+  19003: (change) => {
+    gd.shouhu.updateShouHuInfo(change);
+    gd.angler.checkShouHuLvlUp();
+  },
+  19005: (change) => {
+    gd.shouhu.UpdateShouHuTalent(change);
+    gd.angler.checkShouHuTFLvlUp();
+  },
+  19007: (type) => gd.shouhu.updateShouHuHH(type),
+});
