@@ -1,7 +1,15 @@
 // The game in Node: step the clock, tap by text, read what is shown, take its picture.
 import { writeFileSync } from 'node:fs';
 import type { Canvas } from '@napi-rs/canvas';
-import { autoDetectRenderer, CanvasSource, type Container, FederatedPointerEvent, Texture, updateRenderGroupTransforms } from 'pixi.js';
+import {
+  autoDetectRenderer,
+  type CanvasRenderer,
+  CanvasSource,
+  type Container,
+  FederatedPointerEvent,
+  Texture,
+  updateRenderGroupTransforms,
+} from 'pixi.js';
 import { draw } from '../sandbox/art/draw.ts';
 import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
@@ -191,5 +199,11 @@ async function makeScreen() {
   const canvas = surface(1136, 640);
   const size = { width: 1136, height: 640 };
   const options = { preference: 'canvas', manageImports: false, background: '#46582f', canvas: canvas as never } as const;
-  return { canvas, renderer: await autoDetectRenderer({ ...options, ...size }) };
+  const renderer = await autoDetectRenderer({ ...options, ...size });
+  // It remembers the last blend mode beyond the end of what it drew with it.
+  const context = (renderer as CanvasRenderer).canvasContext;
+  context.setBlendMode = (mode) => {
+    context.activeContext.globalCompositeOperation = context.blendModes[mode] ?? 'source-over';
+  };
+  return { canvas, renderer };
 }

@@ -1,6 +1,7 @@
 // Opens every window of a feature with the sample player, tab by tab, and draws them all into one picture.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { Player } from '../sandbox/game/Player.ts';
 import { features } from '../src/features.ts';
 import { TabHost } from '../src/ui/TabHost.ts';
 import { UIData } from '../src/ui/UIData.ts';
@@ -10,10 +11,11 @@ import { SAMPLES, SamplesPop } from './samples.ts';
 
 /** With what a window opens, when nothing is not enough: `export const opened = { 749: [1009] }`, the data and the arguments. */
 type Opened = Record<number, [data: unknown, ...args: unknown[]]>;
-const opened: Opened = Object.assign(
-  {},
-  ...Object.values(import.meta.glob<{ opened: Opened }>('../sandbox/windows/*.ts', { eager: true })).map((module) => module.opened),
-);
+/** What the server does before a window opens that shows its answer. */
+type Asked = Record<number, (player: Player) => void>;
+const modules = Object.values(import.meta.glob<{ opened?: Opened; asked?: Asked }>('../sandbox/windows/*.ts', { eager: true }));
+const opened: Opened = Object.assign({}, ...modules.map((module) => module.opened));
+const asked: Asked = Object.assign({}, ...modules.map((module) => module.asked));
 
 /** Windows by feature, and the components in theirs. */
 export const FEATURES: Record<string, WindowTable> = { components: { [SAMPLES]: SamplesPop } };
@@ -26,7 +28,7 @@ const COLUMNS = 3;
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
   const faults: string[] = [];
   const shots: { title: string; picture: Canvas }[] = [];
-  me.enter();
+  const player = me.enterVeteran();
   const { uim, clock, cm, npcDialogManager } = me.game;
   let title = '';
   const shoot = async () => {
@@ -55,6 +57,10 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
 
   for (const uiType of Object.keys(FEATURES[name] ?? {}).map(Number)) {
     const show = async () => {
+      if (asked[uiType]) {
+        asked[uiType](player);
+        me.wait(100);
+      }
       const window = uim.show(uiType, new UIData(...(opened[uiType] ?? [])), false);
       if (!window) throw new Error('does not open');
       title = `${uiType} ${window.constructor.name}`;
@@ -66,7 +72,9 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
         await shoot();
       }
     };
-    await visit(`${uiType}`, show, () => uim.hide(uiType));
+    await visit(`${uiType}`, show, () => {
+      for (const one of Object.keys(FEATURES[name] ?? {})) uim.hide(Number(one));
+    });
   }
   // Whoever stands on the sample maps says what there is to say.
   for (const row of features[name]?.npcDialogs ? Object.values(cm.npc) : []) {
