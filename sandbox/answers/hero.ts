@@ -12,7 +12,7 @@ const REST = 10;
 const seconds = ({ game }: Player) => Math.floor(game.now / 1000);
 
 function tell(player: Player): void {
-  const { id, name, career, sex, level, exp } = heroOf(player);
+  const { id, name, career, sex, level, exp, rein } = heroOf(player);
   const attributes = attributesOf(player, 2);
   player.send(Hero, 22001, {
     heroId: id,
@@ -20,6 +20,7 @@ function tell(player: Player): void {
     career,
     sex,
     level,
+    reinLevel: rein,
     exp: Long.from(exp),
     power: Long.from(powerOfAll(player, 2)),
     attr: attributeLists(attributes),

@@ -1,14 +1,64 @@
-// Skills.
+// Skills: raised level by level, then broken through.
+import { Role } from '../../src/net/modules/role.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
+import { Bag } from '../bag/Bag.ts';
+import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
-import { learned, sendSkills } from '../roles/skills.ts';
+import type { Player } from '../game/Player.ts';
+import { heroOf } from '../roles/hero.ts';
+import { lessons, levelFor } from '../roles/lessons.ts';
+import { settings } from '../roles/settings.ts';
+import { learned, sendSkill, sendSkills } from '../roles/skills.ts';
+import { sampleTables } from '../tables.ts';
+
+const { skills_condition: levels, jinengtupo: breakthroughs } = sampleTables();
+const bodyOf = (body: number): Body => (body === 2 ? 2 : 1);
+function levelOf(player: Player, body: Body, skillId: number): number {
+  return learned(player)[body][skillId] || player.refuse('尚未学会该技能');
+}
+function pay(player: Player, cost: string | undefined): void {
+  const bag = new Bag(player);
+  bag.spend(cost);
+  bag.tell();
+}
+/** Keys that held a skill hold what became of it. */
+function moveKeys(player: Player, from: number, to: number): void {
+  for (const setting of Object.values(settings(player))) {
+    if (setting.id < 3000 || setting.id >= 3200 || setting.value !== from) continue;
+    setting.value = to;
+    player.send(Role, 8024, setting);
+  }
+}
 
 export const skillsEntering = entering('skills', sendSkills);
 export const skillAnswers = answers(Skill, {
   send1: (player) => sendSkills(player),
+  send3(player, role, skillId) {
+    const body = bodyOf(role);
+    const next = levelOf(player, body, skillId) + 1;
+    const row = levels[skillId]?.[next];
+    const lesson = lessons.find(({ id }) => id === skillId);
+    if (!row || !lesson) return player.refuse('技能已满级');
+    if ((body === 1 ? player.role : heroOf(player)).level < levelFor(lesson, next)) player.refuse('等级不足');
+    pay(player, row.cost);
+    learned(player)[body][skillId] = next;
+    sendSkill(player, body, skillId);
+  },
   send5(player, body, skillId) {
-    const level = learned(player)[body === 1 ? 1 : 2][skillId];
-    if (!level) player.refuse('尚未学会该技能');
+    const level = levelOf(player, bodyOf(body), skillId);
     player.send(Skill, 9004, { type: body, skillBean: { skillId, level, skillState: 1 } });
+  },
+  send7(player, role, skillId) {
+    const body = bodyOf(role);
+    const level = levelOf(player, body, skillId);
+    const row = breakthroughs[skillId];
+    if (!row?.cost || !levels[row.skill2]?.[level]) return player.refuse('该技能无法突破');
+    if (player.role.level < Number(row.condition) - 10000) player.refuse('等级不足');
+    pay(player, row.cost);
+    const known = learned(player)[body];
+    delete known[skillId];
+    known[row.skill2] = level;
+    sendSkill(player, body, row.skill2);
+    if (body === 1) moveKeys(player, skillId, row.skill2);
   },
 });

@@ -4,6 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import type { item } from '../../src/net/modules/items.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
+import { pairs } from '../../src/utils/packed.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -72,6 +73,13 @@ export class Bag {
       const part = Math.min(left, one.count);
       if (part) this.remove(one, part);
       left -= part;
+    }
+  }
+  /** A whole price, "id#n&id#n", of things and currencies. */
+  spend(cost: string | undefined): void {
+    for (const [itemId, count] of pairs(cost)) {
+      if (rowOf(itemId)[ItemCol.kind] === ItemKind.currency) this.pay(itemId, count);
+      else this.take(itemId, count);
     }
   }
   /** Currencies go to their account, things onto their stacks, the rest into free cells. */

@@ -4,7 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import type { Role } from '../../src/net/modules/role.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { pairs } from '../../src/utils/packed.ts';
+import { careerPart, pairs } from '../../src/utils/packed.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { type Body, powerOf, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
@@ -44,7 +44,7 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
   const [min, max] = ATTACK[career] ?? [0, 0];
   const most = Math.round(8 + attack * level + worn / 8);
   const armour = Math.round(4 + defence * level + worn / 20);
-  return {
+  const all: Attributes = {
     [Attr.hp]: Math.round(180 + hp * level + worn),
     [Attr.mp]: Math.round(60 + mp * level),
     [min]: Math.round(most * 0.6),
@@ -57,7 +57,12 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
     [Attr.inner]: body === 2 ? 100 + level * 10 : 0,
     ...rareOf(player, body),
   };
+  for (const [id, value] of bonuses.flatMap((given) => given(player, body)).flatMap((list) => pairs(careerPart(list, career), '|')))
+    all[id] = (all[id] ?? 0) + value;
+  return all;
 }
+/** What growth lines add: attribute lists, which may have a part for each career. */
+export const bonuses: ((player: Player, body: Body) => (string | undefined)[])[] = [];
 /** Attributes that no level brings, only pieces and what strengthens them. */
 const RARE = [8, 9, 10, 12, 13, 38, 50, 63, 64, 65, 66, 87];
 function rareOf(player: Player, body: Body): Attributes {

@@ -10,6 +10,8 @@ export type Hero = {
   sex: number;
   level: number;
   exp: number;
+  /** Its row of `cm.rein`. */
+  rein: number;
   out: boolean;
   nextCall: number;
   mode: number;
@@ -17,7 +19,7 @@ export type Hero = {
 
 const FAR = 80;
 export const heroOf = part('hero', ({ role, game }): Hero => {
-  const hero: Hero = { id: Long.Zero, name: '', career: 0, sex: 0, level: 1, exp: 0, out: false, nextCall: 0, mode: 1 };
+  const hero: Hero = { id: Long.Zero, name: '', career: 0, sex: 0, level: 1, exp: 0, rein: 1, out: false, nextCall: 0, mode: 1 };
   if (role.level < FAR) return hero;
   return {
     ...hero,
@@ -26,5 +28,6 @@ export const heroOf = part('hero', ({ role, game }): Hero => {
     career: (role.career % 3) + 1,
     sex: 3 - role.sex,
     level: role.level,
+    rein: 14,
   };
 });

@@ -8,6 +8,8 @@ export type Lesson = SkillRow & {
   cd: number;
   hurt: number;
   about: string;
+  /** The skill from which it breaks through: nobody learns it otherwise. */
+  beyond?: number;
 };
 export const SKILL_LEVELS = 5;
 const { single, group, help } = SkillKind;
@@ -30,7 +32,7 @@ const taoist = (id: number, name: string, icon: string, told: Told) => lesson(3,
 const combined = (cls: number, id: number, name: string, icon: string, about: string): Lesson =>
   lesson(cls, id, name, icon, { from: 60, kind: group, range: 7, area: 3, mp: 0, cd: 1000, hurt: 800, about });
 
-export const lessons: readonly Lesson[] = [
+const taught: readonly Lesson[] = [
   // What everybody can do; nobody has to learn it.
   lesson(0, 10101, '普通攻击', 'punch', {
     from: 0,
@@ -345,5 +347,15 @@ export const lessons: readonly Lesson[] = [
   combined(105, 45031, '焚天毒焰', 'poison-cloud', '火里有毒，毒里有火。'),
   combined(106, 45061, '万灵归宗', 'spark-spirit', '两位道长同时念咒，山里的灵都醒了。'),
 ];
+/** By the skill before. */
+export const BREAKTHROUGHS: Record<number, number> = Object.fromEntries(
+  [11031, 11061, 11071, 12021, 12081, 12131, 13011, 13081].map((id) => [id, id + 1]),
+);
+const stronger = (one: Lesson): Lesson[] => {
+  const id = BREAKTHROUGHS[one.id];
+  return id ? [{ ...one, id, beyond: one.id, name: `${one.name}·极`, hurt: one.hurt * 1.5, about: `${one.about}如今更快，也更重。` }] : [];
+};
+export const lessons: readonly Lesson[] = [...taught, ...taught.flatMap(stronger)];
+
 /** A level of a skill opens with this level of the role. */
 export const levelFor = ({ from }: Lesson, skillLevel: number): number => from + (skillLevel - 1) * 10;

@@ -6,7 +6,7 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { levelled } from './growth.ts';
 import { heroOf } from './hero.ts';
-import { type Lesson, lessons, levelFor, SKILL_LEVELS } from './lessons.ts';
+import { BREAKTHROUGHS, type Lesson, lessons, levelFor, SKILL_LEVELS } from './lessons.ts';
 
 /** Skill → its level. */
 type Learned = Record<number, number>;
@@ -15,7 +15,7 @@ const FAR = 80;
 /** Places among a career's skills that one who has come far could still raise. */
 const READY = [1, 2, 4];
 
-const ofCareer = (career: number) => lessons.filter(({ cls }) => cls === career);
+const ofCareer = (career: number) => lessons.filter(({ cls, beyond }) => cls === career && !beyond);
 const reached = (lesson: Lesson, level: number): number => {
   let most = 0;
   while (most < SKILL_LEVELS && levelFor(lesson, most + 1) <= level) most++;
@@ -37,7 +37,13 @@ export const learned = part('skills', (player): Record<Body, Learned> => {
   return { 1: own, 2: first(hero.career, hero.level) };
 });
 
-const bean = ([skillId, level]: [string | number, number]) => ({ skillId: Number(skillId), level, skillState: 1 });
+const BROKEN = new Set(Object.values(BREAKTHROUGHS));
+const bean = ([skillId, level]: [string | number, number]) => ({
+  skillId: Number(skillId),
+  level,
+  skillState: 1,
+  ...(BROKEN.has(Number(skillId)) && { breakthrough: 1 }),
+});
 export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean);
 const list = (skills: Learned) => ({
   skillList: Object.entries(skills).map(bean),
@@ -47,13 +53,18 @@ const list = (skills: Learned) => ({
 export function sendSkills(player: Player): void {
   player.send(Skill, 9002, { role: list(learned(player)[1]), hero: list(learned(player)[2]) });
 }
+/** One skill has changed. */
+export function sendSkill(player: Player, body: Body, skillId: number): void {
+  const known = learned(player)[body];
+  player.send(Skill, 9004, { type: body, skillBean: bean([skillId, known[skillId] ?? 0]), fightValue: list(known).fightValue });
+}
 /** Whoever reaches the level of a skill has learned it. */
 levelled.push((player, body) => {
   const known = learned(player)[body];
   const { career, level } = body === 1 ? player.role : heroOf(player);
   for (const lesson of ofCareer(career)) {
-    if (known[lesson.id] || lesson.from > level) continue;
+    if (known[lesson.id] || known[BREAKTHROUGHS[lesson.id] ?? 0] || lesson.from > level) continue;
     known[lesson.id] = 1;
-    player.send(Skill, 9004, { type: body, skillBean: bean([lesson.id, 1]), fightValue: list(known).fightValue });
+    sendSkill(player, body, lesson.id);
   }
 });

@@ -1,6 +1,7 @@
 // A role's tasks on the server: what it hunts, and what comes after.
 import { Task } from '../../src/net/modules/task.ts';
-import { splitNum } from '../../src/utils/packed.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -40,17 +41,32 @@ export function sendTasks(player: Player): void {
 
 /** The player has killed a monster: every task that hunts it comes on. */
 export function killed(player: Player, monsterId: number): void {
-  for (const [type, one] of Object.entries(running(player))) {
-    if (one.state !== ACCEPTED) continue;
-    const ids = goalsOf(one.id);
-    const place = ids.findIndex((id, i) => goals[id]?.monsterId === monsterId && (one.counts[i] ?? 0) < goals[id].count);
-    if (place < 0) continue;
-    one.counts[place] = (one.counts[place] ?? 0) + 1;
-    if (ids.every((id, i) => (one.counts[i] ?? 0) >= (goals[id]?.count ?? 0))) one.state = FINISHED;
-    player.send(Task, 102001, bean(one));
-    if (Number(type) === MAIN && one.state === FINISHED) waitForPraise(player);
-  }
+  for (const one of Object.values(running(player))) come(player, one, (id) => goals[id]?.monsterId === monsterId);
 }
+/** A task comes on by one towards the first open goal that fits. */
+function come(player: Player, one: Running, fits: (goalId: number) => boolean): void {
+  if (one.state !== ACCEPTED) return;
+  const ids = goalsOf(one.id);
+  const place = ids.findIndex((id, i) => fits(id) && (one.counts[i] ?? 0) < (goals[id]?.count ?? 0));
+  if (place < 0) return;
+  one.counts[place] = (one.counts[place] ?? 0) + 1;
+  if (ids.every((id, i) => (one.counts[i] ?? 0) >= (goals[id]?.count ?? 0))) one.state = FINISHED;
+  player.send(Task, 102001, bean(one));
+  if (tasks[one.id]?.type === MAIN && one.state === FINISHED) waitForPraise(player);
+}
+export function advance(player: Player, type: number): void {
+  const one = running(player)[type];
+  if (one) come(player, one, () => true);
+}
+/** Gives a task in the place of its kind, some of its first goal reached already. */
+export function assign(player: Player, taskId: number, reached = 0): void {
+  const one = begin(taskId);
+  if (reached) one.counts[0] = reached;
+  running(player)[tasks[taskId]?.type ?? 0] = one;
+  player.send(Task, 102001, bean(one));
+}
+/** What follows a task of some kind, when it was handed in. */
+export const follows = new Map<number, (player: Player, taskId: number) => void>();
 function waitForPraise(player: Player): void {
   player.game.clock.after(PRAISE, () => {
     const main = running(player)[MAIN];
@@ -63,10 +79,14 @@ export function handIn(player: Player, taskId: number): void {
   const found = Object.entries(all).find(([, { id }]) => id === taskId);
   if (found?.[1].state !== FINISHED) player.refuse('任务尚未完成');
   const type = Number(found[0]);
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(tasks[taskId]?.rewards)) bag.give(itemId, count);
+  bag.tell();
   delete all[type];
   if (type === MAIN) {
     if (tasks[taskId + 1]?.type === MAIN) all[MAIN] = begin(taskId + 1);
     player.send(Task, 102001, all[MAIN] ? bean(all[MAIN]) : { taskId: -1 });
-  } else player.send(Task, 102005, { taskType: type, state: COMMITTED });
+  } else if (follows.has(type)) follows.get(type)?.(player, taskId);
+  else player.send(Task, 102005, { taskType: type, state: COMMITTED });
   gainExp(player, reward(taskId), From.task);
 }

@@ -47,5 +47,14 @@ export type SuperVipRow = { channel: number; terminal?: number; link?: string; v
 /** A star point on the way from one rebirth level to the next; `pointLevel` counts those that are lit. */
 export type ReinRow = { id: number; reinLevel: number; pointLevel: number; condition?: number };
 /** Point 0 is what the rebirth level gives, the others are the star points of its trial with their prices for player and hero. */
-export type ReinLvRow = { condition?: string; attribute?: string; desc?: string; cost?: string; cost1?: string };
+export type ReinLvRow = {
+  condition?: string;
+  attribute?: string;
+  desc?: string;
+  cost?: string;
+  cost1?: string /** Per cent. */;
+  chance?: number;
+};
+/** What a material of rebirth gives in essence when it is dissolved, and takes when it is made. */
+export type ReinMaterialRow = { id: number; gives: number; takes: number };
 export type SoundRow = { id: number };

@@ -54,6 +54,7 @@ import type {
   OpenLevelRow,
   RechargeRow,
   ReinLvRow,
+  ReinMaterialRow,
   ReinRow,
   SoundRow,
   SuperVipRow,
@@ -113,6 +114,7 @@ export interface Tables {
   qiege: Table<QiegeRow>;
   recharge: Table<RechargeRow>;
   rein: Table<ReinRow>;
+  reinMaterial: Table<ReinMaterialRow>;
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;

@@ -19,6 +19,10 @@ export const Role = module({
     send6: [varint],
     /** body */
     send9: [varint],
+    /** rebirth material, count: makes it of essence */
+    send11: [varint, varint],
+    /** rebirth material, count: dissolves it into essence */
+    send13: [varint, varint],
     /** setting, state, state1, value, value2 */
     send23: [varint, kept, kept, kept, kept],
     send38: [],

@@ -99,7 +99,7 @@ test('the hero has pages of its own, and its small windows close when the role c
   expect([uim.getUI(626), window.txt_name.text]).toEqual([undefined, `英雄(${gd.player.roleName})`]);
   me.tap('状\n态');
   me.wait(50);
-  expect(me.texts).toEqual(expect.arrayContaining(['切割', `${gd.hero.level}级`]));
+  expect(me.texts).toEqual(expect.arrayContaining(['切割', `${gd.hero.reinLevel}转${gd.hero.level}级`]));
   me.tap('属\n性');
   me.wait(50);
   expect(me.texts).toContain(`0/${gd.hero.attribute[1]}`);

@@ -1,0 +1,63 @@
+// Talents, pills, war spirits, guardians and the cutting level of a role and its hero.
+
+import type { Body } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { bonuses } from './attributes.ts';
+import { levelled } from './growth.ts';
+import { guardianId, guardians, guardianTalent } from './spirits.ts';
+import { talents } from './talents.ts';
+
+type Levels = Record<number, number>;
+type Both<T> = Record<Body, T>;
+const FAR = 80;
+const { shuxingdan: pills, zhanling, qiege, shouhu } = sampleTables();
+
+export type Talents = { cls: number; points: number; levels: Levels };
+export const talentsOf = part('talents', ({ role: { level } }): Both<Talents> => {
+  const none = { cls: 0, points: Math.floor(level / 10), levels: {} };
+  return level < FAR ? { 1: none, 2: { ...none } } : { 1: { cls: 1, points: 5, levels: { 1: 5, 2: 3, 3: 2 } }, 2: { ...none, points: 1 } };
+});
+/** Every tenth level brings a point. */
+export const pointsGiven: ((player: Player, body: Body) => void)[] = [];
+levelled.push((player, body) => {
+  if (player.role.level % 10) return;
+  talentsOf(player)[body].points++;
+  for (const tell of pointsGiven) tell(player, body);
+});
+
+/** Eaten pills by item. */
+export const pillsOf = part('pills', ({ role }): Both<Levels> => ({ 1: {}, 2: role.level < FAR ? {} : { 2016: 12, 2017: 50 } }));
+export type Spirits = { levels: Levels; talents: Levels };
+export const spiritsOf = part('spirits', ({ role }): Both<Spirits> => {
+  const far = role.level >= FAR;
+  return {
+    1: far ? { levels: { 1: 7, 2: 5 }, talents: { 1: 2, 2: 1 } } : { levels: {}, talents: {} },
+    2: far ? { levels: { 3: 2 }, talents: { 3: 1 } } : { levels: {}, talents: {} },
+  };
+});
+export const cutOf = part('cut', ({ role }) => ({ level: role.level < FAR ? 0 : 14 }));
+
+type Guardian = { shouHuId: number; talentId: number; skillIds: number[] };
+export const guardiansOf = part('guardians', ({ role }): { shown: number; list: Record<number, Guardian> } => {
+  const list = guardians.map((_, i): [number, Guardian] => [i + 1, { shouHuId: guardianId(i + 1, 0), talentId: 0, skillIds: [] }]);
+  const all = { shown: 0, list: Object.fromEntries(list) };
+  if (role.level < FAR) return all;
+  all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2), skillIds: [13031, 13021].slice(0, 1) };
+  return all;
+});
+
+const times = (attributes = '', count: number) => attributes.replace(/#(\d+)/g, (_, value) => `#${Number(value) * count}`);
+bonuses.push((player, body) => {
+  const { levels } = talentsOf(player)[body];
+  return [
+    talents.flatMap(({ group, attribute, gain }) => (levels[group] ? [`${attribute}#${gain * levels[group]}`] : [])).join('|'),
+    ...Object.entries(pillsOf(player)[body]).map(([id, count]) => times(pills[id]?.attribute, count)),
+    ...Object.entries(spiritsOf(player)[body].levels).map(([id, level]) => zhanling[id]?.[level]?.attribute),
+    ...(body === 2 ? [cutOf(player).level ? qiege[cutOf(player).level]?.attribute : undefined] : []),
+    ...(body === 1
+      ? Object.values(guardiansOf(player).list).map(({ shouHuId }) => (shouhu[shouHuId]?.level ? shouhu[shouHuId]?.attribute : ''))
+      : []),
+  ];
+});

@@ -1,0 +1,11 @@
+// How growth lines write their attributes: one list for each career, which differ by the attack.
+const ATTACKS = [
+  [4, 5],
+  [92, 93],
+  [94, 95],
+] as const;
+export function byCareer({ hp = 0, attack = 0, defence = 0 }: { hp?: number; attack?: number; defence?: number }): string {
+  return ATTACKS.map(([min, max]) =>
+    [`1#${hp}`, `${min}#${Math.round(attack * 0.6)}|${max}#${attack}`, `6#${Math.round(defence * 0.6)}|7#${defence}`].join('|'),
+  ).join('&');
+}
