@@ -33,6 +33,7 @@ import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { SampleTip } from './cells.ts';
+import { Other } from './other.ts';
 import { surface } from './renderer.ts';
 import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 
@@ -104,6 +105,11 @@ export class Client {
   /** Enters as a warrior of level 80 with a hero, who has something of everything. */
   enterVeteran(): Player {
     return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[0]?.roleId as Long));
+  }
+  /** Another player comes to the same server. */
+  meet(name: string, career = 1, sex = 1): Other {
+    if (!this.server) throw new Error('enter first');
+    return new Other(this.server, name, career, sex);
   }
   private login(account: string, choose: (login: Login, roles: Roles) => void): Player {
     const server = new Server();

@@ -1,4 +1,5 @@
 // Pictures that nobody drew by hand: their kind is read from the name, their subject from its words.
+import { emoji } from './emoji.ts';
 import { QUALITY, type Tones } from './icons.ts';
 import { type Color, choose, tint } from './numbers.ts';
 import {
@@ -116,6 +117,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
     /(?:font|num|bitl|jncd|zhanli|power)\w*?_?([\d%+.:x-])$/i,
     (name, [, mark = '']) => letter(mark, /vip/i.test(name) ? STYLES.gold : choose(name.slice(0, -1), styles)),
   ],
+  [/^y_c_e_(\d+)-?(\d*)$/, (_, [, n, side]) => emoji(Number(n), Number(side))],
   [/(un|no)_?select|unselect/i, () => [24, 24, face(['#14100c', '#241c15'], '#8a6a3a', 4)]],
   [/hide_select|gouxuan|(^|_)gou/i, () => [24, 24, all(face(['#14100c', '#241c15'], '#8a6a3a', 4), sign('#01f801', ...TICK))]],
   [/close|guanbi/i, () => [36, 36, all(face(INK, '#8a6a3a', 6), sign('#f0cf8a', ...CROSS))]],

@@ -1,10 +1,12 @@
-// Another player who is looked at.
-
+// What is said, announcements, and another player who is looked at.
+import type { ChatMessage } from '../data/ChatData.ts';
 import { E_LookOtherPlayer_From as From } from '../data/viewedRole.ts';
-import { gd, ncm, uim } from '../globals.ts';
+import { clock, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
+import { Broadcast } from '../net/modules/broadcast.ts';
 import { Chat } from '../net/modules/chat.ts';
 import { UIData } from '../ui/UIData.ts';
+import { fresh } from '../utils/fresh.ts';
 import { control } from './control.ts';
 
 const VIEW = 609;
@@ -32,4 +34,36 @@ function seen({ roleType: side, roleInfoBean: role, sevenStarBeans }: Payload<ty
   else if (role) uim.show(VIEW, new UIData(undefined, 0, side));
   else ncm.err('查看失败！');
 }
-export const chatControl = control(Chat, { 6007: seen });
+
+/** The history comes after the first live lines, which it holds too; it is drawn a few lines at a time. */
+const history = fresh(() => ({ threeMsg: [] as ChatMessage[], delayDeal: [] as ChatMessage[], time: 0 }));
+const A_SECOND = 10;
+
+function live(message: ChatMessage): void {
+  gd.chat.onRecivedMsg(message);
+  if (history.threeMsg.length < 3) history.threeMsg.push(message);
+}
+function past({ pulledMsgs }: Payload<typeof Chat, 6010>): void {
+  const known = (line: ChatMessage) => history.threeMsg.some(({ type, content }) => type === line.type && content === line.content);
+  history.delayDeal.push(...(pulledMsgs.toReversed().filter((line) => line !== undefined && !known(line)) as ChatMessage[]));
+  history.time ||= clock.every(1000, doDelay);
+}
+function doDelay(): void {
+  for (const line of history.delayDeal.splice(0, A_SECOND)) gd.chat.onRecivedMsg(line, false, true);
+  if (history.delayDeal.length) return;
+  clock.clear(history.time);
+  history.time = 0;
+}
+
+export const chatControl = control(Chat, {
+  6004: live,
+  6007: seen,
+  6008: (announcement) => gd.chat.onRecivedAnnouce(announcement),
+  6010: past,
+  6013: (content) => gd.chat.removeMsg(content),
+  6016: (partner) => gd.chat.storageFindPrivateChatRoleInfo(partner),
+  6018: (partners) => gd.chat.updatePrivateChatHistoryData(partners),
+  6019: (uid) => gd.chat.removeMsgByUid(uid),
+  6020: (time) => gd.chat.updateNextCheckTime(time),
+});
+export const broadcastControl = control(Broadcast, { 43023: (announcement) => gd.chat.onRecivedAnnouce2(announcement) });

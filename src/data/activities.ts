@@ -14,7 +14,6 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
     return 1;
   }
 }
-export class FcmData extends DataBase<'fcm'> {}
 export class FuliData extends DataBase<'fuli'> {}
 export class GmSzData extends DataBase<'gmsz'> {}
 export class GoalVipData extends DataBase<'goalVipData'> {}

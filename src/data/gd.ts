@@ -5,7 +5,6 @@ import { AwakeEquipData } from './AwakeEquipData.ts';
 import {
   ActivityData,
   CangBaoTuData,
-  FcmData,
   FuliData,
   GmSzData,
   GoalVipData,
@@ -19,6 +18,7 @@ import {
   XunBaoData,
 } from './activities.ts';
 import { BagData } from './BagData.ts';
+import { ChatData } from './ChatData.ts';
 import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
 import {
   BaoshiData,
@@ -39,6 +39,7 @@ import {
   TreasureData,
   ZhuxianPeishiEquipData,
 } from './equipment.ts';
+import { FcmData } from './FcmData.ts';
 import { ForgeData } from './ForgeData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
 import {
@@ -72,7 +73,6 @@ import { SkillData } from './SkillData.ts';
 import {
   AsuramData,
   BossData,
-  ChatData,
   EmailData,
   FriendData,
   GroupData,

@@ -3,6 +3,7 @@
 import type { Long } from '../net/Long.ts';
 import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
+import type { ChatMessage } from './ChatData.ts';
 import type { WornChanges } from './RoleData.ts';
 
 /** Nothing comes with it. */
@@ -298,12 +299,13 @@ export interface Notifications {
   };
   cangbaotu: NonNullable<unknown>;
   chat: {
-    166: unknown; // a message came
-    168: unknown; // a channel was cleared
-    169: None; // the blocked players changed
-    172: unknown; // a private partner was chosen
-    173: None; // a private message waits
-    177: unknown; // an announcement
+    166: ChatMessage; // a message came
+    167: None; // the private partner who was looked up is there
+    168: None; // whom the player has talked to in private
+    169: None; // a message of channel 9 came
+    172: None; // the own message is back
+    173: None; // a private message waits, or no longer
+    177: None; // messages were removed
     179: None; // the time of the next message
   };
   cure: {

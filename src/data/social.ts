@@ -2,7 +2,6 @@
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
-import type { LookFrom } from './viewedRole.ts';
 
 type Acquaintance = { uid: Long };
 /** How often the player can still own what such a boss drops. */
@@ -26,18 +25,6 @@ export class BossData extends DataBase<'boss'> {
   /** The bosses of a kind of play; none before their list is there. */
   getBossListByType1(_mapType: number, _kind: number): readonly BossEntry[] {
     return [];
-  }
-}
-export class ChatData extends DataBase<'chat'> {
-  /** A private message waits to be read. */
-  noticeSiliao = false;
-  /** The player last looked up, and what for. */
-  otherPlayerUid?: Long;
-  from?: LookFrom;
-  sendGetPlayerInfo(uid: Long, from: LookFrom, side = 1): void {
-    this.otherPlayerUid = uid;
-    this.from = from;
-    net.ChatModel.ins().send6(uid, side);
   }
 }
 export class EmailData extends DataBase<'email'> {}

@@ -37,9 +37,9 @@ export abstract class HomeUIDownBase extends UIBase {
 
   protected updateRemindPos(): void {
     for (const icon of [...this.remindGro.children] as Button[]) icon.dispose();
-    for (const { name, opens, tab } of waiting()) {
+    for (const { name, opens, args } of waiting()) {
       const button = Object.assign(new Button(), { name, width: 44, height: 44, grid: 0, up: name, down: `${name}-on` });
-      button.on(TP, () => uim.show(opens, tab === undefined ? null : new UIData(undefined, tab)));
+      button.on(TP, () => uim.show(opens, args ? new UIData(undefined, ...args) : null));
       this.setRemindHuXi(this.remindGro.addChild(button));
     }
     this.remindGro.arrange();

@@ -1,10 +1,10 @@
 // What waits for the player's attention: an icon each, which goes as soon as it is dealt with.
 import { gd, uim } from '../globals.ts';
 
-export type Reminder = { /** Also its picture's. */ name: string; opens: number; tab?: number; waits: () => boolean };
+export type Reminder = { /** Also its picture's. */ name: string; opens: number; args?: readonly unknown[]; waits: () => boolean };
 
 const REMINDERS: readonly Reminder[] = [
-  { name: 'siliao', opens: 302, tab: 100, waits: () => gd.chat.noticeSiliao },
+  { name: 'siliao', opens: 302, args: [3, 100], waits: () => gd.chat.noticeSiliao },
   { name: 'friend', opens: 660, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', opens: 509, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'tianguan', opens: 768, waits: () => gd.boss.gmTreasureFuli > 0 },

@@ -10,6 +10,7 @@ import { Assist } from './modules/assist.ts';
 import { Awake } from './modules/awake.ts';
 import { Bag } from './modules/bag.ts';
 import { Bourse } from './modules/bourse.ts';
+import { Broadcast } from './modules/broadcast.ts';
 import { Buff } from './modules/buff.ts';
 import { CanyonHegemony } from './modules/canyonHegemony.ts';
 import { Cardstar } from './modules/cardstar.ts';
@@ -144,6 +145,7 @@ export const modules = [
   Shenxiao,
   MapModule,
   Fight,
+  Broadcast,
   Buff,
   Duplicate,
   Deliver,

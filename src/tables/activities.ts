@@ -9,6 +9,8 @@ export type ActivityRow = {
   /** Days are counted from 1 the server's opening, 2 the merge of servers, 3 the role's creation. */
   timeType?: 1 | 2 | 3;
 };
+/** Buttons of the activity bar; the first number of `data` is the window that one opens, `channel` the only one that has it. */
+export type ActiveButtonRow = { id: number; data: string; channel?: number };
 /** Gifts of the publishing platforms, by page (`group`); `channel` and the level ranges are joined by "#". */
 export type HalcorRewardRow = {
   id: number;

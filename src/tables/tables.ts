@@ -1,5 +1,5 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
-import type { ActivityRow, HalcorRewardRow } from './activities.ts';
+import type { ActiveButtonRow, ActivityRow, HalcorRewardRow } from './activities.ts';
 import type {
   ComposeRow,
   CompoundRow,
@@ -61,12 +61,14 @@ import type {
 } from './rules.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
-import type { LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
+import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 
 export interface Tables {
+  activebuttons: Table<ActiveButtonRow>;
   activitys: Table<ActivityRow>;
+  announce: Table<AnnounceRow>;
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
   bossTiaoZhan: Table<ChallengeRow>;

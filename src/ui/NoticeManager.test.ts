@@ -24,13 +24,13 @@ test('the server’s texts: gains, refusals, a question with one button, a secon
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {
   const me = new Client();
   const { ncm } = me.game;
-  for (const text of ['一', '二', '<u>三</u>', '四']) ncm.showKuafuAnnouce(text);
+  for (const text of ['一', '二', '三', '四']) ncm.showKuafuAnnouce({ type: 8, content: text });
   const height = (text: string) => me.find(text).getGlobalPosition().y;
   me.wait(300);
-  expect(me.texts).toEqual(['一', '二', '<u>三</u>']);
+  expect(me.texts).toEqual(['一', '二', '三']);
   expect([height('三') - height('二'), height('三') - height('一')]).toEqual([60, 120]);
   me.wait(9300);
-  expect(me.texts).toEqual(['一', '二', '<u>三</u>']);
+  expect(me.texts).toEqual(['一', '二', '三']);
   me.wait(120);
   expect(me.texts).toEqual(['四']);
 });

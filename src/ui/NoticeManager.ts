@@ -1,9 +1,11 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
-import { escapeMarkup } from '../engine/text.ts';
+import { layMarks } from '../controls/chatMarks.ts';
+import type { ChatMessage } from '../data/ChatData.ts';
 import { gameEventCenter, mStage, zorlGame } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
-import { type NoticeLook, NoticeStack } from './NoticeStack.ts';
+import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
+import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 
 const line: NoticeLook = { most: 4, stay: 1800, pitch: 32, size: 18, color: 0xffe4c7, plate: 'notice', height: 30 };
 const banner: NoticeLook = {
@@ -31,7 +33,18 @@ const KINDS = {
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
   normal: { look: banner, y: () => 200 },
   crossServer: {
-    look: { ...banner, most: 3, stay: 9000, pitch: 60, plate: 'notice-horn', width: 389, height: 48, lap: 3000 },
+    look: {
+      ...banner,
+      most: 3,
+      stay: 9000,
+      pitch: 60,
+      plate: 'notice-horn',
+      size: 16,
+      width: 389,
+      height: 48,
+      lap: 3000,
+      effect: 'notice8Eff',
+    },
     y: () => 126,
   },
 };
@@ -73,8 +86,13 @@ export class NoticeManager implements IGameEventHandler {
     this.say('channel7', text);
   }
   /** What a player calls out to all servers, shown as it was written. */
-  showKuafuAnnouce(text: string): void {
-    this.say('crossServer', escapeMarkup(text));
+  showKuafuAnnouce(message: ChatMessage): void {
+    const emojis: [number, string][] = [];
+    const runs = ChatMessageParser.parser(message, emojis, []);
+    this.say('crossServer', {
+      runs,
+      lay: (text) => Object.assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
+    });
   }
   showAnnounce2(text: string): void {
     this.say('normal', text);
@@ -93,7 +111,7 @@ export class NoticeManager implements IGameEventHandler {
   centerEventHandler(): void {
     for (const kind of this.stacks.keys()) this.place(kind);
   }
-  private say(kind: Kind, text: string, colour?: number, urgent?: boolean): void {
+  private say(kind: Kind, text: Notice, colour?: number, urgent?: boolean): void {
     if (!this.stacks.has(kind)) this.stacks.set(kind, zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look)));
     this.place(kind);
     this.stacks.get(kind)?.say(text, colour, urgent);

@@ -1,8 +1,10 @@
 // Short texts one above the other: the newest pops up at the bottom, the older ones move up and fade away.
 import { Box } from '../engine/box.ts';
+import type { Run } from '../engine/text.ts';
 import { clock } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
+import { loopEffect } from './loopEffect.ts';
 
 export type NoticeLook = {
   /** So many stand at once. More push the oldest out, or wait until there is room. */
@@ -20,7 +22,11 @@ export type NoticeLook = {
   height: number;
   /** Milliseconds for a long text to leave its plate, and again to come back; else it takes the time that reading does. */
   lap?: number;
+  /** An animation around the plate. */
+  effect?: string;
 };
+/** Text with font tags, or runs with whatever lies over them. */
+export type Notice = string | { runs: Run[]; lay: (text: Label) => Box };
 
 const FADE = 500;
 /** Between two texts that push others out: so each can be read. */
@@ -37,7 +43,7 @@ const PAUSE = 800;
 
 export class NoticeStack extends Box {
   private readonly look: NoticeLook;
-  private readonly queue: { markup: string; color: number }[] = [];
+  private readonly queue: { notice: Notice; color: number }[] = [];
   private resting = false;
 
   constructor(look: NoticeLook) {
@@ -46,11 +52,11 @@ export class NoticeStack extends Box {
     this.touchChildren = false;
   }
   /** An urgent text does not wait for those that came before it. */
-  say(markup: string, color = this.look.color, urgent = false): void {
-    if (!markup) return;
+  say(notice: Notice, color = this.look.color, urgent = false): void {
+    if (!notice) return;
     if (this.queue.length >= MOST_WAITING) this.queue.shift();
-    if (urgent) this.queue.unshift({ markup, color });
-    else this.queue.push({ markup, color });
+    if (urgent) this.queue.unshift({ notice, color });
+    else this.queue.push({ notice, color });
     this.next();
   }
   private next(): void {
@@ -60,7 +66,7 @@ export class NoticeStack extends Box {
     if (!first) return;
     if (children.length >= look.most) (children[0] as Box).dispose();
     for (const older of children) older.y -= look.pitch;
-    this.show(first.markup, first.color);
+    this.show(first.notice, first.color);
     if (!look.waits) this.rest();
   }
   private rest(): void {
@@ -70,8 +76,8 @@ export class NoticeStack extends Box {
       this.next();
     });
   }
-  private show(markup: string, color: number): void {
-    const { line, ms } = this.line(markup, color);
+  private show(notice: Notice, color: number): void {
+    const { line, ms } = this.line(notice, color);
     const end = () => {
       line.dispose();
       this.next();
@@ -80,9 +86,10 @@ export class NoticeStack extends Box {
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
   }
   /** A text on its plate, with its middle at its place, and for how long it stands. */
-  private line(markup: string, color: number): { line: Box; ms: number } {
+  private line(notice: Notice, color: number): { line: Box; ms: number } {
     const { plate, size, height, width = 0, stay } = this.look;
-    const text = Object.assign(new Label(), { size, color, markup, height, valign: 'middle' });
+    const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
+    const text = Object.assign(new Label(), { size, color, ...written, height, valign: 'middle' });
     const wide = width || Math.min(text.textWidth + 4 * AIR, WIDEST);
     const ground = Object.assign(new Image(), { source: plate, width: wide, height });
     const window = Object.assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
@@ -90,6 +97,8 @@ export class NoticeStack extends Box {
     line.pivot.set(wide / 2, height / 2);
     line.addChild(ground, window);
     window.addChild(text);
+    if (typeof notice !== 'string') text.addChild(notice.lay(text));
+    loopEffect(line, this.look.effect ?? '', !!this.look.effect, -30, -37);
     const free = window.width - text.textWidth;
     if (free >= 0) {
       text.x = free / 2;

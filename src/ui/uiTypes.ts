@@ -5,6 +5,7 @@ export const UIType = {
   guardians: 566,
   npcFunction: 782,
   npcDeliver: 784,
+  playerMenu: 786,
   skillKeys: 787,
   trigrams: 789,
 } as const;

@@ -35,6 +35,24 @@ const role = record({
   castSoulEquipList: records(record({ type: varint, level: varint, exp: varint })),
 });
 
+/** The sender's membership of the platform. */
+const member = record({ level: varint, isMember: varint, luxury: varint, yearPay: varint });
+/** Without a sender it is the system that speaks, and its text may hold font tags. */
+export const chatLine = record({
+  type: varint,
+  content: text,
+  itemInfoBeans: records(seenPiece),
+  otherMsgBean: optional(
+    record({ sendUid: long, sendName: text, targetUid: long, targetName: text, worldBossRank: varint, fakeVipLv: varint }),
+  ),
+  bean: optional(member),
+  extraBean: optional(member),
+  /** What was thrown, 0 for no dice. */
+  diceNum: varint,
+});
+/** Somebody to talk to in private. */
+const partner = record({ uid: long, name: text, career: varint, level: varint, online: varint });
+
 export const Chat = module({
   id: 6,
   name: 'ChatModel',
@@ -45,6 +63,23 @@ export const Chat = module({
     send6: [long, varint],
     /** announcement, item, box */
     send14: [varint, varint, varint],
+    /** the name of a private partner */
+    send15: [text],
+    /** whom the player has talked to in private */
+    send17: [],
   },
-  replies: { 6007: record({ roleType: varint, roleInfoBean: optional(role), sevenStarBeans: records(sword) }) },
+  replies: {
+    6004: chatLine,
+    6007: record({ roleType: varint, roleInfoBean: optional(role), sevenStarBeans: records(sword) }),
+    /** An announcement's number, then what its text names. */
+    6008: list(text),
+    /** What was said before, the oldest first. */
+    6010: record({ pulledMsgs: records(chatLine) }),
+    6013: text,
+    6016: partner,
+    6018: records(partner),
+    6019: long,
+    /** Server seconds before which the player may not write again. */
+    6020: varint,
+  },
 });

@@ -7,8 +7,12 @@ export const Fcm = module({
   name: 'FcmModel',
   requests: {},
   replies: {
+    /** The account is under the protection of minors. */
     34001: bool,
+    /** A warning's number; 0 asks who plays. */
+    34003: varint,
     34004: varint,
+    34005: varint,
     34006: varint,
     34007: nothing,
     34008: nothing,

@@ -1,0 +1,102 @@
+// What players say to each other.
+import { Long } from '../../src/net/Long.ts';
+import type { Reply } from '../../src/net/module.ts';
+import { Chat } from '../../src/net/modules/chat.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { wornBy } from '../bag/worn.ts';
+import { audiences } from '../chat/audiences.ts';
+import { smallTalk } from '../chat/smallTalk.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { everybody } from '../roles/everybody.ts';
+
+type Line = Reply<typeof Chat, 6004>;
+
+const PRIVATE = 100;
+const MOST_LETTERS = 60;
+/** Seconds until the next message, by channel; where many hear it one speaks less often. */
+const REST: Record<number, number> = { 1: 10, 8: 10 };
+const SHORT_REST = 2;
+/** An emoji that rolls. */
+const DICE = '#083';
+const SIDES = 6;
+const MOST_PARTNERS = 20;
+
+/** Whom the role has talked to, the last one first; and when it may speak again. */
+const talks = part('talks', () => ({ partners: [] as Long[], next: 0 }));
+
+const partnerOf = (player: Player) => {
+  const { id, name, career, level } = player.role;
+  return { uid: id, name, career, level, online: player.game.players.has(id.toString()) ? 1 : 0 };
+};
+function remember(player: Player, other: Long): void {
+  const mine = talks(player);
+  mine.partners = [other, ...mine.partners.filter((uid) => !uid.equals(other))].slice(0, MOST_PARTNERS);
+}
+/** What the speaker shows must be hers. */
+function shown(player: Player, lids: readonly Long[], slots: readonly number[]): NonNullable<Line>['itemInfoBeans'] {
+  const bag = new Bag(player);
+  const worn = slots.slice(0, 1).map((slot) => wornBy(player)[slot] ?? player.refuse('没有穿戴这件装备'));
+  return [...worn, ...lids.slice(0, 1).map((lid) => bag.find(lid))];
+}
+
+export const chatAnswers = answers(Chat, {
+  send3(player, addressee, type, text, lids, slots) {
+    const mine = talks(player);
+    const now = player.game.now / 1000;
+    const written = text.trim();
+    if (!written) player.refuse('请输入聊天内容');
+    if ([...written].length > MOST_LETTERS) player.refuse('聊天内容过长');
+    if (mine.next > now) player.refuse('您说话太快了，请稍后再说');
+    const itemInfoBeans = shown(player, lids, slots);
+    const item = itemInfoBeans?.[0]?.itemId;
+    const line = {
+      type,
+      content: item ? (rowOf(item)[ItemCol.name] ?? '') : written,
+      itemInfoBeans,
+      otherMsgBean: { sendUid: player.role.id, sendName: player.role.name },
+      diceNum: written === DICE ? 1 + Math.floor(Math.random() * SIDES) : 0,
+    };
+    if (type === PRIVATE) whisper(player, addressee, line);
+    else {
+      const audience = audiences.get(type) ?? player.refuse('不能在这个频道说话');
+      for (const one of audience(player)) one.send(Chat, 6004, line);
+    }
+    mine.next = Math.ceil(now) + (REST[type] ?? SHORT_REST);
+    player.send(Chat, 6020, mine.next);
+  },
+  send15(player, name) {
+    const other = everybody(player.game).find(({ role }) => role.name === name) ?? player.refuse('没有找到该玩家');
+    if (other.role.id.equals(player.role.id)) player.refuse('不能和自己私聊');
+    player.send(Chat, 6016, partnerOf(other));
+  },
+  send17(player) {
+    const known = new Map(everybody(player.game).map((one) => [one.role.id.toString(), one]));
+    const partners = talks(player).partners.flatMap((uid) => known.get(uid.toString()) ?? []);
+    player.send(Chat, 6018, partners.map(partnerOf));
+  },
+});
+function whisper(player: Player, addressee: Long, line: NonNullable<Line>): void {
+  if (addressee.equals(player.role.id)) player.refuse('不能和自己私聊');
+  const other = player.game.players.get(addressee.toString()) ?? player.refuse('对方不在线');
+  const said = {
+    ...line,
+    otherMsgBean: { ...line.otherMsgBean, targetUid: other.role.id, targetName: other.role.name },
+  };
+  for (const one of [player, other]) one.send(Chat, 6004, said);
+  remember(player, other.role.id);
+  remember(other, player.role.id);
+}
+
+/** What was said before the player came. */
+export const chatEntering = entering('features', (player) => {
+  const known = new Map(everybody(player.game).map(({ role }) => [role.name, role.id]));
+  const pulledMsgs = smallTalk.map(({ who, ...line }) => ({
+    ...line,
+    otherMsgBean: who ? { worldBossRank: line.rank ?? 0, sendUid: known.get(who) ?? Long.Zero, sendName: who } : undefined,
+    bean: line.member ? { level: line.member, isMember: 1 } : undefined,
+  }));
+  player.send(Chat, 6010, { pulledMsgs });
+  player.send(Chat, 6004, { type: 3, content: "欢迎来到<font color='#f7d187'>翠谷</font>，祝您一路顺风。" });
+});

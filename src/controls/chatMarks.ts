@@ -1,0 +1,67 @@
+// Emojis and badges on a chat text, in the room that its parser leaves for them.
+import type { ChatMessage } from '../data/ChatData.ts';
+import { Box } from '../engine/box.ts';
+import { NameMovieClip } from '../engine/movie.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+import { BADGE, ChatMessageParser } from '../utils/ChatMessageParser.ts';
+import { Logic } from '../utils/Logic.ts';
+
+const { SIZE, EmojiWH } = ChatMessageParser;
+const CODE = /^\d{3}$/;
+
+/** The parser's pairs of place and code; the text has its final width. */
+export function layMarks(text: Label, message: ChatMessage, marks: readonly [position: number, code: string][]): Box {
+  const layer = new Box();
+  const lines = text.textLines.map((line) => line.text);
+  for (const [position, code] of marks) {
+    const [x, line] = ChatMessageParser.findLineAndOffset(position, lines, SIZE) ?? [];
+    if (x === undefined || line === undefined) continue;
+    const made = CODE.test(code) ? emoji(message, code) : code === BADGE.rank ? rankBadge(message) : memberBadge(message);
+    made.position.set(text.x + x, text.y + line * EmojiWH);
+    layer.addChild(made);
+  }
+  return layer;
+}
+const picture = (source: string): Image => Object.assign(new Image(), { source, width: EmojiWH, height: EmojiWH });
+
+function emoji(message: ChatMessage, code: string): Box {
+  const dice = Math.abs(message.diceNum ?? 0);
+  const shown = picture(Logic.showEmoBool(Number(code)) ? `y_c_e_${code}${dice ? `-${dice}` : ''}` : '');
+  if (!message.diceNum || message.diceNum < 0) return shown;
+  // It rolls once, wherever it is drawn first.
+  message.diceNum = -dice;
+  const rolling = new Box();
+  const clip = Object.assign(new NameMovieClip(), { source: 'chat_diceEff' });
+  clip.scale.set(0.7);
+  shown.visible = false;
+  rolling.addChild(shown, clip);
+  clip.complete.on(() => {
+    shown.visible = true;
+    clip.dispose();
+  });
+  clip.play(1);
+  return rolling;
+}
+
+/** The first three burn, the others have their number. */
+function rankBadge({ otherMsgBean }: ChatMessage): Box {
+  const rank = otherMsgBean?.worldBossRank ?? 0;
+  const badge = new Box();
+  if (rank <= 3) {
+    const flame = Object.assign(new NameMovieClip(), { source: `shijieboss_${rank}`, x: -10, y: -11 });
+    flame.scale.set(0.35);
+    badge.addChild(picture('icon_worldboss10'), flame);
+    flame.play();
+  } else badge.addChild(picture(rank <= 10 ? 'icon_worldboss10' : 'icon_worldboss50'));
+  const number = { text: rank, width: EmojiWH, height: EmojiWH, align: 'center', valign: 'middle', size: 13, bold: true } as const;
+  badge.addChild(Object.assign(new Label(), number));
+  return badge;
+}
+function memberBadge(message: ChatMessage): Box {
+  const { level = 0, yearPay = 0, luxury = 0 } = ChatMessageParser.memberOf(message) ?? {};
+  const badge = new Box();
+  const number = { text: level, width: EmojiWH, height: EmojiWH, align: 'center', valign: 'middle', size: 13, bold: true } as const;
+  badge.addChild(picture(yearPay || luxury ? 'member_year' : 'member'), Object.assign(new Label(), number));
+  return badge;
+}

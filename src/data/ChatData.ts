@@ -1,0 +1,185 @@
+// What everybody says, by channel; whom the player talks to in private; announcements, which become lines or banners.
+import { cm, gd, ncm, net, platformManager, uim } from '../globals.ts';
+import { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Chat } from '../net/modules/chat.ts';
+import { Capability } from '../shell/Capability.ts';
+import { constants } from '../shell/constants.ts';
+import { ChatAnnounce } from '../utils/ChatAnnounce.ts';
+import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { DataBase } from './DataBase.ts';
+import type { LookFrom } from './viewedRole.ts';
+
+/** The numbers of the channels; 6 and 9 have no name. */
+export const Channel = {
+  all: 0,
+  world: 1,
+  guild: 2,
+  system: 3,
+  near: 4,
+  team: 5,
+  alliance: 7,
+  crossServer: 8,
+  camp: 9,
+  nation: 11,
+  private: 100,
+} as const;
+
+type Line = Payload<typeof Chat, 6004>;
+/** A line of the server, or one that the client makes itself. */
+export type ChatMessage = Pick<Line, 'type' | 'content'> & Partial<Line>;
+export type Partner = Payload<typeof Chat, 6016>;
+
+const WINDOW = 302;
+type ChatWindow = { occupation: { selectedValue: number } };
+
+/** Also shown on the main screen. */
+const ON_SCREEN: readonly number[] = [1, 2, 3, 100, 7, 8, 11];
+const MOST_ON_SCREEN = 3;
+/** Who is on the blacklist is not heard there. */
+const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8];
+/** Announcements of these channels are banners. */
+const BANNERS: Record<number, (text: string) => void> = {
+  4: (text) => ncm.showAnnouce(text),
+  5: (text) => ncm.showAnnounce3(text),
+  6: (text) => ncm.showSpecialAnnouce(text),
+  7: (text) => ncm.showAnnouce4(text),
+};
+/** The channel that the announcement's last value names. */
+const GIVEN = 99;
+/** A dice that somebody has thrown. */
+const DICE = 6309;
+
+export class ChatData extends DataBase<'chat'> {
+  /** By channel, the oldest first. */
+  chatMsgDic: { [channel: number]: ChatMessage[] | undefined } = {};
+  /** The last ones for the main screen. */
+  chatArr: ChatMessage[] = [];
+  /** Their private messages are dropped; by id text. */
+  banedPlayers: { [uid: string]: unknown } = {};
+  /** A private message waits to be read. */
+  noticeSiliao = false;
+  /** Server seconds before which the player may not write again. */
+  nextMsgTime = 0;
+  /** The channel that was shown last, and the one written to. */
+  lastEnterChannel: number = Channel.all;
+  lastSendMsgChannel: number = Channel.world;
+  /** What the player has written, the newest last. */
+  sendMsgHistory: string[] = [];
+  /** The desktop's window is tall. */
+  chatHeighterBool = false;
+  /** How high the system's own lines stand above the others. */
+  sysHeight = 100;
+  /** The player last looked up, and what for. */
+  otherPlayerUid?: Long;
+  from?: LookFrom;
+  /** Whom the player has talked to in private, and whom she talks to now. */
+  privateChatHistoryRoleValues: Partner[] = [];
+  talkToId = Long.Zero;
+  talkToName = '';
+
+  sendGetPlayerInfo(uid: Long, from: LookFrom, side = 1): void {
+    this.otherPlayerUid = uid;
+    this.from = from;
+    net.ChatModel.ins().send6(uid, side);
+  }
+
+  /** Lines of the time before go to the front: they were there first, and are no news. */
+  onRecivedMsg(message: ChatMessage, calls = true, atFront = false): void {
+    const { type, otherMsgBean: who } = message;
+    const sender = who?.sendUid ?? Long.Zero;
+    const isOwn = !sender.isZero() && sender.equals(gd.player.uid);
+    if (isOwn && !atFront) platformManager.chatSDK(message.content, type, Logic.getType(type), textOf(who?.targetUid));
+    if (type === Channel.private && !isOwn) {
+      if (sender.toString() in this.banedPlayers) return;
+      if (!atFront) this.remindOfPrivate();
+    }
+    if (BLOCKED.includes(type) && !isOwn && gd.friend.isInHeiMingDan(sender)) return;
+    if (type === Channel.crossServer && calls && !atFront) ncm.showKuafuAnnouce(message);
+    this.store(type, message, atFront);
+    if (type !== Channel.all && type !== Channel.camp) this.store(Channel.all, message, atFront);
+    if (!atFront && ON_SCREEN.includes(type)) this.chatArr = [...this.chatArr, message].slice(-MOST_ON_SCREEN);
+    if (isOwn) this.sendNotif(172);
+    this.sendNotif(166, message);
+    if (type === Channel.camp) this.sendNotif(169);
+  }
+  private remindOfPrivate(): void {
+    const open = uim.getUI(WINDOW) as unknown as ChatWindow | undefined;
+    if (open?.occupation.selectedValue === Channel.private) return;
+    this.noticeSiliao = true;
+    this.sendNotif(173);
+  }
+  private store(channel: number, message: ChatMessage, atFront: boolean): void {
+    this.chatMsgDic[channel] ??= [];
+    const lines = this.chatMsgDic[channel];
+    while (lines.length > constants.CHAT_MSG_MAX_LEN) lines.shift();
+    if (atFront) lines.unshift(message);
+    else lines.push(message);
+  }
+
+  /** The announcement's number, then what its text names. */
+  onRecivedAnnouce(given: readonly string[]): void {
+    const [id = '', who] = given;
+    const row = cm.announce[id];
+    if (!row) {
+      ncm.err(`公告id ${id} 不存在`);
+      return;
+    }
+    const isDice = Number(id) === DICE;
+    if (isDice && who === gd.player.uid.toString()) this.sendNotif(172);
+    const channels = splitNum(Capability.mobileUI ? row.sychannel : row.channel, '#');
+    const values = [...given];
+    const named = channels.includes(GIVEN) ? Number(values.pop()) : 0;
+    const text = ChatAnnounce.getContent(values);
+    this.announce(
+      channels.map((channel) => (channel === GIVEN ? named : channel)),
+      text,
+      isDice,
+      channels.includes(GIVEN) ? named : undefined,
+    );
+  }
+  /** One that is written out. */
+  onRecivedAnnouce2({ channels, text }: { channels: string; text: string }): void {
+    this.announce(splitNum(channels, '#'), text);
+  }
+  /** `line` is a channel whose number is that of a banner, but where a line is wanted. */
+  private announce(channels: readonly number[], text: string, coloured = false, line?: number): void {
+    for (const type of channels) {
+      const banner = type === line ? undefined : BANNERS[type];
+      const content = coloured ? Html.str(text, ChatMessageParser.colourOf(type)) : text;
+      if (banner) banner(text);
+      else this.onRecivedMsg({ type, content }, false);
+    }
+  }
+
+  removeMsg(content: string): void {
+    this.removeWhere((message) => message.content === content);
+  }
+  removeMsgByUid(uid: Long): void {
+    this.removeWhere(({ otherMsgBean }) => otherMsgBean?.sendUid.equals(uid) ?? false);
+  }
+  private removeWhere(goes: (message: ChatMessage) => boolean): void {
+    const stays = (message: ChatMessage) => !goes(message);
+    for (const [channel, lines = []] of Object.entries(this.chatMsgDic)) this.chatMsgDic[Number(channel)] = lines.filter(stays);
+    if (Capability.mobileUI) this.chatArr = this.chatArr.filter(stays);
+    this.sendNotif(177);
+  }
+
+  updatePrivateChatHistoryData(partners: readonly (Partner | undefined)[]): void {
+    this.privateChatHistoryRoleValues = partners.filter((one) => one !== undefined);
+    this.sendNotif(168);
+  }
+  storageFindPrivateChatRoleInfo({ uid, name }: Pick<Partner, 'uid' | 'name'>): void {
+    this.talkToId = uid;
+    this.talkToName = name;
+    this.sendNotif(167);
+  }
+  updateNextCheckTime(time: number): void {
+    this.nextMsgTime = time;
+    this.sendNotif(179);
+  }
+}
+const textOf = (uid?: Long) => (uid && !uid.isZero() ? uid.toString() : '');

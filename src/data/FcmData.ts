@@ -1,0 +1,63 @@
+// The protection of minors: what the server says of the account, and its warnings about hours of play.
+import type { AlertDialog } from '../alert/AlertDialog.ts';
+import { alertDlgManager, clock, cm, gameEventCenter, uim } from '../globals.ts';
+import { Vars } from '../shell/Vars.ts';
+import { Lang } from '../utils/Lang.ts';
+import { splitNum } from '../utils/packed.ts';
+import { DataBase } from './DataBase.ts';
+
+const REAL_NAME = 527;
+/** A warning comes a second after its message. */
+const DELAY = 1000;
+/** The weekly hours of minors: on some channels there is nothing more to say. */
+const WEEKLY_HOURS = 48;
+const CHANNELS = 14607;
+
+/** The activity button that offers the window for binding an identity. */
+const BINDING = 580;
+const REDRAW = 8;
+
+export class FcmData extends DataBase<'fcm'> {
+  /** The rules hold for the account: it gets no warnings. */
+  statue = false;
+  fcmOpen = false;
+  /** The last warning's code. */
+  time = 0;
+  /** Texts of `cm.lang` by code. */
+  readonly timeLangArr: { readonly [code: number]: number } = { 1: 41, 2: 42, 3: 43, 4: 44, 5: 45, 6: 47, 7: WEEKLY_HOURS };
+  alert: AlertDialog | null = null;
+  bindIdentityState = 0;
+  isAdult = 0;
+  private waiting = 0;
+
+  settime(code: number): void {
+    this.time = code;
+    if (code <= 0) {
+      uim.show(REAL_NAME);
+      return;
+    }
+    const text = this.timeLangArr[code];
+    if (this.statue || !text) return;
+    this.alert?.dispose();
+    this.alert = null;
+    clock.clear(this.waiting);
+    this.waiting = clock.after(DELAY, () => this.warn(text));
+  }
+  private warn(text: number): void {
+    const only = text === WEEKLY_HOURS && splitNum(cm.global[CHANNELS]?.value, '#').includes(Number(Vars.qudao));
+    const buttons = only || !uim.has(REAL_NAME) ? ['我知道了'] : ['我知道了', '前往认证'];
+    this.alert = alertDlgManager.showAlert(Lang.getId(text), '提示', buttons, (answer) => {
+      this.alert = null;
+      if (buttons.length > 1 && answer === 'AGREE') uim.show(REAL_NAME);
+    });
+  }
+
+  changeBindIdentityState(state: number): void {
+    this.bindIdentityState = state;
+    this.sendNotif(457, state);
+    const button = Object.values(cm.activebuttons).find(
+      (row) => row && splitNum(row.data, '#')[0] === BINDING && row.channel === Number(Vars.$channel),
+    );
+    if (button) gameEventCenter.dispatcher(REDRAW, button.id);
+  }
+}

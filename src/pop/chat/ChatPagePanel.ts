@@ -1,0 +1,153 @@
+// Beside the open chat window: whom to mention, emojis, and what the player has to show.
+import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { TP } from '../../engine/touch.ts';
+import { emIns, gd, uim } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
+import { Logic } from '../../utils/Logic.ts';
+import type { ChatWindow } from './ChatWindow.ts';
+import { Page } from './pages.ts';
+
+/** The list that shows the cells of the bag page. */
+const FROM_CHAT = 20;
+const WINDOWS = { touch: 302, desktop: 204 };
+const ABOVE = { touch: 204, desktop: 240 };
+
+/** Emojis that this platform offers, by their code. */
+export const offeredEmojis = (): string[] =>
+  Array.from({ length: ChatMessageParser.EmojiCount }, (_, n) => n)
+    .filter((n) => Logic.showEmoBool(n))
+    .map((n) => String(n).padStart(3, '0'));
+
+const FACE = 44;
+export class ChatEmojiItemRender extends Renderer<string> {
+  private readonly face = Object.assign(new Image(), { x: 4, y: 4, width: 36, height: 36 });
+  protected override createChildren(): void {
+    this.width = this.height = FACE;
+    this.cursor = 'pointer';
+    this.addChild(this.face);
+  }
+  protected override dataChanged(): void {
+    this.face.source = `y_c_e_${this.data}`;
+  }
+}
+const NAME = { width: 170, height: 34 };
+const ChatAtSkin = skin(NAME, {
+  bg: image('cell', { ...NAME, grid: 8 }),
+  txt: label('', { ...NAME, align: 'center', valign: 'middle', color: 0xf7d187 }),
+});
+class ChatAtRender extends skinned(Renderer<string>, ChatAtSkin) {
+  protected override dataChanged(): void {
+    this.txt.text = this.data;
+  }
+}
+
+const SIZE = { width: 392, height: 300 };
+const view = { x: 14, y: 58, width: SIZE.width - 24, height: SIZE.height - 70, visible: false };
+const tab = { width: 76, height: 36 };
+const ChatPagePanelSkin = skin(SIZE, {
+  grp_page: group(
+    { ...SIZE, visible: false },
+    {
+      bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+      pageTabs: radioGroup(
+        { x: 14, y: 14, columns: Number.POSITIVE_INFINITY, gap: 4 },
+        {
+          radio_at: radio('@玩家', Page.at, tab),
+          radio_emoji: radio('表情', Page.emoji, tab),
+          radio_bag: radio('物品', Page.bag, tab),
+          radio_pos: radio('位置', Page.position, tab),
+        },
+      ),
+      btn_fold: button('', { x: SIZE.width - 48, y: 14, width: 36, height: 36, up: 'btn-close' }),
+      scroller_at: scroller(view, { list_at: list(ChatAtRender, { columns: 2, gap: 6, empty: '附近没有其他玩家' }) }),
+      scroller_emoji: scroller(view, { list_emoji: list(ChatEmojiItemRender, { columns: 8 }) }),
+      scroller_bag: scroller(view, { list_bag: list(BagEquipRender, { columns: 5, gap: 10, empty: '没有可展示的物品' }) }),
+    },
+  ),
+});
+
+export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
+  page: number = Page.emoji;
+
+  protected override myCreated(): void {
+    this.pageTabs.change.on((page) => this.turnTo(page));
+    this.btn_fold.on(TP, () => this.fold());
+    this.list_emoji.items = offeredEmojis();
+    this.list_emoji.itemTap.on((code) => {
+      this.fold();
+      this.chat?.setInputTxt(code);
+    });
+    this.list_at.itemTap.on((name) => {
+      this.fold();
+      this.chat?.addText(`@${name} `);
+    });
+    this.list_bag.itemTap.on((piece) => this.showPiece(piece));
+  }
+  private get chat(): ChatWindow | undefined {
+    return uim.getUI<ChatWindow>(Capability.mobileUI ? WINDOWS.touch : WINDOWS.desktop);
+  }
+  get grpPageIsShow(): boolean {
+    return this.grp_page.visible;
+  }
+  showOrHideGrpPage(page: number): void {
+    if (this.grpPageIsShow && page === this.page) this.fold();
+    else this.turnTo(page);
+  }
+  private fold(): void {
+    this.grp_page.visible = false;
+  }
+  private turnTo(page: number): void {
+    if (page === Page.position) {
+      this.fold();
+      this.chat?.onShowPos();
+      return;
+    }
+    this.page = this.pageTabs.selectedValue = page;
+    this.scroller_at.visible = page === Page.at;
+    this.scroller_emoji.visible = page === Page.emoji;
+    this.scroller_bag.visible = page === Page.bag;
+    if (page === Page.at) this.list_at.items = names();
+    if (page === Page.bag) this.list_bag.items = pieces();
+    this.grp_page.visible = true;
+    this.parent?.addChild(this);
+  }
+  /** Says the item's name at once, with the piece itself. */
+  private showPiece(piece: Cell): void {
+    const { config, lid, index } = piece ?? {};
+    if (!config) return;
+    this.fold();
+    const isWorn = config[ItemCol.kind] === ItemKind.equipment && !!index;
+    const lids: Long[] = !isWorn && lid ? [lid] : [];
+    this.chat?.doSend(config[ItemCol.name], lids, isWorn ? [index] : []);
+  }
+  override onResize(stageWidth: number, stageHeight: number): void {
+    const above = Capability.mobileUI ? ABOVE.touch : ABOVE.desktop;
+    this.position.set(stageWidth - SIZE.width, stageHeight - SIZE.height - above);
+  }
+}
+
+/** Who was heard last, and who stands near. */
+function names(): string[] {
+  const heard = (gd.chat.chatMsgDic[0] ?? []).toReversed().flatMap(({ otherMsgBean }) => otherMsgBean?.sendName || []);
+  const near = Object.values(emIns.getAllPlayer()).map((player) => player.gameObject.name);
+  return [...new Set([...heard, ...near])].filter((name) => name !== gd.player.roleName).slice(0, 30);
+}
+/** What is worn, then what lies in the bag. */
+function pieces(): Cell[] {
+  const worn = Object.entries(gd.player.equipInfo).flatMap(([slot, piece]) =>
+    piece?.itemId ? [GridFactory.createEquipGridVoBag(piece.itemId, piece.lid, 1, FROM_CHAT, { index: Number(slot) })] : [],
+  );
+  const carried = Object.values(gd.bag.bagDic).flatMap((record) =>
+    record ? [GridFactory.createEquipGridVoBag(record.itemId, record.lid, record.count, FROM_CHAT)] : [],
+  );
+  return [...worn, ...carried];
+}

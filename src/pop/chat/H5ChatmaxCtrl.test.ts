@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ChatPagePanel } from './ChatPagePanel.ts';
+import type { H5ChatmaxCtrl } from './H5ChatmaxCtrl.ts';
+import type { PlayerMenu } from './PlayerMenu.ts';
+
+const CHAT = 302;
+const PAGES = 669;
+const MENU = 786;
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.open(202);
+  const chat = me.open<H5ChatmaxCtrl>(CHAT);
+  me.wait(500);
+  const say = (text: string) => {
+    chat.txt_input.type(text);
+    me.tap(chat.btn_send);
+    me.wait(200);
+  };
+  return { me, player, chat, say, ...me.game };
+}
+
+test('two players talk: to everybody, then in private; what they write is plain text', () => {
+  const { me, player, chat, say, gd, uim } = start();
+  const other = me.meet('路人甲');
+  say('<b>你好</b> #012');
+  expect(other.heard(6004)).toMatchObject([{ type: 1, content: '<b>你好</b> #012', otherMsgBean: { sendName: player.role.name } }]);
+  expect(me.texts.some((text) => text.includes('<b>你好</b>'))).toBe(true);
+  expect(chat.txt_input.text).toBe('');
+
+  // The button counts down until she may speak again.
+  expect(chat.btn_send.enabled).toBe(false);
+  expect(Number(chat.btn_send.label)).toBeGreaterThan(8);
+  me.wait(11_000);
+  expect(chat.btn_send.label).toBe('发送');
+
+  uim.hide(CHAT);
+  other.say('ChatModel.send3', player.role.id, 100, '在吗？', [], []);
+  me.wait(200);
+  expect(gd.chat.noticeSiliao).toBe(true);
+  me.open(CHAT, new UIData(undefined, 3, 100));
+  me.wait(500);
+  expect(gd.chat.noticeSiliao).toBe(false);
+  const again = uim.getUI<H5ChatmaxCtrl>(CHAT) as H5ChatmaxCtrl;
+  // Her name is a link, behind that of the channel.
+  const { x, y } = again.list_msg.row(0)?.getGlobalPosition() ?? { x: 0, y: 0 };
+  for (const touch of ['pointerdown', 'pointerup']) me.pointer(touch, x + 80, y + 12);
+  me.wait(100);
+  me.tap(uim.getUI<PlayerMenu>(MENU)?.actions.children[1] as never);
+  me.wait(500);
+  expect(gd.chat.talkToName).toBe('路人甲');
+  again.txt_input.type('在的');
+  me.tap(again.btn_send);
+  me.wait(200);
+  expect(other.heard(6004).at(-1)).toMatchObject({ type: 100, content: '在的' });
+  expect(me.texts.some((text) => text.includes('你对路人甲说：在的'))).toBe(true);
+});
+
+test('an emoji joins the text, a piece is shown at once', () => {
+  const { me, chat, uim } = start();
+  const other = me.meet('路人甲');
+  me.tap(chat.btn_emoji);
+  me.wait(100);
+  const pages = uim.getUI<ChatPagePanel>(PAGES) as ChatPagePanel;
+  me.tap(pages.list_emoji.row(3) as never);
+  expect(chat.txt_input.text).toBe('#003');
+  me.tap(chat.btn_bag);
+  me.wait(100);
+  const piece = pages.list_bag.items.source[0];
+  me.tap(pages.list_bag.row(0) as never);
+  me.wait(200);
+  expect(pages.grpPageIsShow).toBe(false);
+  expect(other.heard(6004)).toMatchObject([{ itemInfoBeans: [{ itemId: piece?.itemId }] }]);
+});
+
+test('system lines have a strip of their own; whoever reads further up is not disturbed', () => {
+  const { me, chat } = start();
+  me.wait(1500);
+  const say = (content: string, type = 1) => me.game.gd.chat.onRecivedMsg({ type, content });
+  for (let i = 0; i < 30; i++) say(`第${i}句`);
+  say('即将维护', 3);
+  me.wait(100);
+  expect(chat.list_sys.items.source.at(-1)?.content).toBe('即将维护');
+  expect(chat.list_msg.items.source.at(-1)?.content).toBe('第29句');
+  chat.scroller.scrollV = 0;
+  say('新的');
+  me.wait(100);
+  expect(chat.list_msg.items.source.at(-1)?.content).toBe('第29句');
+  me.tap('有新消息');
+  me.wait(100);
+  expect(chat.list_msg.items.source.at(-1)?.content).toBe('新的');
+});

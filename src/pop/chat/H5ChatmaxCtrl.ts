@@ -1,0 +1,230 @@
+// The chat window of the touch layout, which slides in from the left over the game.
+import { Channel, type ChatMessage } from '../../data/ChatData.ts';
+import { ease } from '../../engine/ease.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, gd, mStage, ncm, net, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Long } from '../../net/Long.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { fresh } from '../../utils/fresh.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ChatWindow } from './ChatWindow.ts';
+import { H5ChatmaxCtrlSkin } from './H5ChatmaxCtrl.skin.ts';
+
+/** Where it waits outside of the stage. */
+const INITX = -480;
+const HORN = 403;
+const HORN_DIALOG = 841;
+const NATION_WAR = 188;
+const INK = 57;
+const INPUT_WIDTH = 278;
+const INPUT_X = 72;
+/** The first argument says what the others are. */
+const Opens = { phrase: 1, partner: 2, channel: 3 } as const;
+
+/** What was written and not sent; it waits until the window opens again. */
+const draft = fresh(() => ({ lastMsg: '' }));
+
+export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
+  private curShowType = -1;
+  private drawing = false;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.occupation.change.on((channel) => this.onRadioSelected(channel, false));
+    this.sendTypes.change.on((channel) => this.changeSelectSendType(channel));
+    this.btn_close.on(TP, () => this.changeShowOrHide(false));
+    this.btn_sendChannel.on(TP, () => this.foldSendTypes(!this.sendTypes.visible));
+    this.grp_newTips.on(TP, () => this.readOn());
+    this.txt_private.on(TP, () => this.showTips());
+    this.txt_kuafu.on(TP, () => this.useHorn());
+    this.btn_close2.on(TP, () => this.hideTips());
+    this.btn_search.on(TP, () => this.doPrivateChatRoleSearch());
+    this.list_history.itemTap.on((partner) => gd.chat.storageFindPrivateChatRoleInfo(partner));
+    this.txt_private.color = this.txt_kuafu.color = Logic.getCol(INK);
+    this.scroller.scroll.on(() => {
+      if (this.drawing) return;
+      this.isLookingMsg = this.scroller.scrollV < this.scroller.maxV - 8;
+      if (!this.isLookingMsg) this.grp_newTips.visible = false;
+    });
+    this.x = INITX;
+  }
+
+  protected override refr(): void {
+    this.bindSubject(gd.chat);
+    this.checkSendMsgCD();
+    const nation = gd.map.config?.cls === NATION_WAR;
+    this.radio_guojia.visible = this.send_guojia.visible = nation;
+    this.occupation.arrange();
+    this.sendTypes.arrange();
+    this.select(this.openedWith(nation));
+    this.updateNotice();
+    this.changeShowOrHide(true);
+  }
+  /** The channel to show; a phrase or a partner comes with it. */
+  private openedWith(nation: boolean): number {
+    const [kind, first, second] = this.opd.args;
+    if (kind === Opens.phrase) {
+      const phrases = String(second ?? '').split('|');
+      draft.lastMsg = phrases[Math.floor(Math.random() * phrases.length)] ?? '';
+      return Number(first);
+    }
+    if (kind === Opens.partner && first instanceof Long) {
+      Object.assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
+      return Channel.private;
+    }
+    if (kind === Opens.channel) return Number(first);
+    if (nation) return Channel.nation;
+    return gd.chat.lastEnterChannel === Channel.nation ? Channel.world : gd.chat.lastEnterChannel;
+  }
+  private select(channel: number): void {
+    this.occupation.selectedValue = channel;
+    this.onRadioSelected(channel, false);
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 166) this.arrived(payload as ChatMessage);
+    else if (id === 167) {
+      this.txt_input2.text = '';
+      this.hideTips();
+      this.updatePrivateChatInfo();
+    } else if (id === 168) this.list_history.items = gd.chat.privateChatHistoryRoleValues;
+    else if (id === 172) this.isLookingMsg = false;
+    else if (id === 173) this.updateNotice();
+    else if (id === 177) this.redraw();
+    else if (id === 179) this.checkSendMsgCD();
+  }
+  private updateNotice(): void {
+    this.updateHint(this.radio_private, gd.chat.noticeSiliao);
+  }
+
+  // Reading
+
+  private onRadioSelected(channel: number, clear: boolean): void {
+    this.scroller.stop();
+    this.txt_input.text = clear ? '' : draft.lastMsg;
+    if (channel !== this.curShowType) {
+      this.curShowType = gd.chat.lastEnterChannel = channel;
+      this.readOn();
+    }
+    this.changeSelectSendType(channel === Channel.system ? Channel.world : channel);
+  }
+  private arrived({ type }: ChatMessage): void {
+    if (type !== this.curShowType && this.curShowType !== Channel.all) return;
+    if (this.isLookingMsg) this.grp_newTips.visible = true;
+    else this.redraw();
+  }
+  private readOn(): void {
+    this.isLookingMsg = false;
+    this.grp_newTips.visible = false;
+    this.redraw();
+  }
+  /** Once a frame, however many messages come. */
+  private redraw(): void {
+    if (this.drawing) return;
+    this.drawing = true;
+    this.after(0, () => {
+      this.updateMsg(this.curShowType);
+      this.drawing = false;
+    });
+  }
+  private updateMsg(channel: number): void {
+    const lines = gd.chat.chatMsgDic[channel] ?? [];
+    const split = channel === Channel.all;
+    const fromSystem = ({ type }: ChatMessage) => split && type === Channel.system;
+    this.scroller_sys.visible = this.line_sys.visible = split;
+    this.list_sys.items = lines.filter(fromSystem);
+    this.list_msg.items = lines.filter((line) => !fromSystem(line));
+    this.placeLists();
+    this.scroller_sys.scrollV = this.scroller_sys.maxV;
+    if (!this.isLookingMsg) this.scroller.scrollV = this.scroller.maxV;
+  }
+
+  // Writing
+
+  protected override write(text: string): void {
+    super.write(text);
+    draft.lastMsg = text;
+  }
+  private foldSendTypes(open: boolean): void {
+    this.sendTypes.visible = this.bg_sendTypes.visible = open;
+  }
+  private changeSelectSendType(channel: number): void {
+    this.curSendType = channel || Channel.world;
+    this.sendTypes.selectedValue = this.curSendType;
+    this.btn_sendChannel.label = Logic.getType(this.curSendType);
+    this.foldSendTypes(false);
+    this.updatePrivateChatInfo();
+  }
+  /** Whom the text goes to, and the room that is left for it. */
+  private updatePrivateChatInfo(): void {
+    const { curSendType, txt_private, grp_input, txt_input } = this;
+    const isPrivate = curSendType === Channel.private;
+    if (isPrivate && gd.chat.noticeSiliao) {
+      gd.chat.noticeSiliao = false;
+      gd.chat.sendNotif(173);
+    }
+    txt_private.visible = isPrivate;
+    txt_private.text = isPrivate ? gd.chat.talkToName || '[选择玩家]' : '';
+    const taken = isPrivate ? Math.ceil(txt_private.textWidth) + 4 : 0;
+    grp_input.x = INPUT_X + taken;
+    txt_input.width = INPUT_WIDTH - taken;
+    grp_input.visible = this.btn_send.visible = curSendType !== Channel.crossServer;
+    this.txt_kuafu.visible = curSendType === Channel.crossServer;
+  }
+  private useHorn(): void {
+    if (gd.bag.getCount(HORN) > 0) uim.show(HORN_DIALOG);
+    else CommonUtils.quickGetItem(HORN);
+  }
+
+  private showTips(): void {
+    this.grp_tips.visible = true;
+    this.list_history.items = gd.chat.privateChatHistoryRoleValues;
+    net.ChatModel.ins().send17();
+  }
+  private hideTips(): void {
+    this.grp_tips.visible = false;
+  }
+  private doPrivateChatRoleSearch(): void {
+    const name = this.txt_input2.text.trim();
+    if (name) net.ChatModel.ins().send15(name);
+    else ncm.err('请输入玩家名字');
+  }
+
+  // Its place
+
+  changeShowOrHide(show: boolean): void {
+    clock.stopTweens(this);
+    if (!show) this.foldPages();
+    clock
+      .tween<H5ChatmaxCtrl>(this)
+      .to({ x: show ? this.shownX : INITX }, 200, ease.quadOut)
+      .call(() => {
+        if (!show) this.closeUI();
+      });
+  }
+  private get shownX(): number {
+    return Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft;
+  }
+  protected override closed(): void {
+    draft.lastMsg = this.txt_input.text;
+  }
+  override onResize(_width: number, stageHeight: number): void {
+    this.height = stageHeight - 29;
+    if (this.x > INITX) this.x = this.shownX;
+    this.y = 0;
+    this.bg.height = this.height;
+    this.grp_write.y = this.height - 48;
+    this.grp_tools.y = this.height - 86;
+    this.grp_newTips.position.set(212, this.height - 122);
+    this.sendTypes.y = this.grp_write.y - 8 * 36 - 12;
+    Object.assign(this.bg_sendTypes, { y: this.sendTypes.y - 8, height: 8 * 36 + 12 });
+    this.grp_tips.y = Math.floor((stageHeight - 230) / 2);
+    this.placeLists();
+  }
+  private placeLists(): void {
+    const top = this.scroller_sys.visible ? 14 + gd.chat.sysHeight + 10 : 14;
+    this.scroller_sys.height = gd.chat.sysHeight;
+    this.line_sys.y = top - 6;
+    Object.assign(this.scroller, { y: top, height: this.height - 94 - top, width: this.scroller_sys.visible ? 380 : 340 });
+  }
+}

@@ -1,0 +1,26 @@
+// The texts of announcements: what players are called joins them escaped.
+import { escapeMarkup } from '../engine/text.ts';
+import { cm } from '../globals.ts';
+import { ItemCol } from '../tables/items.ts';
+import { Html } from './Html.ts';
+
+/** How each kind of placeholder shows its value; others show it plainly. */
+const SHOWN: Record<string, (value: string) => string> = {
+  u: (name) => Html.str(escapeMarkup(name), Html.New113),
+  c: (guild) => Html.str(escapeMarkup(guild), Html.New162),
+  i(id) {
+    const item = cm.item[id];
+    return Html.str(item?.[ItemCol.name] ?? '', Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120);
+  },
+};
+
+export const ChatAnnounce = {
+  /** The announcement's number, then a value for each placeholder; one with a number takes the value of that place. */
+  getContent([id = '', ...values]: readonly string[]): string {
+    let next = 0;
+    return (cm.announce[id]?.announce ?? '').replace(/\{([a-z]|\d+)\}/g, (_, kind: string) => {
+      const value = values[/\d/.test(kind) ? Number(kind) : next++] ?? '';
+      return (SHOWN[kind] ?? escapeMarkup)(value);
+    });
+  },
+};
