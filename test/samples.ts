@@ -23,6 +23,7 @@ import { PopCommon } from '../src/ui/PopCommon.ts';
 import { TabCommon } from '../src/ui/TabCommon.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
 import { CellsPage } from './cells.ts';
+import { CostsPage } from './costs.ts';
 
 export const SAMPLES = 398;
 
@@ -134,6 +135,7 @@ export class SamplesPop extends PopCommon {
     5: { name: '分页', page: InnerTabsPage },
     6: { name: '物品', page: CellsPage },
     7: { name: '技能', page: H5SkillPanel },
+    8: { name: '价格', page: CostsPage },
   };
 }
 

@@ -1,7 +1,78 @@
-// Shops. One that nobody has filled is empty.
+// Shops: rows of `cm.store`, with their prices, limits and what was bought of them.
 import { Store } from '../../src/net/modules/store.ts';
-import { answers } from '../game/answers.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { priceOf } from '../../src/utils/rules/prices.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { effects } from '../bag/effects.ts';
+import { answers, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+
+const MOST = 999;
+const DAY = 86_400_000;
+const rows = sampleTables().store;
+
+type Bought = { day: number; today: number; week: number; thisWeek: number; ever: number };
+const purchases = part('store', (): Record<number, Bought> => ({}));
+
+function boughtOf(player: Player, id: number): Bought {
+  const day = Math.floor(player.game.now / DAY);
+  // Day 0 was a Thursday; weeks begin on Monday.
+  const week = Math.floor((day + 3) / 7);
+  const known = purchases(player)[id];
+  return {
+    day,
+    week,
+    today: known?.day === day ? known.today : 0,
+    thisWeek: known?.week === week ? known.thisWeek : 0,
+    ever: known?.ever ?? 0,
+  };
+}
+function countsOf(player: Player, storeId: number) {
+  const { today, thisWeek, ever } = boughtOf(player, storeId);
+  return { storeId, dayBuyNum: today, weekBuyNum: thisWeek, lifeBuyNum: ever, buyState: ever ? 1 : 0 };
+}
+/** How often a row was bought in the time of its limit, and how often it may be. */
+function limitOf(player: Player, { id, singleLimit }: StoreRow): { bought: number; most: number } {
+  const [kind = 0, most = Number.POSITIVE_INFINITY] = splitNum(singleLimit, '#');
+  const { today, thisWeek, ever } = boughtOf(player, id);
+  const periods: Record<number, number> = { [LimitKind.day]: today, [LimitKind.discount]: today, [LimitKind.week]: thisWeek };
+  return { bought: periods[kind] ?? ever, most };
+}
+
+function buy(player: Player, id: number, count: number): void {
+  const row = rows[id];
+  if (!row) player.refuse('没有这件商品');
+  if (count < 1 || count > MOST) player.refuse('购买数量不对');
+  const { bought, most } = limitOf(player, row);
+  if (bought + count > most) player.refuse('购买次数不足');
+  const before = boughtOf(player, id);
+  const bag = new Bag(player);
+  bag.pay(row.moneyType, priceOf(row, count, before.today));
+  const packed = String(row.itemId);
+  for (const [itemId, each] of packed.includes('#') ? pairs(packed) : [[Number(packed), 1] as const]) {
+    const effect = row.autoUse ? effects.get(rowOf(itemId)[ItemCol.useType] ?? 0) : undefined;
+    if (effect) effect(player, rowOf(itemId), each * count, bag);
+    else bag.give(itemId, each * count);
+  }
+  bag.tell();
+  const { today, thisWeek, ever } = before;
+  purchases(player)[id] = { ...before, today: today + count, thisWeek: thisWeek + count, ever: ever + count };
+  player.send(Store, 16004, countsOf(player, id));
+}
 
 export const storeAnswers = answers(Store, {
-  send2: (player, storeClassId) => player.send(Store, 16003, { storeClassId, storeInfo: [] }),
+  send1: buy,
+  send2(player, storeClassId) {
+    const ids = Object.values(rows).flatMap((row) => (row?.sellId === storeClassId ? row.id : []));
+    player.send(Store, 16003, { storeClassId, storeInfo: ids.map((id) => countsOf(player, id)) });
+  },
+  send5(player, storeId) {
+    const row = rows[storeId];
+    if (!row) return player.refuse('没有这件商品');
+    const { bought, most } = limitOf(player, row);
+    player.send(Store, 16006, { storeId, maxCount: Number.isFinite(most) ? most : 0, dayCount: bought });
+  },
 });

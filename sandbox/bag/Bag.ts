@@ -23,6 +23,7 @@ export type BagState = {
 /** The quick-use bar's five places; what lies there takes one of the last cells. */
 const BAR = 10001;
 const BAR_PLACES = 5;
+const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
 const rows = sampleTables().item;
 export const rowOf = (itemId: number): ItemRow => {
   const row = rows[itemId];
@@ -55,9 +56,13 @@ export class Bag {
   count(itemId: number): number {
     return this.items.reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
   }
+  /** The bound form of a currency goes first. */
   pay(coin: number, amount: number): void {
-    const left = (this.coins[coin] ?? 0) - amount;
+    const bound = BOUND[coin] ?? 0;
+    const first = Math.min(amount, this.coins[bound] ?? 0);
+    const left = (this.coins[coin] ?? 0) - (amount - first);
     if (amount < 0 || left < 0) this.player.refuse(`${rowOf(coin)[ItemCol.name]}不足`);
+    if (first) this.coins[bound] = (this.coins[bound] ?? 0) - first;
     this.coins[coin] = left;
   }
 

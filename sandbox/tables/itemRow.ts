@@ -1,4 +1,4 @@
-// Item rows written with names in place of column numbers.
+// Item rows written with names in place of column numbers. How to get an item stands under its own number in `wayGeter`.
 import { ItemCol, type ItemRow } from '../../src/tables/items.ts';
 import type { Rows } from '../tables.ts';
 
@@ -9,5 +9,7 @@ type Named = { readonly [C in keyof typeof ItemCol]?: ItemRow[(typeof ItemCol)[C
 };
 
 export const itemRow = (named: Named): ItemRow =>
-  Object.fromEntries(Object.entries(named).map(([name, value]) => [ItemCol[name as keyof typeof ItemCol], value])) as unknown as ItemRow;
+  Object.fromEntries(
+    Object.entries({ ways: named.id, ...named }).map(([name, value]) => [ItemCol[name as keyof typeof ItemCol], value]),
+  ) as unknown as ItemRow;
 export const itemRows = (all: readonly Named[]): Rows<'item'> => Object.fromEntries(all.map((named) => [named.id, itemRow(named)]));

@@ -1,4 +1,4 @@
-// How many of something: typed, one more or less, or all of it. What it holds is always from 1 to `max`.
+// How many of something: typed, one more or less, or all of it. What it holds is always from 1 to `max`; 0 when there is none.
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
@@ -40,7 +40,7 @@ export class Quantity extends skinned(Box, QuantitySkin) {
     return Math.trunc(Number(this.txt_input.text));
   }
   private within(count: number): number {
-    return Math.max(1, Math.min(count, this.most));
+    return Math.min(Math.max(1, count), this.most);
   }
   private check(): void {
     if (!this.read()) ncm.err('请输入数字！');

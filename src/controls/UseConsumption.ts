@@ -1,16 +1,15 @@
 // What something costs: "消耗：", the icon, and how many the player owns and needs.
 
-import { GridFactory } from '../data/items/GridFactory.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd, tipsManager } from '../globals.ts';
+import { cm, gd } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import { Group } from '../kit/group.ts';
-import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Html } from '../utils/Html.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
+import { costIcon } from './costIcon.ts';
 
 export type UseConsumptionOb = {
   /** "id#n&id#n" */
@@ -39,14 +38,9 @@ export class UseConsumption extends Group {
 function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, addbol, needShowAll }: UseConsumptionOb): Group {
   const row = new Group();
   Object.assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
-  const [title, icon, count] = [new Label(), new Image(), new Label()];
+  const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
-  Object.assign(icon, { source: CommonUtils.getMoneyIcon(itemId), width: 20, height: 20, touchEnabled: true });
-  icon.on(TP, (event) => {
-    event.stopPropagation();
-    tipsManager.showTips(1, GridFactory.createItemGridVo(itemId), undefined, event.global.x, event.global.y);
-  });
   const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, true);
   const colour = owned < needed ? Html.New165 : Html.New161;
   const both = needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency;

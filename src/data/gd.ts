@@ -70,6 +70,7 @@ import { PlayerData } from './PlayerData.ts';
 import { ServerData } from './ServerData.ts';
 import { SettingData } from './SettingData.ts';
 import { SkillData } from './SkillData.ts';
+import { StoreData } from './StoreData.ts';
 import {
   AsuramData,
   BossData,
@@ -91,7 +92,7 @@ import {
   YaBiaoData,
 } from './social.ts';
 import { TaskData } from './TaskData.ts';
-import { PaimaiData, SecondaryCodeData, StallData, StoreData, TradeData } from './trade.ts';
+import { PaimaiData, SecondaryCodeData, StallData, TradeData } from './trade.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
 export const createData = () => ({

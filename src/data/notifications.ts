@@ -563,9 +563,9 @@ export interface Notifications {
   sprint: NonNullable<unknown>;
   stall: NonNullable<unknown>;
   store: {
-    113: None; // rows of a shop
-    114: number; // refreshes of a shop
-    115: None; // purchases of a row
+    113: number; // what was bought in a shop has arrived
+    114: number; // the mystery shop can be refreshed for free: 1
+    115: None; // a purchase went through
     116: unknown; // a bargain price
     117: None; // refreshes left
   };

@@ -13,5 +13,4 @@ export class StallData extends DataBase<'stall'> {
   /** What runs for how long, as one buff each. */
   stallTime: Record<number, number> = {};
 }
-export class StoreData extends DataBase<'store'> {}
 export class TradeData extends DataBase<'trade'> {}

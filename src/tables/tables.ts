@@ -59,6 +59,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
+import type { BoxRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
@@ -72,6 +73,7 @@ export interface Tables {
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
   bossTiaoZhan: Table<ChallengeRow>;
+  box: Table<BoxRow>;
   buff: Table<BuffRow>;
   compose: Table<ComposeRow>;
   /** By group and sub-group. */
@@ -140,6 +142,7 @@ export interface Tables {
   strengthen: Table<Table<{ attribute: string }>>;
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
+  store: Table<StoreRow>;
   sysevents: Table<SysEventRow>;
   textstyle: Table<TextStyleRow>;
   /** By class, talent and level. */

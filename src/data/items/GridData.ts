@@ -57,6 +57,8 @@ export class GridData {
   declare showRect?: boolean;
   declare showHint?: boolean;
   declare hideGridEff?: boolean;
+  /** What limits the ways to get a piece that a box shows. */
+  declare waylimit?: number;
   /** The pointer's place on the stage, for the tooltip. */
   declare xx?: number;
   declare yy?: number;

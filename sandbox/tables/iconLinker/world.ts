@@ -1,0 +1,20 @@
+import type { Rows } from '../../tables.ts';
+
+/** Where things are earned: "1#window" or "2#teleport". */
+const ways: readonly (readonly [id: number, txt: string, icon: string, link: string, level?: number])[] = [
+  [1, '荒原猎场', 'wolf-head.1', '2#2'],
+  [2, '林边兽径', 'pine-tree.2', '2#3', 8],
+  [3, '东边石林', 'stone-pile.3', '2#5', 25],
+  [4, '沉睡者之地', 'dragon-head.4', '2#7', 50],
+  [11, '装备回收', 'recycle.2', '1#671'],
+  [12, '商城', 'shop.3', '1#520#0'],
+  [13, '充值', 'cut-diamond.4', '1#520#1'],
+  [14, '福利大厅', 'present.4', '1#508'],
+  [15, '首领', 'medal-skull.5', '1#549'],
+];
+export const rows: Rows<'iconLinker'> = Object.fromEntries(
+  ways.map(([id, txt, icon, link, level], i) => [
+    id,
+    { id, txt, icon, link, recommend: ways.length - i, ...(level && { conditions: String(10000 + level) }) },
+  ]),
+);

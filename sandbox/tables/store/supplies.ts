@@ -1,0 +1,28 @@
+import type { StoreRow } from '../../../src/tables/shops.ts';
+import type { Rows } from '../../tables.ts';
+
+const GOLD = 1;
+const DIAMOND = 2;
+/** The goods of the general shop: row, item, currency, price. */
+const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, price: number | string, more?: Partial<StoreRow>])[] = [
+  [101, 3001, GOLD, 50, { count: 10 }],
+  [102, 3002, GOLD, 50, { count: 10 }],
+  [103, 3003, GOLD, 200, { count: 10 }],
+  [104, 3004, GOLD, 200, { count: 10 }],
+  [105, 3005, GOLD, 800, { count: 10 }],
+  [106, 3006, GOLD, 800, { count: 10 }],
+  [107, 3011, DIAMOND, 10, { count: 5 }],
+  [108, 3021, GOLD, 100],
+  [109, 3022, GOLD, 100],
+  [110, 407, DIAMOND, 5, { count: 5 }],
+  [111, 3031, DIAMOND, '20#40#80', { singleLimit: '1#5', remind: 1 }],
+  [112, 3032, DIAMOND, 60, { singleLimit: '4#3', remind: 1 }],
+  [113, 410, DIAMOND, 100, { singleLimit: '0#10', remind: 1 }],
+  [114, 3041, GOLD, 500, { count: 5 }],
+  [115, 3042, DIAMOND, 8, { count: 5 }],
+  [116, 3044, DIAMOND, 50, { remind: 1 }],
+  [117, 3045, DIAMOND, 15],
+];
+export const rows: Rows<'store'> = Object.fromEntries(
+  GOODS.map(([id, itemId, moneyType, price, more], index) => [id, { id, index, sellId: 1, itemId, moneyType, price, ...more }]),
+);

@@ -1,0 +1,27 @@
+import type { Rows } from '../../tables.ts';
+import { rows as shop } from '../store/supplies.ts';
+
+/** By item: where it is found. Who sells it stands in the shop's rows. */
+const PLACES: Record<number, string> = {
+  1: '1&2&11',
+  2: '13&14&15',
+  3001: '1',
+  3002: '1',
+  3003: '2',
+  3004: '2',
+  3005: '3',
+  3006: '3',
+  3031: '14&15',
+  3041: '2&3&11',
+  3042: '3&4',
+  3043: '1',
+  3044: '4&15',
+  3045: '4&15',
+};
+const ids = new Set([...Object.keys(PLACES), ...Object.values(shop).map(({ itemId }) => String(itemId))]);
+export const rows: Rows<'wayGeter'> = Object.fromEntries(
+  [...ids].map((itemId) => {
+    const sold = Object.values(shop).filter((row) => String(row.itemId) === itemId);
+    return [itemId, { iconLink: PLACES[Number(itemId)] ?? '', bset: 2, storeId: sold.map(({ id }) => id).join('#') }];
+  }),
+);

@@ -1,0 +1,62 @@
+// A cost line written into a group: icons and counts, green as far as the bag holds them.
+import { cm, gd } from '../globals.ts';
+import { Group } from '../kit/group.ts';
+import { Label } from '../kit/label.ts';
+import { Html } from '../utils/Html.ts';
+import { type Pair, pairs } from '../utils/packed.ts';
+import { costIcon } from './costIcon.ts';
+import { itemMarkup } from './itemName.ts';
+
+const TITLE_STYLE = 54;
+
+export class CostComponent {
+  title = '消耗';
+  private costs: readonly Pair[] = [];
+  private readonly line = new Group();
+  private readonly container: Group;
+  private readonly option: { addAll: boolean };
+
+  /** `addAll` counts bound and unbound items together. */
+  constructor(container: Group, option = { addAll: true }) {
+    this.container = container;
+    this.option = option;
+    Object.assign(this.line, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
+  }
+  /** "id#n&id#n"; the answer tells whether the bag holds it all. */
+  setCost(cost: string | null | undefined): boolean {
+    return this.write(pairs(cost));
+  }
+  setCostObJ(costs: Readonly<Record<number, number>>): boolean {
+    return this.write(Object.entries(costs).map(([id, count]) => [Number(id), count]));
+  }
+  /** Whether the bag holds all of it now. */
+  satisfied(): boolean {
+    return this.costs.every((cost) => this.holds(cost));
+  }
+  /** For questions: "是否消耗" + this. */
+  getCostTip(): string {
+    return this.costs.map(([id, count]) => `${itemMarkup(id)} * ${count}`).join('，');
+  }
+  addTxt(text: string): Label {
+    const label = this.line.addChild(new Label());
+    label.style = TITLE_STYLE;
+    label.text = text;
+    this.line.arrange();
+    return label;
+  }
+  private holds([id, count]: Pair): boolean {
+    return gd.bag.getCount(id, this.option.addAll) >= count;
+  }
+  private write(costs: readonly Pair[]): boolean {
+    this.costs = costs.filter(([id]) => cm.item[id]);
+    for (const part of [...this.line.children]) (part as Label).dispose();
+    this.container.addChild(this.line);
+    this.addTxt(`${this.title}：${this.costs.length ? '' : '无'}`);
+    for (const cost of this.costs) {
+      this.line.addChild(costIcon(cost[0]));
+      this.addTxt(String(cost[1])).color = this.holds(cost) ? Html.New101 : Html.New106;
+    }
+    this.line.arrange();
+    return this.satisfied();
+  }
+}

@@ -1,0 +1,60 @@
+// A row of a shop that is bought with one tap, and used at once when the shop says so.
+import { TP } from '../engine/touch.ts';
+import { gd, net } from '../globals.ts';
+import { Renderer } from '../kit/renderer.ts';
+import { button, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import type { StoreRow } from '../tables/shops.ts';
+import { BoxUtil } from '../utils/BoxUtil.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Html } from '../utils/Html.ts';
+import type { IObserver } from '../utils/Subject.ts';
+import { itemCell } from './cells.ts';
+import { itemName } from './itemName.ts';
+
+const SIZE = { width: 380, height: 104 };
+export const FastBuyStoreItemSkin = skin(SIZE, {
+  bg: image('cell', { ...SIZE, grid: 8 }),
+  cell: itemCell({ x: 12, y: 22 }),
+  txt_add: label('', { x: 84, y: 28, width: 180 }),
+  txt_desc: label('', { x: 84, y: 57, width: 180, size: 14, color: Html.New114 }),
+  icon: image('', { x: 84, width: 20, height: 20 }),
+  txt_cost: label('', { x: 108 }),
+  txt_times: label('剩余次', { x: 268, y: 20, width: 100, size: 14, align: 'center' }),
+  btn_buy: button('购买', { x: 268, y: 44, width: 100 }),
+});
+
+export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStoreItemSkin) implements IObserver {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_buy.on(TP, () => gd.store.commonBuy(this.data, 1));
+    gd.store.addObserver(this);
+    this.owns(() => gd.store.removeObserver(this));
+  }
+  override get data(): StoreRow {
+    return super.data;
+  }
+  override set data(row: StoreRow) {
+    if (row && row !== super.data) net.StoreModel.ins().send5(row.id);
+    super.data = row;
+  }
+  /** Whatever the shop tells may concern its price and what is left. */
+  update(): void {
+    if (this.data) this.dataChanged();
+  }
+  protected override dataChanged(): void {
+    const { data: row, txt_add, txt_desc, txt_cost, icon, txt_times } = this;
+    const [item] = BoxUtil.getItemOrBox(row.itemId);
+    this.cell.data = item;
+    this.btn_buy.label = row.autoUse ? '购买使用' : '购买';
+    Object.assign(txt_add, itemName(item?.itemId));
+    txt_desc.markup = row.showText;
+    txt_add.y = row.showText ? 28 : 42;
+    txt_cost.y = row.showText ? 80 : 68;
+    txt_cost.text = gd.store.getStoreItemPrice(row);
+    Object.assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
+    const left = gd.store.getLimitCount(row);
+    txt_times.text = left < 0 ? '' : `剩余${left}次`;
+    this.btn_buy.enabled = left !== 0;
+  }
+}

@@ -1,0 +1,13 @@
+// An item's name in the colour of its quality, for a label (`Object.assign(this.txt_name, itemName(id))`) or in marked-up text.
+import { cm } from '../globals.ts';
+import { ItemCol } from '../tables/items.ts';
+import { Html } from '../utils/Html.ts';
+
+export function itemName(itemId: number | undefined): { text: string; color: number } {
+  const row = cm.item[itemId ?? 0];
+  return { text: row?.[ItemCol.name] ?? '', color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] ?? Html.New120 };
+}
+export function itemMarkup(itemId: number): string {
+  const { text, color } = itemName(itemId);
+  return Html.str(text, color);
+}

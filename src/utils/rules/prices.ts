@@ -1,0 +1,20 @@
+// What purchases from a shop cost, for the player and for the server.
+import { LimitKind, type StoreRow } from '../../tables/shops.ts';
+import { priceAfter, splitNum } from '../packed.ts';
+
+/** When the day's last purchase is made, this share stays. */
+const LAST_SHARE = 4;
+
+function nextPrice({ price, singleLimit }: StoreRow, bought: number): number {
+  const [kind, most, ...shares] = splitNum(singleLimit, '#');
+  const full = priceAfter(price, bought);
+  return kind === LimitKind.discount ? (full * (shares[bought === most ? LAST_SHARE : bought] ?? 100)) / 100 : full;
+}
+/** Of so many more, after `bought` of today. */
+export function priceOf(row: StoreRow, count: number, bought = 0): number {
+  const goesByCount = String(row.price).includes('#') || row.singleLimit?.startsWith(`${LimitKind.discount}#`);
+  if (!goesByCount) return count * Number(row.price);
+  let sum = 0;
+  for (let i = 0; i < count; i++) sum += nextPrice(row, bought + i);
+  return sum;
+}
