@@ -46,6 +46,11 @@ export class PopCommon extends TabHost {
     this.btnRadioGrp.position.set(-33, 60);
     this.btnRadioGrp.change.on((role) => this.onRadioTouchHandler(role));
   }
+  protected override updaRedHint(): void {
+    super.updaRedHint();
+    const { roleHint } = this.tabs[this.currSelectRadioIndex] ?? {};
+    for (const button of this.btnRadioGrp?.buttons ?? []) this.updateHint(button, !!roleHint?.(button.value), -6, 4);
+  }
   protected override refr(): void {
     this.heroType = this.btnRadioGrp && this.opd.num(1) === 2 ? 2 : 1;
     super.refr();
@@ -55,6 +60,7 @@ export class PopCommon extends TabHost {
     if (hero) this.opd.args[1] = this.heroType;
     if (this.btnRadioGrp) Object.assign(this.btnRadioGrp, { visible: hero, selectedValue: this.heroType });
     super.onRadioSelected(tab);
+    this.updaRedHint();
   }
   /** The player switches between player and hero. */
   protected onRadioTouchHandler(role: number): void {

@@ -15,6 +15,8 @@ export type Tab = {
   hero?: boolean;
   /** The red dot on its button, asked again whenever red dots change. */
   hint?: () => boolean;
+  /** The same for the switch between player and hero. */
+  roleHint?: (role: number) => boolean;
   /** Shared by several servers: its name is blue. */
   kuafu?: boolean;
 };

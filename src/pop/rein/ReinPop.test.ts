@@ -1,0 +1,56 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { ReinPop } from './ReinPop.ts';
+import type { ReinTask } from './ReinTask.ts';
+
+afterEach(() => vi.restoreAllMocks());
+const MATERIAL = 91602;
+
+test('ten stars are lit for their price, and the next step of the trial follows', () => {
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const window = me.open<ReinPop>(507);
+  me.wait(200);
+  expect(me.texts).toEqual(expect.arrayContaining(['2转2星', '转生条件：等级达到80级']));
+  me.tap('前往试炼');
+  me.wait(100);
+  const page = window.page as ReinTask;
+  me.tap(page.btn_dt);
+  const light = () => {
+    me.tap(page.btn3);
+    me.wait(200);
+  };
+  light();
+  expect([pointOf(me, gd.player.reinId), gd.bag.getCount(MATERIAL)]).toEqual([3, 87]);
+
+  for (let lit = 3; lit < 8; lit++) light();
+  random.mockReturnValue(0.99);
+  const before = gd.bag.getCount(MATERIAL);
+  light();
+  expect([pointOf(me, gd.player.reinId), gd.bag.getCount(MATERIAL) < before]).toEqual([8, true]);
+  random.mockReturnValue(0);
+  light();
+  light();
+  expect(page.upGroup.visible).toBe(false);
+  me.tap('完成试炼');
+  me.wait(200);
+  expect(me.texts).toEqual(expect.arrayContaining(['斩断旧尘', '前往完成']));
+  expect(me.texts.some((text) => text.includes('(0/20)'))).toBe(true);
+});
+const pointOf = (me: Client, reinId: number) => me.game.cm.rein[reinId]?.pointLevel;
+
+test('essence is won from materials and spent on others', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  me.open(667);
+  me.tap('分解 +15');
+  me.wait(200);
+  expect(me.texts).toEqual(expect.arrayContaining(['修为：335', '拥有：89']));
+  me.tap('炼制 -90');
+  me.wait(200);
+  expect(me.texts).toEqual(expect.arrayContaining(['修为：245', '拥有：13']));
+});

@@ -1,0 +1,30 @@
+import { button, image, label, skin } from '../../kit/skin.ts';
+
+const SIDE = 268;
+const HEIGHT = 372;
+const panel = (x: number) => image('cell', { x, width: SIDE, height: HEIGHT, grid: 8 });
+const MIDDLE = SIDE + 22;
+const RIGHT = 2 * MIDDLE;
+const heading = (text: string, x: number) => label(text, { x, y: 18, width: SIDE, align: 'center', size: 18, color: 0xf7d187 });
+const lines = (x: number) => label('', { x: x + 24, y: 66, width: SIDE - 40, size: 17, lineHeight: 34 });
+
+/** How far the role has come, what that gives, and what the next rebirth will give. */
+export const rolepop_zsSkin = skin(
+  { width: 848, height: 460 },
+  {
+    bg0: panel(0),
+    bg1: panel(MIDDLE),
+    bg2: panel(RIGHT),
+    halo: image('item/aura.6', { x: 24, y: 52, width: 220, height: 220, alpha: 0.28 }),
+    sign: image('item/meditation.4', { x: 74, y: 100, width: 120, height: 120 }),
+    bLev: label('', { y: 276, width: SIDE, align: 'center', size: 28, bold: true, color: 0xf7d187 }),
+    txt_wzs: label('尚未转生', { y: 280, width: SIDE, align: 'center', size: 20, color: 0x958d76 }),
+    txt_now: heading('当前加成', MIDDLE),
+    txt_then: heading('下一转加成', RIGHT),
+    txt_curProp: lines(MIDDLE),
+    txt_nextProp: lines(RIGHT),
+    txt_full: label('已达到最高转生等级', { x: RIGHT, y: 170, width: SIDE, align: 'center', color: 0x01f801 }),
+    txt_condition: label('', { y: 408, width: 640, size: 17 }),
+    btn_go: button('前往试炼', { x: 708, y: 400, width: 140, height: 40 }),
+  },
+);
