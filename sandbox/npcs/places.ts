@@ -22,4 +22,6 @@ export const places: Record<number, Destination> = {
   6: near(105, '风沙尽头', 34),
   7: near(110, '沉睡者之地', 50),
   8: to('古战场', war.id, war.born, 40),
+  9: to('装备回收', town.id, { x: 29, y: 28 }),
+  10: to('仓库管理员', town.id, { x: 42, y: 26 }),
 };

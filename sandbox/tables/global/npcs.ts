@@ -2,6 +2,9 @@ import { PRICES } from '../../npcs/prices.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
+  /** Who recycles and who keeps the warehouse, for those without the card: teleports. */
+  10801: { value: '9' },
+  10802: { value: '10' },
   /** Who may teleport over the world map: everybody. */
   19102: { value: '10001' },
   /** What a paid cure costs, by how many there were today. */

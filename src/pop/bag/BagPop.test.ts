@@ -106,13 +106,11 @@ test('the dialog takes no more than there is, also when that became less', () =>
   expect(gd.bag.getCount(POTION)).toBe(0);
 });
 
-test('more cells make more tabs, and the warehouse has one when it is there', () => {
+test('more cells make more tabs, and the warehouse has one', () => {
   const { me, bag, uim, gd } = start();
-  const tabs = () => bag.tabNumbers.length;
-  expect(tabs()).toBe(3);
-  uim.bindingrelation[542] = uim.bindingrelation[541] as (typeof uim.bindingrelation)[number];
+  expect(bag.tabNumbers).toEqual([0, 1, 2, 99]);
   gd.bag.changeAddCount({ addGridCount: 30, emptyGridCount: 50, maxGridCount: 150 });
-  expect(tabs()).toBe(5);
+  expect(bag.tabNumbers).toEqual([0, 1, 2, 3, 99]);
   me.tap('仓库');
   expect(uim.getUI(542)).toBeDefined();
 });

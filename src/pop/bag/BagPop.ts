@@ -3,7 +3,6 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { Vars } from '../../shell/Vars.ts';
@@ -17,6 +16,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { act, Beside, take } from './actions.ts';
 import { BagPopSkin } from './BagPop.skin.ts';
+import { BAG_LEFT, topOfBag } from './beside.ts';
 import { DROPS } from './drops.ts';
 import { bagPage, inscriptionPage, PAGE, stranded } from './places.ts';
 import { openService, RECYCLE, WAREHOUSE } from './services.ts';
@@ -89,7 +89,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     } else super.radioChangeHandler(tab);
   }
   protected override onRadioSelected(tab: number): void {
-    super.onRadioSelected(tab);
+    super.onRadioSelected(tab === WAREHOUSE_TAB ? 0 : tab);
     this.updateBagList();
   }
   override setLabelTitle(): void {
@@ -156,8 +156,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   }
 
   override onResize(stageWidth: number): void {
-    const top = Logic.isQuickGame() ? 110 : 50;
-    this.position.set(stageWidth - 680, gameVars.isLM ? Math.max(top, gameVars.menuBtnBottom + 10) : top);
+    this.position.set(stageWidth - BAG_LEFT, topOfBag());
   }
   protected override closed(): void {
     super.closed();

@@ -1,12 +1,16 @@
 import { takeOff } from '../../controls/wearing.ts';
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BAG_ACTIONS } from './actions.ts';
 import { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import { BagPop } from './BagPop.ts';
+import { RecyclePop } from './RecyclePop.ts';
+import { RecycleTipsDialog } from './RecycleTipsDialog.ts';
+import { StoragePop, takeOut } from './StoragePop.ts';
 
 const TAKE_OFF = [{ label: '卸 下', fits: () => true, run: takeOff }];
 
 export const feature: Feature = {
-  windows: { 541: BagPop, 683: BagItemHandldeDialog },
-  tipActions: { 2: BAG_ACTIONS, 8: TAKE_OFF, 9: TAKE_OFF },
+  windows: { 541: BagPop, 542: StoragePop, 671: RecyclePop, 683: BagItemHandldeDialog, [UIType.recycleTips]: RecycleTipsDialog },
+  tipActions: { 2: BAG_ACTIONS, 3: [{ label: '取 出', fits: () => true, run: takeOut }], 8: TAKE_OFF, 9: TAKE_OFF },
 };

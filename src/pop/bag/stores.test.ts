@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { Button } from '../../kit/button.ts';
+import type { Renderer } from '../../kit/renderer.ts';
+import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
+import type { BagPop } from './BagPop.ts';
+import type { RecyclePop } from './RecyclePop.ts';
+import type { StoragePop } from './StoragePop.ts';
+
+const SWORD = 2010401;
+const IRON = 3041;
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const bag = me.open<BagPop>(541);
+  const { gd, uim } = me.game;
+  const place = (itemId: number) => Object.values(gd.bag.bagDic).find((one) => one.itemId === itemId)?.gridIndex ?? -1;
+  const tap = (cell: Renderer | undefined, taps = 1) => {
+    for (let tap = 0; tap < taps; tap++) {
+      me.tap(cell as Renderer);
+      me.wait(100);
+    }
+    me.wait(400);
+  };
+  return { me, bag, gd, uim, place, tap };
+}
+
+test('what goes into the warehouse comes out as it was, in whole or in part', () => {
+  const { me, bag, gd, place, tap } = start();
+  me.tap('仓库');
+  me.wait(200);
+  const store = me.game.uim.getUI<StoragePop>(542) as StoragePop;
+  const stored = (itemId: number) => gd.bag.storageList.filter((one) => one.itemId === itemId).reduce((sum, { count }) => sum + count, 0);
+  const fused = Object.values(gd.bag.bagDic).find(({ extraType }) => extraType.includes(5));
+  tap(bag.itemList.row(fused?.gridIndex ?? -1), 2);
+  expect(gd.bag.storageList.find(({ lid }) => String(lid) === String(fused?.lid))).toMatchObject({ extraType: fused?.extraType });
+
+  me.tap(store.fast_check);
+  tap(bag.itemList.row(place(SWORD)));
+  expect([gd.bag.getCount(SWORD), stored(SWORD)]).toEqual([0, 1]);
+  const at = store.itemList.items.source.findIndex((one) => one?.itemId === SWORD);
+  tap(store.itemList.row(at), 2);
+  expect([gd.bag.getCount(SWORD), stored(SWORD)]).toEqual([1, 0]);
+
+  const [had, kept] = [gd.bag.getCount(IRON), stored(IRON)];
+  tap(store.itemList.row(0), 2);
+  me.tap('最大');
+  me.tap(me.game.uim.getUI<BagItemHandldeDialog>(683)?.btn_agree as Button);
+  me.wait(200);
+  expect([gd.bag.getCount(IRON), stored(IRON)]).toEqual([had + kept, 0]);
+});
+
+test('a ticked group chooses its pieces but the good ones; what is chosen becomes its yield', () => {
+  const { me, bag, gd, place, tap } = start();
+  const recycle = me.open<RecyclePop>(671);
+  const chosen = () => Object.keys(gd.bag.recycleLids).map((lid) => gd.bag.bagDic[lid]?.itemId);
+  me.tap('神兵装备');
+  me.wait(200);
+  expect([recycle.selectId[4], chosen()]).toEqual([1, []]);
+  me.tap('粗制装备');
+  me.wait(200);
+  expect(chosen()).toEqual([2010101, 2010104, 2010105]);
+  tap(bag.itemList.row(place(2010105)));
+  const gold = gd.bag.gold;
+  me.tap(recycle.btn_recycle);
+  me.wait(200);
+  expect([gd.bag.gold - gold, gd.bag.getCount(2010105), chosen()]).toEqual([480, 1, []]);
+
+  me.tap(recycle.auto);
+  me.wait(300);
+  expect([me.texts.includes('需要：灵宠会员'), recycle.auto.selected]).toEqual([true, false]);
+  gd.bag.autoRecycleCard = 1e12;
+  me.tap(recycle.auto);
+  me.wait(200);
+  expect([gd.bag.autoRecycleBoo, recycle.auto.selected]).toEqual([true, true]);
+});
