@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Renderer } from '../../kit/renderer.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
@@ -16,8 +16,14 @@ function start() {
   me.enterVeteran();
   me.wait(300);
   const bag = me.open<BagPop>(541);
-  const { gd, uim } = me.game;
-  const place = (itemId: number) => Object.values(gd.bag.bagDic).find((one) => one.itemId === itemId)?.gridIndex ?? -1;
+  const { gd } = me.game;
+  /** The cell of the bag that shows it, on whichever page. */
+  const cellOf = (fits: (one: (typeof gd.bag.itemList)[number]) => boolean) => {
+    const place = Object.values(gd.bag.bagDic).find(fits)?.gridIndex ?? -1;
+    me.open(541, new UIData(undefined, Math.floor(place / 48)));
+    return bag.itemList.row(place % 48);
+  };
+  const inBag = (itemId: number) => cellOf((one) => one.itemId === itemId);
   const tap = (cell: Renderer | undefined, taps = 1) => {
     for (let tap = 0; tap < taps; tap++) {
       me.tap(cell as Renderer);
@@ -25,21 +31,24 @@ function start() {
     }
     me.wait(400);
   };
-  return { me, bag, gd, uim, place, tap };
+  return { me, gd, inBag, tap };
 }
 
 test('what goes into the warehouse comes out as it was, in whole or in part', () => {
-  const { me, bag, gd, place, tap } = start();
+  const { me, gd, inBag, tap } = start();
   me.tap('仓库');
   me.wait(200);
   const store = me.game.uim.getUI<StoragePop>(542) as StoragePop;
   const stored = (itemId: number) => gd.bag.storageList.filter((one) => one.itemId === itemId).reduce((sum, { count }) => sum + count, 0);
   const fused = Object.values(gd.bag.bagDic).find(({ extraType }) => extraType.includes(5));
-  tap(bag.itemList.row(fused?.gridIndex ?? -1), 2);
+  tap(
+    cellOf((one) => one === fused),
+    2,
+  );
   expect(gd.bag.storageList.find(({ lid }) => String(lid) === String(fused?.lid))).toMatchObject({ extraType: fused?.extraType });
 
   me.tap(store.fast_check);
-  tap(bag.itemList.row(place(SWORD)));
+  tap(inBag(SWORD));
   expect([gd.bag.getCount(SWORD), stored(SWORD)]).toEqual([0, 1]);
   const at = store.itemList.items.source.findIndex((one) => one?.itemId === SWORD);
   tap(store.itemList.row(at), 2);
@@ -54,7 +63,7 @@ test('what goes into the warehouse comes out as it was, in whole or in part', ()
 });
 
 test('a ticked group chooses its pieces but the good ones; what is chosen becomes its yield', () => {
-  const { me, bag, gd, place, tap } = start();
+  const { me, gd, inBag, tap } = start();
   const recycle = me.open<RecyclePop>(671);
   const chosen = () => Object.keys(gd.bag.recycleLids).map((lid) => gd.bag.bagDic[lid]?.itemId);
   me.tap('神兵装备');
@@ -63,7 +72,7 @@ test('a ticked group chooses its pieces but the good ones; what is chosen become
   me.tap('粗制装备');
   me.wait(200);
   expect(chosen()).toEqual([2010101, 2010104, 2010105]);
-  tap(bag.itemList.row(place(2010105)));
+  tap(inBag(2010105));
   const gold = gd.bag.gold;
   me.tap(recycle.btn_recycle);
   me.wait(200);
