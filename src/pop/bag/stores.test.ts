@@ -31,11 +31,11 @@ function start() {
     }
     me.wait(400);
   };
-  return { me, gd, inBag, tap };
+  return { me, gd, cellOf, inBag, tap };
 }
 
 test('what goes into the warehouse comes out as it was, in whole or in part', () => {
-  const { me, gd, inBag, tap } = start();
+  const { me, gd, cellOf, inBag, tap } = start();
   me.tap('仓库');
   me.wait(200);
   const store = me.game.uim.getUI<StoragePop>(542) as StoragePop;
@@ -63,7 +63,7 @@ test('what goes into the warehouse comes out as it was, in whole or in part', ()
 });
 
 test('a ticked group chooses its pieces but the good ones; what is chosen becomes its yield', () => {
-  const { me, gd, inBag, tap } = start();
+  const { me, gd, cellOf, inBag, tap } = start();
   const recycle = me.open<RecyclePop>(671);
   const chosen = () => Object.keys(gd.bag.recycleLids).map((lid) => gd.bag.bagDic[lid]?.itemId);
   me.tap('神兵装备');
