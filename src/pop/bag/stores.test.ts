@@ -63,7 +63,7 @@ test('what goes into the warehouse comes out as it was, in whole or in part', ()
 });
 
 test('a ticked group chooses its pieces but the good ones; what is chosen becomes its yield', () => {
-  const { me, gd, cellOf, inBag, tap } = start();
+  const { me, gd, inBag, tap } = start();
   const recycle = me.open<RecyclePop>(671);
   const chosen = () => Object.keys(gd.bag.recycleLids).map((lid) => gd.bag.bagDic[lid]?.itemId);
   me.tap('神兵装备');
