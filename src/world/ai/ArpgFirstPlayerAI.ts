@@ -183,7 +183,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const target = helpsOneself(order.skillId) ? player : this.targetOf(player);
     const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
-    if (target && reach && cellsBetween(player, target) > reach && !order.cell) return this.approach(player, target);
+    if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) return this.approach(player, target);
     this.order = undefined;
     this.strike(player, order.skillId, target, cell);
     if (target && !this.checkContinue(target)) this.attacking = true;
@@ -219,7 +219,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       if (!this.cooling) this.strike(player, skillId, player, cellOf(player));
       return true;
     }
-    if (cellsBetween(player, target) > reachOf(skillId)) return this.approach(player, target);
+    if (this.isOutOfReach(player, target, reachOf(skillId))) return this.approach(player, target);
     if (
       this.isAttackPos(...cellOf(player), ...cellOf(target), target) === 0 &&
       gd.player.getSetState(THRUST_PLACE) &&
@@ -228,6 +228,10 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       return this.approach(player, target);
     if (!this.cooling) this.strike(player, skillId, target, cellOf(target));
     return true;
+  }
+  /** From where it is safe nobody can be hurt, however near. */
+  private isOutOfReach(player: Entity, target: Entity, reach: number): boolean {
+    return cellsBetween(player, target) > reach || (target !== player && gd.map.isSafe(...cellOf(player)));
   }
   protected approach(player: Entity, target: Entity): boolean {
     const [next] = gd.map.findPath(...cellOf(player), ...cellOf(target));

@@ -81,3 +81,19 @@ test('poison is answered by the skill that takes it away', () => {
   learned.level = 4;
   expect(suffer(902)).toBe(15001);
 });
+
+test('a hunter who stands where nobody is hurt steps out to the beast beside the border', () => {
+  const { me, player, gd } = stage();
+  const { world } = player.game;
+  const { scene } = world.person(player);
+  for (const one of scene.people) if (one.player !== player) scene.leave(one);
+  const [beast, ...others] = scene.monsters;
+  for (const one of others) one.life.hp = 0;
+  Object.assign(beast?.spot ?? {}, { x: 57, y: 81 });
+  world.travel(player, { mapId: 2, x: 55, y: 81 });
+  me.wait(100);
+  expect(gd.map.isSafe(55, 81)).toBe(true);
+  gd.arpgInst.setAutoFight(1);
+  me.wait(20_000);
+  expect(beast?.dead).toBe(true);
+});
