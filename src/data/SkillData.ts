@@ -180,7 +180,7 @@ export class SkillData extends DataBase<'skill'> {
     return player.handyKeys.findIndex((key) => key?.param === 0);
   }
 
-  private breakthroughOf(skillId: number): BreakthroughRow | undefined {
+  breakthroughOf(skillId: number): BreakthroughRow | undefined {
     return cm.jinengtupo[skillId] ?? Object.values(cm.jinengtupo).find((row) => row?.skill2 === skillId);
   }
   /** Whether the skill can break through now. */

@@ -9,6 +9,7 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { onDrag } from '../../ui/finger.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { PAGE } from './RolePop_zb.skin.ts';
@@ -77,20 +78,22 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
 
 const RolePop_jnSkin = skin(PAGE, {
   scro: scroller({ width: PAGE.width, height: PAGE.height - 46 }, { skills: list(RolePop_jnRender, { gap: 6 }) }),
-  btn_keys: button('技能键位', { x: (PAGE.width - 140) / 2, y: PAGE.height - 36, width: 140 }),
+  btn_raise: button('技能提升', { x: PAGE.width / 2 - 146, y: PAGE.height - 36, width: 140 }),
+  btn_keys: button('技能键位', { x: PAGE.width / 2 + 6, y: PAGE.height - 36, width: 140 }),
 });
 export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
   protected readonly own: boolean = true;
 
   protected override myCreated(): void {
+    this.btn_raise.on(TP, () => uim.show(UIType.skills, new UIData(undefined, 0, this.heroType)));
     this.btn_keys.on(TP, () => uim.showOrHide(UIType.skillKeys));
   }
   protected override refr(): void {
-    this.bindSubject(gd.skill);
+    this.bindSubject(gd.skill, gd.angler);
     this.draw();
   }
   override update(id: number): void {
-    if (id === 66) this.draw();
+    if (id === 66 || id === 151) this.draw();
   }
   private get known(): readonly (Skill['info'] | undefined)[] {
     const { roleSkillObject, heroSkillObject } = gd.skill;
@@ -105,6 +108,8 @@ export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
       return info && row && row.isshow !== NOT_LISTED ? [{ info, own, heroType, isHeji: isCombined(row.cls) }] : [];
     });
     this.skills.items = skills.sort((a, b) => Number(a.isHeji) - Number(b.isHeji));
+    this.btn_raise.visible = own;
+    this.updateHint(this.btn_raise, !!gd.angler.role_jn || !!gd.angler.skill_tp);
     // The desktop's keys lie on the main screen, where skills can be dropped on them.
     this.btn_keys.visible = own && heroType === 1 && Capability.mobileUI;
   }

@@ -1,0 +1,96 @@
+// A list of skills with what one more step makes of the chosen one.
+import type { SkillInfo } from '../../data/SkillData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { SkillPageSkin } from './SkillPage.skin.ts';
+import { ROW } from './SkillPop_tpRender.ts';
+
+const ICON = 9;
+const NOT_LISTED = 3;
+const [CHANGED, ROSE, BAG] = [66, 67, 12];
+
+/** What the next step leads to; without a name there is none, and `told` says why. */
+export type Step = { after?: { skillId: number; level: number }; condition?: string | undefined; cost?: string | undefined; told: string };
+
+export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
+  /** The chosen row, −1 for none. */
+  protected select = -1;
+
+  protected abstract readonly verb: string;
+  protected abstract listed(skill: SkillInfo): boolean;
+  protected abstract ready(skill: SkillInfo): boolean;
+  protected abstract stepOf(skill: SkillInfo): Step;
+  protected abstract take(skillId: number): void;
+
+  protected override myCreated(): void {
+    this.skillList.itemTap.on((_, index) => {
+      this.select = index;
+      this.showSelect();
+    });
+    this.btn_tp.on(TP, () => {
+      const { info } = this.skillList.selectedItem ?? {};
+      if (info) this.take(info.skillId);
+    });
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.skill, gd.bag);
+    this.btnChangeHero();
+  }
+  override btnChangeHero(): void {
+    this.select = Math.max(
+      0,
+      this.skills.findIndex((skill) => this.ready(skill)),
+    );
+    this.draw();
+    this.showRow();
+  }
+  override update(id: number): void {
+    if (id === CHANGED || id === BAG) this.draw();
+    if (id === ROSE) CommonUtils.showonceEffect('upgradeSuccess', this, 225, 70);
+  }
+  private get skills(): SkillInfo[] {
+    const { skilArr } = byRole(this.heroType, gd.skill.roleSkillObject, gd.skill.heroSkillObject);
+    return skilArr.filter((skill) => cm.skill[skill.skillId] && cm.skill[skill.skillId]?.isshow !== NOT_LISTED && this.listed(skill));
+  }
+  private draw(): void {
+    this.skillList.items = this.skills.map((info) => {
+      const ready = this.ready(info);
+      const state = ready ? `可${this.verb}` : this.stepOf(info).told;
+      return { info, heroType: this.heroType, state, ready, color: ready ? Html.New101 : Html.New111, act: () => this.take(info.skillId) };
+    });
+    this.skillList.selectedIndex = Math.min(this.select, this.skillList.items.length - 1);
+    this.showSelect();
+  }
+  /** The chosen row ends at the lower edge, the last one with all that is below it. */
+  private showRow(): void {
+    const { length } = this.skillList.items;
+    const below = (ROW.height + this.skillList.gapY) * (this.select + 1) - this.s1.height;
+    this.s1.scrollV = this.select + 1 === length ? this.s1.maxV : Math.max(0, below);
+  }
+  private showSelect(): void {
+    const { info } = this.skillList.selectedItem ?? {};
+    const { after, condition, cost, told } = info ? this.stepOf(info) : { told: '' };
+    const picture = (id = 0) => (cm.skill[id] ? ResUrl.url(cm.skill[id].icon, ICON) : '');
+    const named = (id = 0, level = 0) => (cm.skill[id] ? `${cm.skill[id].name}　${level}级` : '');
+    this.img_before.source = picture(info?.skillId);
+    this.txt_before.text = named(info?.skillId, info?.level);
+    this.img_after.source = picture(after?.skillId);
+    this.txt_after.text = named(after?.skillId, after?.level);
+    this.img_arrow.visible = !!after;
+    const shown = after ?? info;
+    this.txt_desc.markup = shown && cm.skills_condition[shown.skillId]?.[shown.level]?.show;
+    const met = Logic.checkCondition(condition);
+    this.txt_ask.text = after ? Logic.getConditionListShow(condition) : told;
+    this.txt_ask.color = after && !met ? Html.New106 : Html.New101;
+    this.addUseConsumption(after && cost ? { cost, addbol: true } : null, 566, 366);
+    this.btn_tp.label = this.verb;
+    this.btn_tp.enabled = !!info && this.ready(info);
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { SkillPage } from './SkillPage.ts';
+import type { SkillPop } from './SkillPop.ts';
+
+const [THRUST, BEYOND] = [11031, 11032];
+const PAGES = 3042;
+
+test('a skill rises for its price, breaks through, and stays on its key', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const skills = gd.skill.roleSkillObject.skillDic;
+  const keyOf = (skill: number) => gd.player.mSkillHandKeysArr.findIndex(({ param }) => param === skill);
+  const key = keyOf(THRUST);
+  me.open(501, new UIData(undefined, 3));
+  me.tap('技能提升');
+  me.wait(100);
+  const window = me.game.uim.getUI<SkillPop>(563) as SkillPop;
+  me.tap((window.page as SkillPage).btn_tp);
+  me.wait(200);
+  expect([skills[THRUST]?.level, gd.bag.getCount(PAGES)]).toEqual([5, 55]);
+  expect((window.page as SkillPage).btn_tp.enabled).toBe(false);
+
+  me.tap('突\n破');
+  me.wait(100);
+  me.tap((window.page as SkillPage).btn_tp);
+  me.wait(200);
+  expect([skills[THRUST], skills[BEYOND]?.level]).toEqual([undefined, 5]);
+  expect([key >= 0, keyOf(BEYOND)]).toEqual([true, key]);
+  expect(me.texts).toContain('已突破');
+});
