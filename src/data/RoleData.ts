@@ -34,7 +34,9 @@ export type Family =
   | 'shenxiao'
   | 'longwen'
   | 'shishen'
-  | 'awake';
+  | 'awake'
+  | 'lianhun'
+  | 'lingbao';
 
 /** A worn piece as the messages bring it; each family leaves out some fields. */
 export type WornWire = Partial<Read<typeof worn>> & { index: number; itemId: number; uniqueId?: Long; extraValue?: number[] };

@@ -3,6 +3,7 @@ import { page } from '../host/page.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
+import { StoneCuts } from './StoneCuts.ts';
 
 export class ActivityData extends DataBase<'activity'> {
   /** A boss of a special activity can be fought. */
@@ -15,7 +16,6 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   }
 }
 export class FuliData extends DataBase<'fuli'> {}
-export class GmSzData extends DataBase<'gmsz'> {}
 export class GoalVipData extends DataBase<'goalVipData'> {}
 export class HongbaoData extends DataBase<'hongbao'> {}
 export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
@@ -42,4 +42,4 @@ export class RechargeData extends DataBase<'recharge'> {
 }
 export class SuperPromoteData extends DataBase<'superPromote'> {}
 export class LimitSurpriseData extends DataBase<'surprise'> {}
-export class XunBaoData extends DataBase<'xunbao'> {}
+export class XunBaoData extends StoneCuts {}

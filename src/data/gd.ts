@@ -6,7 +6,6 @@ import {
   ActivityData,
   CangBaoTuData,
   FuliData,
-  GmSzData,
   GoalVipData,
   HongbaoData,
   LimitSurpriseData,
@@ -18,37 +17,31 @@ import {
   XunBaoData,
 } from './activities.ts';
 import { BagData } from './BagData.ts';
+import { BaoshiData } from './BaoshiData.ts';
 import { ChatData } from './ChatData.ts';
 import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
+import { DevourData } from './DevourData.ts';
 import {
-  BaoshiData,
-  DevourData,
   EquipTaskData,
   HeroLongHuangData,
-  InsureData,
-  LianhunEquipData,
-  LingbaoData,
   LongHuangData,
-  MingWenData,
-  NiepanData,
   RongLianData,
   ShenbaoData,
   ShenbingData,
   ShenXuanData,
   ThorEquipData,
-  TreasureData,
   ZhuxianPeishiEquipData,
 } from './equipment.ts';
 import { FcmData } from './FcmData.ts';
 import { ForgeData } from './ForgeData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
+import { GmSzData } from './GmSzData.ts';
 import {
   AegisData,
   CureData,
   ExpMedalData,
   FameData,
   FootData,
-  IllustrationData,
   JianZhenData,
   JuexueData,
   LiandanData,
@@ -65,7 +58,11 @@ import {
   YihuoData,
 } from './growth.ts';
 import { HeroData } from './HeroData.ts';
+import { IllustrationData } from './IllustrationData.ts';
+import { InsureData } from './InsureData.ts';
 import { MapData } from './MapData.ts';
+import { MingWenData } from './MingWenData.ts';
+import { NiepanData } from './NiepanData.ts';
 import { PlayerData } from './PlayerData.ts';
 import { ServerData } from './ServerData.ts';
 import { SettingData } from './SettingData.ts';
@@ -91,7 +88,9 @@ import {
   XuanShangData,
   YaBiaoData,
 } from './social.ts';
+import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
+import { TreasureData } from './TreasureData.ts';
 import { PaimaiData, SecondaryCodeData, StallData, TradeData } from './trade.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
@@ -149,6 +148,7 @@ export const createData = () => ({
   newFakeVipData: new NewFakeVipData(),
   newTianfu: new TianfuXinData(),
   niepan: new NiepanData(),
+  nlingbao: new NLingbaoData(),
   operData: new OperData(),
   paimai: new PaimaiData(),
   player: new PlayerData(),

@@ -1,7 +1,10 @@
 // Data of the growth lines of player and hero.
+import { gd } from '../globals.ts';
 import type { Read } from '../net/fields.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bag, card } from '../net/modules/bag.ts';
+import { ItemCol } from '../tables/items.ts';
+import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
 import { type Change, showChanges } from './items/changes.ts';
 
@@ -53,7 +56,6 @@ export class FameData extends DataBase<'fame'> {
   }
 }
 export class FootData extends DataBase<'foot'> {}
-export class IllustrationData extends DataBase<'illustration'> {}
 type Swords = readonly ({ level: number; awakeLevel: number } | undefined)[];
 const SWORDS = 7;
 export class JianZhenData extends DataBase<'jianzhen'> {
@@ -140,4 +142,11 @@ export class WingData extends DataBase<'wing'> {
   readonly roleWing = { wingId: 0, illusionId: 0 };
   readonly heroWing = { wingId: 0, illusionId: 0 };
 }
-export class YihuoData extends DataBase<'yihuo'> {}
+/** The special fire stays in its slot and only grows. */
+export const FIRE_SLOT = 511;
+export class YihuoData extends DataBase<'yihuo'> {
+  /** How far the role's special fire has grown, 0 without one. */
+  getYiHuorank(role = 1): number {
+    return byRole(role, gd.player, gd.hero).equipInfo[FIRE_SLOT]?.config?.[ItemCol.rank] ?? 0;
+  }
+}

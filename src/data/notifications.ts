@@ -281,10 +281,10 @@ export interface Notifications {
     941: boolean; // divine weapon: result of 188008 (sent by routing)
   };
   baoshi: {
-    746: None; // all gems
-    747: unknown; // a gem rose
-    748: unknown; // a gem was put in or taken out
-    749: None; // gem suits
+    746: None; // gems
+    747: None; // unlocked sockets
+    748: number; // a kind of gems was opened (sent by its row)
+    749: { id: number; lid: Long }; // a gem of the bag was chosen (sent by its row)
   };
   boss: {
     156: number; // the bosses of a play
@@ -442,7 +442,7 @@ export interface Notifications {
     1002: None; // gold used for a fusion
   };
   lianhunEq: {
-    586: number; // a slot of soul-refined equipment
+    586: number | undefined; // a slot of soul-refined equipment
   };
   lilian: {
     290: unknown; // military rank
@@ -450,7 +450,7 @@ export interface Notifications {
     574: None; // rewards of ranks
   };
   lingbao: {
-    280: number; // a slot of spirit treasures
+    280: number | undefined; // a slot of spirit treasures
   };
   lingqi: {
     412: None; // all spirits
@@ -491,6 +491,9 @@ export interface Notifications {
     609: None; // a slot's level
     612: None; // all amplifications
     613: None; // one amplification
+  };
+  nlingbao: {
+    845: None; // new spirit treasures
   };
   operData: {
     721: unknown; // a gift was claimed

@@ -85,7 +85,16 @@ export type StarRow = {
   effect?: number;
 };
 /** Enchants. */
-export type MohunRow = { id: number; name: string };
+export type MohunRow = {
+  id: number;
+  name: string;
+  /** The slot of the pieces that take it. */
+  subType?: number;
+  txt?: string;
+  /** Of building it in, and of taking it out again. */
+  cost?: string;
+  cleanCost?: string;
+};
 /** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */
 export type HuishouRow = { id: number; type: number; name: string /** "id#id" */; itemId: string; condition?: string };
 export type ResolveRow = { itemid: number; type: number };

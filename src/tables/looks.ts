@@ -44,5 +44,3 @@ export type StageEffectRow = {
 };
 /** A military rank; `effect` by career, joined by "&", goes before the name, which may be split so too. */
 export type JunxianRow = { id: number; lv: number; name: string; color: number; effect?: string };
-/** A rank of the special fire. */
-export type SpecialFireRow = { effectmodel: number };

@@ -19,6 +19,8 @@ export type MonthCardRow = {
 export type VipFuliRow = { level: number; recharge: number; time: number };
 /** The next nirvana level of a slot, for the player and for the hero. */
 export type NiepanRow = {
+  level?: number;
+  text?: string;
   condition: number;
   condition1: number;
   /** "id#n&id#n" */
@@ -35,7 +37,19 @@ export type PickupRow = { id: number; type: number; typeName: string; itemid: nu
 /** A level of the awakening slots, for the player and for the hero: what it gives, and the price of reaching it, "id#n". */
 export type AwakeStrongRow = { attribute: string; attribute1: string; cost: string; cost1: string };
 /** A level of the blood demon body (type 1) or the diamond body (type 2). */
-export type TreasureRow = { id: number; type: number; level: number };
+export type TreasureRow = {
+  id: number;
+  type: number;
+  level: number;
+  /** The next level's row. */
+  newId?: number;
+  attribute?: string;
+  /** Of the next level, "id#n&id#n". */
+  cost?: string;
+  /** Of the player, and of the hero. */
+  condition?: string;
+  condition1?: string;
+};
 /** A cutting level of the hero: ten steps fill a stage, `star` of them are done. */
 export type QiegeRow = {
   level: number;

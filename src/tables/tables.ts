@@ -1,5 +1,18 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
 import type { ActiveButtonRow, ActivityRow, HalcorRewardRow } from './activities.ts';
+import type { TujianRow, TujianSuitRow } from './atlas.ts';
+import type {
+  CoverRow,
+  DevourItemRow,
+  DevourRow,
+  GemSetRow,
+  GemSuitRow,
+  MilestoneRow,
+  MingwenRow,
+  ShieldRow,
+  SpecialFireRow,
+  UpgradeRow,
+} from './crafts.ts';
 import type {
   ComposeRow,
   CompoundRow,
@@ -17,7 +30,7 @@ import type {
   WayGeterRow,
   YuanshiRow,
 } from './items.ts';
-import type { EffectRow, JunxianRow, SkillEffectRow, SpecialFireRow, StageEffectRow } from './looks.ts';
+import type { EffectRow, JunxianRow, SkillEffectRow, StageEffectRow } from './looks.ts';
 import type {
   ChallengeRow,
   DeliverRow,
@@ -72,6 +85,7 @@ export interface Tables {
   announce: Table<AnnounceRow>;
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
+  baoshiSuit: Table<GemSuitRow>;
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
@@ -79,11 +93,17 @@ export interface Tables {
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;
   conditions: Table<ConditionRow>;
+  /** By group of slots and item. */
+  cover: Table<Table<CoverRow>>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   deliver: Table<DeliverRow>;
+  devour: Table<DevourRow>;
+  devouritem: Table<DevourItemRow>;
   duplicate: Table<DuplicateRow>;
   effect: Table<EffectRow>;
   event: Table<EventRow>;
+  /** By slot and socket. */
+  gemSet: Table<Table<GemSetRow>>;
   global: Table<GlobalRow>;
   glentReward: Table<HalcorRewardRow>;
   /** Maps on which one can be encouraged. */
@@ -101,6 +121,7 @@ export interface Tables {
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
+  mingwen: Table<MingwenRow>;
   mohun: Table<MohunRow>;
   monster: Table<MonsterRow>;
   /** What monsters show by their model. */
@@ -108,6 +129,8 @@ export interface Tables {
   monthCard: Table<MonthCardRow>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
+  /** Slots that have nirvana levels. */
+  niepanopen: Table<object>;
   /** By slot and level. */
   niepanZengfu: Table<Table<NiepanZengfuRow>>;
   npc: Table<NpcRow>;
@@ -122,6 +145,7 @@ export interface Tables {
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
+  shieldCompound: Table<ShieldRow>;
   shouhu: Table<ShouhuRow>;
   /** By guardian, in the order of learning. */
   shouhuSkill: Table<readonly ShouhuSkillRow[]>;
@@ -153,11 +177,17 @@ export interface Tables {
   treasure: Table<TreasureRow>;
   /** What the stars of a piece add, by slot and star level. */
   upStar: Table<Table<{ attributeShow: string }>>;
+  tujian: Table<TujianRow>;
+  /** By group and row. */
+  tujianGroup: Table<Table<TujianRow>>;
+  tujianSuit: Table<readonly TujianSuitRow[]>;
+  upgrade: Table<UpgradeRow>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
   xiandao: Table<StrongholdRow>;
   /** By kind and rank. */
   xhupgrade: Table<Table<SpecialFireRow>>;
+  xunbaoNum: Table<MilestoneRow>;
   /** The weekly hunt, a row a step. */
   yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;

@@ -8,4 +8,5 @@ export const SuitUtil = {
   ifZhuZaiSuit: (): boolean => false,
   ifFuxiSuit: (): boolean => false,
   ifBaguaSuit: (): boolean => false,
+  ifLianhunSuit: (_slot: number): boolean => false,
 };

@@ -2,6 +2,14 @@
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import {
+  checkBaoshiHint,
+  checkForgeCompoundAngler,
+  checkForgeNirvanaAngler,
+  checkMingWenHint,
+  checkTreasureAnger,
+  checkYiHuoHint,
+} from './crafts.ts';
+import {
   checkQiegeAnger,
   checkShouHuLvlUp,
   checkShouHuTFLvlUp,
@@ -128,6 +136,12 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkBaoshiHint,
+  checkForgeCompoundAngler,
+  checkForgeNirvanaAngler,
+  checkMingWenHint,
+  checkTreasureAnger,
+  checkYiHuoHint,
   checkHasItemCanBeUse,
   checkQiegeAnger,
   checkRoleReinLevelUp,

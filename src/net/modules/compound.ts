@@ -14,6 +14,8 @@ export const Compound = module({
     send6: [varint, list(long)],
   },
   replies: {
+    /** How many were made, 0 when it failed. */
+    31004: varint,
     /** The product. */
     31007: varint,
   },

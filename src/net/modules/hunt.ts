@@ -1,5 +1,5 @@
 // Treasure hunts.
-import { long, varint } from '../fields.ts';
+import { list, long, record, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Hunt = module({
@@ -23,5 +23,8 @@ export const Hunt = module({
     send33: [varint, varint, varint],
     send34: [varint],
   },
-  replies: {},
+  replies: {
+    /** Stones that were cut, and the counts whose reward is taken. */
+    11031: record({ cutCount: varint, drawRecord: list(varint) }),
+  },
 });

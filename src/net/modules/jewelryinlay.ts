@@ -1,6 +1,10 @@
 // Gems.
-import { long, varint } from '../fields.ts';
+import { long, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+/** `equipIndex` is a slot, `index` a socket from 0. */
+const gem = record({ equipIndex: varint, index: varint, jewelryId: varint });
+const socket = record({ equipIndex: varint, grooveIndex: varint });
 
 export const Jewelryinlay = module({
   id: 112,
@@ -14,6 +18,15 @@ export const Jewelryinlay = module({
     send5: [varint, varint, varint],
     /** body */
     send8: [varint],
+    /** body, socket, position: the gem there grows by a level */
+    send9: [varint, varint, varint],
   },
-  replies: {},
+  replies: {
+    /** The gems of one position. */
+    112003: record({ roleType: varint, equipIndex: varint, jewelryBeans: records(gem) }),
+    112004: record({ jewelryBeans: records(gem), roleType: varint }),
+    /** The unlocked sockets of one position. */
+    112006: record({ roleType: varint, equipIndex: varint, grooveBeans: records(socket) }),
+    112007: record({ grooveBeans: records(socket), roleType: varint }),
+  },
 });

@@ -13,5 +13,8 @@ export const Mingwen = module({
     /** body, place, slot, instance, hole, chance bought, its units */
     send3: [varint, varint, varint, long, varint, varint, varint],
   },
-  replies: {},
+  replies: {
+    /** 1 unlocked, 2 set, 3 taken out; 0 when taking out has failed. */
+    220004: varint,
+  },
 });

@@ -1,5 +1,5 @@
 // Composing of shields.
-import { optional, records, varint } from '../fields.ts';
+import { bool, optional, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 import { itemCount } from './items.ts';
 
@@ -12,5 +12,10 @@ export const Shieldcompound = module({
     /** recipe */
     send3: [varint],
   },
-  replies: {},
+  replies: {
+    /** Whether it succeeded. */
+    223002: bool,
+    /** How often the recipe has succeeded. */
+    223004: varint,
+  },
 });

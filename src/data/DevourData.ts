@@ -1,0 +1,50 @@
+// Devouring: what is put in, and how far it has brought the player.
+import { ncm, net, uim } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Devour } from '../net/modules/devour.ts';
+import { UIData } from '../ui/UIData.ts';
+import { DataBase } from './DataBase.ts';
+import type { GridData } from './items/GridData.ts';
+
+const RESULT = 750;
+
+export class DevourData extends DataBase<'devourdata'> {
+  static readonly PLACES = 36;
+  /** What is put in to be devoured, by item id. */
+  EatDevlist: Record<number, { itemId: number; count: number }> = {};
+  /** 0 before it is activated. */
+  Devourlv = 0;
+
+  /** No new kind fits in. */
+  get CheckNumMax(): boolean {
+    return Object.keys(this.EatDevlist).length >= DevourData.PLACES;
+  }
+  /** A count of 0 takes it out again. */
+  PutDevItem({ itemId = 0, count = 0 }: Pick<GridData, 'itemId' | 'count'>): void {
+    if (!(itemId in this.EatDevlist) && this.CheckNumMax) {
+      ncm.err('吞噬列表已满');
+      return;
+    }
+    if (count) this.EatDevlist[itemId] = { itemId, count };
+    else delete this.EatDevlist[itemId];
+    this.sendNotif(974);
+  }
+  SendEat(): void {
+    const list = Object.values(this.EatDevlist);
+    if (list.length) net.DevourModel.ins().send1(list);
+    else ncm.err('请放入被吞噬的道具');
+  }
+  InitDevourData(message: Payload<typeof Devour, 193002> | undefined): void {
+    if (!message) return;
+    uim.show(RESULT, new UIData(Object.fromEntries(message.itemList.flatMap((one) => (one ? [[one.itemId, one.count]] : [])))));
+    this.ClearDevour();
+    this.sendNotif(974);
+  }
+  InitDevourLevel({ level }: Payload<typeof Devour, 193005>): void {
+    this.Devourlv = level;
+    this.sendNotif(974);
+  }
+  ClearDevour(): void {
+    this.EatDevlist = {};
+  }
+}
