@@ -1,8 +1,29 @@
 // With what the gallery opens the common dialogs.
+import { Long } from '../../src/net/Long.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
+import { equipmentId } from '../tables/tiers.ts';
+
 const rewards = [
   { itemId: 1, count: 12000 },
   { itemId: 2, count: 100 },
 ];
 const death = { id: 74, param: ['【荒原狼】'], times: 30, cost: '2#15' };
 
-export const opened = { 700: [rewards, 1], 711: [{ storeId: 111, initNum: 2 }], 749: [1009], 792: [undefined, 3005], 992: [death] };
+const recipe = { id: 1, name: '大瓶金创药', hero: 1, product: '3005#1', itemid1: '3003#4' };
+
+const got = (itemId: number) => ({ itemId, count: 1, lid: Long.from(1), gridIndex: 0 });
+
+export const opened = {
+  8030: [got(3032), 3],
+  8031: [got(equipmentId(1, 3, 1)), 1280, Long.from(1)],
+  634: [recipe],
+  700: [rewards, 1],
+  [UIType.batchUse]: [{ itemId: 3031, count: 5 }],
+  [UIType.batchResolve]: [{ itemId: 3041, count: 260 }, 1],
+  738: [1, 1, 1, 0],
+  739: [{ cfgId: 9001, changeCount: 2 }],
+  711: [{ storeId: 111, initNum: 2 }],
+  749: [1009],
+  792: [undefined, 3005],
+  992: [death],
+};

@@ -1,10 +1,27 @@
 import type { Feature } from '../features.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { AlertReliveDialog } from './AlertReliveDialog.ts';
+import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
+import { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 import { RewardPop } from './RewardPop.ts';
 import { RulesPop } from './RulesPop.ts';
 import { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
+import { TianfuBatchAlert } from './TianfuBatchAlert.ts';
 import { ZWayGetDialog } from './ZWayGetDialog.ts';
 
 export const feature: Feature = {
-  windows: { 700: RewardPop, 711: StoreBuyItemAlert, 749: RulesPop, 792: ZWayGetDialog, 992: AlertReliveDialog },
+  windows: {
+    634: BatchItemCompoundAlert,
+    700: RewardPop,
+    711: StoreBuyItemAlert,
+    738: TianfuBatchAlert,
+    739: BatchItemExchangeAlert,
+    749: RulesPop,
+    792: ZWayGetDialog,
+    992: AlertReliveDialog,
+    8030: NoticeUseItemView,
+    8031: NoticeWearEquipView,
+    [UIType.batchUse]: BatchItemUseAlert,
+    [UIType.batchResolve]: BatchItemResolveAlert,
+  },
 };

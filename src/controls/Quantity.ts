@@ -10,6 +10,8 @@ import { QuantitySkin } from './Quantity.skin.ts';
 export class Quantity extends skinned(Box, QuantitySkin) {
   /** The player chose another number. */
   readonly change = new Signal<[count: number]>();
+  /** More than `max` was wanted. */
+  readonly tooMany = new Signal<[max: number]>();
   private most = 1;
 
   protected override createChildren(): void {
@@ -44,10 +46,12 @@ export class Quantity extends skinned(Box, QuantitySkin) {
   }
   private check(): void {
     if (!this.read()) ncm.err('请输入数字！');
-    this.choose(this.value);
+    this.choose(this.read() || 1);
   }
-  private choose(count: number): void {
+  /** As the player does. */
+  choose(count: number): void {
     this.value = count;
+    if (count > this.most) this.tooMany.emit(this.most);
     this.change.emit(this.value);
   }
 }

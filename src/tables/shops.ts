@@ -1,4 +1,4 @@
-// Shops, and what boxes hold.
+// Shops, exchanges, and what boxes hold.
 
 /** How often a shop row may be bought: the first field of its limits. */
 export const LimitKind = { day: 1, week: 4, discount: 5 } as const;
@@ -34,3 +34,5 @@ export type StoreRow = {
 };
 /** "item-count-_-career-sex-_-_-condition;…" */
 export type BoxRow = { items: string };
+/** Things for things: "id#n&id#n" for one `reward`, so many times at most. */
+export type ChangeRow = { id: number; reward: string; costid: string; limit?: number };

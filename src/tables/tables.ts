@@ -72,7 +72,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
-import type { BoxRow, StoreRow } from './shops.ts';
+import type { BoxRow, ChangeRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
@@ -89,6 +89,7 @@ export interface Tables {
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
+  change: Table<ChangeRow>;
   compose: Table<ComposeRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;

@@ -7,6 +7,8 @@ export const UIType = {
   randomBox: 685,
   recycleTips: 691,
   tradeMoney: 697,
+  batchUse: 701,
+  batchResolve: 709,
   tradeInvitation: 727,
   monsterTalent: 729,
   npcFunction: 782,

@@ -56,6 +56,22 @@ function available(recipe: CompoundRow, id: number): number {
   return plain + (usable ? 1 : 0) + getBeComsumedArr(id, recipe.hero).length;
 }
 
+/** Batches that raise a level by one each end at the next hundred. */
+const TO_THE_HUNDRED = 7;
+const MOST_AT_ONCE = 999;
+/** How often a recipe can be made at once. */
+export function compoundMost(recipe: CompoundRow): number {
+  const worn = wornBy(recipe);
+  const times = pairs(recipe.itemid1).map(([id, need]) => {
+    const piece = recipe.type3 ? worn[slotOf(id)] : undefined;
+    const fits = !!piece && (piece.itemId === id || piece.itemId === cm.item[id]?.[ItemCol.twin]);
+    const usable = fits && !gd.mingwen.checkHaveMingWen(piece) ? 1 : 0;
+    return Math.floor((gd.bag.getCount(id, true, false) + usable) / need);
+  });
+  const { level } = byRole(recipe.hero, gd.player, gd.hero);
+  return Math.min(recipe.type === TO_THE_HUNDRED ? 100 - (level % 100) : MOST_AT_ONCE, ...times);
+}
+
 /** A fashion that both roles own and that has expired for both comes back in another way. */
 function isExpired(product: number): boolean {
   const title = cm.title[splitNum(cm.item[product]?.[ItemCol.useParam], '#')[0] ?? 0];

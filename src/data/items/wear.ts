@@ -28,8 +28,11 @@ export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): vo
     return;
   }
   gd.player.wearEquip(role, byRole(role, gd.player, gd.hero).uid, slot, lid);
-
-  const link = row[ItemCol.linkAfterWearing];
+  checkLink(row);
+}
+/** Where one looks at a piece that was just put on. */
+export function checkLink(row: ItemRow | undefined): void {
+  const link = row?.[ItemCol.linkAfterWearing];
   const [, uiType, , tab = 0] = splitNum(link, '#');
   if (uiType === CHARACTER_WINDOW) gd.player.sendNotif(717, tab);
   else if (link) Logic.checkLinkOpen2(link);

@@ -8,6 +8,7 @@ import type { TipAction } from '../../ui/TipsManager.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
 
 export const Beside = { warehouse: 542, trade: 543, inscriptions: 625, recycle: 671 } as const;
 const isOpen = (window: number) => !!uim.getUI(window);
@@ -39,6 +40,9 @@ function throwAway(item: Item): void {
     );
 }
 
+/** Boxes, lessons and the like, of which there are often many. */
+const isForMany = ({ config, count = 1 }: Item) =>
+  count > 1 && splitNum(cm.global[66]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
 const ACTIONS: readonly TipAction[] = [
   { label: '交 易', fits: () => isOpen(Beside.trade), run: trade },
   { label: '存仓库', fits: () => isOpen(Beside.warehouse), run: store },
@@ -50,7 +54,11 @@ const ACTIONS: readonly TipAction[] = [
   { label: '置 换', fits: ({ config }) => Logic.isTrigram(config?.[ItemCol.slot]), run: () => uim.show(UIType.trigrams) },
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
 ];
-export const BAG_ACTIONS: readonly TipAction[] = [...ACTIONS, { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway }];
+export const BAG_ACTIONS: readonly TipAction[] = [
+  ...ACTIONS,
+  { label: '批量使用', fits: isForMany, run: (item) => uim.show(UIType.batchUse, new UIData(item)) },
+  { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway },
+];
 /** What nothing fits is used all the same: the server says why it can't be. */
 export const act = (item: Item): void => (ACTIONS.find(({ fits }) => fits(item))?.run ?? use)(item);
 

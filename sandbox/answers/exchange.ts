@@ -1,0 +1,24 @@
+// Things for things.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, part } from '../game/answers.ts';
+import { sampleTables } from '../tables.ts';
+
+const rows = sampleTables().change;
+/** How often a role has made each exchange. */
+export const exchanges = part('exchanges', (): Record<number, number> => ({}));
+
+export const exchangeAnswers = answers(Activity, {
+  send127(player, id) {
+    const row = rows[id];
+    const made = exchanges(player)[id] ?? 0;
+    if (!row) return player.refuse('没有这项兑换');
+    if (made >= (row.limit ?? Number.POSITIVE_INFINITY)) player.refuse('兑换次数不足');
+    const bag = new Bag(player);
+    for (const [itemId, count] of pairs(row.costid)) bag.take(itemId, count);
+    for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
+    bag.tell();
+    exchanges(player)[id] = made + 1;
+  },
+});

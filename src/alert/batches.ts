@@ -1,0 +1,110 @@
+// What can be done many times at once.
+import type { Cell } from '../controls/BagEquipRender.ts';
+import { compoundMost } from '../data/items/compound.ts';
+import type { GridData } from '../data/items/GridData.ts';
+import { cm, gd, ncm, net } from '../globals.ts';
+import type { CompoundRow } from '../tables/items.ts';
+import { pairs } from '../utils/packed.ts';
+import { BatchDialog } from './BatchDialog.ts';
+
+const BAG_CHANGED = 12;
+const COMPOUNDED = 592;
+const DECOMPOSED = 807;
+const BY_BATCH = 3;
+
+/** Opens with an item of the bag. */
+abstract class OwnItems extends BatchDialog {
+  protected most = 0;
+  protected get own(): GridData {
+    return this.opd.data as GridData;
+  }
+  protected get item(): Cell {
+    return { itemId: this.own.itemId ?? 0, count: 1 };
+  }
+  protected override refr(): void {
+    this.most = this.own.count ?? 0;
+    super.refr();
+    this.bindSubject(gd.bag);
+  }
+}
+
+export class BatchItemUseAlert extends OwnItems {
+  protected readonly texts = { title: '快速使用', button: '使 用' };
+  protected override readonly beginsWithAll = false;
+
+  override update(id: number): void {
+    if (id !== BAG_CHANGED) return;
+    this.most = gd.bag.bagDic[String(this.own.lid)]?.count ?? 0;
+    this.initInfo();
+  }
+  protected run(count: number): void {
+    const { itemId = 0, lid } = this.own;
+    this.closeUI();
+    gd.bag.sendReqUseItem(count, itemId, 0, lid);
+  }
+}
+
+/** The first argument is the kind of things that its page takes apart. */
+export class BatchItemResolveAlert extends OwnItems {
+  protected readonly texts = { title: '批量分解', button: '分 解' };
+
+  override update(id: number): void {
+    if (id === DECOMPOSED) this.closeUI();
+  }
+  protected run(count: number): void {
+    const { itemId, lid } = this.own;
+    net.DecomposeModel.ins().send1(BY_BATCH, this.opd.num(0), itemId, lid, count);
+  }
+}
+
+/** Opens with a recipe. */
+export class BatchItemCompoundAlert extends BatchDialog {
+  protected readonly texts = { title: '合 成', button: '合 成' };
+  private get recipe(): CompoundRow {
+    return this.opd.data as CompoundRow;
+  }
+  protected get item(): Cell {
+    return { itemId: pairs(this.recipe.product)[0]?.[0] ?? 0, count: 1 };
+  }
+  protected get most(): number {
+    return compoundMost(this.recipe);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag);
+  }
+  override update(id: number, made?: unknown): void {
+    if (id !== COMPOUNDED) return;
+    if (Number(made) > 0) ncm.err(`${this.txt_desc.text} * ${made}`);
+    this.closeUI();
+  }
+  protected run(count: number): void {
+    net.CompoundModel.ins().send3(this.recipe.id, count, false);
+  }
+}
+
+/** Opens with a row of `cm.change` and how often it was exchanged. */
+export class BatchItemExchangeAlert extends BatchDialog {
+  protected readonly texts = { title: '兑 换', button: '兑 换' };
+  private get record(): { cfgId: number; changeCount: number } {
+    return this.opd.data as { cfgId: number; changeCount: number };
+  }
+  protected get item(): Cell {
+    const [[itemId, count] = [0, 0]] = pairs(cm.change[this.record.cfgId]?.reward);
+    return { itemId, count };
+  }
+  protected get most(): number {
+    const { cfgId, changeCount } = this.record;
+    const row = cm.change[cfgId];
+    const affordable = pairs(row?.costid).map(([id, need]) => Math.floor(gd.bag.getCount(id, true) / need));
+    return Math.max(0, Math.min((row?.limit ?? 0) - changeCount, ...affordable));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag);
+  }
+  protected run(count: number): void {
+    for (let i = 0; i < count; i++) net.ActivityModel.ins().send127(this.record.cfgId);
+    this.closeUI();
+  }
+}

@@ -1,0 +1,158 @@
+// Small prompts beside the main screen: to use what has just come, or to wear what is better.
+import { itemName } from '../controls/itemName.ts';
+import type { RunningText } from '../controls/RunningText.ts';
+import type { GridData } from '../data/items/GridData.ts';
+import { GridFactory } from '../data/items/GridFactory.ts';
+import type { ItemRecord } from '../data/items/records.ts';
+import { checkLink } from '../data/items/wear.ts';
+import { TP } from '../engine/touch.ts';
+import { audioManager, cm, emIns, gd, mStage, ncm, uim, zorlGame } from '../globals.ts';
+import { skinned } from '../kit/skinned.ts';
+import type { Long } from '../net/Long.ts';
+import { Capability } from '../shell/Capability.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.skin.ts';
+
+const USE = 8030;
+const WEAR = 8031;
+/** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
+const STAYS = 10;
+const WEARS_AFTER = 3;
+const WEARS_UP_TO_LEVEL = 11401;
+/** Buffs of this kind let nobody change weapons. */
+const DISARMED = 1088;
+
+/** With what was built into it. */
+function showName(label: RunningText, { itemId, mohun, starArm }: GridData): void {
+  const { text, color } = itemName(itemId);
+  Object.assign(label, { text: (cm.mohun[mohun ?? 0]?.name ?? '') + text + (cm.star[starArm ?? 0]?.name ?? ''), color });
+}
+
+abstract class ItemPrompt extends UIBase {
+  protected seconds = 0;
+  protected get record(): ItemRecord {
+    return this.opd.data as ItemRecord;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.every(1000, () => this.tick());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.seconds = 0;
+    this.place();
+  }
+  /** What has left the bag meanwhile needs no prompt. */
+  protected tick(): void {
+    this.seconds++;
+    if (this.seconds >= STAYS || !gd.bag.bagDic[this.record.lid.toString()]) this.closeUI();
+  }
+  private place(): void {
+    this.onResize(mStage.stageWidth, zorlGame.getStageHeight());
+  }
+  /** Two prompts stand one above the other. */
+  override onResize(stageWidth: number, stageHeight: number): void {
+    const { width, height } = this;
+    if (Capability.mobileUI) this.position.set(stageWidth - 276, stageHeight - height - 290);
+    else this.position.set(stageWidth - width - 84, (stageHeight - height) / 2);
+    if (this.uiType === USE && uim.getUI(WEAR)) this.y -= height + 8;
+  }
+}
+
+export class NoticeUseItemView extends skinned(ItemPrompt, NoticeUseItemViewSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_sure.on(TP, () => {
+      const { itemId, lid } = this.record;
+      const count = Math.min(Number(this.opd.args[0]) || 1, gd.bag.bagDic[lid.toString()]?.count ?? 0);
+      this.closeUI();
+      if (count) gd.bag.sendReqUseItem(count, itemId, 0, lid);
+    });
+    this.group_close.on(TP, () => this.closeUI());
+  }
+  protected override refr(): void {
+    super.refr();
+    const count = Number(this.opd.args[0]) || 0;
+    const cell = Object.assign(gd.forge.cloneEquip(this.record), { from: 0, count });
+    this.cell.data = cell;
+    showName(this.txt_name, cell);
+    this.txt_count.text = `数量：${count}`;
+    this.txt_time.text = `(${STAYS})`;
+  }
+  protected override tick(): void {
+    super.tick();
+    if (this.inView) this.txt_time.text = `(${STAYS - this.seconds})`;
+  }
+  protected override closed(): void {
+    super.closed();
+    gd.bag.usePrompts.done();
+  }
+}
+
+export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipViewSkin) {
+  /** Below a level the piece is worn by itself. */
+  private wears = false;
+  private get owner(): Long {
+    return this.opd.args[1] as Long;
+  }
+  private get changeType(): 1 | 2 {
+    return this.owner.equals(gd.player.uid) ? 1 : 2;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.addAutoEventListener(() => this.putOnTheEquip(), this.btn_sure, this.bg);
+    this.group_close.on(TP, () => this.closeUI());
+  }
+  protected override refr(): void {
+    super.refr();
+    const cell = GridFactory.getEquipGrid(this.record, 0);
+    this.cell.data = cell;
+    if (cell) showName(this.txt_name, cell);
+    this.txt_title.text = this.changeType === 1 ? '快捷装备' : '英雄快捷';
+    this.txt_power.text = `战力 +${this.opd.args[0]}`;
+    this.wears = gd.player.level < Number(cm.global[WEARS_UP_TO_LEVEL]?.value ?? 0);
+    this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
+    this.placeOther();
+  }
+  protected override tick(): void {
+    super.tick();
+    if (!this.inView || !this.wears) return;
+    this.txt_time.text = `(${WEARS_AFTER - this.seconds})`;
+    if (this.seconds < WEARS_AFTER) return;
+    if (this.checkNoDisarm()) this.wear();
+    this.closeUI();
+  }
+  /** Whether whoever gets the piece may change equipment now. */
+  checkNoDisarm(): boolean {
+    const { firstPlayer, firstHero } = emIns;
+    if (!firstPlayer) return false;
+    const buffs = (this.changeType === 1 ? firstPlayer : firstHero)?.fighterObject.arpgBuffList ?? {};
+    const now = DateUtil.serverNow() / 1000;
+    return !Object.values(buffs).some(({ buffId, endTime = 0 }) => cm.buff[buffId]?.bufferType === DISARMED && endTime > now);
+  }
+  putOnTheEquip(): void {
+    if (!this.checkNoDisarm()) {
+      ncm.err('缴械状态下无法更换装备');
+      return;
+    }
+    this.wear();
+    checkLink(cm.item[this.record.itemId]);
+    this.closeUI();
+  }
+  private wear(): void {
+    const { itemId, lid } = this.record;
+    const slot = CommonUtils.judge8(itemId, this.changeType);
+    gd.player.wearEquip(this.changeType, this.owner, slot, lid);
+    audioManager.playNormal(1, slot);
+  }
+  private placeOther(): void {
+    uim.getUI(USE)?.onResize(mStage.stageWidth, zorlGame.getStageHeight());
+  }
+  protected override closed(): void {
+    super.closed();
+    gd.bag.removeCurWearEquipTips();
+    this.placeOther();
+  }
+}
