@@ -30,7 +30,7 @@ export const rowOf = (itemId: number): ItemRow => {
   if (!row) throw new Error(`there is no item ${itemId}`);
   return row;
 };
-const same = (a: Item, b: Item) => a.count === b.count && a.gridIndex === b.gridIndex;
+const same = (a: Item, b: Item) => (Object.keys({ ...a, ...b }) as (keyof Item)[]).every((key) => a[key] === b[key]);
 
 export const bagState = part('bag', (player): BagState => firstBag(player));
 

@@ -40,6 +40,10 @@ function veteran(career: number): Piece[] {
     [3043, 45],
     [3044, 12],
     [3045, 60],
+    ...[92001, 92002, 92003, 92005].map((id): Piece => [id, 150]),
+    ...[92004, 92006, 92007, 92008, 92011, 92012, 92013].map((id): Piece => [id, 30]),
+    [2900102],
+    [2900103],
     [91601, 180],
     [91602, 90],
     [91603, 12],
@@ -71,16 +75,16 @@ const SPECIAL = [
   ...[159, 160, 161, 162, 163, 164, 165, 166, 167, 168, 169, 301, 302, 303, 304, 305],
   ...[401, 402, 403, 404, 405, 406, 408, 409, 410, 411, 412, 421, 430, 441, 442, 443, 444, 445, 446, 447, 511],
 ];
-/** Slot and item. */
-export function firstWorn(career: number, level: number): [slot: number, itemId: number][] {
+type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
+export function firstWorn(career: number, level: number): WornPiece[] {
   const piece = own(career);
   if (!career) return [];
   if (level < FAR) return [1, 5].map((slot) => [slot, piece(0, slot)]);
   return [
-    ...[1, 4, 5].map((slot): [number, number] => [slot, piece(2, slot)]),
-    ...[2, 6, 7, 8, 9].map((slot): [number, number] => [slot, shared(2, slot === 9 ? 2 : slot)]),
+    ...[1, 4, 5].map((slot): WornPiece => [slot, piece(2, slot), { itemStarBean: { level: slot === 5 ? 9 : 4 } }]),
+    ...[2, 6, 7, 8, 9].map((slot): WornPiece => [slot, shared(2, slot === 9 ? 2 : slot)]),
     [3, shared(2, 3)],
     [10, shared(1, 3)],
-    ...SPECIAL.map((slot): [number, number] => [slot, familyPieceId(slot)]),
+    ...SPECIAL.map((slot): WornPiece => [slot, familyPieceId(slot)]),
   ];
 }

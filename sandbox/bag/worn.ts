@@ -22,7 +22,10 @@ const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 const wornParts = part('worn', (player): Worn => {
   const first = ({ career, level }: { career: number; level: number }) =>
     Object.fromEntries(
-      firstWorn(career, level).map(([slot, itemId]) => [slot, { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 }]),
+      firstWorn(career, level).map(([slot, itemId, more]) => [
+        slot,
+        { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1, ...more },
+      ]),
     );
   return { 1: first(player.role), 2: first(heroOf(player)) };
 });

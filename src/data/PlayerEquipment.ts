@@ -147,6 +147,11 @@ export abstract class PlayerEquipment extends RoleData {
     this.xisuisubnum = msg.downLevel;
   }
 
+  /** Whether a worn piece of either role can get its next star now. */
+  checkArmQstarUp(piece: EquipGridData): boolean {
+    const { level, most, next } = gd.forge.starsOf(piece);
+    return !!next && level < most && Logic.checkCostItems(next.cost);
+  }
   sameCareer(career: number | undefined, roleType: number): boolean {
     return !career || career === (roleType === 1 ? this : gd.hero).career;
   }

@@ -4,11 +4,14 @@ import type { Long } from '../net/Long.ts';
 import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
 import type { ChatMessage } from './ChatData.ts';
+import type { ReinForceVo } from './ForgeData.ts';
 import type { WornChanges } from './RoleData.ts';
 
 /** Nothing comes with it. */
 type None = undefined;
 type Changes = WornChanges | undefined;
+/** `result` 1: the level rose. */
+type Tempered = { result: number; vo: ReinForceVo; type: number; heroId: Long };
 
 /** Player and hero are twins and tell the same events by the same ids; those of one of them alone are marked. */
 interface Role {
@@ -337,10 +340,10 @@ export interface Notifications {
   };
   foot: Appearance;
   forge: {
-    162: None; // strengthening: all levels
+    162: unknown; // strengthening: all levels
     163: unknown; // strengthening: one level
-    164: unknown; // refining: all levels
-    165: unknown; // refining: one level
+    164: unknown; // tempering: all levels
+    165: Tempered; // tempering: one level
     469: None; // a bought chance changed (sent by purchase dialog)
     474: unknown; // a stone's cutting line was drawn (sent by cutting window)
     674: unknown; // a star arm was built in (sent by routing)

@@ -92,6 +92,7 @@ import { Slave } from './modules/slave.ts';
 import { Soulrefine } from './modules/soulrefine.ts';
 import { Starequips } from './modules/starequips.ts';
 import { Store } from './modules/store.ts';
+import { Strengthen } from './modules/strengthen.ts';
 import { Talmon } from './modules/talmon.ts';
 import { Task } from './modules/task.ts';
 import { Tianti } from './modules/tianti.ts';
@@ -120,6 +121,7 @@ export const modules = [
   Skill,
   Bag,
   Hunt,
+  Strengthen,
   Equip,
   Treasure,
   Store,

@@ -78,6 +78,9 @@ export type StarRow = {
   id: number;
   name: string;
   itemid: number;
+  /** Of building it in, and of taking it out again, "id#n&id#n". */
+  cost?: string;
+  splitCost?: string;
   icon?: string;
   /** What it adds to the piece: groups joined by "&". */
   attribute1?: string;

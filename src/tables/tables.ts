@@ -14,6 +14,18 @@ import type {
   UpgradeRow,
 } from './crafts.ts';
 import type {
+  JinglianRow,
+  LianhunItemRow,
+  LianhunRow,
+  RefineSuitRow,
+  RefinesRow,
+  ShenZhuRow,
+  UpStarMaxRow,
+  UpStarRow,
+  XilianRow,
+  ZhuhunRow,
+} from './forge.ts';
+import type {
   ComposeRow,
   CompoundRow,
   HuishouRow,
@@ -115,9 +127,14 @@ export interface Tables {
   iconLinker: Table<IconLinkerRow>;
   item: Table<ItemRow>;
   jinengtupo: Table<BreakthroughRow>;
+  /** By slot and refining level. */
+  jinglian: Table<Table<JinglianRow>>;
   junxian: Table<JunxianRow>;
   lang: Table<LangRow>;
   level: Table<LevelRow>;
+  /** By slot and soul-refining level. */
+  lianhun: Table<Table<LianhunRow>>;
+  lianhunItem: Table<LianhunItemRow>;
   liangongfang: Table<TrainingRoomRow>;
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
@@ -141,12 +158,17 @@ export interface Tables {
   pickup: Table<Table<PickupRow>>;
   qiege: Table<QiegeRow>;
   recharge: Table<RechargeRow>;
+  refineSuit: Table<RefineSuitRow>;
+  /** By slot and tempering level. */
+  refines: Table<Table<RefinesRow>>;
   rein: Table<ReinRow>;
   reinMaterial: Table<ReinMaterialRow>;
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
   shieldCompound: Table<ShieldRow>;
+  /** By slot and level of divine casting. */
+  shenZhu: Table<Table<ShenZhuRow>>;
   shouhu: Table<ShouhuRow>;
   /** By guardian, in the order of learning. */
   shouhuSkill: Table<readonly ShouhuSkillRow[]>;
@@ -176,23 +198,29 @@ export interface Tables {
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
   treasure: Table<TreasureRow>;
-  /** What the stars of a piece add, by slot and star level. */
-  upStar: Table<Table<{ attributeShow: string }>>;
   tujian: Table<TujianRow>;
   /** By group and row. */
   tujianGroup: Table<Table<TujianRow>>;
   tujianSuit: Table<readonly TujianSuitRow[]>;
   upgrade: Table<UpgradeRow>;
+  /** What the stars of a piece add, by slot and star level. */
+  upStar: Table<Table<UpStarRow>>;
+  /** By quality. */
+  upStarMax: Table<UpStarMaxRow>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
   xiandao: Table<StrongholdRow>;
   /** By kind and rank. */
   xhupgrade: Table<Table<SpecialFireRow>>;
   xunbaoNum: Table<MilestoneRow>;
+  /** Pieces that can be washed. */
+  xilian: Table<XilianRow>;
   /** The weekly hunt, a row a step. */
   yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;
   /** By war spirit and level. */
   zhanling: Table<Table<ZhanlingRow>>;
   zhanlingTf: Table<Table<ZhanlingTfRow>>;
+  /** By slot and level of awakening. */
+  zhuhun: Table<Table<ZhuhunRow>>;
 }

@@ -18,6 +18,15 @@ import {
   checkZhanlingHint,
   checkZhanlingTfHint,
 } from './cultivation.ts';
+import {
+  checkCuillian,
+  checkForgeRefineAngler,
+  checkForgeReinForceAngler,
+  checkForgeXiLian,
+  checkShenZhuHint,
+  checkStarArmBuild,
+  checkZhuHunHint,
+} from './forge.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
@@ -142,6 +151,13 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkMingWenHint,
   checkTreasureAnger,
   checkYiHuoHint,
+  checkCuillian,
+  checkForgeRefineAngler,
+  checkForgeReinForceAngler,
+  checkForgeXiLian,
+  checkShenZhuHint,
+  checkStarArmBuild,
+  checkZhuHunHint,
   checkHasItemCanBeUse,
   checkQiegeAnger,
   checkRoleReinLevelUp,

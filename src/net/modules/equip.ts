@@ -1,7 +1,10 @@
 // Worn equipment and its enhancement.
 import { bool, long, optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
-import { worn, wornChanges } from './items.ts';
+import { attributes, worn, wornChanges } from './items.ts';
+
+/** New attributes of a piece, which hold once they are kept. */
+const washed = record({ lid: long, roleType: varint, jiPinBean: optional(attributes) });
 
 export const Equip = module({
   id: 13,
@@ -39,6 +42,9 @@ export const Equip = module({
     }),
     /** The refining level of a worn piece, or with index 0 of one in the bag. */
     13032: record({ index: varint, lid: long, level: varint }),
+    /** Washing: a result that waits, and one that was kept. */
+    13034: washed,
+    13036: washed,
     /** Magic seals are open. */
     13019: bool,
     /** God-xuan pieces: changes and all. */

@@ -8,7 +8,8 @@ export const itemCount = record({ itemId: varint, count: varint });
 /** What an item wants done before it can be used. */
 export const goal = record({ current: varint, target: varint });
 
-const attributes = record({ attributeType: list(varint), attributeValue: list(varint) });
+/** What was rolled for a single piece. */
+export const attributes = record({ attributeType: list(varint), attributeValue: list(varint) });
 const hole = record({ mingWenId: varint, setTime: long });
 const beans = {
   fromBean: optional(fromBean),

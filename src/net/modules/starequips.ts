@@ -8,7 +8,7 @@ export const Starequips = module({
   id: 119,
   name: 'StarequipsModel',
   requests: {
-    /** instance, sub-type, instance, sub-type */
+    /** the piece, body, the star arm, its sub-type */
     send1: [long, varint, long, varint],
     /** instance, sub-type, body */
     send3: [long, varint, varint],

@@ -1,0 +1,66 @@
+// How far a role and its hero have come in the forge, and what that adds to them.
+import { ItemCol } from '../../src/tables/items.ts';
+import { type Pair, packPairs } from '../../src/utils/packed.ts';
+import { type Item, rowOf } from '../bag/Bag.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { MAIN, SPECIAL } from '../tables/gains.ts';
+import { sampleTables } from '../tables.ts';
+import { bonuses } from './attributes.ts';
+import { sights } from './seen.ts';
+
+const { upStar, jinglian, lianhun, refines, refineSuit, zhuhun, shenZhu, star } = sampleTables();
+
+/** By slot. */
+type Levels = Record<number, number>;
+export type Line = 'tempered' | 'awake' | 'cast';
+const FAR = 80;
+export const TEMPERED = [...MAIN, ...SPECIAL];
+export const forgeOf = part('forge', ({ role }): Record<Body, Record<Line, Levels>> => {
+  const far = role.level >= FAR;
+  const tempered = Object.fromEntries(TEMPERED.map((slot) => [slot, slot > 10 ? 3 : 4 + (slot % 5)]));
+  return {
+    1: far ? { tempered, awake: { 1: 4, 4: 2, 5: 3 }, cast: { 1: 3, 5: 1 } } : { tempered: {}, awake: {}, cast: {} },
+    2: { tempered: {}, awake: {}, cast: {} },
+  };
+});
+
+const rolled = ({ jiPinBean }: Item): string =>
+  packPairs(
+    (jiPinBean?.attributeType ?? []).map((id, i): Pair => [id, jiPinBean?.attributeValue?.[i] ?? 0]),
+    '|',
+  );
+const ofPiece = (piece: Item): (string | undefined)[] => {
+  const slot = rowOf(piece.itemId)[ItemCol.slot] ?? 0;
+  const arm = piece.extraValue?.[piece.extraType?.indexOf(1) ?? -1] ?? 0;
+  return [
+    upStar[slot]?.[piece.itemStarBean?.level ?? 0]?.attributeShow,
+    jinglian[slot]?.[piece.jingLianLevel ?? 0]?.attribute,
+    lianhun[slot]?.[piece.refineSoulLevel ?? 0]?.attribute,
+    star[arm]?.attribute1,
+    rolled(piece),
+  ];
+};
+bonuses.push((player, body) => {
+  const { tempered, awake, cast } = forgeOf(player)[body];
+  const worn = wornBy(player, body);
+  const suits = Object.values(refineSuit).filter((suit) => TEMPERED.every((slot) => (tempered[slot] ?? 0) >= (suit?.level ?? 0)));
+  const ofWorn = (levels: Levels, table: typeof zhuhun | typeof shenZhu) =>
+    Object.entries(levels).map(([slot, level]) => (worn[Number(slot)] ? table[slot]?.[level]?.attribute : undefined));
+  return [
+    ...Object.values(worn).flatMap(ofPiece),
+    ...Object.entries(tempered).map(([slot, level]) => refines[slot]?.[level]?.attribute),
+    suits.at(-1)?.attribute,
+    ...ofWorn(awake, zhuhun),
+    ...ofWorn(cast, shenZhu),
+  ];
+});
+
+export const beans = (levels: Levels) => Object.entries(levels).map(([type, level]) => ({ type: Number(type), level }));
+export const temperedOf = (player: Player, body: Body) =>
+  TEMPERED.map((equipSlot) => ({ equipSlot, refileLevel: forgeOf(player)[body].tempered[equipSlot] ?? 0 }));
+sights.push((player, body) => {
+  const { awake, cast } = forgeOf(player)[body];
+  return { refineList: temperedOf(player, body), castSoulEquipList: beans(awake), godCastList: beans(cast) };
+});
