@@ -1,5 +1,6 @@
 // Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
 import { encode } from 'uqr';
+import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
 import { QUALITY, quality, type Tones } from './icons.ts';
 import { choose } from './numbers.ts';
@@ -92,8 +93,8 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   fashion: figure,
   title: honour,
   fame: honour,
-  cut: honour,
-  guardian: honour,
+  cut: stageName,
+  guardian: (type) => guardianName(Number(type)),
   dragon: (name) => loose(name, ['#fff6df', '#ff8a5a']),
   contact: code,
   'member/code': code,

@@ -1,0 +1,16 @@
+// Pictures of growth lines: steps on a path, names of spirits and guardians in gold.
+import { guardians, spirits } from '../roles/spirits.ts';
+import { all, badge, dot, face, type Recipe } from './plates.ts';
+import { STYLES, word } from './words.ts';
+
+const name = (text: string): Recipe => word(text, { ...STYLES.title, size: 28 });
+export const stageName = name;
+export const guardianName = (type: number): Recipe => name(guardians[type - 1]?.name ?? '');
+
+export const GROWTH: Record<string, Recipe> = {
+  jingjiedian: [44, 44, all(dot(['#ffe9a8', '#c98a3a'], '#fff6d8'), badge('round-star', ['#fffbe0', '#ffffff'], 0.5))],
+  rein_dian2: [44, 44, dot(['#3a2f24', '#191410'], '#5d4524')],
+  jingline1: [32, 4, face(['#3a2f24', '#3a2f24'], '#3a2f24', 1, 0)],
+  jingline2: [32, 4, face(['#f7d187', '#f7d187'], '#f7d187', 1, 0)],
+  ...Object.fromEntries(spirits.map((spirit, i) => [`zl${i + 1}`, name(spirit.name)])),
+};

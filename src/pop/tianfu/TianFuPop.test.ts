@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { TianFu } from './TianFu.ts';
+import type { TianFuPop } from './TianFuPop.ts';
+
+test('a single point is spent at once, refusals say why, and a reset gives everything back', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  const page = me.open<TianFuPop>(562, new UIData(2)).page as TianFu;
+  const tap = (group: number) => {
+    me.tap(page.talents0.row(group - 1) as never);
+    me.wait(200);
+  };
+  expect(me.texts).toEqual(expect.arrayContaining(['英雄天赋', '天赋点数：1']));
+  tap(3);
+  expect(me.texts).toContain('尚未达到升级条件！');
+  tap(1);
+  expect([gd.tianfuData.herotfLvArr, gd.tianfuData.herotfcount, gd.tianfuData.herotfCls]).toEqual([{ 1: 1 }, 0, 1]);
+
+  me.tap('角\n色');
+  me.wait(100);
+  tap(1);
+  expect(me.texts).toContain('当前已升到最高等级！');
+  me.tap(page.btn_reset);
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(300);
+  expect([gd.tianfuData.tfLvArr, gd.tianfuData.tfCount, gd.tianfuData.herotfLvArr]).toEqual([{}, 15, { 1: 1 }]);
+  expect(uim.getUI(562)).toBeDefined();
+});
