@@ -13,6 +13,7 @@ import { ConfigManager } from './shell/ConfigManager.ts';
 import { GameEventCenter } from './shell/GameEventCenter.ts';
 import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
+import { followSettings } from './shell/playerSettings.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { Vars } from './shell/Vars.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
@@ -74,6 +75,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
   game.gameObserverManager.init();
   game.zorlGame.init();
   startWorld(game);
+  followSettings(game.gd.player);
   game.uim.init();
   game.ncm.init();
   game.tipsManager.init();

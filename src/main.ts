@@ -75,9 +75,12 @@ const step = () => {
   clock.step(now - last);
   last = now;
 };
+let skip = false;
 const frame = () => {
   // First, so that a frame that fails is not the last one.
   requestAnimationFrame(frame);
+  skip = mStage.calm && !skip;
+  if (skip) return;
   step();
   renderer.render(mStage.root);
 };

@@ -139,6 +139,11 @@ export const HUD: Record<string, Recipe> = {
   'exp-fill': [32, 6, juice(['#ffe9a8', '#d8a850', '#9a6a2a'])],
   'exp-bar': [32, 6, trough],
   'boss-fill': [32, 18, juice(['#ffb066', '#d8432f', '#6a1414'])],
+  // A switch, off and on, and its knob.
+  bg_jnkan_01: [60, 30, face(['#120d09', '#1d1610'], '#5d4524', 14)],
+  bg_jnkan_02: [60, 30, face(['#3f7a2a', '#2a5a1c'], '#8ad060', 14)],
+  btn_jnkan_01: [30, 30, dot(['#b5afa3', '#6d6a64'], '#d8d2c4')],
+  btn_jnkan_02: [30, 30, dot(['#fff1dd', '#d8b26a'], '#fff8e8')],
   // Who one is.
   'head-frame': [72, 72, ring],
   ...Object.fromEntries(

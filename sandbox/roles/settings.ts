@@ -3,6 +3,7 @@ import type { Payload } from '../../src/net/module.ts';
 import type { Role } from '../../src/net/modules/role.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
 import { lessons } from './lessons.ts';
 import { learned } from './skills.ts';
 
@@ -36,6 +37,9 @@ function keys(player: Player): Setting[] {
   return known.flatMap((skill, i) => [key(TOUCH_KEYS + (i < RAGE_KEY ? i : i + 1))(skill), key(DESKTOP_KEYS + i)(skill)]);
 }
 
+/** Everything is picked up, and named on the ground. */
+const pickups = Object.values(sampleTables().pickup).flatMap((rows) => Object.keys(rows ?? {}).map(Number));
+
 export const settings = part('settings', (player): Record<number, Setting> => {
   const automatic = lessons.flatMap(({ cls, auto }) => (cls === player.role.career && auto ? [auto] : []));
   const all = [
@@ -44,6 +48,7 @@ export const settings = part('settings', (player): Record<number, Setting> => {
     setting(1174, { state: 0 }),
     setting(1176),
     setting(1175, { value: 13 }),
+    ...pickups.map((id) => setting(id, { state1: 1 })),
     ...keys(player),
   ];
   return Object.fromEntries(all.map((one) => [one.id, one]));

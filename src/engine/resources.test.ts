@@ -197,7 +197,7 @@ test('music waits for the first tap, a second piece ends the first, and all fall
   only.source = { image: picture, bytes: () => new Uint8Array(1) };
   sounds.speaker = (name, _bytes, loop) => {
     log.push(`${loop ? 'loop' : 'once'} ${name}`);
-    return () => log.push(`end ${name}`);
+    return { stop: () => void log.push(`end ${name}`), setVolume: (share) => void log.push(`${name} at ${share}`) };
   };
   sounds.play('early');
   sounds.music('map 1');
@@ -211,6 +211,8 @@ test('music waits for the first tap, a second piece ends the first, and all fall
   sounds.play('hit');
   await settle();
   expect(log.splice(0)).toEqual(['loop map 1', 'end map 1', 'loop map 2', 'once hit']);
+  sounds.setVolume('music', 0.5);
+  expect(log.splice(0)).toEqual(['map 2 at 0.5']);
   sounds.play('coming');
   sounds.stopAll();
   await settle();
@@ -219,6 +221,7 @@ test('music waits for the first tap, a second piece ends the first, and all fall
   await settle();
   expect(log).toEqual(['loop map 2']);
   sounds.stopAll();
+  sounds.setVolume('music', 1);
 });
 
 test('picture letters stand side by side, each with its own width, and change with the text', () => {

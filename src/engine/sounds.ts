@@ -2,20 +2,30 @@
 import { mStage } from '../globals.ts';
 import { resources } from './resources.ts';
 
-/** Begins to play and calls `ended` when it is through; the answer stops it. */
-export type Speaker = (name: string, bytes: Uint8Array, loop: boolean, ended: () => void) => () => void;
+/** Loudness is a share of 1. */
+export type Playing = { stop(): void; setVolume(share: number): void };
+/** Begins to play and calls `ended` when it is through. */
+export type Speaker = (name: string, bytes: Uint8Array, loop: boolean, volume: number, ended: () => void) => Playing;
+/** What is heard once, and what goes on. */
+type Kind = 'effects' | 'music';
 
 class Sounds {
-  speaker: Speaker = () => () => {};
-  private readonly playing = new Set<() => void>();
+  speaker: Speaker = () => ({ stop: () => {}, setVolume: () => {} });
+  private readonly playing = new Map<() => void, { kind: Kind; sound: Playing }>();
+  private readonly volumes: Record<Kind, number> = { effects: 1, music: 1 };
   /** Changes when everything is stopped: what was still loading then stays silent. */
   private round = 0;
   private song = '';
   private endSong = () => {};
 
+  /** Also of what plays already. */
+  setVolume(kind: Kind, share: number): void {
+    this.volumes[kind] = share;
+    for (const one of this.playing.values()) if (one.kind === kind) one.sound.setVolume(share);
+  }
   play(name: string): void {
     // Pages are silent until the first tap, and a burst of old sounds after it helps nobody.
-    if (mStage.touched) this.start(name, false);
+    if (mStage.touched && this.volumes.effects) this.start(name, false);
   }
   /** Loops until another piece, or none, is asked for. Before the first tap it waits for that. */
   music(name: string): void {
@@ -34,23 +44,22 @@ class Sounds {
   stopAll(): void {
     this.round++;
     this.music('');
-    for (const end of [...this.playing]) end();
+    for (const end of [...this.playing.keys()]) end();
   }
   private start(name: string, loop: boolean): () => void {
     const { round } = this;
-    let stop = () => {};
     let wanted = true;
     const end = () => {
       if (!wanted) return;
       wanted = false;
+      this.playing.get(end)?.sound.stop();
       this.playing.delete(end);
-      stop();
     };
     resources.load(name, 'sound').then(
       (bytes) => {
         if (!wanted || round !== this.round) return;
-        this.playing.add(end);
-        stop = this.speaker(name, bytes, loop, () => this.playing.delete(end));
+        const kind = loop ? 'music' : 'effects';
+        this.playing.set(end, { kind, sound: this.speaker(name, bytes, loop, this.volumes[kind], () => this.playing.delete(end)) });
       },
       () => {},
     );

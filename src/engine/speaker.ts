@@ -1,5 +1,5 @@
 // The page's loudspeaker. Only the page's entry imports this: the sound library needs a browser.
-import type { Sound } from '@pixi/sound';
+import type { IMediaInstance, Sound } from '@pixi/sound';
 import type { Speaker } from './sounds.ts';
 
 /** Decoded sounds live as long as the bytes they were made of. */
@@ -14,15 +14,21 @@ async function decode(bytes: Uint8Array): Promise<Sound> {
     const sound = Sound.from({ source, preload: true, loaded: (error) => (error ? failed(error) : done(sound)) });
   });
 }
-async function start(bytes: Uint8Array, loop: boolean, ended: () => void): Promise<() => void> {
+async function start(bytes: Uint8Array, loop: boolean, ended: () => void): Promise<IMediaInstance> {
   const sound = decoded.get(bytes) ?? decode(bytes);
   decoded.set(bytes, sound);
-  const playing = await (await sound).play({ loop, complete: ended });
-  return () => playing.stop();
+  return (await sound).play({ loop, complete: ended });
 }
 
-export const pageSpeaker: Speaker = (name, bytes, loop, ended) => {
-  const playing = start(bytes, loop, ended);
+export const pageSpeaker: Speaker = (name, bytes, loop, volume, ended) => {
+  let loudness = volume;
+  const playing = start(bytes, loop, ended).then((sound) => Object.assign(sound, { volume: loudness }));
   playing.catch((error) => console.error(`sound ${name}: ${error}`));
-  return () => void playing.then((stop) => stop());
+  return {
+    stop: () => void playing.then((sound) => sound.stop()),
+    setVolume(share) {
+      loudness = share;
+      void playing.then((sound) => Object.assign(sound, { volume: share }));
+    },
+  };
 };

@@ -14,6 +14,8 @@ export const settings = {
   hostOrigin: (given.VITE_HOST_ORIGIN as string) || '',
   /** An address that answers with the client's own, as text; empty where nobody wants to know it. */
   whoAmI: (given.VITE_WHO_AM_I as string) || '',
+  /** The web page of the public filing record; empty where there is none. */
+  filing: (given.VITE_FILING as string) || '',
   /** The version of the published files; empty while they lie beside the page. */
   version: (given.VITE_VERSION as string) || '',
   cdn: (given.VITE_CDN as string) || '',

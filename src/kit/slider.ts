@@ -9,6 +9,8 @@ import { ProgressBar } from './progress.ts';
 export class Slider extends Box {
   minimum = 0;
   step = 1;
+  /** To which step a touch between two belongs. */
+  rounding: (steps: number) => number = Math.round;
   /** The player moves the handle. */
   readonly change = new Signal<[value: number]>();
   /** The player has let go. */
@@ -44,7 +46,8 @@ export class Slider extends Box {
     const move = (event: FederatedPointerEvent) => {
       if (!this.held) return;
       const old = this.now;
-      this.value = this.minimum + ratio(Math.max(0, this.toLocal(event.global).x), this.width) * (this.most - this.minimum);
+      const way = ratio(Math.max(0, this.toLocal(event.global).x), this.width) * (this.most - this.minimum);
+      this.value = this.minimum + this.rounding(way / this.step) * this.step;
       if (this.now !== old) this.change.emit(this.now);
     };
     const end = () => {

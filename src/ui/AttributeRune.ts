@@ -1,6 +1,7 @@
 // The lines that float up when the hero's attributes rise, one list after the other.
 import type { AttributeMsg } from '../data/attributeGains.ts';
-import { clock, ncm } from '../globals.ts';
+import { clock, gd, ncm } from '../globals.ts';
+import { Quiet } from '../shell/playerSettings.ts';
 
 /** How long a list has the screen to itself. */
 const SHOWN = 1500;
@@ -11,6 +12,7 @@ export class AttributeRune {
   private timer = 0;
 
   checkShowAttribute(lines: readonly AttributeMsg[]): void {
+    if (gd.player.getSetState(Quiet.gains)) return;
     if (this.msgStack.length < 2) this.msgStack.push(lines);
     if (!this.timer) this.showNext();
   }

@@ -1,9 +1,10 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
-import { gameEventCenter, mStage, zorlGame } from '../globals.ts';
+import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
+import { Quiet } from '../shell/playerSettings.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 
@@ -74,6 +75,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** Announcements, by the channel that is configured for them. */
   showAnnouce(text: string): void {
+    if (gd.player.getSetState(Quiet.banners)) return;
     this.say('channel4', text);
   }
   showAnnounce3(text: string): void {
@@ -87,6 +89,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** What a player calls out to all servers, shown as it was written. */
   showKuafuAnnouce(message: ChatMessage): void {
+    if (gd.player.getSetState(Quiet.horns)) return;
     const emojis: [number, string][] = [];
     const runs = ChatMessageParser.parser(message, emojis, []);
     this.say('crossServer', {

@@ -1,5 +1,5 @@
 // What happens in fights: strikes, hit points, shields, buffs, deaths and revivals, as the server tells them.
-import { arpgBuffManager, audioManager, cm, emIns, gd, sceneEffectManager, skillManager } from '../globals.ts';
+import { arpgBuffManager, audioManager, cm, emIns, gameSceneManager, gd, ncm, sceneEffectManager, skillManager } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Buff } from '../net/modules/buff.ts';
 import type { Fight } from '../net/modules/fight.ts';
@@ -19,6 +19,11 @@ const CHARGE_SOUND = 10501;
 const LEVEL_UP = 384;
 const ABOVE = 9;
 const NO_LOSS = 3154;
+/** Classes of skills beyond it take player and hero together. */
+const COMBINED = 100;
+const SHAKES = 1120;
+/** The setting that tells of a skill, by the one that lets it be cast by itself. */
+const HINTS: Record<number, number> = { 1204: 1210, 1205: 1211 };
 type Hurt = NonNullable<Payload<typeof Fight, 69002>['hurtList'][number]>;
 type Change = { updateType: number; value: EntityId };
 
@@ -43,6 +48,14 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       for (const hurt of hurts) this.hurt(hurt);
     };
     skillManager.cast({ from: caster, skillid: cast.skillId, level: cast.level, target, targetX: at.x, targetY: at.y, landed });
+    if (caster && caster === emIns.firstPlayer) this.remark(cast.skillId);
+  }
+  /** What the player wants to notice of her own skills. */
+  private remark(skillId: number): void {
+    const row = cm.skill[skillId];
+    if (!row) return;
+    if (row.cls > COMBINED && gd.player.getSetState(SHAKES)) gameSceneManager.curInstance?.shake();
+    if (gd.player.getSetState(HINTS[row.auto ?? 0] ?? 0)) ncm.show(`释放${row.name}`);
   }
   /** What the server counts holds at once; it is seen when the blow lands. */
   private aimAt(id: EntityId, hp: number): void {

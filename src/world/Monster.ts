@@ -15,6 +15,8 @@ import type { MonsterObject } from './GameObject.ts';
 import type { SceneEffect } from './types.ts';
 
 const NAMES = 1131;
+/** Plain monsters have no figure. */
+const HIDDEN = 1156;
 const GATHERED = 500;
 /** Those who lead: their names always show. */
 const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
@@ -83,6 +85,10 @@ export class Monster extends Beast {
     if (setting === NAMES && this.config?.type !== MonsterKind.plain)
       gd.player.getSetState(NAMES) ? info?.showText(EntityInfoType.MONSTERNAME) : info?.hideText(EntityInfoType.MONSTERNAME);
     else if (setting === 2007) this.showAnimalType();
+    else if (setting === HIDDEN && this.config?.type === MonsterKind.plain) this.hideDisplay(!!gd.player.getSetState(HIDDEN));
+  }
+  override checkHide(): void {
+    this.checkSystemSet(HIDDEN);
   }
   /** What can be gathered now is marked. */
   showCaijiEff(): void {

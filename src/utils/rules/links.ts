@@ -1,10 +1,12 @@
 // Links of the configuration: to a window, or to someone in the world.
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { splitNum } from '../packed.ts';
 import { checkCondition, getDiscontentCondition } from './conditions.ts';
 
+const CHAT = { touch: 302, desktop: 204 };
 const GUILD = 506;
 const BOSSES = 509;
 const ACTIVITIES = 536;
@@ -16,8 +18,11 @@ export function checkLinkOpen(link: string | undefined): void {
   if (!uiType) return;
   const numbers = rest.length ? new UIData(undefined, ...rest) : null;
   if (uiType === GUILD) uim.showOrHide(GUILD, gd.union.haveUnion ? numbers : new UIData(undefined, 0));
-  else if (uiType === 204) uim.showOrHide(204, numbers && new UIData(undefined, 1, rest[0], String(rest[1] ?? '')));
-  else if (uiType === 564) uim.show(564, numbers ?? new UIData());
+  else if (uiType === CHAT.desktop) {
+    // Behind the channel stand phrases, of which one will be said.
+    const phrases = link?.split('#').slice(2).join('#') ?? '';
+    uim.showOrHide(Capability.mobileUI ? CHAT.touch : CHAT.desktop, numbers && new UIData(undefined, 1, rest[0], phrases));
+  } else if (uiType === 564) uim.show(564, numbers ?? new UIData());
   else if (uiType === GOAL_VIP || (uiType === ACTIVITIES && !gameVars.banshu)) uim.show(uiType, numbers);
   else if (uiType === BOSSES && !numbers && gd.boss.insType) uim.showOrHide(BOSSES, new UIData(undefined, gd.boss.insType));
   else uim.showOrHide(uiType, numbers);

@@ -10,7 +10,7 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill } from './skills.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough. */
@@ -180,7 +180,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const { order } = this;
     if (!order) return false;
     if (this.cooling) return true;
-    const target = helpsOneself(order.skillId) ? player : this.targetOf(player);
+    const aimed = this.targetOf(player);
+    const target = helpsOneself(order.skillId) ? whomToHelp(order.skillId, player, aimed) : aimed;
     const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
     if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) return this.approach(player, target);

@@ -12,11 +12,15 @@ export function islearnAndCDMP(skillId: number): boolean {
 
 /** Percent of life below which a monk heals, unless the setting says another. */
 const HEAL = 1219;
-const HURT = 70;
+export const HURT = 70;
 /** The player's choice of one skill: setting by career and kind. */
 const CHOICE: Record<string, number> = { '2.0': 1214, '2.1': 1215, '3.0': 1221 };
-const [CHARGE, GRAB, SHIFT, HEALING] = [11051, 11091, 12151, 13031];
-const SUMMONS = [12161, 13061, 13141];
+const [CHARGE, GRAB, SHIFT] = [11051, 11091, 12151];
+export const HEALING = 13031;
+const OWN_SIDE = 1;
+export const SUMMONS: readonly number[] = [12161, 13061, 13141];
+/** The companion that a monk wants called. */
+const SUMMON_CHOICE = 1220;
 
 /** What a skill that helps waits for. Without a word here it waits until its own effect has worn off. */
 const NEEDED: Record<number, (self: Entity, target: Entity) => boolean> = {
@@ -52,10 +56,16 @@ export function getCareerSkill(career: number, kind: SkillKind, target: Entity):
     if (!row || row.cls !== career || row.kind !== kind || row.passive || !islearnAndCDMP(skillId)) return [];
     if (chosen && skillId !== chosen && !row.auto) return [];
     if (row.auto && gd.player.settingDic[row.auto]?.state === 0) return [];
+    if (SUMMONS.includes(skillId) && !isWanted(skillId)) return [];
     if (skillId === Skills.thrust && !inThrustPlace(self, target)) return [];
     return kind !== SkillKind.help || needed(row, self, target) ? [row] : [];
   });
   return fits.sort((a, b) => strength(b) - strength(a))[0]?.id ?? 0;
+}
+/** Any companion will do until one is chosen and known. */
+function isWanted(summon: number): boolean {
+  const choice = gd.player.settingDic[SUMMON_CHOICE]?.value ?? 0;
+  return summon === choice || !gd.skill.roleSkillObject.skillDic[choice];
 }
 export function inThrustPlace(self: Entity, target: Entity): boolean {
   const [a, b] = [self.gameObject, target.gameObject];
@@ -74,5 +84,11 @@ export const helpsOneself = (skillId: number): boolean => {
   const row = cm.skill[skillId];
   return row?.kind === SkillKind.help && row.releaseType !== 2 && !strength(row);
 };
+const HEAL_ONESELF = 1223;
+/** Healing goes to a friend who is aimed at, unless the player wants it for herself. */
+export function whomToHelp(skillId: number, player: Entity, target: Entity | undefined): Entity {
+  const friend = skillId === HEALING && target?.gameObject.group === OWN_SIDE && !gd.player.getSetState(HEAL_ONESELF);
+  return friend ? target : player;
+}
 /** Cells from which a skill reaches its target. */
 export const reachOf = (skillId: number): number => cm.skill[skillId]?.range || (skillId === Skills.plain ? 1 : 0);

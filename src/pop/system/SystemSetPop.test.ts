@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { List } from '../../kit/list.ts';
+import type { AgreementView } from './AgreementView.ts';
+import type { SystemSet_bh } from './SystemSet_bh.ts';
+import type { SystemSet_jc } from './SystemSet_jc.ts';
+import type { SystemSet_sq } from './SystemSet_sq.ts';
+import type { SystemSet_zd } from './SystemSet_zd.ts';
+import type { SystemSetPop } from './SystemSetPop.ts';
+
+const SETTINGS = 579;
+
+function start<Page>(tab: number, prepare: (me: Client) => void = () => {}) {
+  const me = new Client();
+  prepare(me);
+  me.enterVeteran();
+  const page = me.open<SystemSetPop>(SETTINGS, new UIData(undefined, tab)).page as unknown as Page;
+  me.wait(100);
+  const { gd } = me.game;
+  const tapRow = <T>(list: List<T>, fits: (item: T) => boolean, part?: string) => {
+    const row = list.row(list.items.source.findIndex(fits)) as unknown as Record<string, Parameters<Client['tap']>[0]>;
+    me.tap(part ? (row[part] as never) : (row as never));
+    me.wait(100);
+  };
+  return { me, page, tapRow, ...me.game, state: (id: number) => gd.player.settingDic[id] };
+}
+
+test('switches show what the server has taken over; the world follows at once', () => {
+  const { me, page, tapRow, state, gameSceneManager } = start<SystemSet_jc>(0);
+  expect(state(1192)?.state).toBe(1);
+  tapRow(page.list_switches, ({ id }) => id === 1192);
+  expect(state(1192)?.state).toBe(0);
+  tapRow(page.list_switches, ({ id }) => id === 1193);
+  expect(gameSceneManager.hurtEffectLayer.visible).toBe(false);
+  me.tap(page.slider3);
+  me.wait(100);
+  expect([state(1185)?.value, gameSceneManager.curscale]).toEqual([110, 1.1]);
+});
+
+test('thresholds: a tap on the bar sets them; taking the hero back asks for a card', () => {
+  const { me, page, tapRow, gd, state } = start<SystemSet_bh>(1);
+  const row = page.list_player.row(0) as unknown as {
+    bar: Parameters<Client['tap']>[0] & { toGlobal(at: object): { x: number; y: number } };
+  };
+  const { x, y } = row.bar.toGlobal({ x: 128, y: 12 });
+  for (const touch of ['pointerdown', 'pointerup']) me.pointer(touch, x, y);
+  me.wait(100);
+  expect(state(1140)).toMatchObject({ state: 0, value: 49 });
+  expect(me.texts).toContain('角色生命低于49%, 自动使用随机石');
+
+  Object.assign(gd.player, { TQData: {}, canAutoTakeBackHero: false, needCheckAutoTakeBackHero: true });
+  tapRow(page.list_hero, ({ id }) => id === 2015, 'img_select');
+  expect(me.texts.some((text) => text.startsWith('需要：'))).toBe(true);
+  expect(state(2015)?.state).toBe(0);
+});
+
+test('automatic fighting: the own career’s rows, of those with a condition only what is open', () => {
+  const { page, tapRow, state } = start<SystemSet_zd>(2);
+  const names = page.list_career.items.source.map(({ str }) => str);
+  expect(names).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀']));
+  expect(names).not.toContain('自动擒龙手');
+  tapRow(page.list_general, ({ id }) => id === 1199, 'img_select');
+  expect(state(1199)?.state).toBe(1);
+});
+
+test('the filter: a kind is on when any of its things is, and a tap changes all of them', () => {
+  const { page, tapRow, gd, state } = start<SystemSet_sq>(3);
+  const potions = [4001, 4002, 4003, 4004, 4005, 4006];
+  for (const id of potions.slice(1)) Object.assign(state(id) ?? {}, { state1: 0 });
+  tapRow(page.list_types, ({ type }) => type === 1, 'img_pick');
+  expect(potions.map((id) => state(id)?.state1)).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(gd.player.checkPinkuUp(3001)).toBe(false);
+  expect(gd.player.checkShowDropName(3001)).toBe(true);
+});
+
+test('the privacy policy leads to the list and back; its end offers to withdraw the consent', () => {
+  const told: string[] = [];
+  const { me, page } = start<SystemSet_jc>(0, ({ gameVars, page: host }) => {
+    gameVars.thirdParty = '共享方：无';
+    gameVars.privacyProtect = `《第三方信息共享清单》${'<br>我们重视您的隐私。'.repeat(60)}`;
+    host.call = (code) => told.push(code);
+  });
+  const view: AgreementView = page.agreement;
+  me.tap(page.btn7);
+  expect([view.visible, view.btn9.visible]).toEqual([true, false]);
+  view.txt_xy.link.emit('thirdParty');
+  expect(view.txt_xy.text).toBe('共享方：无');
+  me.tap(view.btn_close);
+  expect(view.txt_xy.text).toContain('我们重视您的隐私');
+  view.scro_xy.scrollV = view.scro_xy.maxV;
+  view.scro_xy.scrollEnd.emit();
+  me.tap(view.btn9);
+  me.tap(view.btn_disagreePrivacy);
+  expect(told).toContain('1097');
+  me.tap(view.btn_close);
+  expect(view.visible).toBe(false);
+  expect(page.btn4.visible).toBe(false);
+});
+
+test('how often personal data was used; the filing record shows on its channels', () => {
+  const { me, page } = start<SystemSet_jc>(0, ({ game, vars, page: host }) => {
+    Object.assign(game.cm.global, { 99001: { value: '7#8' } });
+    vars.qudao = '8';
+    host.call = () => {};
+  });
+  expect([page.btn10.visible, page.btn6.y, page.btn10.y]).toEqual([true, 359, 402]);
+  me.tap(page.btn1_1);
+  me.wait(100);
+  me.tap(page.info.btn_pi3);
+  me.tap(page.info.btn_pishowday);
+  me.tap(page.info.btn_piday1);
+  me.wait(100);
+  expect(page.info.txt_count.text).toBe('游戏日志信息最近1天使用24次');
+});

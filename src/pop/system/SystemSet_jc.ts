@@ -1,0 +1,152 @@
+// What is shown and heard, and the player's own data: agreements, consent and account.
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, net, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { openLink, page, reload } from '../../host/page.ts';
+import { settings } from '../../host/settings.ts';
+import type { Button } from '../../kit/button.ts';
+import type { Group } from '../../kit/group.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Quiet, Sliders, ZOOM } from '../../shell/playerSettings.ts';
+import { Vars } from '../../shell/Vars.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { AGREEMENTS, type Agreement } from './AgreementView.ts';
+import type { Switch } from './SetSelectItem.ts';
+import { flipped, recordOf, SettingPage, sendSetting } from './SettingPage.ts';
+import { jichuSkin } from './SystemSet_jc.skin.ts';
+
+const SWITCHES: readonly Switch[] = [
+  { id: 1192, str: '显示名字' },
+  { id: 1149, str: '显示血量数值' },
+  { id: 1159, str: '显示称号徽章' },
+  { id: Quiet.hurts, str: '屏蔽伤害飘字' },
+  { id: Quiet.gains, str: '屏蔽属性提示' },
+  { id: Quiet.music, str: '关闭背景音乐' },
+  { id: 1195, str: '显示血条' },
+  { id: 1131, str: '显示怪物名字' },
+  { id: 1158, str: '显示军衔' },
+  { id: 1172, str: '屏蔽他人召唤物' },
+  { id: Quiet.sounds, str: '关闭游戏音效' },
+  { id: 1171, str: '显示玩家外观' },
+  { id: Quiet.banners, str: '屏蔽滚动公告' },
+  { id: 1198, str: '显示职业等级' },
+  { id: Quiet.horns, str: '屏蔽跨服喇叭' },
+  { id: 2007, str: '简化怪物模型' },
+  { id: 2008, str: '显示真实头饰' },
+  { id: 2009, str: '不捡无主物品' },
+  { id: 2010, str: '屏蔽他人宠物' },
+  { id: Quiet.frames, str: '省电模式' },
+];
+const SERVICE = 725;
+const DELETE_ACCOUNT = '1098';
+/** Channels that show the public filing record. */
+const FILED = 99001;
+
+export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
+  protected override myCreated(): void {
+    this.list_switches.itemTap.on(({ id }) => sendSetting(id, { state: flipped(id) }));
+    Object.assign(this.slider3, { minimum: ZOOM.from, maximum: ZOOM.to });
+    for (const { bar, id } of this.sliders) {
+      bar.change.on(() => this.tellSliders());
+      bar.changeEnd.on((value) => sendSetting(id, { state: recordOf(id).state, value }));
+    }
+    const reads: [Button, Agreement][] = [
+      [this.btn1, 'thirdParty'],
+      [this.btn4, 'userProtect'],
+      [this.btn5, 'childPrivacyProtect'],
+      [this.btn7, 'privacyProtect'],
+    ];
+    for (const [button, name] of reads) {
+      button.visible = !!AGREEMENTS[name]();
+      button.on(TP, () => this.agreement.read(name));
+    }
+    this.btn1_1.on(TP, () => this.info.show());
+    this.btn0.on(TP, () => uim.show(SERVICE));
+    this.btn2.on(TP, () => reload());
+    this.btn3.on(TP, () => this.leave());
+    this.agreement.show();
+    this.agreement.visible = false;
+    this.setUpAccount();
+    this.setUpPanel(this.btn8, this.gro_per, this.btn_closeper);
+    this.grp_useBtn.on(TP, () => {
+      gameVars.perState = !gameVars.perState;
+      this.drawUse();
+    });
+    this.setUpPanel(this.btn10, this.gro_ba, this.btn_closebah);
+    this.btn_bah.on(TP, () => openLink(settings.filing));
+  }
+  private get sliders() {
+    return [
+      { bar: this.slider, text: this.txt_slider, id: Sliders.music, name: '音乐音量' },
+      { bar: this.slider1, text: this.txt_slider1, id: Sliders.sounds, name: '音效音量' },
+      { bar: this.slider3, text: this.txt_slider3, id: Sliders.zoom, name: '画面缩放' },
+    ];
+  }
+  private setUpPanel(opens: Button, panel: Group, ...closes: Button[]): void {
+    opens.on(TP, () => {
+      panel.visible = !panel.visible;
+    });
+    for (const close of closes)
+      close.on(TP, () => {
+        panel.visible = false;
+      });
+  }
+  /** The program around the page deletes accounts; without one nobody could. */
+  private setUpAccount(): void {
+    this.btn6.visible = !!page.call && !!gameVars.logoutTxt;
+    this.txt_logout.text = gameVars.logoutTxt;
+    this.setUpPanel(this.btn6, this.gro_logout, this.btn_closelogout, this.btn_closeqx);
+    this.btn_logout.on(TP, () => {
+      this.gro_logout.visible = false;
+      page.call?.(DELETE_ACCOUNT, '');
+    });
+  }
+  private leave(): void {
+    alertDlgManager.showAlert('确认离开游戏，重新选择角色吗？', '提示', undefined, (answer) => {
+      if (answer.startsWith('AGREE')) net.UserModel.ins().send24();
+    });
+  }
+
+  protected override refr(): void {
+    super.refr();
+    this.btn8.visible = gameVars.showPersonBtn;
+    this.drawUse();
+    this.offerService();
+    this.placeFiling();
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id === 270) this.btn0.visible = payload === true && uim.has(SERVICE);
+  }
+  protected override draw(): void {
+    this.list_switches.items = SWITCHES;
+    for (const { bar, id } of this.sliders) bar.value = recordOf(id).value ?? 100;
+    this.tellSliders();
+  }
+  private tellSliders(): void {
+    for (const { bar, text, name } of this.sliders) text.text = `${name} ${bar.value}%`;
+  }
+  private drawUse(): void {
+    const on = gameVars.perState;
+    this.img_use.source = on ? 'bg_jnkan_02' : 'bg_jnkan_01';
+    this.img_knob.source = on ? 'btn_jnkan_02' : 'btn_jnkan_01';
+    this.img_knob.x = on ? 30 : 0;
+  }
+
+  /** Some platforms have their own service, one says only on demand whether it has. */
+  private offerService(): void {
+    const [platform, sub, channel] = [Number(Vars.platform), Number(Vars.qudao), Number(Vars.$channel)];
+    const asks = platform === 14 && sub === 529 && channel === 529;
+    const none = platform === 142 || (platform === 9 && sub === 516 && channel === 565);
+    this.btn0.visible = !asks && !none && uim.has(SERVICE);
+    if (asks) net.PlatformModel.ins().send29();
+  }
+  private placeFiling(): void {
+    const { btn6, btn10 } = this;
+    btn10.visible = splitNum(cm.global[FILED]?.value, '#').includes(Number(Vars.qudao));
+    const both = btn10.visible && btn6.visible;
+    btn6.y = both ? 359 : 384;
+    btn10.y = both ? 402 : 384;
+    this.btn_bah.visible = !!settings.filing;
+  }
+}

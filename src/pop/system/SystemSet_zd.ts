@@ -1,0 +1,103 @@
+// What automatic fighting does, for everybody and for the own career.
+import { TP } from '../../engine/touch.ts';
+import { gd } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, skin, slider } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import type { SkillRow } from '../../tables/skills.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { CAREERS, type CombatRow, GENERAL } from './combat.ts';
+import { GuaJiZhanDouItem } from './GuaJiZhanDouItem.ts';
+import { recordOf, SettingPage, sendSetting } from './SettingPage.ts';
+import { chooseSkill, HEAL, shareOf, skillOf, skillsFor } from './skillChoice.ts';
+
+const SKILL_ICON = 9;
+const CELL = { width: 84, height: 84 };
+const GuaJiZhanDouSkillSkin = skin(CELL, {
+  bg: image('cell', { ...CELL, grid: 8 }),
+  img_icon: image('', { x: 18, y: 6, width: 48, height: 48 }),
+  txt: label('', { y: 58, width: CELL.width, align: 'center', size: 13 }),
+});
+class GuaJiZhanDouSkillItem extends skinned(Renderer<SkillRow>, GuaJiZhanDouSkillSkin) {
+  protected override dataChanged(): void {
+    this.img_icon.source = ResUrl.url(this.data.icon, SKILL_ICON);
+    this.txt.text = this.data.name;
+  }
+  protected override selectedChanged(): void {
+    this.bg.source = this.selected ? 'cell-on' : 'cell';
+  }
+}
+
+const head = { size: 18, bold: true, color: 0xf7d187 };
+const rows = { x: 12, columns: 4, gapX: 4, gapY: 2 };
+const BOX = { width: 480, height: 250 };
+const zidongSkin = skin(
+  { width: 848, height: 460 },
+  {
+    head1: label('通用', { x: 12, y: 4, ...head }),
+    list_general: list(GuaJiZhanDouItem, { ...rows, y: 34 }),
+    line: image('com_line', { x: 12, y: 168, width: 824 }),
+    txt_career: label('', { x: 12, y: 182, ...head }),
+    list_career: list(GuaJiZhanDouItem, { ...rows, y: 214 }),
+    txt_hint: label('点击带下划线的文字查看说明', { x: 12, y: 436, size: 13, color: 0x958d76 }),
+    grp_skillSel: group(
+      { x: 184, y: 100, ...BOX, visible: false },
+      {
+        bg_skillSel: image('panel', { ...BOX, grid: 48, touchEnabled: true }),
+        txt_skillSel: label('选择技能', { x: 16, y: 14, ...head }),
+        btn_closeSel: button('', { x: BOX.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
+        list_skills: list(GuaJiZhanDouSkillItem, { x: 16, y: 52, columns: 5, gap: 6 }),
+        txt_share: label('', { x: 16, y: 200 }),
+        bar_share: slider({ x: 200, y: 198, width: 257, height: 24, rounding: Math.floor }),
+      },
+    ),
+  },
+);
+export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
+  private choosing = 0;
+  private career: readonly CombatRow[] = [];
+
+  protected override myCreated(): void {
+    this.btn_closeSel.on(TP, () => this.endChoice());
+    this.list_skills.itemTap.on(({ id }) => {
+      chooseSkill(this.choosing, id);
+      this.endChoice();
+    });
+    this.bar_share.change.on((share) => this.tellShare(share));
+    this.bar_share.changeEnd.on((value) => sendSetting(HEAL, { state: recordOf(HEAL).state, value }));
+  }
+  protected override refr(): void {
+    const { career } = gd.player;
+    this.txt_career.text = Logic.getCareerName(career);
+    this.career = (CAREERS[career] ?? []).filter(({ offered }) => offered?.() ?? true);
+    super.refr();
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id === 479) this.showSkillSel(payload as number);
+  }
+  protected override draw(): void {
+    this.list_general.items = GENERAL;
+    this.list_career.items = this.career;
+  }
+
+  private showSkillSel(setting: number): void {
+    this.choosing = setting;
+    const skills = skillsFor(setting);
+    this.list_skills.items = skills;
+    this.list_skills.selectedIndex = skills.findIndex(({ id }) => id === skillOf(setting));
+    this.txt_skillSel.text = skills.length ? '选择技能' : '还没有学会可以选择的技能';
+    const share = shareOf(HEAL);
+    this.txt_share.visible = this.bar_share.visible = setting === HEAL;
+    this.bar_share.value = share;
+    this.tellShare(share);
+    this.grp_skillSel.visible = true;
+  }
+  private tellShare(share: number): void {
+    this.txt_share.text = `生命值低于${share}%时使用`;
+  }
+  private endChoice(): void {
+    this.grp_skillSel.visible = false;
+  }
+}

@@ -1,0 +1,6 @@
+import type { Feature } from '../../features.ts';
+import { ServicePop } from './ServicePop.ts';
+import { NewShiquTipsDialog } from './SystemSet_sq.ts';
+import { SystemSetPop } from './SystemSetPop.ts';
+
+export const feature: Feature = { windows: { 579: SystemSetPop, 605: NewShiquTipsDialog, 725: ServicePop } };
