@@ -1,4 +1,5 @@
 // Every feature folder says in its index.ts what it brings; a number given twice is an error at start.
+import type { ScenePanels } from './homeui/side/scenes.ts';
 import type { Skin } from './kit/skin.ts';
 import type { NpcDialogTable } from './ui/NpcDialogManager.ts';
 import type { TipActions, TipTable } from './ui/TipsManager.ts';
@@ -11,6 +12,8 @@ export type Feature = {
   pages?: Record<number, new () => UIBase>;
   /** NPC dialogs by dialog kind. */
   npcDialogs?: NpcDialogTable;
+  /** What the side panel shows of a scene, by its kind. */
+  scenePanels?: ScenePanels;
   /** Tooltips by tip type. */
   tips?: TipTable;
   /** What can be done with a piece from its tooltip, by the list that shows it. */

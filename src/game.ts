@@ -54,6 +54,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     gameObserverManager: new GameObserverManager(),
     uim: new UIManager(registered('windows')),
     skinNamed,
+    scenePanels: registered('scenePanels'),
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),

@@ -7,6 +7,7 @@ import type { Gd } from './data/gd.ts';
 import type { Clock } from './engine/clock.ts';
 import type { Stage } from './engine/stage.ts';
 import type { ItemEffects } from './homeui/ItemEffects.ts';
+import type { ScenePanels } from './homeui/side/scenes.ts';
 import type { Skin } from './kit/skin.ts';
 import type { NetManager } from './net/NetManager.ts';
 import type { Net } from './net/net.ts';
@@ -55,6 +56,8 @@ export let gameObserverManager: GameObserverManager;
 export let uim: UIManager;
 /** A skin that is known by name only at run time. */
 export let skinNamed: (name: string) => Skin;
+/** What the side panel shows of a scene, by its kind. */
+export let scenePanels: ScenePanels;
 export let ncm: NoticeManager;
 export let alertDlgManager: AlertDlgManager;
 export let attributeRune: AttributeRune;
@@ -121,6 +124,9 @@ const set = {
   },
   skinNamed: (it: (name: string) => Skin) => {
     skinNamed = it;
+  },
+  scenePanels: (it: ScenePanels) => {
+    scenePanels = it;
   },
   ncm: (it: NoticeManager) => {
     ncm = it;

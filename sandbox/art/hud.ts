@@ -1,7 +1,7 @@
 // What lies over the world: dark glass, round keys, bars, frames. Where a size is given, code counts on it.
 import { icon, type Tones } from './icons.ts';
 import { CAREERS } from './models.ts';
-import { all, badge, box, CREAM, disc, dot, face, glass, line, type Paint, type Recipe, ramp, type Shades, sheen } from './plates.ts';
+import { all, badge, box, CREAM, disc, dot, face, glass, LIT, line, type Paint, type Recipe, ramp, type Shades, sheen } from './plates.ts';
 import { portrait } from './portraits.ts';
 import { GOLD, letter, STYLES, text, word } from './words.ts';
 
@@ -114,6 +114,11 @@ const SKY: [name: string, tones: Tones][] = [
 ];
 /** Selects the next beast, hero or player: at rest, and when found. */
 const seeker = (name: string, found: boolean): Recipe => [36, 36, all(disc(found), badge(name, found ? WARM : FAINT))];
+const sceneTab = (words: string, on: boolean): Recipe => [
+  97,
+  28,
+  all(face(on ? LIT : ['rgba(18,13,9,.8)', 'rgba(18,13,9,.8)'], 'rgba(216,178,106,.45)', 6, 1), text(words, STYLES.small)),
+];
 const bars =
   (level: number): Paint =>
   (g, w, h) => {
@@ -132,6 +137,22 @@ export const HUD: Record<string, Recipe> = {
   npc_done: word('?', { ...STYLES.green, size: 34 }),
   'map-frame': [64, 64, all(glass, face(CLEAR, '#8a6a3a', 6, 2))],
   'tip-plate': [64, 32, face(['rgba(18,13,9,.8)', 'rgba(18,13,9,.8)'], 'rgba(216,178,106,.45)', 6, 1)],
+  /** The side panel: folds it away, turns its pages, locks the tasks away; the tab of the scene, up and down. */
+  fold: [34, 34, all(disc(), badge('fast-backward-button'))],
+  unfold: [34, 34, all(disc(), badge('fast-forward-button'))],
+  pages: key('cycle', 34),
+  tasklock_0: key('padlock-open', 34),
+  tasklock_1: [34, 34, all(disc(true), badge('padlock', WARM))],
+  ...Object.fromEntries(
+    [
+      ['lefttop_bg4', '战况'],
+      ['lefttop_bg5', '积分'],
+    ].flatMap(([name = '', words = '']) => [
+      [`${name}_1`, sceneTab(words, false)],
+      [name, sceneTab(words, true)],
+    ]),
+  ),
+  'tip-plate-on': [64, 32, face(['rgba(138,97,48,.85)', 'rgba(74,56,38,.85)'], '#d8b26a', 6, 1)],
   // Bars: the trough, and what fills it.
   'hud-bar': [32, 12, trough],
   'hp-fill': [32, 12, juice(['#ff8a74', '#d8432f', '#8c1a1a'])],

@@ -203,6 +203,7 @@ export class ArpgInstanceData extends MapEvents {
     this.findMonsterid = 0;
     this.findCaiJiid = 0;
     this.mDialogNPC = undefined;
+    npcDialogManager.closeTip();
     this.ownerDic = {};
     this.ownerData = undefined;
     this.markMsg = {};

@@ -296,6 +296,11 @@ export class TaskData extends DataBase<'task'> {
     const npc = cm.mapnpc[(task.state === TaskState.Finish ? row?.tnpc : row?.fnpc) ?? 0];
     return npc && { mapId: npc.mapId, x: npc.x, y: npc.y, npc: npc.id };
   }
+  /** What is next to do for it lies on another map. */
+  isElsewhere(task: TaskInfo): boolean {
+    const place = this.placeOf(task);
+    return !!place && place.mapId !== gd.map.curMapId;
+  }
   /** Teleports to the task's place, or walks there. */
   transForTask(task: TaskInfo, walk = false): void {
     this.stopAutoTask = false;

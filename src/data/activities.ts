@@ -10,6 +10,12 @@ export class ActivityData extends DataBase<'activity'> {
   specialActivityBossAlive = false;
 }
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
+  /** The treasure map in use, and the places dug with it. */
+  bookItemid?: number;
+  bookDugIndexs: number[] = [];
+  /** Maps that can still be dug today. */
+  cbtLeftCount = 0;
+
   /** Whether something can be gathered: 1 and −2 say so. */
   checkCanPick(_config: MonsterRow, _monster: Entity): number {
     return 1;

@@ -83,6 +83,8 @@ export class LiLianData extends DataBase<'lilian'> {
   /** Military ranks: rows of `cm.junxian`. */
   junxian_lev = 0;
   herojunxian_lv = 0;
+  /** The day's trials. */
+  dailydic: { [id: number]: { target: number; completedNum: number } | undefined } = {};
 }
 export class LingQiData extends DataBase<'lingqi'> {
   /** `state` 1 is active. */

@@ -4,6 +4,7 @@ import type { Long } from '../net/Long.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
+export type TeamMember = { uid: Long; name: string; level: number; career: number };
 /** How often the player can still own what such a boss drops. */
 type BossEntry = { ownerDropCount: number; totalOwnerDropCount: number };
 
@@ -19,6 +20,19 @@ export class BossData extends DataBase<'boss'> {
   oldActBtnState = true;
   /** The floor of the magic tower with a welfare, 0 for none. */
   gmTreasureFuli = 0;
+  /** What is left for today: by play, of instances, of material bosses by their row, and of the tower. */
+  arpgMapInfo: { [play: number]: { curNum: number } | undefined } = {};
+  brevodupNum = 0;
+  materialbossdic: { [id: number]: { count: number } | undefined } = {};
+  tianGuanData?: { leftCount: number };
+  /** Rewards left in the escorts' valley, by kind. */
+  private valley: { [kind: number]: number | undefined } = {};
+  getYsValleyCount(kind: number): number {
+    return this.valley[kind] ?? 0;
+  }
+  getBXWDCount(): number {
+    return 0;
+  }
   /** A kind of entry in the lists of plays: a play on a map. */
   static readonly Play_Arpg = 1;
 
@@ -46,8 +60,9 @@ export class FriendData extends DataBase<'friend'> {
 export class GroupData extends DataBase<'group'> {
   /** The player's team. */
   myTeam?: { groupId: Long } | undefined;
-  /** Who is in it, by id text. */
-  teamMember: { [uid: string]: object } = {};
+  /** Who is in it, by id text, and how many may be. */
+  teamMember: { [uid: string]: TeamMember } = {};
+  readonly maxNumber = 5;
 
   isTeamMenber(uid: string): boolean {
     return uid in this.teamMember;
@@ -122,4 +137,9 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   carGridY?: number | undefined;
   /** 1 on the own server, 2 across servers. */
   emsType = 0;
+  /** Escorts done and allowed today, here and across servers. */
+  emsNum = 0;
+  emsMaxNum = 0;
+  emsNumKf = 0;
+  emsMaxNumKf = 0;
 }

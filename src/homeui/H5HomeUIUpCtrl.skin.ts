@@ -22,6 +22,6 @@ export const H5HomeUIUpCtrlSkin = skin(
         btn_recharge: button('充值', { width: 64, height: 28, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
       },
     ),
-    msGro: group({ y: 114, columns: 2, gap: 4, visible: false }, {}),
+    msGro: group({ x: 256, columns: 2, gap: 4, visible: false }, {}),
   },
 );

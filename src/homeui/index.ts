@@ -4,7 +4,15 @@ import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
+import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
 
 export const feature: Feature = {
-  windows: { 202: MainUICtrlB, 209: BloodMainView, 213: HomeSmallMapCtrl, 220: H5HomeUIDownCtrl, 231: HomeUIVirtual },
+  windows: {
+    202: MainUICtrlB,
+    209: BloodMainView,
+    213: HomeSmallMapCtrl,
+    220: H5HomeUIDownCtrl,
+    226: H5RightActiveCtrl,
+    231: HomeUIVirtual,
+  },
 };

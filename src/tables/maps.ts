@@ -22,13 +22,20 @@ export type MapRow = {
   cancross: number;
   safe: number;
   convene: number;
+  /** 1: an ordinary map. */
+  symbol?: number;
 };
 
 /** A portal: whoever steps on the cell comes out on another map. */
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
 
 /** An instance, by the id of its map. */
-export type DuplicateRow = { id: number; mapId: number; name?: string };
+export type DuplicateRow = {
+  id: number;
+  mapId: number;
+  name?: string /** Its kind of scene, see `src/homeui/side/scenes.ts`. */;
+  duplicateType?: number;
+};
 
 /** What is played on a map. */
 export type MapPlayRow = { id: number; mapType: number; name?: string };

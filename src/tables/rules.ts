@@ -43,7 +43,13 @@ export type DailyActivityTimeRow = {
   link?: string;
   param?: string;
 };
-export type SuperVipRow = { channel: number; terminal?: number; link?: string; vipLink?: string };
+export type SuperVipRow = {
+  channel: number;
+  terminal?: number;
+  link?: string;
+  vipLink?: string /** 1: the client's download has a task. */;
+  task?: number;
+};
 /** A star point on the way from one rebirth level to the next; `pointLevel` counts those that are lit. */
 export type ReinRow = { id: number; reinLevel: number; pointLevel: number; condition?: number };
 /** Point 0 is what the rebirth level gives, the others are the star points of its trial with their prices for player and hero. */

@@ -86,7 +86,7 @@ import type {
 } from './rules.ts';
 import type { BoxRow, ChangeRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
-import type { GoalRow, MapNpcRow, NpcRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
+import type { GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -98,6 +98,8 @@ export interface Tables {
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
   baoshiSuit: Table<GemSuitRow>;
+  /** What each further dig with a treasure map costs, by map and dig. */
+  baotucost: Table<Table<object>>;
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
@@ -145,6 +147,8 @@ export interface Tables {
   /** What monsters show by their model. */
   monsterSkillEffects: Table<readonly SkillEffectRow[]>;
   monthCard: Table<MonthCardRow>;
+  /** Bosses to look up, by map. */
+  monzdxl: Table<object>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
   /** Slots that have nirvana levels. */
@@ -190,6 +194,7 @@ export interface Tables {
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
   store: Table<StoreRow>;
+  taskguide: Table<TaskGuideRow>;
   sysevents: Table<SysEventRow>;
   textstyle: Table<TextStyleRow>;
   /** By class, talent and level. */

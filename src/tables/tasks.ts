@@ -57,3 +57,15 @@ export type NpcRow = {
 };
 /** A step of the weekly hunt: the `rank`th task of a ring. */
 export type WeeklyTaskRow = { id: number; ring: number; rank: number };
+/** A row of the tracker that leads to an activity with attempts left; `type` says whose, and with `disappear` 1 it goes with the last of them. */
+export type TaskGuideRow = {
+  id: number;
+  index: number;
+  condition?: string;
+  type: number;
+  disappear?: number;
+  name: string;
+  desc: string;
+  /** "1#uiType#a#b" or "2#deliver" */
+  link: string;
+};

@@ -4,7 +4,6 @@ import { Client, SAMPLES } from '../../test/client.ts';
 test('one NPC dialog at a time; the side panel makes room for it', () => {
   const me = new Client();
   const { npcDialogManager, uim, clock } = me.game;
-  uim.bindingrelation[226] = uim.bindingrelation[749] as never;
   const panel = uim.show(226);
   const see = (kind: number, data: string) => {
     npcDialogManager.showTips(kind, data);

@@ -33,6 +33,6 @@ export class NpcDialogManager {
   }
   checkShowH5H5RightActiveCtrl(visible: boolean): void {
     const panel = uim.getUI(SIDE_PANEL);
-    if (panel) panel.visible = visible;
+    if (panel) panel.visible = visible && !uim.checkHasPopUI();
   }
 }

@@ -2,8 +2,8 @@
 import type { Rows } from '../../tables.ts';
 
 const MAIN = 1;
-/** The head of the hunters gives them and hears how they went. */
-const giver = { fnpc: 11, tnpc: 11 };
+/** The head of the hunters gives them; how they went he hears by himself. */
+const giver = { fnpc: 11 };
 export const rows: Rows<'task'> = {
   1: { id: 1, name: '初入荒原', type: MAIN, ...giver, goals: '1', tips4: '荒原的风，你已经习惯了。' },
   2: { id: 2, name: '林中异动', type: MAIN, ...giver, goals: '2', tips4: '林子里安静下来了。' },

@@ -10,7 +10,7 @@ export type WayVo = IconLinkerRow & { condOK: 0 | 1; isShow: boolean };
 const HIDES = 10;
 
 /** Whether the window that the way leads to is there. */
-export function checkWayIcon(row: IconLinkerRow): boolean {
+export function checkWayIcon(row: Pick<IconLinkerRow, 'link'>): boolean {
   const [kind, uiType = 0] = splitNum(row.link, '#');
   return kind !== 1 || uim.has(uiType);
 }

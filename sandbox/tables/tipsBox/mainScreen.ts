@@ -1,0 +1,8 @@
+import type { Rows } from '../../tables.ts';
+
+const yesNo = '取 消#确 定';
+export const rows: Rows<'tipsBox'> = {
+  70: { zhushi: '离开后本次机会不会返还，是否离开？', buttons: yesNo },
+  110: { zhushi: '任务在另一张地图，现在就过去吗？', buttons: '取 消#前 往' },
+  211: { zhushi: '首领尚未倒下，是否离开？', buttons: yesNo },
+};

@@ -1,0 +1,280 @@
+// The side panel: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, mStage, net, scenePanels, tipsManager, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { H5RightActiveSkin, PAGE } from './H5RightActiveCtrl.skin.ts';
+import { SOCIAL } from './H5TeamPopZd.ts';
+import * as scenes from './scenes.ts';
+
+const { HomeRightActiveType: Kind, NO_SCENE } = scenes;
+const BOSS_TASK = 224;
+const STATES = 702;
+const STORE = 520;
+const RULES = 749;
+const BOSS_INFO = 820;
+const BUFF_TEXT = 1330;
+/** Maps of these kinds: one that keeps what the panel shows, one with a buff to read about, the nation war, and the way out of it. */
+const MapKind = { keeps: 17, buff: 55, war: 188 } as const;
+const WAR_EXIT = 2001;
+const ORDINARY = 1;
+/** In instances of this kind the pages turn back to the second one. */
+const NO_TASKS = 31;
+/** Above this level the task page can be locked away. */
+const LOCK_LEVEL = 100;
+const COINS = { ylt: 20, yb: 2 } as const;
+const ITEMS = 8;
+const ITEM_TIP = 0;
+const HIDDEN = -202;
+/** The tabs of each page; the groups that they show stand below. */
+const TEAM = 2;
+const PAGES = [
+  [1, 2],
+  [3, 4],
+  [5, 4],
+] as const;
+
+export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
+  /** The kind of scene, −1 for none. */
+  type = NO_SCENE;
+  /** Unfolded. */
+  isShow = true;
+  isShowGrpnum = 0;
+  /** The last page that can be turned to. */
+  pagenum = 1;
+  ui: UIBase | null = null;
+  private lastsymbol = 0;
+  private infotype = true;
+
+  /** The escorts' valley across servers. */
+  get isKua(): boolean {
+    return gd.map.curMapId === scenes.VALLEY.cross;
+  }
+
+  protected override myCreated(): void {
+    this.radioGrp.change.on(() => this.tabChanged());
+    this.shouBtn1.on(TP, () => this.changeShowOrHide(this.isShow));
+    this.btn_toggle.on(TP, () => {
+      this.ChagePage();
+      this.lock(0);
+    });
+    this.btn_lock.on(TP, () => this.lock(gd.player.LockTasktype ? 0 : 1));
+    this.btn_info.on(TP, () => this.showInfo(!this.infotype));
+    this.btn_state.on(TP, () => uim.show(STATES));
+    this.btn_recharge.on(TP, () => Logic.openPay());
+    this.btn_exit.on(TP, () => this.clickExit());
+    this.btn_question.on(TP, () => uim.show(RULES, new UIData(scenes.RULES[this.type])));
+    this.btn_buff.on(TP, () => this.ClickbuffBtn());
+    this.btn_bossInfo.on(TP, () => {
+      net.MapModel.ins().send74(gd.map.curMapId);
+      uim.showOrHide(BOSS_INFO);
+    });
+    for (const [name, id] of Object.entries(COINS)) {
+      const icon = this[`img_${name as keyof typeof COINS}`];
+      icon.source = ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS);
+      if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
+    }
+    for (const piece of [this.tasks, this.teampanel]) piece.show();
+  }
+  protected override refr(): void {
+    const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;
+    this.bindSubject(player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv);
+    this.type = this.opd.num(0) ?? this.type;
+    this.showCoins();
+    this.showPower();
+    this.updateLMBanshuInfo();
+    this.checkShowUI(true);
+    this.updateTeamNumber();
+    this.checkShowBoss();
+  }
+  override update(id: number): void {
+    if (id === 20) this.showCoins();
+    if (id === 51) this.changeShowOrHide(!gd.player.main_show);
+    if (id === 443 || id === 614 || id === 615) this.checkShowUI(false);
+    if (id === 444) this.checkShowBoss();
+    if (id === 2) this.showPower();
+    if (id === 636 || id === 637) this.updateTeamNumber();
+    if (id === 682) this.updateLMBanshuInfo();
+  }
+
+  // The scene
+
+  checkShowUI(first: boolean): void {
+    const { config, curMapId } = gd.map;
+    if (config?.cls === MapKind.keeps) return;
+    this.isShowGrpnum = 0;
+    this.pagenum = 1;
+    if (!config) {
+      this.hideActUI();
+      this.showPanel();
+      return;
+    }
+    const { type } = this;
+    this.type = scenes.sceneOf(curMapId);
+    this.showSceneButtons();
+    const symbol = config.symbol ?? 0;
+    const stays = !first && symbol === ORDINARY && this.lastsymbol === ORDINARY && type === this.type;
+    this.lastsymbol = symbol;
+    if (!stays) {
+      if (this.type !== NO_SCENE && !scenes.KEEPS_TASKS.includes(this.type)) this.isShowGrpnum = this.pagenum = 2;
+      this.hideActUI();
+      this.checkShowBtn4Image();
+      this.showPanel();
+    }
+    this.ChageTaskstage();
+  }
+  private showSceneButtons(on = this.isShow): void {
+    const { btn_exit, btn_question, btn_buff } = this;
+    const leaves = this.checkBtnExitShow();
+    btn_exit.visible = on && leaves;
+    btn_question.visible = on && scenes.RULES[this.type] !== undefined;
+    btn_buff.visible = on && leaves && gd.map.config?.cls === MapKind.buff;
+    if (!btn_buff.visible) this.buffGro.visible = false;
+    this.showGro.arrange();
+  }
+  private checkBtnExitShow(): boolean {
+    return !!scenes.EXITS[this.type] || gd.map.config?.cls === MapKind.war;
+  }
+  private clickExit(): void {
+    scenes.leaveScene(this.type);
+    if (gd.map.config?.cls === MapKind.war) net.DeliverModel.ins().send1(WAR_EXIT);
+  }
+  private checkShowBoss(): void {
+    uim.hide(BOSS_INFO);
+    this.btn_bossInfo.visible = uim.has(BOSS_INFO) && !!cm.monzdxl[gd.map.curMapId];
+    this.showGro.arrange();
+  }
+  /** The control of the scene; `first` tells apart the two that some have. */
+  private showui(first: boolean): void {
+    this.hideActUI();
+    const make =
+      this.type === Kind.ysValley && gd.yabiao.lid && !gd.yabiao.lid.isZero() ? scenePanels[Kind.escort] : scenePanels[this.type];
+    if (!make) return;
+    this.ui = this.gro.addChild(make(first));
+    this.ui.show(this.type === Kind.vosk ? new UIData(undefined, scenes.isCrossSiege() ? 1 : 0) : null);
+  }
+  private hideActUI(): void {
+    this.ui?.preDis();
+    this.ui = null;
+  }
+
+  // Pages
+
+  private get hasRanks(): boolean {
+    return this.type === Kind.xiandaoRace;
+  }
+  private checkShowBtn4Image(): void {
+    const { fmpk, pkms, xiandaoRace } = Kind;
+    const name = ([fmpk, pkms, xiandaoRace] as number[]).includes(this.type) ? 'lefttop_bg5' : 'lefttop_bg4';
+    Object.assign(this.btn_4, { up: `${name}_1`, down: name });
+  }
+  /** The page's tabs, of which the first is chosen; the race begins with its ranking. */
+  showPanel(): void {
+    const [first, second] = PAGES[this.isShowGrpnum] ?? PAGES[0];
+    const other = this.isShowGrpnum === 2 && this.hasRanks ? 6 : second;
+    for (const button of this.radioGrp.buttons)
+      button.visible = button.value === first || (button.value === other && (other !== TEAM || uim.has(SOCIAL)));
+    this.btn_lock.visible = this.isShow && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
+    this.side.arrange();
+    this.radioGrp.selectedValue = other === 6 && !gd.player.LockTasktype ? other : first;
+    this.tabChanged();
+  }
+  private tabChanged(): void {
+    const tab = this.radioGrp.selectedValue;
+    this.taskGroup.visible = tab === 1;
+    this.teamGroup.visible = tab === 2;
+    this.grp_1.visible = tab === 3 || tab === 4;
+    this.activeGroup.visible = tab >= 5;
+    if (this.grp_1.visible) this.showInfo(tab === 3);
+    if (this.activeGroup.visible && (!this.ui || this.hasRanks)) this.showui(tab === 5);
+    if (!this.taskGroup.visible) uim.hide(BOSS_TASK);
+    this.updateTeamNumber();
+  }
+  ChagePage(): void {
+    const back = scenes.currentInstance()?.duplicateType === NO_TASKS ? 1 : 0;
+    this.isShowGrpnum = this.isShowGrpnum === this.pagenum ? back : this.isShowGrpnum + 1;
+    this.showPanel();
+  }
+  /** Whoever has locked the tasks away sees the second page wherever she comes. */
+  private ChageTaskstage(): void {
+    if (gd.player.LockTasktype) {
+      this.isShowGrpnum = 1;
+      this.showPanel();
+    }
+    this.showLock();
+  }
+  private lock(on: 0 | 1): void {
+    gd.player.LockTasktype = on;
+    this.showLock();
+  }
+  private showLock(): void {
+    const { LockTasktype } = gd.player;
+    this.btn_lock.up = `tasklock_${LockTasktype}`;
+    loopEffect(this.btn_lock, 'autoFightEff', !!LockTasktype, -2, -8);
+  }
+  changeShowOrHide(collapse: boolean): void {
+    const { grp_main } = this;
+    clock.stopTweens(grp_main);
+    this.isShow = !collapse;
+    this.btn_lock.visible = !collapse && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
+    if (collapse) {
+      this.showGro.visible = this.buffGro.visible = false;
+      uim.hide(BOSS_TASK);
+    }
+    grp_main.visible = true;
+    clock
+      .tween(grp_main)
+      .to({ x: collapse ? HIDDEN : PAGE.x }, 80)
+      .call(() => {
+        grp_main.visible = !collapse;
+        this.showGro.visible = !collapse;
+        this.showSceneButtons();
+      });
+    this.shouBtn1.down = this.shouBtn1.up = collapse ? 'unfold' : 'fold';
+    this.side.arrange();
+  }
+
+  // What stands on them
+
+  private showInfo(owned: boolean): void {
+    this.infotype = owned;
+    this.info_grp0.visible = owned;
+    this.info_grp1.visible = !owned;
+    if (this.isShowGrpnum === 1) this.radioGrp.selectedValue = owned ? 3 : 4;
+  }
+  private showCoins(): void {
+    for (const [name, id] of Object.entries(COINS))
+      this[`txt_${name as keyof typeof COINS}`].text = Html.numToWan3(gd.bag.getCount(id, true));
+  }
+  private showPower(): void {
+    this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;
+  }
+  private updateLMBanshuInfo(): void {
+    this.btn_recharge.visible = uim.has(STORE) && !gameVars.banshu;
+    this.btn_state.visible = uim.has(STATES);
+  }
+  private updateTeamNumber(): void {
+    const members = Object.keys(gd.group.teamMember).length;
+    this.btn_1.label = members ? `${members}/${gd.group.maxNumber}` : '';
+    this.btn_1_bg.visible = this.btn_1.visible && !members;
+  }
+  private ClickbuffBtn(): void {
+    this.buffGro.visible = !this.buffGro.visible;
+    this.txt_des.markup = cm.lang[BUFF_TEXT]?.text;
+  }
+
+  protected override closed(): void {
+    uim.hide(BOSS_TASK);
+  }
+  override onResize(width: number, height: number): void {
+    this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 0);
+    this.ui?.onResize(width, height);
+  }
+}

@@ -1,0 +1,56 @@
+// The team in the side panel: who is in it, or the way to one.
+
+import type { TeamMember } from '../../data/social.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+
+/** The window of friends and teams, and its page. */
+export const SOCIAL = 526;
+const TEAM = 2;
+const CHANGED = [636, 637];
+
+const MemberSkin = skin(
+  { width: 196, height: 38 },
+  {
+    bg: image('tip-plate', { width: 196, height: 38, grid: 8 }),
+    img_head: image('', { x: 4, y: 3, width: 32, height: 32 }),
+    txt_name: label('', { x: 42, height: 38, valign: 'middle', size: 14 }),
+    txt_lv: label('', { x: 128, width: 60, height: 38, align: 'right', valign: 'middle', size: 13, color: 0xf7d187 }),
+  },
+);
+class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
+  protected override dataChanged(): void {
+    const { name, level, career } = this.data;
+    this.img_head.source = `killR_wjtx${career}`;
+    this.txt_name.text = name;
+    this.txt_lv.text = `Lv.${level}`;
+  }
+}
+
+const H5TeamPopZdSkin = skin(
+  { width: 196, height: 162 },
+  {
+    scro: scroller({ width: 196, height: 120 }, { members: list(H5TeamPopZdItem, { gap: 2, empty: '尚未加入队伍' }) }),
+    btn_team: button('队伍', { x: 50, y: 126, width: 96, height: 32, up: 'tip-plate', down: 'tip-plate-on', size: 14 }),
+  },
+);
+export class H5TeamPopZd extends skinned(UIBase, H5TeamPopZdSkin) {
+  protected override myCreated(): void {
+    this.btn_team.on(TP, () => uim.showOrHide(SOCIAL, new UIData(undefined, TEAM)));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.group);
+    this.showMembers();
+  }
+  override update(id: number): void {
+    if (CHANGED.includes(id)) this.showMembers();
+  }
+  private showMembers(): void {
+    this.members.items = Object.values(gd.group.teamMember);
+  }
+}

@@ -1,0 +1,162 @@
+// The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import type { UIBase } from '../../ui/UIBase.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+/** Makes the control that the activity page shows for a kind of scene. Of two tabs `first` is the first one's. */
+export type ScenePanels = Record<number, (first: boolean) => UIBase>;
+
+/** Below 1000 they are the kinds of instances, as `cm.duplicate` has them. */
+export const HomeRightActiveType = {
+  cbtboss: 1,
+  hitme: 2,
+  allfind: 3,
+  nmgz: 4,
+  yewai: 5,
+  shouchao: 6,
+  defendcity: 7,
+  yxsl: 8,
+  baiLianTa: 9,
+  pigGift: 10,
+  petpart: 11,
+  ostel: 12,
+  kuafuField: 13,
+  KuafuZZ: 14,
+  zombieKingdup: 15,
+  boomdrop: 16,
+  dugBook: 17,
+  unionboss: 18,
+  hidedup: 19,
+  samsarahell: 20,
+  endorsement: 21,
+  xlsd: 23,
+  fairyland: 24,
+  honourbattle: 25,
+  kuafuwzzb: 26,
+  capturettronghold: 27,
+  bhlz: 28,
+  worldGarden: 29,
+  sealmap: 30,
+  kingTomb: 32,
+  qxzl: 33,
+  ZOMBIE_HUNTER: 34,
+  fmpk: 35,
+  pkms: 36,
+  gm_treasure: 37,
+  CrownFall: 38,
+  LING_LONG_TA: 39,
+  WEEKLY_BOSS: 40,
+  shenmovwar: 41,
+  KFWorldBoss: 42,
+  gr_boss: 43,
+  material: 44,
+  shenbin: 45,
+  ysValley: 1001,
+  tianguan: 1002,
+  HLMJ: 1003,
+  vosk: 1004,
+  /** The valley while the own cart is on its way. */
+  escort: 1005,
+  kuafuluandou: 1008,
+  goldBattleField: 1011,
+  Ele: 1015,
+  BXGD: 1018,
+  MapType_25: 1025,
+  MapType_26: 1026,
+  gangFightingWNFC: 1033,
+  MapType_30: 1035,
+  xiandaoRace: 1037,
+  BXWD: 1090,
+} as const;
+const T = HomeRightActiveType;
+export const NO_SCENE = -1;
+
+/** Instances of these kinds count as ordinary maps. */
+const PLAIN_INSTANCES = [22, 54];
+/** The valley of the escorts on the own server and across servers. */
+export const VALLEY = { own: 5279, cross: 6077 };
+const BY_MAP: Record<number, number> = {
+  [VALLEY.own]: T.ysValley,
+  [VALLEY.cross]: T.ysValley,
+  61001: T.tianguan,
+  5432: T.HLMJ,
+  1025: T.vosk,
+};
+/** The siege across servers. */
+const CROSS_SIEGE = 34;
+const BY_PLAY: Record<number, number> = {
+  8: T.kuafuluandou,
+  11: T.goldBattleField,
+  15: T.Ele,
+  18: T.BXGD,
+  25: T.MapType_25,
+  26: T.MapType_26,
+  33: T.gangFightingWNFC,
+  [CROSS_SIEGE]: T.vosk,
+  35: T.MapType_30,
+  37: T.xiandaoRace,
+};
+const BXWD_MAPS = 90;
+
+/** The instance that the player is in. */
+export const currentInstance = () => {
+  const row = cm.duplicate[gd.arpgInst.cfgId ?? 0];
+  return row?.mapId === gd.map.curMapId ? row : undefined;
+};
+export function sceneOf(mapId: number): number {
+  const kind = currentInstance()?.duplicateType;
+  const known = kind !== undefined && !PLAIN_INSTANCES.includes(kind) ? kind : BY_MAP[mapId];
+  if (gd.map.config?.cls === BXWD_MAPS) return T.BXWD;
+  return BY_PLAY[cm.mapPlay[mapId]?.mapType ?? 0] ?? known ?? NO_SCENE;
+}
+
+/** In these scenes the tasks stay in view. */
+export const KEEPS_TASKS: readonly number[] = [T.gr_boss, T.material, T.MapType_25, T.MapType_26];
+/** They have rules to read, by the text's number. */
+export const RULES: Record<number, number | undefined> = { [T.gangFightingWNFC]: 2316, [T.kuafuluandou]: 1163 };
+
+const LEAVE = 70;
+const LEAVE_BOSS = 211;
+const WAR_COUNTDOWN = 867;
+/** The way from the escorts' valley, a teleport. */
+const VALLEY_EXIT = 35301;
+
+const leavePlay = (): void => net.PlayModel.ins().send24();
+function leaveInstance(): void {
+  net.DuplicateModel.ins().send3();
+  uim.hide(WAR_COUNTDOWN);
+}
+const asked = (question: number, leave: () => void) => () =>
+  void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());
+/** Another dig would cost: whoever leaves now gives up what was paid for. */
+function leaveDig(): void {
+  const { bookItemid, bookDugIndexs } = gd.cangbaotu;
+  const costs = bookItemid && cm.baotucost[bookItemid]?.[bookDugIndexs.length + 1];
+  if (costs) asked(LEAVE, leaveInstance)();
+  else leaveInstance();
+}
+const each = (kinds: readonly number[], leave: () => void) => Object.fromEntries(kinds.map((kind) => [kind, leave]));
+
+/** How a scene is left by the panel's button; one without a way here has no button. */
+export const EXITS: Record<number, (() => void) | undefined> = {
+  ...each(
+    [
+      ...[T.ZOMBIE_HUNTER, T.gr_boss, T.material, T.bhlz, T.vosk, T.ostel, T.gm_treasure, T.CrownFall],
+      ...[T.LING_LONG_TA, T.WEEKLY_BOSS, T.qxzl, T.shenmovwar, T.shenbin],
+    ],
+    leaveInstance,
+  ),
+  ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace], leavePlay),
+  ...each([T.fmpk, T.pkms], asked(LEAVE, leaveInstance)),
+  [T.goldBattleField]: asked(LEAVE, leavePlay),
+  [T.KFWorldBoss]: asked(LEAVE_BOSS, leaveInstance),
+  [T.dugBook]: leaveDig,
+  [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[VALLEY_EXIT]?.value, '#')[0] ?? 0),
+};
+/** The siege is an instance on the own server and a play across servers. */
+export const isCrossSiege = (): boolean => cm.mapPlay[gd.map.curMapId]?.mapType === CROSS_SIEGE;
+export function leaveScene(kind: number): void {
+  if (kind === T.vosk && isCrossSiege()) leavePlay();
+  else EXITS[kind]?.();
+}

@@ -1,0 +1,71 @@
+// The tracker: what there is to do, and what else has attempts left. A tap leads there.
+import { cm, gd } from '../../globals.ts';
+import { group, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { checkWayIcon } from '../../utils/rules/ways.ts';
+import { attemptsLeft } from './attemptsLeft.ts';
+import { MobileTaskSecondView, MobileTaskViewItem } from './rows.ts';
+import { trackedTasks } from './taskRows.ts';
+
+/** A row that was tapped rests so long. */
+const REST = 1000;
+/** Whatever changes tasks, or how many attempts are left. */
+const REBUILDS = new Set([603, 708, 706, 506, 670, 156, 887, 573, 616, 881, 324, 835, 84, 107, 624, 999, 998, 599, 35]);
+const NEXT_GOAL = 602;
+
+const MobileNewTaskSkin = skin(
+  { width: 196, height: 162 },
+  {
+    scro: scroller(
+      { width: 196, height: 162 },
+      {
+        rows: group(
+          { columns: 1, gap: 5 },
+          {
+            tasks: list(MobileTaskViewItem, { virtual: false, gap: 5 }),
+            guides: list(MobileTaskSecondView, { gap: 5 }),
+          },
+        ),
+      },
+    ),
+    txt_none: label('暂无任务', { width: 196, height: 162, align: 'center', valign: 'middle', size: 14, color: 0x958d76 }),
+  },
+);
+
+export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
+  private readonly resting = new Set<number>();
+
+  protected override myCreated(): void {
+    this.tasks.itemTap.on(({ type, tap }) => {
+      gd.task.stopAutoTask = false;
+      if (this.resting.has(type)) return;
+      this.resting.add(type);
+      this.after(REST, () => this.resting.delete(type));
+      tap();
+    });
+    this.guides.itemTap.on(({ link }) => Logic.checkLinkOpen2(link));
+  }
+  protected override refr(): void {
+    const { player, task, xuanShang, yabiao, cangbaotu, boss, lilian, group: team, setting, union, tianti, nest } = gd;
+    this.bindSubject(player, task, xuanShang, yabiao, cangbaotu, boss, lilian, team, setting, union, tianti, nest);
+    this.addZhuXianTask();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (REBUILDS.has(id) || (id === 159 && payload === 35)) this.addZhuXianTask();
+    if (id !== NEXT_GOAL) return;
+    this.addZhuXianTask();
+    if (gd.task.isAutoGoTask) gd.task.gotask();
+  }
+
+  private addZhuXianTask(): void {
+    this.tasks.items = trackedTasks();
+    this.guides.items = Object.values(cm.taskguide)
+      .filter((row) => !!row)
+      .filter((row) => checkWayIcon(row) && Logic.checkCondition(row.condition) && (row.disappear !== 1 || attemptsLeft(row.type)))
+      .sort((a, b) => a.index - b.index);
+    this.txt_none.visible = !this.tasks.items.length && !this.guides.items.length;
+    this.rows.arrange();
+  }
+}

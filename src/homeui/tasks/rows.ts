@@ -1,0 +1,71 @@
+// The rows of the tracker: a task with its goals, and below the tasks what still has attempts.
+import type { Box } from '../../engine/box.ts';
+import { Label } from '../../kit/label.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { group, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { TaskGuideRow } from '../../tables/tasks.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import type { Tracked } from './taskRows.ts';
+
+const WIDE = 196;
+/** A row's height without its goals, and what each adds. */
+const BASE = 42;
+const GOAL = 19;
+const MET = 0x01f801;
+
+const plate = (height: number) => ({
+  bg: image('tip-plate', { width: WIDE, height, grid: 8 }),
+  bg0: image('tip-plate-on', { width: WIDE, height, grid: 8, visible: false }),
+});
+/** Lights up from the touch's begin to its end, wherever that is. */
+abstract class TrackerRow<T> extends Renderer<T> {
+  declare readonly bg0: Box;
+  protected override createChildren(): void {
+    super.createChildren();
+    const lit = (on: boolean) => () => {
+      this.bg0.visible = on;
+    };
+    this.on('pointerdown', lit(true)).on('pointerup', lit(false)).on('pointerupoutside', lit(false));
+  }
+}
+
+const TaskRowSkin = skin(
+  { width: WIDE, height: BASE + GOAL },
+  {
+    ...plate(BASE + GOAL),
+    txt_tag: label('', { x: 10, y: 9, size: 15, style: 28 }),
+    txt_name: label('', { x: 54, y: 9, size: 15, style: 29 }),
+    grp_goals: group({ x: 10, y: 33, columns: 1 }, {}),
+  },
+);
+export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin) {
+  protected override dataChanged(): void {
+    const { tag, name, goals, done } = this.data;
+    this.txt_tag.text = tag;
+    this.txt_name.text = name;
+    this.height = this.bg.height = this.bg0.height = BASE + GOAL * Math.max(1, goals.length);
+    for (const line of [...this.grp_goals.children] as Label[]) line.dispose();
+    for (const { text, count = '', met } of goals) {
+      const runs = [{ text: `${text} ` }, { text: count, color: met ? MET : 0xf7d187 }];
+      this.grp_goals.addChild(Object.assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
+    }
+    this.grp_goals.arrange();
+    loopEffect(this, 'y_task_complete', done, -14, -13);
+  }
+}
+
+const GuideRowSkin = skin(
+  { width: WIDE, height: 56 },
+  {
+    ...plate(56),
+    txt_name: label('', { x: 10, y: 8, size: 15, style: 28 }),
+    txt_desc: label('', { x: 10, y: 31, width: WIDE - 20, size: 13, color: 0xc7bfa6 }),
+  },
+);
+export class MobileTaskSecondView extends skinned(TrackerRow<TaskGuideRow>, GuideRowSkin) {
+  protected override dataChanged(): void {
+    this.txt_name.text = this.data.name;
+    this.txt_desc.text = this.data.desc;
+  }
+}

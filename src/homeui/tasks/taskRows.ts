@@ -1,0 +1,74 @@
+// What the tracker lists: a row each, with what it says and what a tap on it does.
+import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { Vars } from '../../shell/Vars.ts';
+import { askOnce } from '../../ui/askOnce.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+/** `goals` are pairs of a text and how far it has come. */
+export type Goal = { text: string; count?: string; met?: boolean };
+export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
+
+const BOSS_TASK = 224;
+const TO_ANOTHER_MAP = 110;
+/** "type#…&type#…": the daily kinds from above to below. */
+const DAILY_ORDER = 9201;
+/** The combined skill is learnt with this item. */
+const COMBINED = { task: 103001, item: 40301, ways: 571 } as const;
+/** Kinds above it are daily ones, which are handed in here. */
+const DAILY = 100;
+
+const npcName = (place: number | undefined) => {
+  const name = cm.npc[cm.mapnpc[place ?? 0]?.nid ?? 0]?.name;
+  return name?.split('·').at(-1);
+};
+function goalsOf({ id, type, state, goalDataList }: TaskInfo): Goal[] {
+  const row = cm.task[id];
+  if (state === TaskState.Accepted)
+    return goalDataList.map(({ goalId, curCount }) => {
+      const { desc = '', count = 1 } = cm.goals[goalId] ?? {};
+      return { text: desc, count: `${Math.min(curCount, count)}/${count}`, met: curCount >= count };
+    });
+  if (state !== TaskState.Finish) return [{ text: `找${npcName(row?.fnpc) ?? '委托人'}接取任务` }];
+  const receiver = npcName(row?.tnpc);
+  return [{ text: type > DAILY ? '领取奖励' : receiver ? `回去找${receiver}` : '任务完成', met: true }];
+}
+const rowOf = (task: TaskInfo): Tracked => ({
+  type: task.type,
+  tag: task.type === TaskType.Main ? '[主线]' : '[日常]',
+  name: cm.task[task.id]?.name ?? '',
+  goals: goalsOf(task),
+  done: task.state === TaskState.Finish,
+  tap: () => follow(task),
+});
+
+/** Leads to where the task is done, or gets what it has earned. */
+function follow(task: TaskInfo): void {
+  const accepted = task.state === TaskState.Accepted;
+  if (accepted && cm.task[task.id]?.showboss && uim.has(BOSS_TASK)) uim.show(BOSS_TASK, new UIData(task));
+  if (gd.task.isElsewhere(task)) {
+    if (gd.task.h5TaskTouchbol) askOnce(TO_ANOTHER_MAP, () => gd.task.transForTask(task));
+    else gd.task.transForTask(task);
+  } else if (accepted && task.id === COMBINED.task) useCombined();
+  else if (task.type > DAILY && task.state === TaskState.Finish) {
+    gd.task.sendNotif(601);
+    net.TaskModel.ins().send2(task.id, 1);
+  } else gd.task.transForTask(task, true);
+}
+function useCombined(): void {
+  const { hejiskillID, roleSkillObject } = gd.skill;
+  if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
+  else uim.show(COMBINED.ways, new UIData(Number(cm.global[COMBINED.item]?.value)));
+}
+
+/** A kind of task that only some channels have. */
+const isOffered = (type: number): boolean =>
+  type !== TaskType.WdLogin || Object.values(cm.supervip).some((row) => row?.task === 1 && row.channel === Number(Vars.$channel));
+
+export function trackedTasks(): Tracked[] {
+  const { currentMainTask, dailyTaskDic } = gd.task;
+  const order = (cm.global[DAILY_ORDER]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
+  const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : []));
+  return [...(currentMainTask?.id ? [currentMainTask] : []), ...daily].map(rowOf);
+}
