@@ -65,7 +65,29 @@ const SIGNS = [
   ...['water-drop', 'fire-ray', 'mountains', 'crowned-heart'],
 ];
 
+/** From what is compounded down to its materials, whose middles lie there. */
+const branches = (...ends: number[]): Recipe => [
+  324,
+  72,
+  (g, w, h) => {
+    g.strokeStyle = '#8a6130';
+    g.lineWidth = 3;
+    g.beginPath();
+    for (const end of ends) {
+      g.moveTo(w / 2 - 1, 0);
+      g.lineTo(w / 2 - 1, h / 2);
+      g.lineTo(end, h / 2);
+      g.lineTo(end, h);
+    }
+    g.stroke();
+  },
+];
+
 export const CELLS: Record<string, Recipe> = {
+  'compound-1': branches(161),
+  'compound-2': branches(92, 230),
+  'compound-3': branches(55, 161, 271),
+  'compound-4': branches(40, 121, 203, 284),
   ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
   bg_longwen_log: [24, 28, badge('padlock', ['#8a7a5c', '#5d4524'], 1)],
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),

@@ -17,5 +17,6 @@ const REACHED: Record<number, (player: Player) => number> = {
 export const conditionHolds = (player: Player, ids: string | undefined): boolean =>
   splitNum(ids, '&').every((id) => {
     const row = conditions[id];
+    if (row?.conditionType === T.career) return player.role.career === Number(row.conditionParam);
     return !row || (REACHED[row.conditionType]?.(player) ?? 0) >= Number(row.conditionParam);
   });

@@ -3,6 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { type drop, MapModule } from '../../src/net/modules/map.ts';
 import { Bag } from '../bag/Bag.ts';
+import { pick } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
 import { pieceFor } from './beasts.ts';
 import { distance } from './Fighter.ts';
@@ -46,7 +47,7 @@ function fault({ scene, spot, id }: Person, { spot: there, owner, at }: Drop, wi
 }
 function take({ player, scene }: Person, drop: Drop): void {
   const bag = new Bag(player);
-  bag.give(drop.itemId, drop.count);
+  pick(player, bag, drop.itemId, drop.count);
   remove(scene, drop);
   bag.tell();
 }

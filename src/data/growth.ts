@@ -7,6 +7,7 @@ import { ItemCol } from '../tables/items.ts';
 import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
 import { type Change, showChanges } from './items/changes.ts';
+import type { ItemRecord } from './items/records.ts';
 
 type CardRecord = Read<typeof card>;
 
@@ -77,7 +78,10 @@ export class JianZhenData extends DataBase<'jianzhen'> {
     return Math.min(...swords.map((sword) => Math.floor((sword?.awakeLevel ?? 0) / SWORDS)));
   }
 }
-export class JuexueData extends DataBase<'juexue'> {}
+export class JuexueData extends DataBase<'juexue'> {
+  /** War-skill books, by instance. */
+  bagDic: Record<string, ItemRecord> = {};
+}
 export class LiandanData extends DataBase<'liandan'> {}
 export class LiLianData extends DataBase<'lilian'> {
   /** Military ranks: rows of `cm.junxian`. */

@@ -1,6 +1,7 @@
 // Every notification by its subject: its id, what comes with it, the event, and who sends it when that is not the subject's own data.
 // An id means the same event wherever it is sent; a new kind of event takes a new one. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
+import type { CompoundRow } from '../tables/items.ts';
 import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
 import type { ChatMessage } from './ChatData.ts';
@@ -266,7 +267,7 @@ export interface Notifications {
     468: unknown; // stars of a piece changed
     470: unknown; // refining level of a piece changed
     480: None; // exchanges left
-    589: unknown; // a recipe was chosen (sent by compound lists)
+    589: CompoundRow; // a recipe was chosen (sent by compound lists)
     591: None; // the bag has another size
     592: number; // so many were compounded, 0 by failure (sent by routing)
     698: unknown; // message 10018 (sent by routing)

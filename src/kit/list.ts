@@ -163,12 +163,12 @@ export class List<T = unknown> extends Box implements Layout {
   }
   private keep(row: Renderer<T>, index = -1): void {
     this.rows.delete(index);
-    row.visible = false;
+    row.visible = row.measurable = false;
     this.spare.push(row);
   }
   private take(): Renderer<T> {
     const row = this.spare.pop() ?? this.make(this.Made as RendererClass<T>);
-    row.visible = true;
+    row.visible = row.measurable = true;
     return row;
   }
   private make(Made: RendererClass<T>): Renderer<T> {

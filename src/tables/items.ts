@@ -100,7 +100,18 @@ export type MohunRow = {
 };
 /** What the player may tick for automatic recycling (type 1), the cloud trader (2) and resolving (3). */
 export type HuishouRow = { id: number; type: number; name: string /** "id#id" */; itemId: string; condition?: string };
-export type ResolveRow = { itemid: number; type: number };
+/** How an item is taken apart; the first row of a group has its name and conditions ("id#id"). */
+export type ResolveRow = {
+  itemid: number;
+  type: number;
+  name?: string;
+  condition?: string;
+  txt?: string;
+  /** "id#n&id#n" */
+  harvest?: string;
+  /** In its place while the condition of `cm.global[41501]` holds. */
+  superHarvest?: string;
+};
 /** Raw stones by item and stone level. */
 export type YuanshiRow = { /** "id#n&id#n" */ cost: string };
 /** Clothes, weapons, footprints, titles, emblems and mounts of the wardrobe. */

@@ -53,7 +53,7 @@ export const checkMingWenHint: Rule = {
 };
 
 /** Groups from here on belong to other windows. */
-const OTHERS = 1000;
+export const OTHERS = 1000;
 const recipes = (below = Number.POSITIVE_INFINITY): CompoundRow[] =>
   Object.entries(cm.compound)
     .filter(([group]) => Number(group) < below)

@@ -36,19 +36,25 @@ export function getBeComsumedArr(itemId: number, role = 0): Long[] {
   return [...worn, ...gd.bag.equipList].flatMap((piece) => checkBeComsumed(piece, itemId) ?? []);
 }
 
-/** Materials that the recipe needs, cheaper while its role wears the discount piece. */
+/** How much cheaper, in ten-thousandths, which materials are while the role wears the discount piece. */
+export function discountOf(role: number): { cut: number; materials: readonly number[] } {
+  const [item, cut] = pairs(cm.global[35602]?.value)[role === 1 ? 0 : 1] ?? [0, 0];
+  const wears = item > 0 && byRole(role, gd.player, gd.hero).equipInfo[slotOf(item)]?.itemId === item;
+  return wears ? { cut, materials: splitNum(cm.global[35603]?.value, '#') } : { cut: 0, materials: [] };
+}
+export function reduced([id, count]: Pair, role: number): number {
+  const { cut, materials } = discountOf(role);
+  return materials.includes(id) ? (count * (10000 - cut)) / 10000 : count;
+}
 function needsOfRecipe(recipe: CompoundRow): Pair[] {
-  const [item, cut] = pairs(cm.global[35602]?.value)[recipe.hero === 1 ? 0 : 1] ?? [0, 0];
-  const wears = item > 0 && wornBy(recipe)[slotOf(item)]?.itemId === item;
-  const cheaper = wears ? splitNum(cm.global[35603]?.value, '#') : [];
   const needs = new Map<number, number>();
-  for (const [id, count] of pairs(recipe.itemid1))
-    needs.set(id, (needs.get(id) ?? 0) + (cheaper.includes(id) ? (count * (10000 - cut)) / 10000 : count));
+  for (const pair of pairs(recipe.itemid1)) needs.set(pair[0], (needs.get(pair[0]) ?? 0) + reduced(pair, recipe.hero));
   return [...needs];
 }
 const wornBy = (recipe: CompoundRow) => byRole(recipe.hero, gd.player, gd.hero).equipInfo;
 
-function available(recipe: CompoundRow, id: number): number {
+/** How many of a material the recipe's role could use up. */
+export function available(recipe: CompoundRow, id: number): number {
   const plain = gd.bag.getCount(id, true, false, false, false);
   const worn = wornBy(recipe)[slotOf(id)];
   const fits = worn?.itemId === id || (!!worn && worn.itemId === cm.item[id]?.[ItemCol.twin]);

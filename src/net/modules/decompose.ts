@@ -9,5 +9,8 @@ export const Decompose = module({
     /** 3, kind, item, instance, count */
     send1: [varint, varint, varint, long, varint],
   },
-  replies: {},
+  replies: {
+    /** The item that was taken apart. */
+    217002: varint,
+  },
 });

@@ -1,5 +1,6 @@
 import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { EightComposeDialog } from './EightComposeDialog.ts';
+import { HechengPop } from './HechengPop.ts';
 
-export const feature: Feature = { windows: { [UIType.trigrams]: EightComposeDialog } };
+export const feature: Feature = { windows: { 518: HechengPop, [UIType.trigrams]: EightComposeDialog } };

@@ -1,0 +1,33 @@
+// What becomes of things as they are picked up: ticked groups are recycled or taken apart at once.
+import { ItemCol } from '../../src/tables/items.ts';
+import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { type Bag, bagState, rowOf } from './Bag.ts';
+import { wornBy } from './worn.ts';
+
+const { huishou, resolve } = sampleTables();
+const [RECYCLE, RESOLVE] = [1, 3];
+/** The switch that recycling by itself needs besides its groups. */
+const ALL = -1;
+
+const rows = Object.values(resolve).flatMap((group) => Object.values(group ?? {}));
+export const harvestOf = (itemId: number): Pair[] => pairs(rows.find((row) => row?.itemid === itemId)?.harvest);
+
+function isBetter(player: Player, itemId: number): boolean {
+  const { [ItemCol.slot]: slot = 0, [ItemCol.power]: power = 0 } = rowOf(itemId);
+  const worn = wornBy(player)[slot];
+  return power > (worn ? (rowOf(worn.itemId)[ItemCol.power] ?? 0) : 0);
+}
+export function pick(player: Player, bag: Bag, itemId: number, count: number): void {
+  const { groups } = bagState(player);
+  const ticked = groups.map((id) => huishou[id]).find((row) => row && splitNum(row.itemId, '#').includes(itemId));
+  const yields =
+    ticked?.type === RESOLVE
+      ? harvestOf(itemId)
+      : ticked?.type === RECYCLE && groups.includes(ALL) && !isBetter(player, itemId)
+        ? pairs(rowOf(itemId)[ItemCol.recycleYield])
+        : [];
+  if (yields.length) for (const [id, each] of yields) bag.give(id, each * count);
+  else bag.give(itemId, count);
+}

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { Renderer } from '../../kit/renderer.ts';
+import type { BagPopCompound } from './BagPopCompound.ts';
+import type { HechengPop } from './HechengPop.ts';
+import type { ResolvePop } from './ResolvePop.ts';
+
+const [DUST, PILL, RING] = [3045, 3008, 2000403];
+
+function start(...args: number[]) {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<HechengPop>(518, new UIData(undefined, ...args));
+  return { me, gd: me.game.gd, window, page: window.page as BagPopCompound };
+}
+/** The recipe that makes it, for the role. */
+function recipeOf(me: Client, itemId: number, hero = 1) {
+  const all = Object.values(me.game.cm.compound).flatMap((parts) => Object.values(parts ?? {}).flatMap((rows) => rows ?? []));
+  const found = all.find((one) => one.hero === hero && one.product === `${itemId}#1`);
+  if (!found) throw new Error(`nothing makes ${itemId}`);
+  return found;
+}
+
+test('a link opens the recipe that it names, for its role; the bag changes and the choice stays', () => {
+  const { me, window, page } = start();
+  const recipe = recipeOf(me, RING, 2);
+  me.open(518, new UIData(undefined, 0, 2, recipe.id));
+  expect([page.curCfg?.id, page.heroType, window.btnRadioGrp?.selectedValue]).toEqual([recipe.id, 2, 2]);
+  me.game.gd.bag.sendNotif(12);
+  expect(page.curCfg?.id).toBe(recipe.id);
+  me.tap('丹药');
+  expect(page.curCfg?.product).toBe('3003#1');
+});
+
+test('a thing is made from its materials, after a question that a yes can silence', () => {
+  const { me, gd, page } = start();
+  me.open(518, new UIData(undefined, 0, 1, recipeOf(me, PILL).id));
+  const [pills, gold, dust] = [gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)];
+  expect(me.texts).toContain(`${dust}/1`);
+  for (const answer of ['取 消', '确 定']) {
+    me.tap(page.btn1);
+    me.tap('不再提示');
+    me.tap(answer);
+    expect(gd.bag.comPound).toBe(answer === '取 消');
+  }
+  me.wait(200);
+  expect([gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)]).toEqual([pills + 1, gold - 5000, dust - 1]);
+});
+
+test('the quick way costs what it says and never fails; what the server refuses stays', () => {
+  const { me, gd, page } = start();
+  const recipe = recipeOf(me, PILL);
+  me.open(518, new UIData(undefined, 0, 1, recipe.id));
+  const [pills, diamonds] = [gd.bag.getCount(PILL), gd.bag.allmoney];
+  me.tap(page.fast_check);
+  me.tap(page.btn1);
+  me.tap(page.btn_sure);
+  me.wait(200);
+  expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
+  me.game.net.CompoundModel.ins().send3(recipe.id, -1, false);
+  me.game.net.CompoundModel.ins().send3(recipe.id, 500, false);
+  me.wait(200);
+  expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
+});
+
+test('a worn piece makes its materials cheaper', () => {
+  const { me, gd, page } = start();
+  const worn = gd.player.equipInfo[1]?.itemId as number;
+  const cost = () => {
+    page.updateShow(recipeOf(me, 3003));
+    return me.texts.filter((text) => text.endsWith('/100') || text.endsWith('/80'));
+  };
+  expect(cost()).toEqual(['1280000/100']);
+  me.game.cm.land({ global: { 35602: { value: `${worn}#2000&${worn}#2000` }, 35603: { value: '1#3041' } } });
+  expect(cost()).toEqual(['1280000/80']);
+  gd.player.equipInfo[1] = undefined as never;
+  expect(cost()).toEqual(['1280000/100']);
+});
+
+test('a thing shows what it yields, and leaves the list while it is chosen', () => {
+  const { me, gd, window } = start(1);
+  const page = window.page as ResolvePop;
+  me.tap('材料');
+  me.tap(page.list.row(0) as Renderer);
+  expect([page.yields.items.source[0], page.list.items.length]).toMatchObject([{ itemId: 1, count: 80 * gd.bag.getCount(3043) }, 1]);
+  const { lid, itemId } = page.item0.data ?? {};
+  const gold = gd.bag.gold;
+  me.game.net.DecomposeModel.ins().send1(3, 3, itemId, lid, 5);
+  me.wait(200);
+  expect([gd.bag.gold - gold, page.resolve_group.visible, page.list.items.length]).toEqual([400, false, 2]);
+});
