@@ -17,6 +17,7 @@ import { followSettings } from './shell/playerSettings.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
 import { Vars } from './shell/Vars.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
+import { ActivityPages } from './ui/ActivityPages.ts';
 import { AttributeRune } from './ui/AttributeRune.ts';
 import { DragManager } from './ui/DragManager.ts';
 import { MainLayer } from './ui/MainLayer.ts';
@@ -73,6 +74,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     actionLoader: new ActionLoader(),
   };
   bind(game);
+  ActivityPages.pages = registered('pages');
   game.gameObserverManager.init();
   game.zorlGame.init();
   startWorld(game);

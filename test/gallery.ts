@@ -19,10 +19,11 @@ const asked: Asked = Object.assign({}, ...modules.map((module) => module.asked))
 
 /** Windows by feature, and the components in theirs. */
 export const FEATURES: Record<string, WindowTable> = { components: { [SAMPLES]: SamplesPop } };
-for (const [name, { windows }] of Object.entries(features)) if (windows) FEATURES[name] = windows;
+for (const [name, { windows, pages }] of Object.entries(features)) if (windows || pages) FEATURES[name] = windows ?? {};
 export const FOLDER = '.cache/gallery';
 const SHOT = { width: 568, height: 320 };
 const COLUMNS = 3;
+const ACTIVITIES = 536;
 
 /** Draws `.cache/gallery/<feature>.png`; the answer tells what went wrong. */
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
@@ -75,6 +76,16 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     await visit(`${uiType}`, show, () => {
       for (const one of Object.keys(FEATURES[name] ?? {})) uim.hide(Number(one));
     });
+  }
+  // Each activity that one of the feature's pages shows.
+  for (const row of Object.values(cm.activitys)) {
+    if (!row || !features[name]?.pages?.[row.showType]) continue;
+    const show = async () => {
+      if (!uim.show(ACTIVITIES, new UIData(null, row.group, row.id), false)) throw new Error('does not open');
+      me.wait(200);
+      await shoot();
+    };
+    await visit(`${row.showType} ${row.name}`, show, () => uim.hide(ACTIVITIES));
   }
   // Whoever stands on the sample maps says what there is to say.
   for (const row of features[name]?.npcDialogs ? Object.values(cm.npc) : []) {

@@ -41,6 +41,8 @@ const STAMPS: readonly (readonly [RegExp, string, Color])[] = [
   [/yjh|activated/, '已激活', '#7be07f'],
 ];
 const TAGS: readonly (readonly [RegExp, string])[] = [
+  [/^only_1$/, '限'],
+  [/^only_3$/, '叁'],
   [/(^|_)new\d?$/, '新'],
   [/(^|_)hot\d?$/, '热'],
   [/tuijian|(^|_)tj\d?$/, '荐'],
@@ -74,7 +76,7 @@ const star = (tier: number): Recipe => {
 };
 /** A picture over the whole width of a page: light of one colour behind a large sign. */
 export const banner =
-  (name: string): Paint =>
+  (name: string, main = 0.5): Paint =>
   (g, w, h) => {
     const [deep, light] = choose(name, QUALITY);
     g.fillStyle = ramp(g, ['#14100c', deep, '#14100c'], h, w);
@@ -84,8 +86,8 @@ export const banner =
     g.clip();
     for (const [at, size, alpha] of [
       [0.16, 1.5, 0.12],
-      [0.84, 1.5, 0.12],
-      [0.5, 0.86, 1],
+      [1.34 - main, 1.5, 0.12],
+      [main, 0.86, 1],
     ] as const) {
       g.save();
       g.globalAlpha = alpha;

@@ -5,10 +5,6 @@ import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 import { StoneCuts } from './StoneCuts.ts';
 
-export class ActivityData extends DataBase<'activity'> {
-  /** A boss of a special activity can be fought. */
-  specialActivityBossAlive = false;
-}
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
   /** The treasure map in use, and the places dug with it. */
   bookItemid?: number;
@@ -37,15 +33,6 @@ export class OperData extends DataBase<'operData'> {
   }
 }
 export class QuestionData extends DataBase<'question'> {}
-export class RechargeData extends DataBase<'recharge'> {
-  /** The account's recharges in all, how many there were, and today's in hundredths. */
-  allChargeState = 0;
-  RechargeCnt = 0;
-  dayTotalRecharge = 0;
-  /** What was bought and drawn of the VIP welfare, by recharge. */
-  vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
-  vipfuliHint = 0;
-}
 export class SuperPromoteData extends DataBase<'superPromote'> {}
 export class LimitSurpriseData extends DataBase<'surprise'> {}
 export class XunBaoData extends StoneCuts {}

@@ -1,9 +1,9 @@
 // The data singletons by their short names; they reach each other through `gd` from globals.ts, never by import.
+import { ActivityData } from './ActivityData.ts';
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
 import {
-  ActivityData,
   CangBaoTuData,
   FuliData,
   GoalVipData,
@@ -12,7 +12,6 @@ import {
   NewFakeVipData,
   OperData,
   QuestionData,
-  RechargeData,
   SuperPromoteData,
   XunBaoData,
 } from './activities.ts';
@@ -64,6 +63,7 @@ import { MapData } from './MapData.ts';
 import { MingWenData } from './MingWenData.ts';
 import { NiepanData } from './NiepanData.ts';
 import { PlayerData } from './PlayerData.ts';
+import { RechargeData } from './RechargeData.ts';
 import { ServerData } from './ServerData.ts';
 import { SettingData } from './SettingData.ts';
 import { SkillData } from './SkillData.ts';

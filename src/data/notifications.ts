@@ -134,7 +134,7 @@ export interface Notifications {
     119: None; // golden eggs
     125: number; // daily gifts and tokens, by activity
     127: unknown; // the lucky trolley
-    133: unknown; // special hunts
+    133: None; // special hunts
     146: None; // mystical chests
     147: None; // the chosen specials of mystical chests
     190: None; // activities have new times
@@ -144,16 +144,16 @@ export interface Notifications {
     221: unknown; // a whole group
     222: unknown; // one goal
     223: unknown; // the progress of one goal
-    224: None; // dragon balls
-    225: None; // grade race
-    226: None; // grade race, one entry
+    224: unknown; // currency spent
+    225: unknown; // login days
+    226: unknown; // recharged in the week
     231: None; // final rewards
-    237: None; // lucky dial
-    238: None; // lucky dial, one turn
+    237: unknown; // lucky dial
+    238: unknown; // the value that a race compares
     239: None; // days counted for rebates
-    240: None; // rebates
-    241: None; // the time-limited task
-    243: None; // refinings of experience
+    240: unknown; // hunts
+    241: unknown; // the time-limited task
+    243: unknown; // refinings of experience
     247: None; // states of daily gifts
     255: unknown; // first pieces
     256: None; // first pieces may be claimed
@@ -166,7 +166,7 @@ export interface Notifications {
     898: None; // chosen cards
     918: unknown; // the result of a hunt
     925: None; // treasure plates
-    926: None; // treasure plates, one activity
+    926: unknown; // treasure plates, one activity
     932: number; // the hunt's store shows pages of this size
     934: boolean; // a first piece was got
     942: None; // special bosses

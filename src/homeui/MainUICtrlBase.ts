@@ -35,6 +35,7 @@ export abstract class MainUICtrlBase extends UIBase {
   protected override myCreated(): void {
     const { player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData } = gd;
     this.bindSubject(player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData);
+    gd.activity.checkReqActivityData();
     this.autoEff.source = 'autofight';
     this.autoEff.scale.set(AUTO_SIZE);
     this.addChild(this.autoEff);

@@ -1,16 +1,71 @@
 // Operating activities.
+/** What an activity's days are counted from. */
+export const ActivityTime = {
+  /** The opening of the server, the merge of servers, the creation of the role. */
+  opened: 1,
+  merged: 2,
+  created: 3,
+  /** Moments of the calendar: `fixStartTime` to `fixOverTime`. */
+  fixed: 4,
+  /** The server tells its end, to all or to those who have met a condition. */
+  announced: 5,
+} as const;
 export type ActivityRow = {
   id: number;
+  name: string;
+  /** The activities of one window; those of group 999 are tabs of other windows. */
   group: number;
-  extand?: string;
+  /** Its page, and most rules of its red dot. */
+  showType: number;
+  /** A variant of the page. */
+  activityType?: number;
+  /** Its place in the window. */
+  index?: number;
+  conditions?: string;
+  /** 1: the dots of its tab and its button follow its goals. */
+  remind?: number;
+  /** The badge on its tab. */
+  label?: number;
+  /** The banner above its page, or whatever else the page makes of it. */
+  picture?: string;
+  /** The backdrop of the whole window. */
+  pageIcon?: string;
+  /** In a form that the page knows. */
+  param?: string;
+  description?: string;
+  link?: string;
+  picBtnName?: string;
+  timeType?: (typeof ActivityTime)[keyof typeof ActivityTime];
   /** Its first and last day; without them it runs always. */
   startTime?: number;
   overTime?: number;
-  /** Days are counted from 1 the server's opening, 2 the merge of servers, 3 the role's creation. */
-  timeType?: 1 | 2 | 3;
+  /** So long its page can still be seen; from 999 on it has no end, and countdowns run to the end of the day. */
+  showOverTime?: number;
+  /** Server seconds. */
+  fixStartTime?: number;
+  fixOverTime?: number;
+  /** "uiType#index#tab": the window and tab of an activity of group 999. */
+  extand?: string;
 };
-/** Buttons of the activity bar; the first number of `data` is the window that one opens, `channel` the only one that has it. */
-export type ActiveButtonRow = { id: number; data: string; channel?: number };
+/** What an activity asks and gives. Its state is `gd.activity.getActivityBean(activity, goal, type)`. */
+export type ActivityGoalRow = {
+  id: number;
+  /** The value to reach: a level, a day, an amount in hundredths. */
+  goal: number;
+  type: number;
+  /** What is to be done, with the game's font tags. */
+  goalShow: string;
+  /** "item#count&item#count" */
+  showReward: string;
+  /** Where to do it. */
+  link?: string;
+  /** It is listed only while these hold. */
+  showcondition?: string;
+  /** How many players or how often it can be claimed; absent without a limit. */
+  count?: number;
+  /** A reward that is paid for. */
+  cost?: string;
+};
 /** Gifts of the publishing platforms, by page (`group`); `channel` and the level ranges are joined by "#". */
 export type HalcorRewardRow = {
   id: number;
@@ -25,3 +80,48 @@ export type HalcorRewardRow = {
   levels?: string;
   extraLvs?: string;
 };
+/** A button of the bar on the main screen. */
+export type ActiveButtonRow = {
+  id: number;
+  name: string;
+  /** "uiType#a#b#c"; of the activity window the first argument is the group. */
+  data: string;
+  /** Its line in the bar, from the top. */
+  group: number;
+  /** Its place in the line, from the right. */
+  index?: number;
+  icon: string;
+  text?: string;
+  tips?: string;
+  /** 0 no glow, 2 until its window was visited, else always. */
+  effect?: number;
+  /** It counts down to the end of its activity. */
+  timer?: number;
+  showCondition?: string;
+  channel?: number;
+};
+/** What an activity sells for money; each row can be bought `time` times. */
+export type PurchaseRow = {
+  id: number;
+  /** Its row of `cm.recharge`, and the price in yuan. */
+  recharge: number;
+  rmb: number;
+  /** "item#count&item#count", or a box. */
+  reward: string;
+  time: number;
+  index?: number;
+  /** Who may buy it, and who sees it. */
+  condition?: string;
+  show?: string;
+};
+/** From rank `start` to rank `end`. */
+export type ActivityRankRow = { start: number; end: number; rankNeedDesc: string; showReward: string };
+/** What the ark takes: so many at a time, at most so many from one player (0 without a limit) and from all. */
+export type ArkRow = { id: number; itemid: number; count: number; count1: number; count2: number; reward: string };
+/** The reward of a day, and what so many signed days give beside. */
+export type QiandaoRow = { id: number; reward: string };
+export type QiandaoLeijiRow = { id: number; day: number; reward: string };
+/** What can be won, by place; `cost` holds two ways to pay, joined by "|". */
+export type WheelRow = { id: number; index: number; item: string; cost?: string };
+/** A reward on the way of the adventure board. */
+export type TravelRewardRow = { id: number; point: number; reward: string };

@@ -1,5 +1,17 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
-import type { ActiveButtonRow, ActivityRow, HalcorRewardRow } from './activities.ts';
+import type {
+  ActiveButtonRow,
+  ActivityGoalRow,
+  ActivityRankRow,
+  ActivityRow,
+  ArkRow,
+  HalcorRewardRow,
+  PurchaseRow,
+  QiandaoLeijiRow,
+  QiandaoRow,
+  TravelRewardRow,
+  WheelRow,
+} from './activities.ts';
 import type { TujianRow, TujianSuitRow } from './atlas.ts';
 import type {
   CoverRow,
@@ -93,6 +105,10 @@ export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 
 export interface Tables {
   activebuttons: Table<ActiveButtonRow>;
+  /** By activity. */
+  activitygoals: Table<readonly ActivityGoalRow[]>;
+  /** By activity, the rewards of its ranking. */
+  activityranks: Table<readonly ActivityRankRow[]>;
   activitys: Table<ActivityRow>;
   announce: Table<AnnounceRow>;
   attribute_score: Table<AttributeScoreRow>;
@@ -120,6 +136,10 @@ export interface Tables {
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
   global: Table<GlobalRow>;
+  /** What the ark takes. */
+  fangzhou: Table<ArkRow>;
+  /** By activity. */
+  fuliwheel: Table<Table<WheelRow>>;
   glentReward: Table<HalcorRewardRow>;
   /** Maps on which one can be encouraged. */
   guwu: Table<object>;
@@ -160,6 +180,10 @@ export interface Tables {
   open_level: Table<Table<OpenLevelRow>>;
   /** By type and setting. */
   pickup: Table<Table<PickupRow>>;
+  /** By activity and offer. */
+  purchase: Table<Table<PurchaseRow>>;
+  qiandao: Table<QiandaoRow>;
+  qiandaoLeiji: Table<QiandaoLeijiRow>;
   qiege: Table<QiegeRow>;
   recharge: Table<RechargeRow>;
   refineSuit: Table<RefineSuitRow>;
@@ -202,6 +226,9 @@ export interface Tables {
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
+  /** The boards of the adventure, by activity; and their rewards, by lap. */
+  travelground: Table<object>;
+  travelreward: Table<Table<Table<TravelRewardRow>>>;
   treasure: Table<TreasureRow>;
   tujian: Table<TujianRow>;
   /** By group and row. */

@@ -3,9 +3,11 @@ import { cm, gd, ncm, platformManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
+import type { ActivityRow } from '../tables/activities.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIBase } from './UIBase.ts';
+import { UIData } from './UIData.ts';
 
 export type Tab = {
   name: string;
@@ -19,6 +21,10 @@ export type Tab = {
   roleHint?: (role: number) => boolean;
   /** Shared by several servers: its name is blue. */
   kuafu?: boolean;
+  /** The activity that its page shows. */
+  activity?: ActivityRow;
+  /** In place of the name, as it stands and while it is chosen. */
+  pictures?: readonly [up: string, down: string];
 };
 
 /** Buttons beside a window, and those of a page along its top. */
@@ -81,6 +87,11 @@ export abstract class TabHost extends UIBase {
     const button = new RadioButton();
     Object.assign(button, this.tabsOnTop ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
     if (this.tabs[tab]?.kuafu) button.color = Html.New108;
+    const [up, down] = this.tabs[tab]?.pictures ?? [];
+    if (up) {
+      Object.assign(button, { up, down });
+      return button;
+    }
     button.label = this.tabsOnTop ? name : [...name].join('\n');
     // One character a line: long names shrink until they fit.
     if (!this.tabsOnTop) button.size = button.lineHeight = Math.min(17, 62 / name.length);
@@ -122,7 +133,7 @@ export abstract class TabHost extends UIBase {
     if (!this.page) return;
     this.page.heroType = this.heroType;
     if (!this.page.parent) this.group_page.addChild(this.page);
-    this.page.show(this.opd);
+    this.page.show(chosen?.activity ? new UIData(chosen.activity) : this.opd);
   }
   protected pageOf(tab: number): UIBase | null {
     const page = this.tabs[tab]?.page;

@@ -1,4 +1,13 @@
 // The rules of the red dots by name. A rule without an entry in `rules` waits for its feature and finds nothing.
+import {
+  checkActivityAngler,
+  checkAllSerHelpHint,
+  checkDailyCharge,
+  checkFirstzhigou,
+  checkMonthCardHint,
+  checkmysticalHint,
+  checkTimeLimitTask,
+} from './activities.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import {
@@ -158,8 +167,14 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkShenZhuHint,
   checkStarArmBuild,
   checkZhuHunHint,
+  checkActivityAngler,
+  checkAllSerHelpHint,
+  checkDailyCharge,
+  checkFirstzhigou,
   checkHasItemCanBeUse,
   checkQiegeAnger,
+  checkMonthCardHint,
+  checkmysticalHint,
   checkRoleReinLevelUp,
   checkRoleSkillAngle,
   checkRoleSkillBreak,
@@ -167,6 +182,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkShouHuTFLvlUp,
   checkSxdHint,
   checkTianFuAngle,
+  checkTimeLimitTask,
   checkZhanlingHint,
   checkZhanlingTfHint,
   updateAwakeHint,

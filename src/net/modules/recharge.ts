@@ -1,5 +1,5 @@
 // Rewards for payments.
-import { varint } from '../fields.ts';
+import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Recharge = module({
@@ -17,5 +17,8 @@ export const Recharge = module({
     /** row */
     send24: [varint],
   },
-  replies: {},
+  replies: {
+    /** Offers that were bought: `state` 1 while something of them is to be drawn. */
+    39011: records(record({ cfgId: varint, count: varint, state: varint, hasDrawCount: varint })),
+  },
 });

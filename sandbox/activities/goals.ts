@@ -1,0 +1,87 @@
+// Goals of activities: how far a role is, what it may claim and what it has claimed.
+import type { Reply } from '../../src/net/module.ts';
+import { Activity } from '../../src/net/modules/activity.ts';
+import type { ActivityGoalRow, ActivityRow } from '../../src/tables/activities.ts';
+import { activityRuns, type Calendar } from '../../src/utils/rules/activityDays.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { growth, levelled } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+import { GoalType } from './goalTypes.ts';
+
+const { activitys, activitygoals } = sampleTables();
+const DAY = 86_400_000;
+
+type Count = (player: Player, activityId: number) => number;
+/** How far a role is, by type of goal. */
+export const counts = new Map<number, Count>([
+  [GoalType.level, ({ role }) => role.level],
+  [GoalType.loginDays, (player) => calendarOf(player).createDay],
+  [GoalType.recharge, (player) => rechargeOf(player).today],
+  [GoalType.vip, (player) => growth(player).vip],
+]);
+
+const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+export function calendarOf({ game, role }: Player): Calendar {
+  const days = (since: number) => Math.round((dayStart(game.now) - dayStart(since)) / DAY) + 1;
+  return { openDay: days(game.saved.opened), mergeDay: 0, createDay: days(role.created), now: game.now / 1000 };
+}
+export function runningActivity(player: Player, activityId: number): ActivityRow {
+  const row = activitys[activityId];
+  if (!row || !activityRuns(row, calendarOf(player))) player.refuse('活动未开启');
+  return row;
+}
+
+/** What was paid today and ever, in hundredths. */
+export const rechargeOf = part('recharge', ({ role }) => (role.level < 80 ? { today: 0, ever: 0 } : { today: 3000, ever: 128_000 }));
+/** How often each goal was claimed, by "activity#type#goal". */
+const claims = part('activityGoals', (): Record<string, number> => ({}));
+const keyOf = (activityId: number, { type, goal }: ActivityGoalRow) => `${activityId}#${type}#${goal}`;
+
+type Bean = NonNullable<NonNullable<NonNullable<Reply<typeof Activity, 4004>['activityList']>[number]>['goalBean']>[number];
+export function goalBean(player: Player, activityId: number, row: ActivityGoalRow) {
+  const now = counts.get(row.type)?.(player, activityId) ?? 0;
+  const claimed = claims(player)[keyOf(activityId, row)] ?? 0;
+  const rewardState = claimed ? 2 : now >= row.goal ? 1 : 0;
+  return { goal: row.goal, goalType: row.type, rewardState, leftCount: (row.count ?? 0) - claimed, now, total: row.goal } satisfies Bean;
+}
+export function tellGroup(player: Player, groupId: number): void {
+  const calendar = calendarOf(player);
+  const rows = Object.values(activitys).filter((row) => row?.group === groupId && activityRuns(row, calendar)) as ActivityRow[];
+  const activityList = rows.map(({ id }) => ({
+    activityId: id,
+    goalBean: (activitygoals[id] ?? []).map((goal) => goalBean(player, id, goal)),
+  }));
+  player.send(Activity, 4004, { groupId, activityList });
+}
+export function claim(player: Player, activityId: number, type: number, goal: number): ActivityGoalRow {
+  runningActivity(player, activityId);
+  const row = activitygoals[activityId]?.find((one) => one.type === type && one.goal === goal);
+  if (!row) return player.refuse('没有这个奖励');
+  const { rewardState, leftCount } = goalBean(player, activityId, row);
+  if (rewardState === 2) player.refuse('奖励已领取');
+  if (rewardState === 0) player.refuse('尚未达成领取条件');
+  if (row.count && leftCount <= 0) player.refuse('奖励已被领完');
+  return row;
+}
+export function claimed(player: Player, activityId: number, row: ActivityGoalRow): void {
+  claims(player)[keyOf(activityId, row)] = 1;
+  const { rewardState: state, leftCount } = goalBean(player, activityId, row);
+  const group = activitys[activityId]?.group ?? 0;
+  player.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });
+}
+/** What goals of that type count has grown. */
+export function goalsMoved(player: Player, type: number): void {
+  for (const [id, goals] of Object.entries(activitygoals)) {
+    const activityId = Number(id);
+    const group = activitys[activityId]?.group ?? 0;
+    for (const row of goals ?? []) {
+      if (row.type !== type) continue;
+      const { now, total, rewardState: state } = goalBean(player, activityId, row);
+      player.send(Activity, 4005, { group, activityId, goal: row.goal, type, now, state, total });
+    }
+  }
+}
+levelled.push((player, body) => {
+  if (body === 1) goalsMoved(player, GoalType.level);
+});

@@ -1,0 +1,358 @@
+// Operating activities: groups of them with their goals, tasks with a time limit, investments and the special boss.
+import { clock, cm, gameEventCenter, gd, net, uim } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Activity } from '../net/modules/activity.ts';
+import { Capability } from '../shell/Capability.ts';
+import type { ActivityGoalRow, ActivityRow } from '../tables/activities.ts';
+import { UIData } from '../ui/UIData.ts';
+import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { ActivityEvents } from './ActivityEvents.ts';
+
+type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
+export type ActivityBean = NonNullable<Message<4004>['activityList'][number]>;
+export type GoalBean = NonNullable<ActivityBean['goalBean'][number]>;
+/** A goal's `rewardState`. */
+export const Reward = { unmet: 0, ready: 1, claimed: 2 } as const;
+
+const TASK = 29;
+const TASK_BUTTON = 20;
+/** The stage of the time-limited task that was last shown. */
+const TASK_SETTING = 1127;
+const SPECIAL_HUNT = 168;
+const DRAGON_SUIT = 125;
+/** The hall of fame asks for itself; the last group is that of tabs in other windows. */
+const HALL_OF_FAME = 94;
+export const INJECTED = 999;
+const BOSS_LIFE = 38601;
+const LOOK = 10_000;
+/** Of the investments, by show type: how many goods the shop shows on phones and on desktops. */
+const PAGE_SIZES: Record<number, readonly [number, number]> = { 501: [102, 62], 121201: [170, 997] };
+
+const now = () => DateUtil.serverNow() / 1000;
+const runs = (row: ActivityRow | undefined): row is ActivityRow => !!row && ActivityTimeUtil.checkActivityState(row);
+/** It runs, and is for this player. */
+export const isOffered = (row: ActivityRow | undefined): row is ActivityRow => runs(row) && Logic.checkCondition(row.conditions);
+const allRows = () => Object.values(cm.activitys).filter((row) => !!row);
+
+export class ActivityData extends ActivityEvents {
+  activitygroups: Record<number, Record<number, ActivityBean | undefined> | undefined> = {};
+  /** States of final rewards, and other single numbers, by activity. */
+  activityfinal: Record<number, number> = {};
+  weeklyTotalCharges: Record<number, number> = {};
+  xunbaoTimes: Record<number, number> = {};
+  yuanbaoNum: Record<number, number> = {};
+  loginDays: Record<number, number> = {};
+  myRankdata: Record<number, number> = {};
+  timelimits: Record<number, Message<4014> | undefined> = {};
+  /** Opened by a condition, by the server's key, and announced to all, by activity; their ends in server seconds. */
+  conditionActivity: Record<number, { activityId: number; endTime: number } | undefined> = {};
+  activityType14: Record<number, number | undefined> = {};
+  /** Pay investments, and those of them that were bought, in that order. */
+  payTZData: Record<number, Message<4018> | undefined> = {};
+  payTZHasBought: number[] = [];
+  payTZHint = true;
+  /** By show type and activity. */
+  touZiRewardFlag: Record<number, Record<number, number> | undefined> = {};
+  /** How often the window behind an activity button was visited. */
+  grouptimes: Record<number, number> = {};
+  specialActivityBossBornTime = 0;
+  specialActivityBossEndTime = 0;
+  specialActivityBossTimer = 0;
+
+  updateActivity(group: Message<4004>): void {
+    const activities = group.activityList.filter((one) => !!one);
+    this.activitygroups[group.groupId] = Object.fromEntries(activities.map((one) => [one.activityId, one]));
+    const has = (id: number) => activities.some(({ activityId }) => activityId === id);
+    this.sendNotif(221, group);
+    if (has(TASK)) {
+      this.checkLimitShowAlert(true);
+      gameEventCenter.dispatcher(8, TASK_BUTTON);
+    }
+    if (has(SPECIAL_HUNT)) this.sendNotif(133);
+  }
+  /** One goal can be claimed, or was. */
+  changeActivity(change: Message<4002>): void {
+    const { group, activityId, leftCount, state } = change;
+    if (this.changeGoal(change, { leftCount, rewardState: state })) gd.angler.checkActivityAngler(true, group);
+    if (activityId === TASK) gd.angler.checkTimeLimitTask(true, TASK);
+    this.sendNotif(222, change);
+  }
+  /** One goal came nearer. */
+  changeActivity2(change: Message<4005>): void {
+    const { group, now, total, state } = change;
+    if (!this.activitygroups[group]) return;
+    if (this.changeGoal(change, { now, total, rewardState: state })) gd.angler.checkActivityAngler(true, group);
+    this.sendNotif(223, change);
+  }
+  private changeGoal(
+    { group, activityId, goal, type }: { group: number; activityId: number; goal: number; type: number },
+    change: Partial<GoalBean>,
+  ): boolean {
+    const bean = this.activitygroups[group]?.[activityId]?.goalBean.find((one) => one?.goal === goal && one.goalType === type);
+    if (bean) Object.assign(bean, change);
+    return !!bean;
+  }
+  getActivityBean(activityId: number, goal: number, goalType: number): GoalBean | undefined {
+    const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean;
+    return beans?.find((one) => one?.goal === goal && one.goalType === goalType);
+  }
+  getActivityGoal(activityId: number, goalType: number, goal: number): ActivityGoalRow | undefined {
+    return cm.activitygoals[activityId]?.find((row) => row.goal === goal && row.type === goalType);
+  }
+  /** Something waits to be claimed, unless all that there was of it is gone. */
+  hasReward(activityId: number): boolean {
+    const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean ?? [];
+    return beans.some(
+      (bean) =>
+        bean?.rewardState === Reward.ready && (!this.getActivityGoal(activityId, bean.goalType, bean.goal)?.count || bean.leftCount > 0),
+    );
+  }
+  /** Whether goals are left that were not claimed; those that the server has not told of count as claimed. */
+  hasOpenGoals(activityId: number): boolean {
+    const states = (cm.activitygoals[activityId] ?? []).map(({ goal, type }) => this.getActivityBean(activityId, goal, type)?.rewardState);
+    return states.some((state) => state !== undefined && state < Reward.claimed);
+  }
+
+  updateActivityFinalReward({ activityId, state }: Message<4006>): void {
+    this.activityfinal[activityId] = state;
+    this.sendNotif(231);
+  }
+  updateWeeklyChargeNum(charge: Message<4007>): void {
+    this.weeklyTotalCharges[charge.activityId] = charge.totalNum;
+    this.sendNotif(226, charge);
+  }
+  updateHuntGiftNum(hunts: Message<4008>): void {
+    this.xunbaoTimes[hunts.activityId] = hunts.num;
+    this.sendNotif(240, hunts);
+  }
+  updateCostYuanbao(cost: Message<4010>): void {
+    this.yuanbaoNum[cost.activityId] = cost.num;
+    this.sendNotif(224, cost);
+  }
+  updateLogindays(days: Message<4012>): void {
+    this.loginDays[days.activityId] = days.num;
+    this.sendNotif(225, days);
+  }
+  updataRankData(rank: Message<4013>): void {
+    this.myRankdata[rank.activityId] = rank.rankParam;
+    this.sendNotif(238, rank);
+  }
+
+  updateTimeLimitTask(task: Message<4014>): void {
+    this.timelimits[task.activityId] = task;
+    this.sendNotif(241, task);
+    this.checkLimitShowAlert(true);
+  }
+  /** Whether there is still something to do or to claim; its own time may be over before the activity's. */
+  checkTimeLimitOver(activityId: number, _flag = false): boolean {
+    if (!runs(cm.activitys[activityId])) return false;
+    const task = this.timelimits[activityId];
+    if (task && Math.ceil((this.timelimits[TASK]?.time ?? 0) - now()) < 0) return false;
+    return this.hasUnclaimed(activityId) || (!!task && task.state !== Reward.claimed);
+  }
+  checksingleTimeLimitOver(activityId: number): boolean {
+    return runs(cm.activitys[activityId]) && (this.hasUnclaimed(activityId) || this.activityfinal[activityId] === Reward.ready);
+  }
+  private hasUnclaimed(activityId: number): boolean {
+    const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean ?? [];
+    return beans.some((bean) => bean && bean.rewardState !== Reward.claimed);
+  }
+  /** The dragon suit of that kind was claimed, or is not offered. */
+  checkLongzhuangOver(activityId: number, goalType: number): boolean {
+    if (activityId !== DRAGON_SUIT || !runs(cm.activitys[activityId])) return true;
+    const bean = this.getActivityBean(activityId, 0, goalType);
+    return !bean || bean.rewardState === Reward.claimed;
+  }
+  checkLongzhunagShowAlert(flag = false): void {
+    if (flag && this.checkLongzhuangOver(DRAGON_SUIT, 4)) gameEventCenter.dispatcher(8);
+  }
+  /** Whether the button of the time-limited task still leads to something. */
+  checkTimeAndLongzhuang(): boolean {
+    return this.checkTimeLimitOver(TASK) || !this.checkLongzhuangOver(DRAGON_SUIT, 4);
+  }
+  /** The task's window opens by itself once a stage, and closes when all is over. */
+  checkLimitShowAlert(onlyClose = false): void {
+    const button = cm.activebuttons[TASK_BUTTON];
+    if (!button || !Logic.checkCondition(button.showCondition)) return;
+    if (onlyClose) {
+      if (this.checkTimeAndLongzhuang()) return;
+      uim.hide(525);
+      uim.hide(511);
+      gameEventCenter.dispatcher(7, TASK_BUTTON);
+      return;
+    }
+    const task = this.timelimits[TASK];
+    if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
+    const shown = gd.player.settingDic[TASK_SETTING];
+    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(525)) return;
+    uim.show(525, new UIData(TASK, 1));
+    net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
+  }
+
+  updateConditionActivity(activities: Message<4015>): void {
+    for (const [key, one] of activities.entries()) {
+      if (!one) continue;
+      this.conditionActivity[key] = one;
+      const group = cm.activitys[one.activityId]?.group;
+      if (one.activityId === 550 && group !== undefined) net.ActivityModel.ins().send3(group);
+    }
+  }
+  /** Activities announced together: those that still run are asked for. */
+  updateType14Info(activities: Message<4016>): void {
+    const groups = new Set<number>();
+    for (const one of activities) {
+      const row = cm.activitys[one?.activityId ?? 0];
+      if (!one || !row) continue;
+      this.activityType14[row.id] = one.endTime;
+      if (one.endTime > now()) groups.add(row.group);
+      askStore(row, [1, 508]);
+    }
+    for (const group of groups) net.ActivityModel.ins().send3(group);
+    if (groups.size) this.sendNotif(962);
+  }
+  /** Once when the main screen stands: shops and groups of whatever runs. */
+  checkReqActivityData(): void {
+    net.StoreModel.ins().send2(55);
+    const running = allRows().filter(runs);
+    for (const row of running) askStore(row, [1, 5, 410, 508, 19903, 19904]);
+    const groups = new Set(running.map(({ group }) => group));
+    groups.delete(HALL_OF_FAME);
+    groups.delete(INJECTED);
+    for (const group of groups) net.ActivityModel.ins().send3(group);
+    net.ActivityModel.ins().send3(INJECTED);
+  }
+
+  checkActivityGroupOpen(group: number): boolean {
+    return allRows().some((row) => {
+      if (row.group !== group || !isOffered(row)) return false;
+      if (row.showType === 27) return this.checkLianzhi(row);
+      return row.showType !== 501 || !this.checkFinshTouzi(row.id, 23);
+    });
+  }
+  /** Rebate and cumulative recharge of the first group: the first that has something left, else the last. */
+  getfanliAct(): ActivityRow | undefined {
+    return this.firstOpen(39);
+  }
+  getLeichongAct(): ActivityRow | undefined {
+    return this.firstOpen(170);
+  }
+  private firstOpen(showType: number): ActivityRow | undefined {
+    const rows = this.rowsOf(1).filter((row) => row.showType === showType);
+    return rows.find(({ id }) => this.hasOpenGoals(id)) ?? rows.at(-1);
+  }
+  /** The activities of a group that the server has told of. */
+  private rowsOf(group: number): ActivityRow[] {
+    return Object.keys(this.activitygroups[group] ?? {}).flatMap((id) => cm.activitys[id] ?? []);
+  }
+  lcRechargeRewardHint(): boolean {
+    if (this.rechargeRewardHint()) return true;
+    return this.rowsOf(1).some(
+      (row) =>
+        [39, 170].includes(row.showType) &&
+        isOffered(row) &&
+        !!this.activitygroups[1]?.[row.id]?.goalBean.some((bean) => bean?.rewardState === Reward.ready),
+    );
+  }
+
+  /** An experience refining is left for today. */
+  checkLianzhi({ id }: ActivityRow): boolean {
+    return (this.lianzhiDic[id]?.times ?? 1) <= this.maxLianzhiNum;
+  }
+  /** All of its rewards are claimed. */
+  RechargeIsOver(activityId: number): boolean {
+    return !this.hasOpenGoals(activityId);
+  }
+  checkFinshTouzi(activityId: number, _group: number): boolean {
+    return !!this.touZiAlreadyBought[activityId] && !this.hasOpenGoals(activityId);
+  }
+  checkTouziHintByAid(activityId: number, _group: number): boolean {
+    return this.hasReward(activityId);
+  }
+  /** The day of a pay investment, from 1: it counts with the activity. */
+  getPayTZCurDayByAid(activityId: number): number {
+    const row = cm.activitys[activityId];
+    return row ? ActivityTimeUtil.dayOf(row) : 0;
+  }
+  /** A day of it was reached and not claimed; before it is bought `_flag` asks for nothing. */
+  checkPayTZHintByAid(activityId: number, _flag: boolean): boolean {
+    const { hasAttend = false, hasDrawList = [] } = this.payTZData[activityId] ?? {};
+    const reached = hasDrawList.slice(0, this.getPayTZCurDayByAid(activityId));
+    return hasAttend && reached.some((drawn) => !drawn);
+  }
+
+  checkMergeServerHint(activityId: number): boolean {
+    return this.hasReward(activityId);
+  }
+  checkMilingHint(activityId: number): boolean {
+    return this.hasReward(activityId);
+  }
+  /** A gift or token of the day is to be claimed; `goals` also asks for the activity's goals. */
+  checkSurGIftHint(activityId: number, goals = true): boolean {
+    const ready = (state: number) => state === Reward.ready;
+    const gifts = Object.values(this.dayGiftBean[activityId] ?? {}).map(({ state }) => state);
+    return [...gifts, ...Object.values(this.dayTokenBean[activityId] ?? {})].some(ready) || (goals && this.hasReward(activityId));
+  }
+  /** Today's payments have earned something. */
+  rechargeRewardHint(): boolean {
+    return Object.keys(gd.recharge.dayPayRewards).some((id) => this.rechargeRewardCfgHint(Number(id)));
+  }
+  rechargeRewardCfgHint(id: number): boolean {
+    return gd.recharge.dayPayRewards[id]?.state === Reward.ready;
+  }
+  getMidautumnInfo(activityId: number, group: number, goal: number): GoalBean | undefined {
+    return this.getActivityBean(activityId, goal, group);
+  }
+
+  /** The birth in server seconds, 0 when there is none. */
+  updateSpecialBoss(born: number): void {
+    this.specialActivityBossBornTime = born;
+    this.specialActivityBossEndTime = born && born + Number(cm.global[BOSS_LIFE]?.value ?? 0);
+    this.specialBossCountDown();
+    this.sendNotif(942);
+  }
+  get specialActivityBossAlive(): boolean {
+    return now() < this.specialActivityBossEndTime;
+  }
+  /** Looks every ten seconds whether it is gone. */
+  specialBossCountDown(): void {
+    clock.clear(this.specialActivityBossTimer);
+    this.specialActivityBossTimer = 0;
+    if (!this.specialActivityBossAlive) {
+      this.sendNotif(942);
+      return;
+    }
+    const left = this.specialActivityBossEndTime * 1000 - DateUtil.serverNow();
+    this.specialActivityBossTimer = clock.after(Math.min(LOOK, left), () => this.specialBossCountDown());
+  }
+
+  setPayTZData(plan: Message<4018>): void {
+    const { activityId, hasAttend } = plan;
+    this.payTZData[activityId] = plan;
+    const bought = this.payTZHasBought.includes(activityId);
+    if (hasAttend && !bought) {
+      this.payTZHasBought.push(activityId);
+      const group = cm.activitys[activityId]?.group ?? 0;
+      gd.angler.activity_groups[group] = { ...gd.angler.activity_groups[group], [activityId]: 0 };
+    }
+    if (!hasAttend) this.payTZHasBought = this.payTZHasBought.filter((id) => id !== activityId);
+    this.sendNotif(864);
+  }
+  checkTouZiReward({ activityId, show }: Message<4019>): void {
+    const type = cm.activitys[activityId]?.showType;
+    if (type === undefined) return;
+    this.touZiRewardFlag[type] = { ...this.touZiRewardFlag[type], [activityId]: show };
+    const sizes = PAGE_SIZES[type];
+    if (sizes) this.sendNotif(932, sizes[Capability.mobileUI ? 0 : 1]);
+  }
+}
+
+/** The goods of activities that sell something come from their shop. */
+function askStore({ showType, param = '' }: ActivityRow, types: readonly number[]): void {
+  if (!types.includes(showType)) return;
+  const [first = 0] = splitNum(param.split('&')[0], '#');
+  const shop = showType === 1 || showType === 508 ? cm.store[first]?.sellId : first;
+  if (shop) net.StoreModel.ins().send2(shop);
+}

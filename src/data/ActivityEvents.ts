@@ -1,0 +1,243 @@
+// Single events of the operating activities: eggs, dials, carts, the ark, chests, cards … What their pages show, and when a dot calls for them.
+import { cm, gd, uim } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Activity } from '../net/modules/activity.ts';
+import type { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
+import type { ActivityRow } from '../tables/activities.ts';
+import { UIData } from '../ui/UIData.ts';
+import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
+import { Logic } from '../utils/Logic.ts';
+import { pairs, splitNum } from '../utils/packed.ts';
+import { DataBase } from './DataBase.ts';
+
+type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
+type ByActivity<T> = Record<number, T | undefined>;
+type Listed<List extends readonly unknown[]> = NonNullable<List[number]>;
+type ArkEntry = Listed<Message<4130>['fangZhouInfoList']>;
+type Chest = Listed<Message<4149>['baoXiaBeans']>;
+type Card = Listed<Message<4139>['cardInfoList']>;
+
+const FIRST_PIECE = 622;
+/** The gift in the window of the battles between servers. */
+const GIFT = 324069;
+const isOffered = (row: ActivityRow | undefined): row is ActivityRow =>
+  !!row && ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions);
+/** Those that are there, by one of their fields. */
+const by = <T extends object, K extends keyof T>(list: readonly (T | undefined)[], key: K): Record<number, T> =>
+  Object.fromEntries(list.flatMap((one) => (one ? [[Number(one[key]), one] as const] : [])));
+const held = (item: string | undefined): boolean => {
+  const [[id, count] = [0, 0]] = pairs(item);
+  return id > 0 && gd.bag.getCount(id, true) >= count;
+};
+
+export class ActivityEvents extends DataBase<'activity'> {
+  /** Pages that were opened in this run, by activity; windows with several of them by their number. */
+  isFirstOpenLim: Record<number, true | undefined> = {};
+  /** The page of the whole server's help still waits to be opened. */
+  isFirstOpenAllserhelp = true;
+
+  dayGiftBean: ByActivity<Record<number, Listed<Message<4023>['giftBean']>>> = {};
+  dayTokenBean: ByActivity<Record<number, number>> = {};
+  buyGiftDay = 0;
+  trolleyarr: Partial<Message<4137>> = {};
+  /** By the decimal text of the box's instance. */
+  QiLinBoxDic: Record<string, number> = {};
+  /** By activity, what lay under each egg; and which rewards are gone. */
+  goldEggInfor: ByActivity<Record<number, number>> = {};
+  EggIndexInfor: Record<number, 1> = {};
+  adventureInfor: Message<4143> | undefined;
+  curAdCfg: ActivityRow | undefined;
+  xydialReward: ByActivity<Message<4026>> = {};
+  singleLimitArr: Record<number, Message<4024>> = {};
+  lastFirstGetMsg: Message<4024> | undefined;
+  oneRechargeInfor: ByActivity<Record<number, Listed<Message<4125>['infoList']>>> = {};
+  LuxuryExchargeDic: ByActivity<Message<4128>['beanList']> = {};
+  fangzhouTotalScore = 0;
+  fangzhouInfoArr: ArkEntry[] = [];
+  /** 1 the week's card, 2 the month's. */
+  MonthCardDic: Record<number, Card | undefined> = {};
+  allSerHelpInfo: Payload<typeof Fullservicehelp, 204001> | undefined;
+  /** Mystical chests: the storey, its chests by their places, whether a special one is among them, and those to choose from. */
+  Mystics = 1;
+  Mysticallist: Record<number, Chest> = {};
+  MysticalState = false;
+  Mystiselectlist: Chest[] = [];
+  dialData: ByActivity<Message<4033>> = {};
+  fuliWheelInfo: ByActivity<Message<4034>> = {};
+  dailyRebateDays: Record<number, number> = {};
+  RechargeDoubleInfo: ByActivity<Message<4041>> = {};
+  aDiscountInfo: ByActivity<Message<4040>> = {};
+  suitPowers: ByActivity<readonly number[]> = {};
+  ShenBingPowers: ByActivity<readonly number[]> = {};
+  yupeiLv = 0;
+  HOFHint = true;
+  /** When the hall of fame was last asked anew, on the clock. */
+  HOFLastF5TS: number | undefined;
+  Yuan1First = true;
+  maxLianzhiNum = 5;
+  lianzhiDic: ByActivity<{ times: number }> = {};
+  ContractLevel = 0;
+  KillBossInfo: Message<4039> | undefined;
+  qufuGuanmingInfo: Message<4155> | undefined;
+  qufuGuanmingMoneyInfo: Message<4172> | undefined;
+  qufuGuanmingMoneyInfoArr: Message<4158> | undefined;
+  /** Investments that were made. */
+  touZiAlreadyBought: Record<number, true | undefined> = {};
+  /** Recharge activities that share a picture share a tab: by group and picture. */
+  charge3to4: Record<number, Record<string, ActivityRow[]>> = {};
+
+  /** A page is open for the first time: the dot that called for it goes out. */
+  markOpened(key: number): void {
+    if (this.isFirstOpenLim[key]) return;
+    this.isFirstOpenLim[key] = true;
+    gd.angler.sendNotif(151);
+  }
+
+  updateEveryDayGift({ activityId, totalCount, giftBean, tokenBean }: Message<4023>): void {
+    this.dayGiftBean = { [activityId]: by(giftBean, 'cfgId') };
+    this.dayTokenBean = { [activityId]: Object.fromEntries(tokenBean.flatMap((one) => (one ? [[one.cfgId, one.state]] : []))) };
+    this.buyGiftDay = totalCount;
+    this.sendNotif(125, activityId);
+  }
+  updatetrolleyarr(cart: Message<4137>): void {
+    this.trolleyarr = cart;
+    this.sendNotif(127, cart);
+    gd.angler.sendNotif(151);
+  }
+  setQilinBoxState(boxes: Message<4021> | undefined): void {
+    for (const box of boxes ?? []) if (box) this.QiLinBoxDic[box.lid.toString()] = box.state;
+  }
+
+  setGoldEgg({ activityId, rewardList }: Message<4134>): void {
+    this.goldEggInfor[activityId] = {};
+    this.EggIndexInfor = {};
+    for (const egg of rewardList) if (egg) this.fileEgg(activityId, egg);
+    this.sendNotif(119);
+  }
+  updateGoldEgg(egg: Message<4133>): void {
+    this.fileEgg(egg.activityId, egg);
+    this.sendNotif(119);
+  }
+  private fileEgg(activityId: number, { eggPos, rewardIndex }: { eggPos: number; rewardIndex: number }): void {
+    this.goldEggInfor[activityId] = { ...this.goldEggInfor[activityId], [eggPos]: rewardIndex };
+    this.EggIndexInfor[rewardIndex] = 1;
+  }
+  /** The next egg can be paid in one of two ways. */
+  checkEggHint(activityId: number): boolean {
+    const next = Object.keys(this.goldEggInfor[activityId] ?? {}).length + 1;
+    return !!cm.fuliwheel[activityId]?.[next]?.cost?.split('|').some(held);
+  }
+
+  checkGratitudeHint(activityId: number): boolean {
+    return !this.isFirstOpenLim[activityId] || this.checkHasCost(activityId);
+  }
+  checkHasCost(activityId: number): boolean {
+    const param = cm.activitys[activityId]?.param;
+    return !!param && Logic.checkCostItems(param);
+  }
+
+  /** The adventure that is offered now. */
+  checkAdventureOpen(): boolean {
+    if (!isOffered(this.curAdCfg))
+      this.curAdCfg = Object.keys(cm.travelground)
+        .map((id) => cm.activitys[id])
+        .find(isOffered);
+    return !!this.curAdCfg;
+  }
+  updateAdventure({ curIndex, curEvent, totalPace, plugNum, type }: Message<4145>): void {
+    if (!this.adventureInfor) return;
+    const tianping = this.adventureInfor.curIndex === curIndex && plugNum !== 0;
+    Object.assign(this.adventureInfor, { curIndex, curEvent, totalPace });
+    this.sendNotif(831, { plugNum, tianping, type });
+  }
+  checkAdventureHint(): boolean {
+    const info = this.adventureInfor;
+    if (!info || !this.checkAdventureOpen()) return false;
+    const { id = 0, param } = this.curAdCfg ?? {};
+    if (splitNum(param, '#').some((die) => gd.bag.getCount(die, true) > 0)) return true;
+    // Of each that was reached: whether it was claimed.
+    const boxes = Object.values(cm.travelreward[id]?.[info.curWheel] ?? {}).map((box) =>
+      box && box.point < info.totalPace ? info.rewardBoxList.includes(box.id) : undefined,
+    );
+    // Of the later ones the sixth counts, and only while the fifth is not claimed.
+    return boxes.slice(0, 4).includes(false) || (boxes[4] !== true && boxes[5] === false);
+  }
+
+  setXyDialRewardInfo(reward: Message<4026>): void {
+    this.xydialReward[reward.activityId] = reward;
+    this.sendNotif(237, reward);
+  }
+  /** Somebody was the first to get a piece. */
+  changeSingleLimitInfo(first: Message<4024>): void {
+    const { equipFirstGetTips } = gd.bag;
+    this.lastFirstGetMsg = first;
+    if (first.status === 1 && equipFirstGetTips && uim.has(FIRST_PIECE)) uim.show(FIRST_PIECE, new UIData(first));
+    this.sendNotif(934, equipFirstGetTips);
+    this.singleLimitArr[first.recycleCfgId] = first;
+    this.sendNotif(255, first);
+  }
+  updateOneRecharge({ activityId, infoList }: Message<4125>): void {
+    this.oneRechargeInfor[activityId] = by(infoList, 'id');
+    this.sendNotif(925);
+  }
+  checkOneRechargeHint(): boolean {
+    return Object.values(this.oneRechargeInfor).some((rows) => Object.values(rows ?? {}).some(({ CanReward }) => CanReward));
+  }
+  updateLuxuryExcharge(exchange: Message<4128>): void {
+    this.LuxuryExchargeDic[exchange.activityId] = exchange.beanList;
+    this.sendNotif(926, exchange);
+  }
+
+  setFangzhouInfo({ totalScore, fangZhouInfoList }: Message<4130>): void {
+    this.fangzhouTotalScore = totalScore;
+    this.fangzhouInfoArr = fangZhouInfoList.filter((one) => !!one);
+    this.sendNotif(960);
+  }
+  updateFangzhouInfo({ totalScore, fangZhouInfoBean: changed }: Message<4131>): void {
+    this.fangzhouTotalScore = totalScore;
+    if (changed) this.fangzhouInfoArr = this.fangzhouInfoArr.map((one) => (one.index === changed.index ? changed : one));
+    this.sendNotif(960);
+  }
+  setMonthCardInfo({ cardInfoList }: Message<4139>): void {
+    Object.assign(this.MonthCardDic, by(cardInfoList, 'type'));
+    gd.angler.checkMonthCardHint();
+    this.sendNotif(1005);
+  }
+  updateAllSerHelp(help: Payload<typeof Fullservicehelp, 204001>): void {
+    this.allSerHelpInfo = help;
+    gd.angler.checkAllSerHelpHint();
+    this.sendNotif(961);
+  }
+  setMysticalReward({ storey, baoXiaBeans }: Message<4149>): void {
+    this.Mystics = storey;
+    this.Mysticallist = by(baoXiaBeans, 'index');
+    this.MysticalState = baoXiaBeans.some((chest) => chest?.special);
+    gd.angler.checkmysticalHint();
+    this.sendNotif(146);
+  }
+  setSelectSpecialBaoXia({ specialBaoXiaBeans }: Message<4151>): void {
+    this.Mystiselectlist = specialBaoXiaBeans.filter((chest) => !!chest);
+    this.sendNotif(147);
+  }
+
+  /** Something of the activity's shop can still be bought. */
+  checkStoreSellOut({ param }: ActivityRow): boolean {
+    return gd.store.getStroeListById(splitNum(param, '#')[0] ?? 0).some((row) => gd.store.getLimitCount(row) > 0);
+  }
+  /** Something of it can be bought now. */
+  checkStoreAngler({ showType, param }: ActivityRow): boolean {
+    const [first = 0] = splitNum(param?.split('&')[0], '#');
+    const shop = showType === 1 ? (cm.store[first]?.sellId ?? 0) : first;
+    return gd.store
+      .getStroeListById(shop)
+      .some((row) => gd.store.getLimitCount(row) !== 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row));
+  }
+  checkMiBaoHint(activityId: number): boolean {
+    const [, costs] = (cm.activitys[activityId]?.param ?? '').trim().split('&');
+    return held(costs?.split('|')[1]);
+  }
+  zblibaoHint(): boolean {
+    const row = cm.activitys[GIFT];
+    return !this.isFirstOpenLim[GIFT] && isOffered(row) && this.checkStoreAngler(row);
+  }
+}

@@ -1,0 +1,57 @@
+// What the account has paid, and what it has bought with money.
+import { cm, gameEventCenter, gd } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Recharge } from '../net/modules/recharge.ts';
+import { Vars } from '../shell/Vars.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { DataBase } from './DataBase.ts';
+
+type Purchase = NonNullable<Payload<typeof Recharge, 39011>[number]>;
+
+/** The activity of the first purchases, and another one for some platforms: "platform#platform&activity". */
+const FIRST = 32105;
+const FIRST_ELSEWHERE = 32106;
+const FIRST_BUTTON = 1025;
+
+export class RechargeData extends DataBase<'recharge'> {
+  /** The account's recharges in all, how many there were, and today's in hundredths. */
+  allChargeState = 0;
+  RechargeCnt = 0;
+  dayTotalRecharge = 0;
+  /** Rewards for today's payments, by row of `cm.dailypay`: 1 to be claimed, 2 claimed. */
+  dayPayRewards: Record<number, { state: number } | undefined> = {};
+  /** Seconds left of the first purchase's offer, 0 for none. */
+  DaoJiShitime = 0;
+  /** By offer. */
+  PurchaseInfo: Record<number, Purchase | undefined> = {};
+  /** 1 when all offers of the first purchase were bought and drawn. */
+  newFirstzhigou = 0;
+  /** What was bought and drawn of the VIP welfare, by recharge. */
+  vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
+  vipfuliHint = 0;
+
+  /** The activity whose offers are the first purchases, and whether it is the one for some platforms. */
+  firstPurchases(): { id: number; elsewhere: boolean } {
+    const [platforms, other] = String(cm.global[FIRST_ELSEWHERE]?.value ?? '').split('&');
+    const elsewhere = !!other && splitNum(platforms, '#').includes(Number(Vars.platform));
+    return { id: Number(elsewhere ? other : cm.global[FIRST]?.value) || 0, elsewhere };
+  }
+  updataPurchaseInfo(purchases: readonly (Purchase | undefined)[]): void {
+    if (!purchases.length) this.PurchaseInfo = {};
+    for (const one of purchases) if (one) this.PurchaseInfo[one.cfgId] = one;
+    this.sendNotif(248, purchases);
+    gd.angler.checkFirstzhigou();
+    const { id } = this.firstPurchases();
+    const offers = Object.values(cm.purchase[id] ?? {});
+    this.newFirstzhigou = Number(!!cm.activitys[id] && offers.every((row) => !row || !!this.PurchaseInfo[row.id]?.hasDrawCount));
+    if (this.newFirstzhigou) gameEventCenter.dispatcher(7, FIRST_BUTTON);
+  }
+  /** Something of a direct purchase can be bought, and its page was not opened yet. */
+  checkShowHint(activityId: number): boolean {
+    if (gd.activity.isFirstOpenLim[activityId]) return false;
+    return Object.values(cm.purchase[activityId] ?? {}).some(
+      (row) => !!row && Logic.checkCondition(row.show) && (this.PurchaseInfo[row.id]?.count ?? 0) < row.time,
+    );
+  }
+}

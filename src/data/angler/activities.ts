@@ -1,0 +1,91 @@
+// Dots of operating activities and of what is bought with money.
+import { cm, gd } from '../../globals.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
+import type { Rule } from './Rule.ts';
+
+const INVESTMENTS = 23;
+const HUNT_TOKEN = 1240113;
+const TASK = 29;
+
+/** What makes the flag of an activity, by show type, when it is not a goal that can be claimed. */
+const FLAGS: Record<number, (row: ActivityRow) => boolean> = {
+  45: ({ id }) => (gd.activity.dialData[id]?.wheelNum ?? 0) > 0,
+  46: () => Object.values(gd.recharge.PurchaseInfo).some((bought) => bought?.state === 1),
+  137: ({ id }) => gd.activity.checkPayTZHintByAid(id, true),
+  /** The dragon-ball hunt has its goals in another activity. */
+  167: ({ param }) => gd.activity.hasReward(Number(param?.split('|')[0])),
+  177: () => gd.bag.getCount(HUNT_TOKEN) > 0,
+  418: ({ id }) => id === 418 && gd.angler.activityGeRenArmRecycleHint === 1,
+  420: ({ id }) => id === 421 && gd.angler.activitySuitRecycleHint === 1,
+  19903: (row) => gd.activity.checkStoreAngler(row),
+  100004: ({ id }) => (gd.activity.fuliWheelInfo[id]?.canDrawCount ?? 0) > 0,
+};
+function flagOf(row: ActivityRow): number {
+  if (!ActivityTimeUtil.checkActivityState(row, false)) return 0;
+  const own = FLAGS[row.showType];
+  if (row.group === INVESTMENTS && (!own || row.showType === 137)) return Number(gd.activity.checkTouziHintByAid(row.id, INVESTMENTS));
+  return Number(own ? own(row) : gd.activity.hasReward(row.id));
+}
+/** The flags of each activity that the server has told of, and for each group 1 when one of them is lit, else 2. */
+export const checkActivityAngler: Rule = {
+  keeps: ['activity_groups', 'activity_groups_hint'],
+  onlyChanges: true,
+  find(filter) {
+    const activity_groups = { ...gd.angler.activity_groups };
+    const activity_groups_hint = { ...gd.angler.activity_groups_hint };
+    for (const [key, activities] of Object.entries(gd.activity.activitygroups)) {
+      const group = Number(key);
+      if (filter && filter !== group) continue;
+      const flags = { ...activity_groups[group] };
+      for (const id of Object.keys(activities ?? {}).map(Number)) {
+        const row = cm.activitys[id];
+        if (row) flags[id] = flagOf(row);
+        else console.warn(`活动id为${id}有问题`);
+      }
+      activity_groups[group] = flags;
+      activity_groups_hint[group] = Object.values(flags).includes(1) ? 1 : 2;
+    }
+    return { activity_groups, activity_groups_hint };
+  },
+};
+export const checkTimeLimitTask: Rule = {
+  keeps: ['timelimit_task'],
+  find() {
+    const [row, task] = [cm.activitys[TASK], gd.activity.timelimits[TASK]];
+    if (!row || !task) return {};
+    const lit = ActivityTimeUtil.checkActivityState(row, false) && (task.state === 1 || gd.activity.hasReward(TASK));
+    return { timelimit_task: { [TASK]: Number(lit) } };
+  },
+};
+export const checkFirstzhigou: Rule = {
+  keeps: ['first_zhigou'],
+  find() {
+    const offers = Object.values(cm.purchase[gd.recharge.firstPurchases().id] ?? {});
+    const waits = offers.some((offer) => offer && gd.recharge.PurchaseInfo[offer.id]?.hasDrawCount === 0);
+    return { first_zhigou: Number(waits) };
+  },
+};
+export const checkMonthCardHint: Rule = {
+  keeps: ['MonthCardHint'],
+  find: () => ({
+    MonthCardHint: Object.values(gd.activity.MonthCardDic).some((card) => !!card && card.expiredTime > 0 && !card.isDailyReward),
+  }),
+};
+export const checkmysticalHint: Rule = {
+  keeps: ['mysticalcheck'],
+  find() {
+    const row = Object.values(cm.activitys).find((one) => one?.showType === 800 && ActivityTimeUtil.checkActivityState(one));
+    return { mysticalcheck: !!row?.param && Logic.checkCostItems(row.param) };
+  },
+};
+export const checkAllSerHelpHint: Rule = {
+  keeps: ['allSerHelpHint'],
+  gate: [557, 5],
+  find: () => ({
+    allSerHelpHint: gd.activity.isFirstOpenAllserhelp || !!gd.activity.allSerHelpInfo?.rewards.some((reward) => reward?.rewardState === 1),
+  }),
+};
+/** Today's payments have earned something. */
+export const checkDailyCharge: Rule = { keeps: ['day_pay'], find: () => ({ day_pay: Number(gd.activity.rechargeRewardHint()) }) };

@@ -1,0 +1,51 @@
+// The page of one activity: its host shows it with the activity's row. It tells description and time and draws itself anew when something changes.
+import { gd } from '../../globals.ts';
+import type { Image } from '../../kit/image.ts';
+import type { Label } from '../../kit/label.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+
+export abstract class ActivityPage extends UIBase {
+  declare readonly img_banner: Image;
+  declare readonly txt_desc: Label;
+  declare readonly txt_time: Label;
+  declare readonly txt_left: Label;
+  /** Notifications after which it is drawn anew: a group, a goal's state, a goal's progress. */
+  protected readonly redraws: ReadonlySet<number> = new Set([221, 222, 223]);
+  private countdown: Countdown | null = null;
+
+  get actMsg(): ActivityRow {
+    return this.opd.data as ActivityRow;
+  }
+  /** Whether the time is told. */
+  protected get timed(): boolean {
+    return true;
+  }
+  protected abstract updateInfo(): void;
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.activity);
+    this.txt_desc.markup = ActivityTimeUtil.getActivtyDesc(this.actMsg);
+    if (this.actMsg.picture) this.img_banner.source = ResUrl.url(this.actMsg.picture, 36);
+    this.showTime();
+    this.updateInfo();
+    gd.activity.markOpened(this.actMsg.id);
+  }
+  override update(id: number, _payload?: unknown): void {
+    if (this.redraws.has(id)) this.updateInfo();
+  }
+  private showTime(): void {
+    this.countdown ??= new Countdown(this, (seconds) => {
+      this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.actMsg);
+    });
+    const time = this.timed ? ActivityTimeUtil.checkActivityLastTime(this.actMsg) : null;
+    this.txt_time.text = time && `活动时间：${time.timelimit}`;
+    this.txt_left.visible = !!time;
+    if (time) this.countdown.until(time.endtime);
+    else this.countdown.stop();
+  }
+}

@@ -1,0 +1,188 @@
+// The activity window: the open activities of one group, a tab each, and the page of the chosen one.
+import { activityDot } from '../../data/angler/activityDots.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { Group } from '../../kit/group.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { type RadioButton, RadioGroup } from '../../kit/toggle.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { ActivityPages } from '../../ui/ActivityPages.ts';
+import { PopCommon } from '../../ui/PopCommon.ts';
+import type { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { getActiveId } from '../../utils/rules/activityButtons.ts';
+import { ActivityPopSkin, MENU } from './ActivityPop.skin.ts';
+import { ActivityRadio, AthleticsRadio, SHARED } from './ActivityRadio.ts';
+import { isSoldOut, offeredIn, ShowType, sharedTab } from './menuTabs.ts';
+
+/** Groups without a menu, and those of them that list their activities beside the window. */
+const NO_MENU = [20, 21, 94, 140];
+const NAMES = 20;
+const PICTURES = 140;
+const TITLES: Record<number, string> = { 1: '开服活动', 4: '周末狂欢', 83: '盛世狂欢', 94: '名人堂' };
+
+export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
+  static readonly SPECIAL_TYPE = 999;
+  group = 0;
+  actId = 0;
+  basePop: UIBase | null = null;
+  timesArr: ActivityRow[] = [];
+  /** Those behind the shared tab. */
+  athleticsArr: ActivityRow[] = [];
+  readonly radioDic = new Map<number, ActivityRadio>();
+  readonly athRadioDic = new Map<number, AthleticsRadio>();
+  /** What the menu offers, from the top. */
+  btnIndex: number[] = [];
+  private readonly radioBtnGrp0 = new RadioGroup();
+  private readonly radioBtnGrp1 = new RadioGroup();
+  private group_athRadio: Group | null = null;
+  /** The framework's own choice of a tab on opening means nothing here. */
+  private isFirst = false;
+
+  get actmsg(): ActivityRow | undefined {
+    return cm.activitys[this.actId];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.radioBtnGrp0.change.on((value) => this.radioChangeHandler0(value));
+    this.radioBtnGrp1.change.on((actId) => this.changeTab(actId));
+  }
+  protected override refr(): void {
+    const { opd } = this;
+    const [group, actId, activityType] = [opd.num(0), opd.num(1), opd.num(2)];
+    this.isFirst = true;
+    super.refr();
+    this.bindSubject(gd.activity);
+    if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().send3(group);
+    if (!this.showActivityTab(group, actId, 0, activityType)) uim.hide(this.uiType);
+  }
+  override update(id: number): void {
+    if (id === 221 || id === 222) this.updaRedHint();
+  }
+
+  /** False when nothing of the group is open. */
+  showActivityTab(group: number, actId = 0, pageArg = 0, activityType = 0): boolean {
+    const offered = offeredIn(group);
+    const [first] = offered;
+    if (!first) return false;
+    this.group = group;
+    this.timesArr = offered;
+    const menu = !NO_MENU.includes(group);
+    this.menuBg.visible = this.scroll.visible = menu;
+    this.group_main.x = menu ? 16 + MENU : 16;
+    const shown = menu ? this.makeMenu(actId, activityType) : 0;
+    this.actId = shown || first.id;
+    if (!menu) this.showRadio();
+    this.updaRedHint();
+    this.changeTab(this.actId, pageArg);
+    return true;
+  }
+  /** The answer is the activity that was asked for, 0 when it has no tab. */
+  private makeMenu(actId: number, activityType: number): number {
+    for (const radio of [...this.radioDic.values(), ...this.athRadioDic.values()]) radio.dispose();
+    this.group_athRadio?.dispose();
+    this.group_athRadio = null;
+    this.radioDic.clear();
+    this.athRadioDic.clear();
+    this.btnIndex = [];
+    this.athleticsArr = this.timesArr.filter(sharedTab);
+    let asked = actId;
+    for (const row of this.timesArr) {
+      const shared = sharedTab(row);
+      if (row.showType === ShowType.firstPurchase || (shared && this.radioDic.has(SHARED))) continue;
+      const radio = new ActivityRadio(row, this.radioBtnGrp0, shared);
+      this.radioDic.set(radio.value, radio);
+      if (!shared && activityType && row.activityType === activityType && row.id !== asked) asked = row.id;
+      if (isSoldOut(row)) continue;
+      this.btnIndex.push(radio.value);
+      this.group_menu.addChild(radio);
+      if (shared) this.makeShared();
+    }
+    this.btnChange(this.athRadioDic.has(asked));
+    return this.radioDic.has(asked) || this.athRadioDic.has(asked) ? asked : 0;
+  }
+  private makeShared(): void {
+    const box = this.group_menu.addChild(Object.assign(new Group(), { columns: 1, gap: 4 }));
+    for (const row of this.athleticsArr) this.athRadioDic.set(row.id, box.addChild(new AthleticsRadio(row, this.radioBtnGrp1)));
+    this.group_athRadio = box;
+  }
+  /** Shows what is behind the shared tab, or puts it away. */
+  private btnChange(open: boolean): void {
+    if (this.group_athRadio) this.group_athRadio.visible = open;
+    this.group_menu.arrange();
+    this.scroll.childResized();
+  }
+
+  /** Groups without a menu list their activities beside the window: by name, or by picture. */
+  protected override showRadio(): void {
+    const listed = this.group === NAMES || this.group === PICTURES ? this.timesArr : [];
+    this.tabs = Object.fromEntries(
+      listed.map(({ id, name, picture }) => {
+        const [up, down] = [0, 1].map((state) => ResUrl.url(`jbp_${picture}_${state}`, 53)) as [string, string];
+        return [id, this.group === PICTURES ? { name, pictures: [up, down] as const } : { name }];
+      }),
+    );
+    super.showRadio();
+  }
+
+  changeTab(actId: number, pageArg = 0): void {
+    const row = cm.activitys[actId];
+    if (!row) return;
+    this.actId = actId;
+    this.basePop?.preDis();
+    const Page = ActivityPages.pages[row.showType];
+    this.basePop = Page ? this.group_main.addChild(new Page()) : null;
+    const shared = this.athRadioDic.has(actId);
+    this.radioBtnGrp0.selectedValue = shared ? SHARED : actId;
+    this.radioBtnGrp1.selectedValue = shared ? actId : -1;
+    if (shared) this.btnChange(true);
+    this.occupation.selectedValue = this.currSelectRadioIndex = actId;
+    this.basePop?.show(new UIData(row, pageArg));
+    this.festivalBg.source = row.pageIcon ? `resource/jpg/pageIcon${row.pageIcon}.png` : '';
+    this.updateTitle();
+  }
+  protected override onRadioSelected(actId: number, pageArg = 0): void {
+    if (!this.isFirst) this.changeTab(actId, pageArg);
+    this.isFirst = false;
+  }
+  private radioChangeHandler0(value: number): void {
+    if (value !== SHARED) {
+      this.changeTab(value);
+      this.btnChange(false);
+      return;
+    }
+    this.btnChange(true);
+    const flagged = this.athleticsArr.find(({ group, id }) => gd.angler.activity_groups[group]?.[id] === 1);
+    const chosen = flagged ?? this.athleticsArr[0];
+    if (chosen) this.changeTab(chosen.id);
+  }
+  private updateTitle(): void {
+    const { group = 0 } = this.actmsg ?? {};
+    this.setLabelTitle(TITLES[group] ?? this.actmsg?.name ?? '');
+  }
+
+  protected override updaRedHint(): void {
+    const hint = (button: RadioButton | undefined, on: boolean) => this.updateHint(button, on, 0, 4);
+    if (this.group === PICTURES) for (const { id } of this.timesArr) hint(this.tabButton(id), gd.activity.checkPayTZHintByAid(id, false));
+    for (const [id, radio] of this.radioDic) {
+      const row = cm.activitys[id];
+      if (row) hint(radio, activityDot(row));
+    }
+    const lit = this.athleticsArr.map((row) => {
+      const on = row.remind === 1 && gd.angler.activity_groups[row.group]?.[row.id] === 1;
+      hint(this.athRadioDic.get(row.id), on);
+      return on;
+    });
+    hint(this.radioDic.get(SHARED), lit.includes(true));
+  }
+
+  protected override closed(): void {
+    super.closed();
+    const waits = [...this.radioDic.keys()].some((id) => {
+      const row = cm.activitys[id];
+      return row?.remind === 1 && gd.angler.activity_groups[row.group]?.[id] === 1;
+    });
+    const button = getActiveId(this.group);
+    if (!waits && button) gd.player.sendNotif(318, { id: button, bool: false });
+  }
+}

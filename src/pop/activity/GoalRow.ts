@@ -1,0 +1,47 @@
+// The goals of an activity: which are listed, in which order, and the row of one.
+import { Reward } from '../../data/ActivityData.ts';
+import { cm, gd, net } from '../../globals.ts';
+import type { ActivityGoalRow, ActivityRow } from '../../tables/activities.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { type Offer, OfferRow } from './OfferRow.ts';
+
+export type ActivityGoal = { config: ActivityGoalRow; msg: ActivityRow };
+
+const stateOf = ({ config: { goal, type }, msg }: ActivityGoal): number =>
+  gd.activity.getActivityBean(msg.id, goal, type)?.rewardState ?? Reward.unmet;
+/** What can be claimed comes first, what was claimed last. */
+const ORDER = [1, 0, 2];
+
+export function goalsOf(msg: ActivityRow): ActivityGoal[] {
+  const goals = (cm.activitygoals[msg.id] ?? []).filter(({ showcondition }) => Logic.checkCondition(showcondition));
+  const place = (goal: ActivityGoal) => ORDER[stateOf(goal)] ?? 0;
+  return goals.map((config) => ({ config, msg })).sort((a, b) => place(a) - place(b) || a.config.id - b.config.id);
+}
+export const claimGoal = ({ config: { goal, type }, msg }: ActivityGoal): void => net.ActivityModel.ins().send1(msg.id, type, goal, 1);
+
+export class GoalRow extends OfferRow<ActivityGoal> {
+  protected override offer(goal: ActivityGoal): Offer {
+    const { config, msg } = goal;
+    const bean = gd.activity.getActivityBean(msg.id, config.goal, config.type);
+    const { link } = config;
+    return {
+      text: config.goalShow,
+      note: this.noteOf(goal),
+      rewards: config.showReward,
+      state: bean?.rewardState ?? Reward.unmet,
+      claim: () => claimGoal(goal),
+      unmet: closedNow(msg) ?? (link ? { label: '前 往', go: () => Logic.checkLinkOpen(link) } : { label: '未达成' }),
+    };
+  }
+  /** How far the player is, and how many of it are left for all. */
+  protected noteOf({ config, msg }: ActivityGoal): string {
+    const { now = 0, total = 0, leftCount = 0 } = gd.activity.getActivityBean(msg.id, config.goal, config.type) ?? {};
+    return [total > 1 && `进度：${Math.min(now, total)}/${total}`, config.count && `剩余：${leftCount}`].filter(Boolean).join('  ');
+  }
+}
+function closedNow(msg: ActivityRow): Offer['unmet'] | undefined {
+  const time = ActivityTimeUtil.checkActivityLastTime(msg);
+  if (!time || time.open) return undefined;
+  return { label: time.timedis > 0 ? '未开启' : '已结束' };
+}

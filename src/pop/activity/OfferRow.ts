@@ -1,0 +1,68 @@
+// A row of a list of rewards: what is asked, what it gives, and the button that claims it or leads to where it is earned.
+import { rewardList } from '../../controls/cells.ts';
+import { Reward } from '../../data/ActivityData.ts';
+import { TP } from '../../engine/touch.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIEffect, updateGlow } from '../../ui/marks.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+
+export type Offer = {
+  /** With the game's font tags; the second line is smaller. */
+  text: string;
+  note?: string;
+  /** "item#count&item#count", or a box. */
+  rewards: string;
+  /** 0 not met, 1 to be claimed, 2 claimed. */
+  state: number;
+  claim: () => void;
+  /** The button while it is not met: it leads somewhere, or only says why not. */
+  unmet?: { label: string; go?: () => void };
+};
+
+/** Rewards beside the text, or, when `tall`, in a line of their own. */
+export const offerSkin = ({ width = 704, tall = false } = {}) =>
+  skin(
+    { width, height: tall ? 116 : 76 },
+    {
+      bg: image('cell', { width, height: tall ? 116 : 76, grid: 8 }),
+      txt_goal: label('', tall ? { x: 16, y: 10, width: width - 300 } : { x: 16, y: 14, width: 250, height: 26 }),
+      txt_note: label('', {
+        ...(tall ? { x: width - 276, y: 12, width: 260, align: 'right' as const } : { x: 16, y: 42, width: 250 }),
+        size: 14,
+        color: 0x958d76,
+      }),
+      rewards: rewardList(tall ? { x: 16, y: 44 } : { x: 280, y: 8 }),
+      btn_get: button('', { x: width - 124, y: tall ? 56 : 20, width: 108 }),
+    },
+  );
+
+const Row: new <T>() => InstanceType<ReturnType<typeof make>> & Renderer<T> = make() as never;
+function make() {
+  return skinned(Renderer, offerSkin());
+}
+
+export abstract class OfferRow<T> extends Row<T> {
+  protected abstract offer(item: T): Offer;
+  private current: Offer | null = null;
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_get.on(TP, () => {
+      if (this.current?.state === Reward.ready) this.current.claim();
+      else this.current?.unmet?.go?.();
+    });
+  }
+  protected override dataChanged(): void {
+    const offer = this.offer(this.data);
+    const { state, unmet } = offer;
+    this.current = offer;
+    this.txt_goal.markup = offer.text;
+    this.txt_note.markup = offer.note;
+    this.rewards.items = BoxUtil.getItemOrBox(offer.rewards);
+    this.btn_get.label = [unmet?.label ?? '未达成', '领 取', '已领取'][state] ?? '';
+    this.btn_get.enabled = state === Reward.ready || (state === Reward.unmet && !!unmet?.go);
+    updateGlow(this.btn_get, state === Reward.ready ? UIEffect.BUTTON_EFF_RED : null);
+  }
+}

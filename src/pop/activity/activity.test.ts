@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityPop } from './ActivityPop.ts';
+import type { ActivityLevelAlthletics, LevelAlthleticsRender } from './LevelRace.ts';
+
+const RACE = 2001;
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<ActivityPop>(536, new UIData(undefined, 1, RACE));
+  me.wait(200);
+  return { me, window, gd: me.game.gd };
+}
+
+test('a reached goal is claimed once; what is not reached says so', () => {
+  const { me, window, gd } = start();
+  const page = window.basePop as ActivityLevelAlthletics;
+  const [gold, first] = [gd.bag.getCount(1), page.list.items.source[0]];
+  expect([first?.config.goal, page.list.items.source.length]).toEqual([10, 6]);
+  me.tap((page.list.row(0) as LevelAlthleticsRender).btn_get);
+  me.wait(200);
+  expect(gd.bag.getCount(1) - gold).toBe(20_000);
+  expect([page.list.items.source[0]?.config.goal, page.list.items.source.at(-1)?.config.goal]).toEqual([30, 10]);
+  expect(gd.activity.getActivityBean(RACE, 10, 1)?.rewardState).toBe(2);
+  me.game.net.ActivityModel.ins().send1(RACE, 1, 10, 1);
+  me.game.net.ActivityModel.ins().send1(RACE, 1, 100, 1);
+  me.wait(200);
+  expect(gd.bag.getCount(1) - gold).toBe(20_000);
+  expect(me.texts).toEqual(expect.arrayContaining(['尚未达成领取条件']));
+});
+
+test('each tab has its page, and its dot while something waits there', () => {
+  const { me, window, gd } = start();
+  const old = window.basePop;
+  me.tap('成长之路');
+  me.wait(100);
+  expect([window.actId, old?.inView, window.basePop?.constructor.name]).toEqual([2002, false, 'ActivityLevelAlthleticsLong']);
+  const dots = () =>
+    [...window.radioDic.values()].map((radio) => radio.children.some((part) => (part as { name?: string }).name === 'hint'));
+  expect(dots()).toEqual([true, true, true]);
+  for (const goal of [60, 80]) me.game.net.ActivityModel.ins().send1(2003, 1, goal, 1);
+  me.wait(300);
+  expect([dots(), gd.angler.activity_groups[1]?.[2003]]).toEqual([[true, true, false], 0]);
+});

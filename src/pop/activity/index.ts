@@ -1,0 +1,8 @@
+import type { Feature } from '../../features.ts';
+import { ActivityPop } from './ActivityPop.ts';
+import { ActivityLevelAlthletics, ActivityLevelAlthleticsLong } from './LevelRace.ts';
+
+export const feature: Feature = {
+  windows: { 536: ActivityPop },
+  pages: { 2: ActivityLevelAlthletics, 26: ActivityLevelAlthleticsLong },
+};

@@ -1,0 +1,13 @@
+// Which page shows an activity, by its show type: the game fills it with what the features bring.
+import { Logic } from '../utils/Logic.ts';
+import type { Tab } from './TabHost.ts';
+import type { UIBase } from './UIBase.ts';
+
+export const ActivityPages: { pages: Record<number, (new () => UIBase) | undefined> } = { pages: {} };
+
+/** The tab that a running activity adds to another window: `tabs = { 0: …, ...activityTab(546, 1) }`. */
+export function activityTab(uiType: number, index: number): Record<number, Tab> {
+  const [place, row] = Logic.getUnActivitycfg(uiType, index);
+  const page = row && ActivityPages.pages[row.showType];
+  return page ? { [place]: { name: row.name, page, activity: row } } : {};
+}
