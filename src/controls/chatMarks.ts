@@ -10,15 +10,15 @@ import { Logic } from '../utils/Logic.ts';
 const { SIZE, EmojiWH } = ChatMessageParser;
 const CODE = /^\d{3}$/;
 
-/** The parser's pairs of place and code; the text has its final width. */
-export function layMarks(text: Label, message: ChatMessage, marks: readonly [position: number, code: string][]): Box {
+/** The parser's pairs of place and code; the text has its final width, and lines of `pitch`. */
+export function layMarks(text: Label, message: ChatMessage, marks: readonly [position: number, code: string][], pitch = EmojiWH): Box {
   const layer = new Box();
   const lines = text.textLines.map((line) => line.text);
   for (const [position, code] of marks) {
     const [x, line] = ChatMessageParser.findLineAndOffset(position, lines, SIZE) ?? [];
     if (x === undefined || line === undefined) continue;
     const made = CODE.test(code) ? emoji(message, code) : code === BADGE.rank ? rankBadge(message) : memberBadge(message);
-    made.position.set(text.x + x, text.y + line * EmojiWH);
+    made.position.set(text.x + x, text.y + line * pitch + ((pitch - EmojiWH) >> 1));
     layer.addChild(made);
   }
   return layer;

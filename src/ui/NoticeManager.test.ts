@@ -21,6 +21,18 @@ test('the server’s texts: gains, refusals, a question with one button, a secon
   expect(desktop.texts).toEqual([]);
 });
 
+test('a countdown stands until its event begins or is called off', () => {
+  const me = new Client();
+  me.enter();
+  const { ncm, gd, clock } = me.game;
+  ncm.showOstelTime((gd.serv.servertime + clock.now) / 1000 + 65);
+  ncm.showkfyjTime();
+  expect(me.texts).toEqual(expect.arrayContaining(['新手村活动倒计时：00:01:05', '跨服活动即将开始，请做好准备']));
+  ncm.hidekfyjTime();
+  me.wait(66_000);
+  expect(me.texts.some((text) => text.includes('活动'))).toBe(false);
+});
+
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {
   const me = new Client();
   const { ncm } = me.game;

@@ -7,6 +7,7 @@ import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
 import { Quiet } from '../shell/playerSettings.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
+import { StandingNotice } from './StandingNotice.ts';
 
 const line: NoticeLook = { most: 4, stay: 1800, pitch: 32, size: 18, color: 0xffe4c7, plate: 'notice', height: 30 };
 const banner: NoticeLook = {
@@ -32,6 +33,7 @@ const KINDS = {
   channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
   channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
+  event: { look: banner, y: () => 270 },
   normal: { look: banner, y: () => 200 },
   crossServer: {
     look: {
@@ -50,9 +52,12 @@ const KINDS = {
   },
 };
 type Kind = keyof typeof KINDS;
+const STANDING_Y = 300;
 
 export class NoticeManager implements IGameEventHandler {
   private readonly stacks = new Map<Kind, NoticeStack>();
+  /** Those that stay, by their event. */
+  private readonly standing = new Map<string, StandingNotice>();
 
   init(): void {
     gameEventCenter.addListener(1, this);
@@ -103,9 +108,31 @@ export class NoticeManager implements IGameEventHandler {
   showMidleNotice(text: string): void {
     this.say('middle', text);
   }
+  /** Events of the server; without a colour the banner has its own. */
+  showAnnounce5(text: string, colour = 0): void {
+    this.say('event', text, colour || undefined);
+  }
+  /** The event in the starting town; it begins at `end`, in server seconds. */
+  showOstelTime(end: number): void {
+    this.keep('town', '新手村活动倒计时：', end);
+  }
+  hideOstelTime(): void {
+    this.drop('town');
+  }
   /** A cross-server event is near; the server does not say how near. */
   showkfyjTime(): void {
-    this.showSpecialAnnouce('跨服活动即将开始，请做好准备');
+    this.keep('crossServer', '跨服活动即将开始，请做好准备');
+  }
+  hidekfyjTime(): void {
+    this.drop('crossServer');
+  }
+  /** Takes away what stands in the middle of the screen. */
+  hideMNotice(): void {
+    this.stacks.get('middle')?.clear();
+  }
+  /** Refusals and gains can be kept out of a scene that tells its own. */
+  setNoticeVisible(visible: boolean): void {
+    this.stackOf('notice').visible = visible;
   }
   /** Full windows have opened or closed. */
   changeNotice7P(): void {
@@ -113,11 +140,36 @@ export class NoticeManager implements IGameEventHandler {
   }
   centerEventHandler(): void {
     for (const kind of this.stacks.keys()) this.place(kind);
+    this.placeBanners();
+  }
+  /** Stands until it is dropped or its time has come. */
+  private keep(name: string, text: string, end = 0): void {
+    this.drop(name);
+    const banner = zorlGame.baseLayer.notices.addChild(new StandingNotice());
+    this.standing.set(name, banner);
+    banner.show(text, end, () => this.drop(name));
+    this.placeBanners();
+  }
+  private drop(name: string): void {
+    this.standing.get(name)?.dispose();
+    this.standing.delete(name);
+    this.placeBanners();
+  }
+  private placeBanners(): void {
+    for (const [i, banner] of [...this.standing.values()].entries())
+      banner.position.set(Math.floor((mStage.stageWidth - banner.width) / 2), STANDING_Y + i * (banner.height + 4));
+  }
+  private stackOf(kind: Kind): NoticeStack {
+    const known = this.stacks.get(kind);
+    if (known) return known;
+    const made = zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look));
+    this.stacks.set(kind, made);
+    return made;
   }
   private say(kind: Kind, text: Notice, colour?: number, urgent?: boolean): void {
-    if (!this.stacks.has(kind)) this.stacks.set(kind, zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look)));
+    const stack = this.stackOf(kind);
     this.place(kind);
-    this.stacks.get(kind)?.say(text, colour, urgent);
+    stack.say(text, colour, urgent);
   }
   private place(kind: Kind): void {
     const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;

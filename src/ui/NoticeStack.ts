@@ -59,6 +59,11 @@ export class NoticeStack extends Box {
     else this.queue.push({ notice, color });
     this.next();
   }
+  /** Forgets what is shown and what waits. */
+  clear(): void {
+    this.queue.length = 0;
+    for (const line of [...this.children]) (line as Box).dispose();
+  }
   private next(): void {
     const { look, children, queue } = this;
     if (this.resting || (look.waits && children.length >= look.most)) return;

@@ -8,8 +8,10 @@ import { image, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
+import { channelOfMap } from './nationWar.ts';
 
 const CHAT = 302;
+const MAP_CHANGED = 443;
 const SIZE = { width: 430, height: 70 };
 const LINE = 20;
 const AIR = 10;
@@ -41,11 +43,12 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
     this.on(TP, () => uim.show(CHAT));
   }
   protected override refr(): void {
-    this.bindSubject(gd.chat);
+    this.bindSubject(gd.chat, gd.arpgInst);
     this.draw();
   }
   override update(id: number): void {
     if (id === 166 || id === 177) this.draw();
+    else if (id === MAP_CHANGED) gd.chat.lastEnterChannel = channelOfMap(gd.chat.lastEnterChannel) ?? gd.chat.lastEnterChannel;
   }
   private draw(): void {
     this.list_msg.items = gd.chat.chatArr;

@@ -50,7 +50,7 @@ export abstract class ChatMsgBaseRender extends Renderer<ChatMessage> {
     const lines = txt.textLines.map(({ text }) => text);
     this.height = Math.max(1, lines.length) * pitch;
     if (items.length) this.showItem(items[0] ?? 0, lines);
-    if (marks.length) this.extras.push(this.addChild(layMarks(txt, data, marks)));
+    if (marks.length) this.extras.push(this.addChild(layMarks(txt, data, marks, pitch)));
   }
   private showItem(position: number, lines: string[]): void {
     const [x, line] = ChatMessageParser.findLineAndOffset(position, lines, SIZE) ?? [];

@@ -1,9 +1,9 @@
 // Beside the open chat window: whom to mention, emojis, and what the player has to show.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
+import { ChatEmojiItemRender, offeredEmojis } from '../../controls/ChatEmojiItemRender.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
 import { emIns, gd, uim } from '../../globals.ts';
-import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -11,8 +11,6 @@ import type { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
-import { Logic } from '../../utils/Logic.ts';
 import type { ChatWindow } from './ChatWindow.ts';
 import { Page } from './pages.ts';
 
@@ -21,24 +19,6 @@ const FROM_CHAT = 20;
 const WINDOWS = { touch: 302, desktop: 204 };
 const ABOVE = { touch: 204, desktop: 240 };
 
-/** Emojis that this platform offers, by their code. */
-export const offeredEmojis = (): string[] =>
-  Array.from({ length: ChatMessageParser.EmojiCount }, (_, n) => n)
-    .filter((n) => Logic.showEmoBool(n))
-    .map((n) => String(n).padStart(3, '0'));
-
-const FACE = 44;
-export class ChatEmojiItemRender extends Renderer<string> {
-  private readonly face = Object.assign(new Image(), { x: 4, y: 4, width: 36, height: 36 });
-  protected override createChildren(): void {
-    this.width = this.height = FACE;
-    this.cursor = 'pointer';
-    this.addChild(this.face);
-  }
-  protected override dataChanged(): void {
-    this.face.source = `y_c_e_${this.data}`;
-  }
-}
 const NAME = { width: 170, height: 34 };
 const ChatAtSkin = skin(NAME, {
   bg: image('cell', { ...NAME, grid: 8 }),
@@ -82,9 +62,9 @@ export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
     this.pageTabs.change.on((page) => this.turnTo(page));
     this.btn_fold.on(TP, () => this.fold());
     this.list_emoji.items = offeredEmojis();
-    this.list_emoji.itemTap.on((code) => {
+    this.list_emoji.itemTap.on(({ emojiName }) => {
       this.fold();
-      this.chat?.setInputTxt(code);
+      this.chat?.setInputTxt(emojiName);
     });
     this.list_at.itemTap.on((name) => {
       this.fold();

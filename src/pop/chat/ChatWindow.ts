@@ -81,6 +81,11 @@ export abstract class ChatWindow extends UIBase {
   protected write(text: string): void {
     this.txt_input.text = text;
   }
+  /** One of several phrases, joined by "|", to be said. */
+  protected offer(phrases: string): void {
+    const all = phrases.split('|');
+    this.write(all[Math.floor(Math.random() * all.length)] ?? '');
+  }
   /** Adds to what is being written. */
   addText(text: string): void {
     const written = this.txt_input.text + text;

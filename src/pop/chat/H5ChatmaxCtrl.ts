@@ -10,12 +10,12 @@ import { fresh } from '../../utils/fresh.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ChatWindow } from './ChatWindow.ts';
 import { H5ChatmaxCtrlSkin } from './H5ChatmaxCtrl.skin.ts';
+import { NATION_WAR } from './nationWar.ts';
 
 /** Where it waits outside of the stage. */
 const INITX = -480;
 const HORN = 403;
 const HORN_DIALOG = 841;
-const NATION_WAR = 188;
 const INK = 57;
 const INPUT_WIDTH = 278;
 const INPUT_X = 72;
@@ -65,8 +65,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
   private openedWith(nation: boolean): number {
     const [kind, first, second] = this.opd.args;
     if (kind === Opens.phrase) {
-      const phrases = String(second ?? '').split('|');
-      draft.lastMsg = phrases[Math.floor(Math.random() * phrases.length)] ?? '';
+      this.offer(String(second ?? ''));
       return Number(first);
     }
     if (kind === Opens.partner && first instanceof Long) {

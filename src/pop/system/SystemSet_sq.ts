@@ -66,7 +66,7 @@ const SystemSet_sqSkin = skin(
     head2: label('自动拾取', { x: 315, ...column }),
     head3: label('显示名称', { x: 515, ...column }),
     scroller: scroller({ x: 24, y: 36, width: ROW.width + 8, height: 388 }, { list_types: list(NewShiQuRender, { gap: 4 }) }),
-    img_down: button('', { x: 408, y: 428, width: 32, height: 32, up: 'arrow_down' }),
+    img_down: button('', { x: 408, y: 428, width: 32, height: 32, up: 'img_down' }),
   },
 );
 const STEP = 100;

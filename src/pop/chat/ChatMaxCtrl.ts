@@ -1,0 +1,185 @@
+// The chat window of the desktop, at the lower left: a few lines, or as many as the screen has room for.
+import { Channel, type ChatMessage } from '../../data/ChatData.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, mStage } from '../../globals.ts';
+import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ChatMsgRender } from './ChatMsgRender.ts';
+import { ChatWindow } from './ChatWindow.ts';
+import { channelOfMap, NATION_WAR } from './nationWar.ts';
+
+const HEIGHT = { short: 95, tall: 560 };
+const ROW = 36;
+const INPUT = { x: 63, width: 489, tall: 459 };
+const TOOLS = 5 * 42 + 60;
+const INK = 57;
+const MAP_CHANGED = 443;
+/** Opened by a link that offers phrases for a channel. */
+const PHRASE = 1;
+
+const tool = { width: 40, height: 30, up: 'subtab', down: 'subtab-on', size: 13 };
+const choice = { width: 56, height: 26, size: 14 };
+const ChatMaxSkin = skin(
+  { width: 556, height: HEIGHT.short + ROW },
+  {
+    bigBg: image('glass', { width: 556, grid: 8, touchEnabled: true }),
+    scroller: scroller({ x: 8, y: 4, width: 544 }, { list_msg: list(ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
+    grp_newTips: button('有新消息', {
+      x: 218,
+      width: 120,
+      height: 26,
+      up: 'tip-plate',
+      grid: 8,
+      size: 14,
+      color: 0xf7d187,
+      visible: false,
+    }),
+    grp_write: group(
+      {},
+      {
+        btn_channel: button('', { x: 2, y: 2, width: 58, height: 30, size: 14 }),
+        txt_private: label('', { y: 7, size: 16, visible: false }),
+        grp_input: group(
+          { x: INPUT.x },
+          {
+            txt_input: input({ y: 2, height: 30, size: 14, prompt: '按回车发送' }),
+            grp_tools: group(
+              { y: 2, columns: Number.POSITIVE_INFINITY, gap: 2 },
+              {
+                btn_emoji: button('表情', tool),
+                btn_at: button('@', tool),
+                btn_bag: button('物品', tool),
+                btn_pos: button('位置', tool),
+                btn_history: button('历史', tool),
+                btn_send: button('发送', { width: 56, height: 30, size: 14 }),
+              },
+            ),
+          },
+        ),
+        btn_chat: button('', { x: 526, y: 2, width: 30, height: 30, up: 'img_up' }),
+      },
+    ),
+    bg_channels: image('panel', { x: 0, width: 72, grid: 48, touchEnabled: true, visible: false }),
+    occupation: radioGroup(
+      { x: 8, columns: 1, visible: false },
+      {
+        radio_all: radio('综合', Channel.all, choice),
+        radio_guojia: radio('国家', Channel.nation, choice),
+        radio_world: radio('世界', Channel.world, choice),
+        radio_union: radio('行会', Channel.guild, choice),
+        radio_meng: radio('同盟', Channel.alliance, choice),
+        radio_team: radio('队伍', Channel.team, choice),
+        radio_near: radio('附近', Channel.near, choice),
+        radio_private: radio('私聊', Channel.private, choice),
+      },
+    ),
+  },
+);
+
+export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
+  private _curSelect = -1;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_chat.on(TP, () => {
+      gd.chat.chatHeighterBool = !gd.chat.chatHeighterBool;
+      this.changeHeight();
+    });
+    this.btn_channel.on(TP, () => this.foldChannels(!this.occupation.visible));
+    this.occupation.change.on((channel) => this.select(channel));
+    this.grp_newTips.on(TP, () => this.readOn());
+    this.scroller.scroll.on(() => this.onLookMsg());
+    this.txt_private.color = Logic.getCol(INK);
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.chat, gd.arpgInst);
+    this.checkSendMsgCD();
+    const [kind, channel, phrases] = this.opd.args;
+    this.select(kind === PHRASE ? Number(channel) : this._curSelect < 0 ? gd.chat.lastEnterChannel : this._curSelect);
+    if (kind === PHRASE && phrases) this.offer(String(phrases));
+    this.changeHeight();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 166) this.arrived(payload as ChatMessage);
+    else if (id === 167) this.select(Channel.private);
+    else if (id === 172) this.isLookingMsg = false;
+    else if (id === 177) this.draw();
+    else if (id === 179) this.checkSendMsgCD();
+    else if (id === MAP_CHANGED) {
+      const channel = channelOfMap(this._curSelect);
+      if (channel !== undefined) this.select(channel);
+    }
+  }
+
+  private select(channel: number): void {
+    this._curSelect = this.occupation.selectedValue = gd.chat.lastEnterChannel = channel;
+    this.curSendType = channel || Channel.world;
+    this.btn_channel.label = Logic.getType(channel) || '综合';
+    this.foldChannels(false);
+    if (channel === Channel.private && gd.chat.noticeSiliao) {
+      gd.chat.noticeSiliao = false;
+      gd.chat.sendNotif(173);
+    }
+    this.showPrivateChatInfo();
+    this.readOn();
+  }
+  private arrived({ type }: ChatMessage): void {
+    if (type !== this._curSelect && this._curSelect !== Channel.all) return;
+    if (this.isLookingMsg) this.grp_newTips.visible = true;
+    else this.draw();
+  }
+  private readOn(): void {
+    this.isLookingMsg = this.grp_newTips.visible = false;
+    this.draw();
+  }
+  private onLookMsg(): void {
+    const { scrollV, maxV } = this.scroller;
+    this.isLookingMsg = scrollV < maxV - 8;
+    if (!this.isLookingMsg) this.grp_newTips.visible = false;
+  }
+  private draw(): void {
+    const reads = this.isLookingMsg;
+    this.list_msg.items = [...(gd.chat.chatMsgDic[this._curSelect] ?? [])];
+    if (!reads) this.scroller.scrollV = this.scroller.maxV;
+  }
+
+  private showPrivateChatInfo(): void {
+    const { talkToName } = gd.chat;
+    const named = this.curSendType === Channel.private && !!talkToName;
+    this.txt_private.visible = named;
+    this.txt_private.text = named ? `对${talkToName}说:` : '';
+    this.txt_private.x = INPUT.x;
+    const taken = named ? Math.ceil(this.txt_private.textWidth) + 6 : 0;
+    const width = (gd.chat.chatHeighterBool ? INPUT.tall : INPUT.width - 30) - taken;
+    this.grp_input.x = INPUT.x + taken;
+    this.txt_input.width = width - TOOLS;
+    this.grp_tools.x = width - TOOLS + 4;
+  }
+  private foldChannels(open: boolean): void {
+    this.radio_guojia.visible = gd.map.config?.cls === NATION_WAR;
+    this.occupation.arrange();
+    this.occupation.visible = this.bg_channels.visible = open;
+    const height = (this.radio_guojia.visible ? 8 : 7) * choice.height;
+    this.occupation.y = this.grp_write.y - height - 8;
+    Object.assign(this.bg_channels, { y: this.occupation.y - 8, height: height + 16 });
+  }
+  private changeHeight(): void {
+    const tall = gd.chat.chatHeighterBool;
+    const room = Math.min(HEIGHT.tall, mStage.stageHeight - 160);
+    const height = tall ? room : HEIGHT.short;
+    this.height = height + ROW;
+    this.bigBg.height = this.height;
+    this.scroller.height = height - 6;
+    this.grp_write.y = height;
+    this.grp_newTips.y = height - 30;
+    this.btn_chat.up = tall ? 'img_down' : 'img_up';
+    this.showPrivateChatInfo();
+    this.foldChannels(false);
+    this.onResize(mStage.stageWidth, mStage.stageHeight);
+    this.readOn();
+  }
+  override onResize(_width: number, height: number): void {
+    this.position.set(mStage.safeLeft + 4, height - mStage.safeBottom - this.height - 16);
+  }
+}

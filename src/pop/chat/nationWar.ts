@@ -1,0 +1,32 @@
+// On the map of the nation war chat goes to the own nation, and everything else makes room for the war.
+import { Channel } from '../../data/ChatData.ts';
+import { gd, net, uim } from '../../globals.ts';
+import { Capability } from '../../shell/Capability.ts';
+
+export const NATION_WAR = 188;
+const TASKS = 10;
+const MODE = 10;
+const BARS = { touch: 220, desktop: 203 };
+/** The war's panels. */
+const PANELS = [325, 320];
+type BottomBar = { closeMSBtns(): void };
+
+/** The player stands on another map; the answer is the channel to show there, when it changes. */
+export function channelOfMap(shown: number): number | undefined {
+  const atWar = gd.map.config?.cls === NATION_WAR;
+  const inMode = gd.arpgInst.fightModel === MODE;
+  if (atWar) {
+    (uim.getUI(Capability.mobileUI ? BARS.touch : BARS.desktop) as unknown as BottomBar | undefined)?.closeMSBtns();
+    if (shown === Channel.nation && inMode) return undefined;
+    gd.task.sendNotif(999);
+    net.TaskModel.ins().send6(TASKS);
+    gd.player.sendNotif(149, true);
+    return Channel.nation;
+  }
+  if (shown !== Channel.nation && !inMode) return undefined;
+  gd.task.sendNotif(999);
+  net.MapModel.ins().send29(0);
+  gd.guozhan.curMonsterOwnInfo = undefined;
+  for (const panel of PANELS) uim.hide(panel);
+  return Channel.all;
+}

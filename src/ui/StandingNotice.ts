@@ -1,0 +1,29 @@
+// A banner that stands until its event: what is coming, and how long it still takes.
+import { Box } from '../engine/box.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+
+const SIZE = { width: 420, height: 32 };
+
+export class StandingNotice extends Box {
+  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 18, color: 0xf7d187 });
+
+  constructor() {
+    super();
+    Object.assign(this, { ...SIZE, touchChildren: false });
+  }
+  protected override createChildren(): void {
+    this.addChild(Object.assign(new Image(), { ...SIZE, source: 'notice' }), this.text);
+  }
+  /** Without an end, in server seconds, it only tells. */
+  show(text: string, end: number, over: () => void): void {
+    this.text.text = text;
+    if (!end) return;
+    const draw = (seconds: number) => {
+      this.text.text = text + DateUtil.getTimeStrHMS(seconds);
+    };
+    new Countdown(this, draw, over).until(end);
+  }
+}
