@@ -4,9 +4,11 @@ import { Hero } from '../../src/net/modules/hero.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { Attr, attributeLists, attributesOf } from '../roles/attributes.ts';
+import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 
+const CAREER_CARD = 4732;
 /** Seconds until a hero that was taken back can be called again. */
 const REST = 10;
 const seconds = ({ game }: Player) => Math.floor(game.now / 1000);
@@ -60,6 +62,11 @@ export const heroAnswers = answers(Hero, {
     if (!out) hero.nextCall = seconds(player) + REST;
     tellState(player);
     player.game.world.callHero(player);
+  },
+  send5(player, career) {
+    checkCareer(player, 2, career);
+    payCard(player, CAREER_CARD);
+    changeCareer(player, 2, career);
   },
   send6(player, mode) {
     if (![1, 2, 3].includes(mode)) player.refuse('没有这个模式');

@@ -6,6 +6,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
+import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
 import { settings } from '../roles/settings.ts';
 
@@ -32,6 +33,7 @@ export const roleEntering = entering('role', (player) => {
 });
 export const settingsEntering = entering('settings', (player) => player.send(Role, 8008, Object.values(settings(player))));
 
+const CAREER_CARD = 4611;
 /** Ids that the client keeps something under. */
 const KNOWN = { from: 1000, to: 4999 };
 export const roleAnswers = answers(Role, {
@@ -50,6 +52,11 @@ export const roleAnswers = answers(Role, {
     };
     all[id] = setting;
     player.send(Role, 8024, setting);
+  },
+  send48(player, career) {
+    checkCareer(player, 1, career);
+    payCard(player, CAREER_CARD);
+    changeCareer(player, 1, career);
   },
 });
 

@@ -27,11 +27,15 @@ dressed.push(tellAttributes);
 /** Those who hear of a new level: skills that open, the world that shows it. */
 export const levelled: ((player: Player, body: Body) => void)[] = [];
 
+/** Those who hear what fights have taught. */
+export const earned: ((player: Player, amount: number) => void)[] = [];
+
 export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1): void {
   const grows = body === 1 ? growth(player) : heroOf(player);
   const grown = body === 1 ? player.role : heroOf(player);
   const need = () => levels[grown.level]?.[body === 1 ? 'upgrade' : 'heroUpgrade'] ?? Number.POSITIVE_INFINITY;
   const before = grown.level;
+  if (logAction === From.monster && body === 1) for (const heard of earned) heard(player, amount);
   grows.exp += Math.max(0, Math.round(amount));
   while (levels[grown.level + 1] && grows.exp >= need()) {
     grows.exp -= need();

@@ -37,6 +37,17 @@ export const learned = part('skills', (player): Record<Body, Learned> => {
   return { 1: own, 2: first(hero.career, hero.level) };
 });
 
+/** After a change of career everything begins with its skills, as far as the level reaches. */
+export function relearn(player: Player, body: Body): void {
+  const hero = heroOf(player);
+  const { career, level } = body === 1 ? player.role : hero;
+  const known = learned(player);
+  known[body] = first(career, level);
+  const pair = combinedSkill(player.role.career, hero.career);
+  for (const id of Object.keys(known[1])) if (!lessons.some((lesson) => lesson.id === Number(id))) delete known[1][Number(id)];
+  if (hero.career && pair) known[1][pair] = 1;
+}
+
 const BROKEN = new Set(Object.values(BREAKTHROUGHS));
 const bean = ([skillId, level]: [string | number, number]) => ({
   skillId: Number(skillId),

@@ -10,6 +10,12 @@ export type Tier = (typeof TIERS)[number];
 /** Career 0 for pieces that everybody may wear; tiers count from 0. */
 export const equipmentId = (career: number, tier: number, slot: number): number => 2_000_000 + career * 10_000 + (tier + 1) * 100 + slot;
 
+/** The same piece as another career wears it; what is nobody's stays. */
+export function inCareer(itemId: number, from: number, to: number): number {
+  const rest = itemId - 2_000_000 - from * 10_000;
+  return rest > 0 && rest < 10_000 ? itemId + (to - from) * 10_000 : itemId;
+}
+
 /** Clothes differ for men and women, hats and weapons do not. */
 export function equipmentModel(career: number, tier: number, slot: number): string | undefined {
   const look = career * 100 + (tier + 1) * 10;

@@ -41,6 +41,12 @@ export abstract class Fighter {
     for (const { lets } of this.buffs.values()) share *= (lets ?? 100) / 100;
     return share;
   }
+  /** How much harder it strikes. */
+  get deals(): number {
+    let share = 1;
+    for (const { deals } of this.buffs.values()) share *= (deals ?? 100) / 100;
+    return share;
+  }
   lose(hurt: number, _by: Fighter): void {
     this.life.hp = Math.max(0, this.life.hp - hurt);
   }

@@ -160,7 +160,7 @@ export class Scene {
     return targets.map((to) => {
       const missed = Math.random() < MISS;
       const critical = !missed && Math.random() < CRITICAL.chance;
-      const power = (roll(from.attack) * percent * (critical ? CRITICAL.times : 1)) / 100 - roll(to.defence);
+      const power = (roll(from.attack) * from.deals * percent * (critical ? CRITICAL.times : 1)) / 100 - roll(to.defence);
       const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets));
       to.lose(hurt, from);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;

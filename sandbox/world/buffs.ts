@@ -6,6 +6,8 @@ export type Spell = BuffRow & {
   lasts: number;
   /** Hurts of so many per cent get through. */
   lets?: number;
+  /** So many per cent of one's own hurts. */
+  deals?: number;
   /** Every second so many per cent of the caster's attack. */
   burns?: number;
 };
@@ -24,5 +26,6 @@ export const Buffs = {
   ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80 }),
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75 }),
   poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25 }),
+  cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110 }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85 }),
 } as const;

@@ -15,4 +15,5 @@ export const roleControl = control(Role, {
   8008: (settings) => gd.player.initSetting(settings),
   8010: (success) => gd.player.sendNotif(71, success),
   8024: (setting) => gd.player.changeSetting(setting),
+  8058: (stored) => gd.player.setExpBank(stored),
 });

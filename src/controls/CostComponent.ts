@@ -29,6 +29,9 @@ export class CostComponent {
   setCostObJ(costs: Readonly<Record<number, number>>): boolean {
     return this.write(Object.entries(costs).map(([id, count]) => [Number(id), count]));
   }
+  get empty(): boolean {
+    return !this.costs.length;
+  }
   /** Whether the bag holds all of it now. */
   satisfied(): boolean {
     return this.costs.every((cost) => this.holds(cost));

@@ -116,6 +116,11 @@ export class ArpgInstanceData extends MapEvents {
     if (msg.lid.equals(gd.player.uid) && this.autoBattleType === 2) this.autoBattleType = 1;
     this.sendNotif(433);
   }
+  /** How often one was encouraged on this map, in all and by currency. */
+  setEncouragement(msg: Payload<typeof MapModule, 67080>): void {
+    Object.assign(this, msg);
+    this.sendNotif(618);
+  }
   setComMapMonsterTime(times: unknown): void {
     this.mapComMonsterTime = times;
     this.sendNotif(975);

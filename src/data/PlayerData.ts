@@ -220,6 +220,10 @@ export class PlayerData extends PlayerActions {
     );
   }
 
+  setExpBank(stored: Long): void {
+    this.expPopAll = stored;
+    gd.expMedal.sendNotif(72);
+  }
   changeBindSJState(state: number): void {
     this.bindMobileState = state;
     this.sendNotif(456, state);

@@ -56,6 +56,8 @@ export type DeliverRow = {
 
 /** A kind of challenge; `deliver` is the teleport to the NPC who gives it. */
 export type ChallengeRow = { id: number; deliver: string };
+/** What encouragement costs on a map, in gold and in diamonds: "id#n". */
+export type GuwuRow = { gold: string; diamond: string };
 /** A stronghold of the island race: its cell, and a colour as six hexadecimal digits. */
 export type StrongholdRow = { id: number; mapName: string; posX: number; posY: number; coulour: string };
 

@@ -60,6 +60,7 @@ import type {
   DeliverRow,
   DuplicateRow,
   EventRow,
+  GuwuRow,
   MapPlayRow,
   MapRow,
   StrongholdRow,
@@ -142,7 +143,7 @@ export interface Tables {
   fuliwheel: Table<Table<WheelRow>>;
   glentReward: Table<HalcorRewardRow>;
   /** Maps on which one can be encouraged. */
-  guwu: Table<object>;
+  guwu: Table<GuwuRow>;
   halcorReward: Table<HalcorRewardRow>;
   goals: Table<GoalRow>;
   huishou: Table<HuishouRow>;

@@ -1,4 +1,4 @@
 import type { Rows } from '../../tables.ts';
 import { Buffs } from '../../world/buffs.ts';
 
-export const rows: Rows<'buff'> = Object.fromEntries(Object.values(Buffs).map(({ lasts, lets, burns, ...row }) => [row.id, row]));
+export const rows: Rows<'buff'> = Object.fromEntries(Object.values(Buffs).map(({ lasts, lets, deals, burns, ...row }) => [row.id, row]));

@@ -96,6 +96,8 @@ export const MapModule = module({
     send69: [list(long)],
     /** map */
     send74: [varint],
+    /** encouragement for 1 gold, 2 diamonds */
+    send90: [varint],
   },
   replies: {
     67001: record({ mapId: varint, x: varint, y: varint }),
@@ -136,5 +138,7 @@ export const MapModule = module({
     67020: record({ bossId: long, lid: long, name: text, sex: varint, unionName: text }),
     67021: record({ objType: varint, lid: long, equips: worn }),
     67022: varint,
+    /** How often one was encouraged on this map. */
+    67080: record({ guwuTimes: varint, myGoldTimes: varint, myDiamondCount: varint }),
   },
 });

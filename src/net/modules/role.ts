@@ -57,5 +57,7 @@ export const Role = module({
     /** A star point was lit, 1, or its lighting failed. */
     8010: varint,
     8024: setting,
+    /** What lies in the experience bank. */
+    8058: long,
   },
 });

@@ -1,0 +1,31 @@
+// Another career: skills and career pieces become those of the new one, level for level and tier for tier.
+import { Bag, bagState } from '../bag/Bag.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
+import type { Player } from '../game/Player.ts';
+import { sendAll } from '../game/requests.ts';
+import { inCareer } from '../tables/tiers.ts';
+import { heroOf } from './hero.ts';
+import { relearn } from './skills.ts';
+
+const CAREERS = [1, 2, 3];
+
+export function checkCareer(player: Player, body: Body, career: number): void {
+  const who = body === 1 ? player.role : heroOf(player);
+  if (!who.career) player.refuse('当前未激活英雄');
+  if (!CAREERS.includes(career) || career === who.career) player.refuse('请选择其他职业');
+}
+export function payCard(player: Player, card: number): void {
+  const bag = new Bag(player);
+  bag.take(card, 1);
+  bag.tell();
+}
+export function changeCareer(player: Player, body: Body, career: number): void {
+  const who = body === 1 ? player.role : heroOf(player);
+  const old = who.career;
+  who.career = career;
+  // What lies in the bag is the player's.
+  const pieces = [...Object.values(wornBy(player, body)), ...(body === 1 ? bagState(player).items : [])];
+  for (const piece of pieces) piece.itemId = inCareer(piece.itemId, old, career);
+  relearn(player, body);
+  sendAll(player);
+}

@@ -1,0 +1,26 @@
+// Cards and scrolls that open a dialog of their own.
+import { ItemKind } from '../../../src/tables/items.ts';
+import { UseType } from '../../bag/effects.ts';
+import { itemRows } from '../itemRow.ts';
+
+const card = (id: number, name: string, icon: string, quality: number, description: string) => ({
+  id,
+  kind: ItemKind.item,
+  name,
+  description,
+  typeText: '道具',
+  quality,
+  stack: 99,
+  icon: `${icon}.${quality}`,
+  groundIcon: `${icon}.${quality}`,
+});
+const scroll = (id: number, times: string, quality: number) =>
+  card(id, `${times}倍经验卷轴`, 'scroll-unfurled', quality, `从经验池中提取经验，所得为存储的${times}倍。`);
+
+export const rows = itemRows([
+  { ...card(4611, '转职卡', 'card-exchange', 4, '刀剑、法杖与道符，换一条路走，从前的功夫也不白费。'), useType: UseType.career },
+  { ...card(4732, '英雄转职卡', 'card-joker', 4, '让身边的伙伴改学另一门本事。'), useType: UseType.career },
+  scroll(3051, '一', 2),
+  scroll(3052, '二', 3),
+  scroll(3053, '三', 4),
+]);

@@ -1,0 +1,85 @@
+// The experience bank: what was stored comes back through scrolls, at the rate of each.
+import { costIcon } from '../controls/costIcon.ts';
+import { NameMovieClip } from '../engine/movie.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gd, ncm, net, uim } from '../globals.ts';
+import { Label } from '../kit/label.ts';
+import { button, group, label, radio, radioGroup, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Html } from '../utils/Html.ts';
+import { type Pair, pairs } from '../utils/packed.ts';
+
+/** What one scroll takes out of the bank. */
+const PORTION = 50_000_000;
+const CAP = 38101;
+const SCROLLS = 38102;
+const RULES = 2109;
+const STORED = 72;
+const BAG_CHANGED = 12;
+
+const rate = (at: number) => radio('', 0, { x: at * 176, width: 160 });
+const ExpBankSkin = skin(
+  { width: 848, height: 460 },
+  {
+    effGro: group({ x: 360, y: 30 }, {}),
+    txt_exp: label('', { y: 190, width: 848, align: 'center', size: 24, color: 0xf7d187 }),
+    txt_full: label('经验池超过上限后不再增加', { y: 226, width: 848, align: 'center', color: 0x958d76 }),
+    rates: radioGroup({ x: 168, y: 276 }, { btn_0: rate(0), btn_1: rate(1), btn_2: rate(2) }),
+    grp_owned: group({ x: 168, y: 320 }, {}),
+    btn_one: button('提取经验', { x: 264, y: 368, width: 144 }),
+    btn_ten: button('提取10次', { x: 440, y: 368, width: 144 }),
+    btn_desc: button('规则说明', { x: 728, y: 8, width: 104 }),
+    txt_scroll: label('每个经验卷轴可以从经验池中提取5000万点经验', { y: 420, width: 848, align: 'center', color: 0x958d76 }),
+  },
+);
+export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
+  /** Rate and scroll. */
+  private scrolls: readonly Pair[] = [];
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.scrolls = pairs(cm.global[SCROLLS]?.value, '|');
+    for (const [at, one] of [this.btn_0, this.btn_1, this.btn_2].entries()) {
+      const [times] = this.scrolls[at] ?? [0];
+      Object.assign(one, { value: times, label: `${times}倍提取`, visible: times > 0 });
+    }
+    this.btn_one.on(TP, () => this.withdraw(1));
+    this.btn_ten.on(TP, () => this.withdraw(10));
+    this.btn_desc.on(TP, () => uim.showOrHide(749, new UIData(RULES)));
+    const glow = Object.assign(new NameMovieClip(), { source: 'exp_eff', touchEnabled: false });
+    glow.position.set(25, 25);
+    this.effGro.addChild(glow).gotoAndPlay(10);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.player, gd.expMedal, gd.bag);
+    this.showPool();
+    this.showScrolls();
+  }
+  override update(id: number): void {
+    if (id === STORED) this.showPool();
+    else if (id === BAG_CHANGED) this.showScrolls();
+  }
+  private showPool(): void {
+    const most = Number(cm.global[CAP]?.value ?? 0);
+    this.txt_exp.text = `${Html.numToWan(gd.player.expPopAll.toNumber())}/${Html.numToWan(most)}`;
+  }
+  private showScrolls(): void {
+    for (const part of [...this.grp_owned.children]) (part as Label).dispose();
+    for (const [at, [, scroll]] of this.scrolls.entries()) {
+      const icon = this.grp_owned.addChild(costIcon(scroll));
+      icon.x = at * 176 + 54;
+      const count = this.grp_owned.addChild(Object.assign(new Label(), { text: gd.bag.getCount(scroll) }));
+      count.x = icon.x + 26;
+    }
+  }
+  private withdraw(times: 1 | 10): void {
+    const chosen = this.scrolls.find(([each]) => each === this.rates.selectedValue);
+    if (!chosen) ncm.err('请选择提取倍数');
+    else if (gd.bag.getCount(chosen[1]) < times) ncm.err('经验卷轴不足');
+    else if (gd.player.expPopAll.toNumber() < PORTION) ncm.err('存储经验不足');
+    else net.RoleModel.ins().send57(times, chosen[0]);
+  }
+}
