@@ -607,7 +607,9 @@ export interface Notifications {
     507: None; // the leaders
     508: None; // an opponent
   };
-  trade: NonNullable<unknown>;
+  trade: {
+    1020: None; // the trade with another player began, changed or ended
+  };
   trea: {
     48: None; // treasures of the body
     291: None; // the god axe (sent by routing)

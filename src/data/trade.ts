@@ -1,4 +1,7 @@
 // Data of shops, trade and the bag lock.
+import { gd } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Bag } from '../net/modules/bag.ts';
 import { DataBase } from './DataBase.ts';
 
 export class PaimaiData extends DataBase<'paimai'> {}
@@ -13,4 +16,17 @@ export class StallData extends DataBase<'stall'> {
   /** What runs for how long, as one buff each. */
   stallTime: Record<number, number> = {};
 }
-export class TradeData extends DataBase<'trade'> {}
+/** The trade with another player. What both offer stands with the bag. */
+export class TradeData extends DataBase<'trade'> {
+  /** Absent while there is none. */
+  deal?: Payload<typeof Bag, 10019> | undefined;
+
+  setDeal(deal: TradeData['deal']): void {
+    this.deal = deal;
+    if (!deal) {
+      gd.bag.tradeItem = {};
+      gd.bag.myTradeItemByLid = {};
+    }
+    this.sendNotif(1020);
+  }
+}

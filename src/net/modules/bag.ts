@@ -1,5 +1,5 @@
 // Bag, warehouse, recycling and the use of items.
-import { bool, byte, list, long, record, records, varint } from '../fields.ts';
+import { bool, byte, list, long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 import { goal, item } from './items.ts';
 
@@ -14,11 +14,21 @@ export const Bag = module({
     send4: [varint, varint, long, varint],
     /** instances, kind */
     send7: [list(long), varint],
+    /** The trade with another player: asks for it, answers who asked. */
+    send13: [long],
+    send14: [long, bool],
+    /** Gold that is offered. */
+    send16: [long],
+    /** Locks the own offer or opens it again; agrees to both when they are locked. */
+    send17: [bool],
+    send20: [],
     send21: [],
     /** instance, position, count */
     send24: [long, varint, varint],
     /** instance, position, count */
     send25: [long, varint, varint],
+    /** Leaves the trade. */
+    send26: [],
     /** instance, item id, count */
     send29: [long, varint, varint],
     /** instance, position */
@@ -43,12 +53,16 @@ export const Bag = module({
     }),
     10003: record({ action: varint, itemList: records(item), removedIdList: list(long) }),
     10008: record({ addGridCount: varint, emptyGridCount: varint, maxGridCount: varint }),
+    /** Somebody asks for a trade. */
+    10009: record({ uid: long, name: text }),
     /** Inscriptions that came or changed; all of them. */
     10010: record({ mingWenList: records(inscription), removedIdList: list(long) }),
     10011: record({ mingWenList: records(inscription) }),
     /** How often the items with a limit were used. */
     10012: records(record({ globalId: varint, useNum: varint })),
     10015: record({ itemId: varint, count: varint, cfgId: varint }),
+    /** How a trade stands: with whom, the gold that both offer, whose offer is locked, whether the own side has agreed. */
+    10019: record({ uid: long, name: text, level: varint, gold: long, theirGold: long, locked: bool, theirLocked: bool, agreed: bool }),
     /** The warehouse: all of it, a change, its size. */
     10022: record({ maxGridCount: varint, itemList: records(item) }),
     10023: record({ itemList: records(item), removedIdList: list(long) }),
@@ -62,6 +76,8 @@ export const Bag = module({
     10040: varint,
     /** Progress of an item that wants monsters killed. */
     10042: record({ lid: long, goals: records(goal) }),
+    /** The trade is over; true when things changed hands. */
+    10044: bool,
     10047: record({ expiredTime: varint }),
     10048: varint,
     10049: varint,

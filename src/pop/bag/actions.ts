@@ -20,7 +20,7 @@ const lidOf = ({ lid }: Item) => lid ?? Long.Zero;
 const QUANTITY = 683;
 const TRADE = 5;
 export const TradeMaxCount = 10;
-function trade(item: Item): void {
+export function trade(item: Item): void {
   const { count = 1 } = item;
   if (Object.keys(gd.bag.myTradeItemByLid).length >= TradeMaxCount) return;
   if (count > 1) uim.show(QUANTITY, new UIData(TRADE, [idOf(item), lidOf(item), undefined, count]));

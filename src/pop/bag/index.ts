@@ -7,10 +7,21 @@ import { BagPop } from './BagPop.ts';
 import { RecyclePop } from './RecyclePop.ts';
 import { RecycleTipsDialog } from './RecycleTipsDialog.ts';
 import { StoragePop, takeOut } from './StoragePop.ts';
+import { TradeMoneyAlert, TradeYaoqingDialog } from './TradeDialogs.ts';
+import { TradePop } from './TradePop.ts';
 
 const TAKE_OFF = [{ label: '卸 下', fits: () => true, run: takeOff }];
 
 export const feature: Feature = {
-  windows: { 541: BagPop, 542: StoragePop, 671: RecyclePop, 683: BagItemHandldeDialog, [UIType.recycleTips]: RecycleTipsDialog },
+  windows: {
+    541: BagPop,
+    542: StoragePop,
+    543: TradePop,
+    671: RecyclePop,
+    683: BagItemHandldeDialog,
+    [UIType.recycleTips]: RecycleTipsDialog,
+    [UIType.tradeMoney]: TradeMoneyAlert,
+    [UIType.tradeInvitation]: TradeYaoqingDialog,
+  },
   tipActions: { 2: BAG_ACTIONS, 3: [{ label: '取 出', fits: () => true, run: takeOut }], 8: TAKE_OFF, 9: TAKE_OFF },
 };

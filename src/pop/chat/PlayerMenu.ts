@@ -24,6 +24,7 @@ const ACTIONS: readonly Action[] = [
       else gd.chat.storageFindPrivateChatRoleInfo({ uid, name });
     },
   },
+  { name: '交易', run: (uid) => net.BagModel.ins().send13(uid) },
   {
     name: '添加好友',
     run(uid) {

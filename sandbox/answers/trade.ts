@@ -1,0 +1,157 @@
+// Trades between two players. Those whom nobody plays are pleased to be asked, and give a little something.
+import { Long } from '../../src/net/Long.ts';
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { answers } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+
+const MOST = 10;
+const GOLD = 1;
+const TRADED = 481;
+const GIFT = [3001, 5] as const;
+
+type Side = {
+  player: Player /** Nobody plays the others. */;
+  live: boolean;
+  items: Item[];
+  gold: number;
+  locked: boolean;
+  agreed: boolean;
+};
+type Table = { deals: Map<string, readonly [Side, Side]>; asked: Set<string> };
+const tables = new WeakMap<Game, Table>();
+const tableOf = ({ game }: Player): Table => {
+  const table = tables.get(game) ?? { deals: new Map(), asked: new Set() };
+  tables.set(game, table);
+  return table;
+};
+const key = ({ role }: Player) => role.id.toString();
+const isPlayed = (player: Player) => player.game.has(player);
+
+function sides(player: Player): { own: Side; other: Side } {
+  const deal = tableOf(player).deals.get(key(player));
+  const own = deal?.find((side) => key(side.player) === key(player));
+  const other = deal?.find((side) => side !== own);
+  if (!own || !other) return player.refuse('没有进行中的交易');
+  // Either may have left the game since, or come back as somebody new.
+  if (own.player === player && (!other.live || isPlayed(other.player))) return { own, other };
+  end(own, other);
+  return player.refuse('交易已中断');
+}
+function tell(own: Side, other: Side): void {
+  for (const [side, facing] of [
+    [own, other],
+    [other, own],
+  ] as const) {
+    const { role } = facing.player;
+    for (const { player, items } of [side, facing]) side.player.send(BagModule, 10030, { uid: player.role.id, itemList: items });
+    side.player.send(BagModule, 10019, {
+      uid: role.id,
+      name: role.name,
+      level: role.level,
+      gold: Long.from(side.gold),
+      theirGold: Long.from(facing.gold),
+      locked: side.locked,
+      theirLocked: facing.locked,
+      agreed: side.agreed,
+    });
+  }
+}
+function end(own: Side, other: Side, done = false): void {
+  for (const { player } of [own, other]) {
+    tableOf(player).deals.delete(key(player));
+    player.send(BagModule, 10044, done);
+  }
+}
+function begin(player: Player, other: Player): void {
+  const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });
+  const deal = [side(player), side(other)] as const;
+  for (const who of [player, other]) tableOf(player).deals.set(key(who), deal);
+  tell(...deal);
+}
+
+/** Both bags are counted anew before anything moves. */
+function exchange(own: Side, other: Side): void {
+  const bags = [own, other].map(({ player, live }) => (live ? new Bag(player) : undefined));
+  for (const [at, { items, gold }] of [own, other].entries()) {
+    const [from, to] = [bags[at], bags[1 - at]];
+    if (from && gold > (from.coins[GOLD] ?? 0)) own.player.refuse('金币不足');
+    if (from) from.coins[GOLD] = (from.coins[GOLD] ?? 0) - gold;
+    to?.give(GOLD, gold);
+    for (const { lid, itemId, count } of items) {
+      const one = from?.find(lid, count);
+      if ((rowOf(itemId)[ItemCol.stack] ?? 1) > 1) to?.give(itemId, count);
+      else if (one) to?.put({ ...one });
+      if (one) from?.remove(one, count);
+    }
+  }
+  for (const bag of bags) bag?.tell(TRADED);
+}
+/** Whoever changes an offer opens both again. */
+function changed(own: Side, other: Side): void {
+  for (const side of [own, other]) Object.assign(side, { locked: false, agreed: false });
+  tell(own, other);
+}
+
+export const tradeAnswers = answers(BagModule, {
+  send13(player, uid) {
+    const { game } = player;
+    const other = game.players.get(uid.toString()) ?? game.world.everybody.find(({ role }) => role.id.equals(uid));
+    if (!other || other === player) return player.refuse('对方不在线，无法交易');
+    if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    if (!isPlayed(other)) return begin(player, other);
+    tableOf(player).asked.add(`${key(player)} ${key(other)}`);
+    other.send(BagModule, 10009, { uid: player.role.id, name: player.role.name });
+    player.notice('已发出交易邀请');
+  },
+  send14(player, uid, accepted) {
+    const other = player.game.players.get(uid.toString());
+    if (!tableOf(player).asked.delete(`${uid} ${key(player)}`) || !other) return player.refuse('交易邀请已失效');
+    if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    if (accepted) begin(player, other);
+    else other.notice(`${player.role.name}拒绝了交易`);
+  },
+  send16(player, gold) {
+    const { own, other } = sides(player);
+    const amount = gold.toNumber();
+    if (own.locked) player.refuse('请先解除锁定');
+    if (amount < 0 || amount > (new Bag(player).coins[GOLD] ?? 0)) player.refuse('金币不足');
+    own.gold = amount;
+    changed(own, other);
+  },
+  send17(player, locked) {
+    const { own, other } = sides(player);
+    Object.assign(own, { locked, agreed: false });
+    other.agreed = false;
+    if (!other.live) {
+      const [itemId, count] = GIFT;
+      if (!other.items.length) other.items = [{ lid: player.game.nextId(), itemId, count, gridIndex: 0 }];
+      other.locked = locked;
+    }
+    tell(own, other);
+  },
+  send20(player) {
+    const { own, other } = sides(player);
+    if (!own.locked || !other.locked) player.refuse('双方锁定后才能确认');
+    own.agreed = true;
+    if (!other.agreed && other.live) return tell(own, other);
+    exchange(own, other);
+    end(own, other, true);
+  },
+  send26(player) {
+    const { own, other } = sides(player);
+    end(own, other);
+  },
+  send29(player, lid, itemId, count) {
+    const { own, other } = sides(player);
+    const one = new Bag(player).find(lid, Math.max(1, count));
+    if (own.locked) player.refuse('请先解除锁定');
+    if (one.itemId !== itemId || one.bind || rowOf(itemId)[ItemCol.twin]) player.refuse('道具已绑定');
+    const others = own.items.filter((item) => !item.lid.equals(lid));
+    if (count > 0 && others.length >= MOST) player.refuse('交易栏已满');
+    own.items = count > 0 ? [...others, { ...one, count }] : others;
+    changed(own, other);
+  },
+});
