@@ -3,8 +3,9 @@ import { Compound } from '../../src/net/modules/compound.ts';
 import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
-import { Bag, rowOf } from '../bag/Bag.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { harvestOf } from '../bag/picking.ts';
+import { type Body, FIRE, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
@@ -17,29 +18,37 @@ const recipes = new Map(
 );
 const MOST = 999;
 
-/** Only pieces into which nothing was built are used up. */
-function use(player: Player, bag: Bag, itemId: number, count: number): void {
+/** Only pieces into which nothing was built are used up. The last one may be the one that is worn: then the answer is its slot. */
+function use(player: Player, bag: Bag, itemId: number, count: number, worn: Record<number, Item>): number {
   const row = rowOf(itemId);
-  if (row[ItemCol.kind] === ItemKind.currency) {
-    bag.pay(itemId, count);
-    return;
+  if (row[ItemCol.kind] === ItemKind.currency) bag.pay(itemId, count);
+  else if (row[ItemCol.kind] !== ItemKind.equipment) bag.take(itemId, count);
+  else {
+    const plain = bag.items.filter((one) => one.itemId === itemId && !one.extraType?.length).slice(0, count);
+    for (const one of plain) bag.remove(one);
+    const slot = row[ItemCol.slot] ?? 0;
+    const fits = worn[slot]?.itemId === itemId && !worn[slot].extraType?.length;
+    if (plain.length === count - 1 && fits) return slot;
+    if (plain.length < count) player.refuse(`${row[ItemCol.name]}不足`);
   }
-  if (row[ItemCol.kind] !== ItemKind.equipment) {
-    bag.take(itemId, count);
-    return;
-  }
-  const plain = bag.items.filter((one) => one.itemId === itemId && !one.extraType?.length).slice(0, count);
-  if (plain.length < count) player.refuse(`${row[ItemCol.name]}不足`);
-  for (const one of plain) bag.remove(one);
+  return 0;
 }
 function make(player: Player, recipe: CompoundRow, count: number, fast: boolean): number {
   const bag = new Bag(player);
+  const body: Body = recipe.hero === 2 ? 2 : 1;
+  const worn = wornBy(player, body);
   const [[product, each] = [0, 0]] = pairs(recipe.product);
-  for (const [itemId, need] of pairs(fast ? recipe.quickCost : recipe.itemid1)) use(player, bag, itemId, need * count);
+  const needs = pairs(fast ? recipe.quickCost : recipe.itemid1);
+  const used = needs.map(([itemId, need]) => use(player, bag, itemId, need * count, recipe.type2 ? worn : {})).find(Boolean) ?? 0;
   const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
   const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
-  if (made) bag.give(product, each * made);
+  // The special fire grows where it is worn.
+  const grows = rowOf(product)[ItemCol.slot] === FIRE;
+  if (made && !grows) bag.give(product, each * made);
   bag.tell();
+  if (used) delete worn[used];
+  if (made && grows) worn[FIRE] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1 };
+  if (used || grows) tellSlot(player, body, used || FIRE);
   return made;
 }
 

@@ -5,7 +5,9 @@ import { equipmentId } from '../tables/tiers.ts';
 import type { BagState, Item } from './Bag.ts';
 
 const FAR = 80;
-type Piece = readonly [itemId: number, count?: number, more?: Partial<Item>];
+/** What features add to the bag of one that has come far: `export const brings: Piece[]` in first/<feature>.ts. */
+const more = Object.values(import.meta.glob<{ brings: readonly Piece[] }>('./first/*.ts', { eager: true })).flatMap((file) => file.brings);
+export type Piece = readonly [itemId: number, count?: number, more?: Partial<Item>];
 
 /** `tier` counts from 0. */
 const own = (career: number) => (tier: number, slot: number) => equipmentId(career, tier, slot);
@@ -56,6 +58,7 @@ function veteran(career: number): Piece[] {
     ...[43, 54, 109, 170, 306, 407, 413, 448].map((slot): Piece => [familyPieceId(slot)]),
     ...[0, 1, 2, 3].map((trigram): Piece => [trigramId(1, trigram)]),
     [trigramId(2, 4)],
+    ...more,
   ];
 }
 

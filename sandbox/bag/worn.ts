@@ -16,7 +16,7 @@ type Worn = Record<Body, Record<number, Item>>;
 /** Rings and bracelets are worn in pairs. */
 const PARTNER: Record<number, number> = { 2: 9, 3: 10 };
 /** The strange fire stays where it is. */
-const FIRE = 511;
+export const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const wornParts = part('worn', (player): Worn => {
@@ -51,7 +51,8 @@ export function sendWorn(player: Player, body: Body): void {
 /** Those who hear that a body wears something else. */
 export const dressed: ((player: Player, body: Body) => void)[] = [];
 
-function tell(player: Player, body: Body, slot: number): void {
+/** A slot has changed. */
+export function tellSlot(player: Player, body: Body, slot: number): void {
   const family = familyOf(slot);
   const [piece] = pieces(player, body, (one) => one === slot);
   if (family) family.change(player, body, slot, (whose) => pieces(player, whose, (one) => familyOf(one) === family));
@@ -84,7 +85,7 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
   }
   wornBy(player, body)[slot] = { ...piece, count: 1, gridIndex: -1, ...extras };
   bag.tell(141);
-  tell(player, body, slot);
+  tellSlot(player, body, slot);
 }
 function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
   const row = rowOf(piece.itemId);
@@ -106,5 +107,5 @@ export function takeOff(player: Player, body: Body, slot: number): void {
   bag.put(piece);
   delete worn[slot];
   bag.tell(142);
-  tell(player, body, slot);
+  tellSlot(player, body, slot);
 }

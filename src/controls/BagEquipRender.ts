@@ -95,10 +95,12 @@ export class BagEquipRender extends Renderer<Cell> {
   protected show(name: 'rect' | 'select', on = false): void {
     if (on || this.find(name)) this.picture(name).visible = on;
   }
-  protected write(name: string, text: string | number, look: Partial<Label>): void {
+  /** What changes with the item stands in `color`. */
+  protected write(name: string, text: string | number, look: Partial<Label>, color?: number): void {
     if (!text && !this.texts[name]) return;
     this.texts[name] ??= this.addChild(Object.assign(new Label(), { size: 13, name }, look));
     this.texts[name].text = text;
+    if (color !== undefined) this.texts[name].color = color;
   }
 
   protected override createChildren(): void {

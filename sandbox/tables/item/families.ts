@@ -14,7 +14,7 @@ type Family = Look & {
   /** By slot, its name and icon. */
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
-  more?: { model?: string; useParam?: string };
+  more?: { model?: string; useParam?: string; rank?: number };
 };
 
 const FAMILIES: readonly Family[] = [
@@ -163,6 +163,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#500|50#30',
     description: '会认主的火。饿了的时候，它吃寒冷。',
     pieces: { 511: ['青莲心火', 'flame'] },
+    more: { rank: 3 },
   },
   {
     type: '法阵',

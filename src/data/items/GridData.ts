@@ -49,6 +49,8 @@ export class GridData {
   declare bagSuo?: boolean;
   /** Kept free for the quick-use bar. */
   declare handItem?: boolean;
+  /** Of a material: how many there are, when it is not just what lies in the bag. */
+  declare owned?: number;
   declare selected?: boolean;
   declare selectedHover?: boolean;
   declare hidebg?: boolean;

@@ -1,10 +1,9 @@
 import { BagEquipRender50, itemCell } from '../../controls/cells.ts';
-import { button, checkBox, group, image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
+import { materialCell } from '../../controls/MaterialCell.ts';
+import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { CompoundBtnDetailedRender } from './CompoundBtnDetailedRender.ts';
 import { CompoundBtnRender } from './CompoundBtnRender.ts';
-import { MaterialCell } from './MaterialCell.ts';
 
-const material = partOf(MaterialCell);
 const LEFT = 372;
 const WIDTH = 476;
 /** Lines that run from so many materials up to the product. */
@@ -25,12 +24,12 @@ export const BagPopCompoundSkin = skin(
         img_line3: line(3),
         img_line4: line(4),
         product: itemCell({ x: 185, y: 22 }),
-        c1: material({ x: 185, y: 158 }),
-        c2: material({ x: 116, y: 158 }),
-        c3: material({ y: 158 }),
-        c4: material({ y: 158 }),
-        c5: material({ y: 158 }),
-        c6: material({ y: 158 }),
+        c1: materialCell({ x: 185, y: 158 }),
+        c2: materialCell({ x: 116, y: 158 }),
+        c3: materialCell({ y: 158 }),
+        c4: materialCell({ y: 158 }),
+        c5: materialCell({ y: 158 }),
+        c6: materialCell({ y: 158 }),
       },
     ),
     txt_product: label('', { x: LEFT, y: 8, width: WIDTH, align: 'center', size: 17 }),

@@ -205,9 +205,12 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
       if (x === undefined) continue;
       cell.position.set(x, all && name > 'c3' ? LOWER : UPPER);
       const pair = left.shift();
-      cell.owned = pair ? available(recipe, pair[0]) : 0;
-      cell.needed = pair ? reduced(pair, this.heroType) : 0;
-      cell.data = pair ? Object.assign(GridFactory.createItemGridVo(pair[0]), { heroType: this.heroType }) : { isNull: true };
+      cell.data = pair
+        ? Object.assign(GridFactory.createItemGridVo(pair[0], undefined, reduced(pair, this.heroType)), {
+            heroType: this.heroType,
+            owned: available(recipe, pair[0]),
+          })
+        : { isNull: true };
     }
     for (const [at, line] of [this.img_line1, this.img_line2, this.img_line3, this.img_line4].entries())
       line.visible = materials.length === at + 1;

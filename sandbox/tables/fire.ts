@@ -1,0 +1,21 @@
+// The ranks of the special fire: their items, recipes and texts are made from these.
+import { familyPieceId } from './item/families.ts';
+
+export const FIRES = [
+  '灯花火',
+  '地脉火',
+  '青莲心火',
+  '寒潭冷火',
+  '九幽冥火',
+  '落日金火',
+  '紫电天火',
+  '无色净火',
+  '混元真火',
+  '不灭心火',
+] as const;
+const WORN = 3;
+/** Ranks count from 1. */
+export const fireId = (rank: number): number => (rank === WORN ? familyPieceId(511) : 2_851_100 + rank);
+export const fireRecipe = (role: number, rank: number): number => 200_000 + role * 100 + rank;
+export const SEED = 93404;
+export const LOTUS = 93405;

@@ -1,0 +1,15 @@
+import type { Rows } from '../../tables.ts';
+import { FIRES, fireId, fireRecipe } from '../fire.ts';
+import { levels } from '../gains.ts';
+
+const ranks = (hero: number) =>
+  levels(FIRES.length, (type) => ({
+    type,
+    hero,
+    typename: `${FIRES[type - 1]}\n${type}阶`,
+    product: `${fireId(type)}#1`,
+    compound: fireRecipe(hero, type),
+    condition: String((hero === 2 ? 70_000 : 10_000) + 50 + type * 5),
+    txt: `生命 +${type * 500}\n伤害加成 +${(type * 0.5).toFixed(1)}%`,
+  }));
+export const rows: Rows<'xhupgrade'> = { 1: ranks(1), 2: ranks(2) };

@@ -1,0 +1,106 @@
+// The special fire of player and hero: it stays in its slot and grows rank by rank, each one a recipe.
+import { itemName } from '../../controls/itemName.ts';
+import { recipeOf } from '../../data/angler/crafts.ts';
+import { FIRE_SLOT } from '../../data/growth.ts';
+import { available } from '../../data/items/compound.ts';
+import type { GridData } from '../../data/items/GridData.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { WornChanges } from '../../data/RoleData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { SpecialFireRow } from '../../tables/crafts.ts';
+import type { CompoundRow } from '../../tables/items.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { YihuoSkin } from './Yihuo.skin.ts';
+
+const BAG = 12;
+const WORN = new Set([21, 967]);
+/** From row to row. */
+const PITCH = 115;
+const GROWN = 'resource/assets/gameui4/movieClip/sjSucEff';
+
+export class Yihuo extends skinned(UIBase, YihuoSkin) {
+  /** Of the list; the row at the current rank is the next one. */
+  private cur_select = 0;
+
+  private get rank(): number {
+    return gd.yihuo.getYiHuorank(this.heroType);
+  }
+  private rowOf(rank: number): SpecialFireRow | undefined {
+    return cm.xhupgrade[this.heroType]?.[rank];
+  }
+  protected override myCreated(): void {
+    this.btn_upgrade.on(TP, () => this.upgrade());
+    this.list_yihuo.itemTap.on((_row, index) => this.choose(index));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.bag, gd.player, gd.hero, gd.angler);
+    this.updatePosition();
+    this.showInfo();
+  }
+  override btnChangeHero(): void {
+    this.updatePosition();
+    this.showInfo();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === BAG) this.showInfo();
+    if (id === 151) this.showHint();
+    if (!WORN.has(id) || !(payload as WornChanges | undefined)?.some((change) => change?.equipIndex === FIRE_SLOT)) return;
+    gd.angler.checkYiHuoHint();
+    CommonUtils.showonceEffect(GROWN, this.grp_eff, 0, 0);
+    this.updatePosition();
+    this.showInfo();
+  }
+  private updatePosition(): void {
+    const rows = Object.values(cm.xhupgrade[this.heroType] ?? {}).filter((row) => row !== undefined);
+    this.list_yihuo.items = rows.filter(({ condition2 }) => Logic.checkCondition(condition2));
+    this.scroll.scrollV = Math.min(PITCH * (Math.max(1, this.rank) - 1), this.scroll.maxV);
+    this.cur_select = this.list_yihuo.selectedIndex = this.rank;
+  }
+  private choose(index: number): void {
+    // What is reached already has nothing more to tell.
+    this.cur_select = Math.max(index, this.rank);
+    this.list_yihuo.selectedIndex = this.cur_select;
+    this.showInfo();
+  }
+  private showInfo(): void {
+    const { cur_select } = this;
+    const next = this.rowOf(cur_select + 1);
+    const recipe = recipeOf(next?.compound ?? 0);
+    const materials = pairs(recipe?.itemid1);
+    const [[product] = [0]] = pairs((next ?? this.rowOf(cur_select))?.product);
+    Object.assign(this.txt_name, itemName(product));
+    this.item.data = GridFactory.createItemGridVo(product, undefined, 1);
+    const cells = [this.item0, this.item1, this.item2];
+    const locks = [this.suo0, this.suo1, this.suo2];
+    for (const [at, cell] of cells.entries()) {
+      const [id = 0, count = 0] = materials[at] ?? [];
+      cell.visible = !!id;
+      cell.data = id ? this.material(recipe, id, count) : { isNull: true };
+      Object.assign(locks[at] ?? {}, { visible: !id });
+    }
+    this.txt_attr0.markup = (next ?? this.rowOf(cur_select))?.txt;
+    const missing = Logic.returnCondition(next?.condition);
+    this.txt_con.text = next ? (missing ? Logic.getConditionShow(missing) : '') : '已满级';
+    this.btn_upgrade.visible = !!next && cur_select === this.rank;
+    this.showHint();
+  }
+  private material(recipe: CompoundRow | undefined, id: number, count: number): GridData {
+    const owned = recipe && available(recipe, id);
+    return Object.assign(GridFactory.createItemGridVo(id, undefined, count), { heroType: this.heroType, owned });
+  }
+  private showHint(): void {
+    this.updateHint(this.btn_upgrade, this.btn_upgrade.visible && byRole(this.heroType, gd.angler.yhHint, gd.angler.yhHeroHint));
+  }
+  private upgrade(): void {
+    const next = this.rowOf(this.cur_select + 1);
+    if (!next) return;
+    if (Logic.checkCondition(next.condition)) net.CompoundModel.ins().send3(next.compound, 1, false);
+    else ncm.err(Logic.getDiscontentCondition(next.condition));
+  }
+}

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { BagPopCompound2 } from './BagPopCompound2.ts';
+import type { HechengPop } from './HechengPop.ts';
+import type { Yihuo } from './Yihuo.ts';
+
+test('a weapon is forged from the one before it; without materials the server says what is missing', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const page = me.open<HechengPop>(518, new UIData(null, 2)).page as BagPopCompound2;
+  const made = page.newItem.data?.itemId as number;
+  const before = [gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)] as const;
+  me.tap(page.btn1);
+  me.wait(200);
+  expect([gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)]).toEqual([before[0] + 1, before[1] - 20, before[2] - 5000]);
+  me.tap(page.btn1);
+  me.wait(200);
+  expect(gd.bag.getCount(made)).toBe(before[0] + 1);
+  expect(me.texts.some((text) => text.endsWith('不足'))).toBe(true);
+});
+
+test('the fire grows in its slot, the player’s apart from the hero’s; later ranks can only be looked at', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const window = me.open<HechengPop>(518, new UIData(null, 3));
+  const page = window.page as Yihuo;
+  me.wait(100);
+  expect([gd.yihuo.getYiHuorank(1), page.list_yihuo.selectedIndex, page.scroll.scrollV]).toEqual([3, 3, 230]);
+  me.tap(page.btn_upgrade);
+  me.wait(300);
+  expect([gd.yihuo.getYiHuorank(1), gd.yihuo.getYiHuorank(2), page.list_yihuo.selectedIndex]).toEqual([4, 3, 4]);
+  me.tap(page.list_yihuo.row(6) as never);
+  expect(page.btn_upgrade.visible).toBe(false);
+  me.tap('英');
+  me.wait(50);
+  expect([page.heroType, page.list_yihuo.selectedIndex, page.btn_upgrade.visible]).toEqual([2, 3, true]);
+});
