@@ -137,8 +137,9 @@ export const soulRefineAnswers = answers(Soulrefine, {
     for (const itemId of added) bag.take(lianhunItem[itemId]?.id ?? player.refuse('该物品无法提高成功率'), 1);
     const worked = lucky(added.reduce((sum, itemId) => sum + (lianhunItem[itemId]?.chance ?? 0), next.chance));
     if (worked) Object.assign(piece, { refineSoulLevel: level + 1 });
-    bag.tell();
+    // The client raises the level by itself: only then may the piece come anew.
     player.send(Soulrefine, 180002, worked);
+    bag.tell();
     if (slot) tellAttributes(player, body);
   },
 });

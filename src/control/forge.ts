@@ -20,7 +20,8 @@ export const strengthenControl = control(Strengthen, {
     gd.angler.checkForgeReinForceAngler();
   },
 });
-export const washingControl = control(Equip, {
+export const pieceControl = control(Equip, {
+  13028: () => gd.forge.updateinherit(),
   13034: (result) => gd.forge.onXiLianResult(result),
   13036: (result) => gd.forge.onSaveXiLianResult(result),
 });

@@ -133,6 +133,9 @@ export class ForgeData extends DataBase<'forge'> {
     this.sendNotif(165, { result, vo, type, heroId });
   }
 
+  updateinherit(): void {
+    this.sendNotif(892);
+  }
   onSoulResult(worked: boolean): void {
     this.sendNotif(900, worked);
   }

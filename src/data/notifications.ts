@@ -351,7 +351,7 @@ export interface Notifications {
     675: unknown; // a star arm was taken out (sent by routing)
     676: boolean; // an enchant was built in (sent by routing)
     677: boolean; // an enchant was taken out (sent by routing)
-    892: unknown; // inheritance
+    892: None; // a piece has inherited from another
     900: boolean; // soul refining
     902: boolean; // washing: there is a result
     903: unknown; // washing: the result was kept, or false

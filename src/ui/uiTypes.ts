@@ -3,6 +3,7 @@ export const UIType = {
   talents: 562,
   skills: 563,
   guardians: 566,
+  tempering: 567,
   giftBag: 684,
   randomBox: 685,
   recycleTips: 691,

@@ -1,5 +1,5 @@
 // Worn equipment and its enhancement.
-import { bool, long, optional, record, records, varint } from '../fields.ts';
+import { bool, long, nothing, optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 import { attributes, worn, wornChanges } from './items.ts';
 
@@ -42,6 +42,8 @@ export const Equip = module({
     }),
     /** The refining level of a worn piece, or with index 0 of one in the bag. */
     13032: record({ index: varint, lid: long, level: varint }),
+    /** One piece has inherited from another. */
+    13028: nothing,
     /** Washing: a result that waits, and one that was kept. */
     13034: washed,
     13036: washed,

@@ -1,0 +1,103 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ForgePop } from './ForgePop.ts';
+import type { ForgePop_jl } from './ForgePop_jl.ts';
+import type { ForgePop_qh } from './ForgePop_qh.ts';
+import type { ForgePopSoul } from './ForgePopSoul.ts';
+import type { ForgePopXiLian } from './ForgePopXiLian.ts';
+import type { QStarBuyGailvAlert } from './QStarBuyGailvAlert.ts';
+import type { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
+
+const STAR_STONE = 92001;
+const fate = (luck: number) => vi.spyOn(Math, 'random').mockReturnValue(luck);
+afterEach(() => vi.restoreAllMocks());
+
+function play(): Client {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  return me;
+}
+function page<P>(me: Client, tab: number, role = 1): P {
+  return me.open<ForgePop>(513, new UIData(undefined, tab, role)).page as never as P;
+}
+
+test('a star more or none, by luck that can be bought; what lacks is bought with it', () => {
+  const me = play();
+  const { gd, uim } = me.game;
+  const forge = page<ForgePop_qh>(me, 0);
+  const stars = () => gd.player.equipInfo[1]?.itemStarBean?.level;
+  const attack = () => gd.player.attribute[5] ?? 0;
+  const before = attack();
+  const tryIt = (luck: number) => {
+    fate(luck);
+    me.tap(forge.upBtn);
+    me.wait(200);
+  };
+  tryIt(0.99);
+  expect([stars(), attack()]).toEqual([4, before]);
+  tryIt(0.5);
+  expect([stars(), forge.starList.items.source.filter((star) => star !== 'star_empty').length]).toEqual([5, 5]);
+  expect(attack()).toBeGreaterThan(before);
+
+  me.tap(forge.btn_add);
+  me.wait(50);
+  me.tap('+10%');
+  me.tap((uim.getUI(715) as QStarBuyGailvAlert).btn_sure);
+  expect(me.texts).toContain('成功率：86.5% +10%');
+  tryIt(0.96);
+  expect([stars(), gd.bag.QStarBuyGailvSelectNum]).toEqual([6, 0]);
+
+  // The stones are gone: the next star asks whether to buy them.
+  const stones = Object.values(gd.bag.bagDic).find((one) => one?.itemId === STAR_STONE);
+  gd.bag.change({ action: 0, itemList: [], removedIdList: stones ? [stones.lid] : [] }, false);
+  const diamonds = gd.bag.getCount(2, true);
+  tryIt(0);
+  expect([stars(), uim.getUI(710)?.inView]).toEqual([6, true]);
+  me.tap((uim.getUI(710) as QStarBuyNumAlert).btn_sure);
+  me.wait(200);
+  expect([stars(), gd.bag.getCount(2, true) <= diamonds]).toEqual([7, true]);
+});
+
+test('at its limit a piece says what would help', () => {
+  const me = play();
+  const forge = page<ForgePop_qh>(me, 0);
+  const stuck = (itemStarBean: { level: number }, refineSoulLevel: number) => {
+    Object.assign(forge.chosen ?? {}, { itemStarBean, refineSoulLevel });
+    me.tap(forge.upBtn);
+    me.wait(1000);
+  };
+  stuck({ level: 10 }, 0);
+  expect(me.texts).toContain('提升炼魂等级可继续强星');
+  stuck({ level: 20 }, 4);
+  expect(me.texts).toContain('当前强星已达上限');
+});
+
+test('refining, soul refining and washing improve the piece that is chosen, also one in the bag', () => {
+  const me = play();
+  const { gd } = me.game;
+  const weapon = () => gd.player.equipInfo[1];
+  fate(0);
+  const refining = page<ForgePop_jl>(me, 4);
+  me.tap(refining.upBtn);
+  me.wait(200);
+  expect([weapon()?.jingLianLevel, refining.txt_now.text]).toEqual([1, '当前 +1']);
+
+  const souls = page<ForgePopSoul>(me, 7);
+  me.tap(souls.btn_radio1);
+  const { lid } = souls.chosen ?? {};
+  me.tap(souls.list_cost.row(1) as never);
+  expect(souls.txt_chance.text).toBe('成功率：90%');
+  me.tap(souls.upBtn);
+  me.wait(200);
+  expect([gd.bag.bagDic[String(lid)]?.refineSoulLevel, gd.bag.getCount(92013, true)]).toEqual([1, 29]);
+
+  const washing = page<ForgePopXiLian>(me, 8);
+  me.tap(washing.upBtn);
+  me.wait(200);
+  expect([weapon()?.jiPinBean, washing.btn_save.enabled]).toEqual([undefined, true]);
+  me.tap(washing.btn_save);
+  me.wait(200);
+  expect([weapon()?.jiPinBean?.attributeType.length, washing.btn_save.enabled]).toEqual([6, false]);
+});

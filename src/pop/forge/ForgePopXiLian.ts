@@ -1,0 +1,116 @@
+// Washing: the rolled attributes of a piece are thrown anew, and the player keeps the better ones.
+import { ForgeData } from '../../data/ForgeData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { type Pair, packPairs } from '../../utils/packed.ts';
+import { pieceSkin } from './PiecePage.skin.ts';
+import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from './PiecePage.ts';
+import { type Piece, PieceRow } from './PieceRow.ts';
+
+const RULES_TEXT = 2007;
+const ROLLED = 902;
+const KEPT = 903;
+const WORN_CHANGED = 21;
+const MAIN = 10;
+type Bean = Piece['jiPinBean'];
+
+/** Names its piece as divine casting does; the dot is what the page says of it. */
+export class ForgeXiLianTargetRender extends PieceRow {
+  protected override prefix(): string {
+    const slot = this.data.config?.[ItemCol.slot] ?? 0;
+    const level = gd.forge.shenZhuData[slot]?.level ?? 0;
+    return (level > 0 && cm.shenZhu[slot]?.[level]?.prefix) || '';
+  }
+  protected override note(): string {
+    return this.data.config?.[ItemCol.typeText] ?? '';
+  }
+}
+
+/** One rolled attribute; in a new roll it tells whether it is better. */
+type Line = { pair: Pair; old?: number | undefined };
+class ForgeXiLianAttrRender extends skinned(Renderer<Line>, skin({ width: 190, height: 30 }, { txt_attr: label('', { width: 190 }) })) {
+  protected override dataChanged(): void {
+    const { pair, old } = this.data;
+    const mark = old === undefined || old === pair[1] ? '' : pair[1] > old ? Html.str(' ↑', Html.New101) : Html.str(' ↓', Html.New106);
+    this.txt_attr.markup = CommonUtils.getAttr(packPairs([pair], '|')) + mark;
+  }
+}
+const pairsOf = (bean: Bean): Pair[] => (bean?.attributeType ?? []).map((id, at) => [id, bean?.attributeValue[at] ?? 0]);
+
+const LINES = { y: 156, gap: 0, virtual: false, empty: '' };
+const ForgePopXiLianSkin = pieceSkin(ForgeXiLianTargetRender, '洗 炼', {
+  list_now: list(ForgeXiLianAttrRender, { x: 52, ...LINES }),
+  list_new: list(ForgeXiLianAttrRender, { x: 384, ...LINES }),
+  btn_save: button('保 存', { x: 392, y: 396, width: 140, height: 44 }),
+});
+
+export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.txt_next.text = '新属性';
+    this.upBtn.on(TP, () => this.onTouchAbort());
+    this.btn_save.on(TP, () => this.onTouchSave());
+    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.showHint();
+  }
+  private showHint(): void {
+    this.updateHint(this.btn_radio0, byRole(this.heroType, gd.angler.forgeXiLianHint, gd.angler.forgeXiLianHintHero));
+  }
+  protected override firstPage(): number {
+    return gd.forge.getXiLianPriorityPage(this.heroType);
+  }
+  protected override fits(piece: Piece): boolean {
+    return gd.forge.isXiLianAble(piece as never) && (piece.index ?? 0) <= MAIN;
+  }
+  private get waiting(): Bean {
+    const { unsavedXiLian } = gd.forge;
+    return unsavedXiLian && this.chosen?.lid?.equals(unsavedXiLian.lid) ? unsavedXiLian.jiPinBean : undefined;
+  }
+  protected override updaAttr(): void {
+    const { chosen, waiting } = this;
+    this.compare('', '');
+    const now = new Map(pairsOf(chosen?.jiPinBean));
+    this.list_now.items = [...now].map((pair) => ({ pair }));
+    this.list_new.items = pairsOf(waiting).map((pair) => ({ pair, old: now.get(pair[0]) ?? 0 }));
+    this.txt_no0.visible = !!chosen && !now.size;
+    Object.assign(this.txt_no, { text: '洗炼后在此选择', visible: !!chosen && !waiting });
+    this.img_arrow.visible = !!waiting;
+    this.btn_save.enabled = !!waiting;
+    this.updateUIEff(this.btn_save, waiting ? UIEffect.BUTTON_EFF_RED : null);
+    this.upBtn.enabled = !!chosen;
+    this.updaCost();
+  }
+  private updaCost(): void {
+    const cost = cm.xilian[this.chosen?.itemId ?? 0]?.purifyCost;
+    this.addUseConsumption(cost ? { cost, addbol: true } : null, 222, 340);
+  }
+
+  private onTouchSave(): void {
+    const { unsavedXiLian } = gd.forge;
+    if (unsavedXiLian) net.EquipModel.ins().send35(unsavedXiLian.lid, this.heroType);
+  }
+  private onTouchAbort(): void {
+    const { chosen, radioSelect, heroType } = this;
+    const { lid, index = 0 } = chosen ?? {};
+    if (!lid) return;
+    const slot = radioSelect === ForgeData.PAGE_EQUIPPED ? index : 0;
+    gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().send33(radioSelect, lid, slot, heroType));
+  }
+  override update(id: number): void {
+    if (id === ROLLED || id === KEPT || id === WORN_CHANGED) this.updateInfo();
+    if (id === KEPT) this.playResult(true, ['qStarSuccessEff', '']);
+    if (id === BAG_CHANGED) this.updaCost();
+    if (id === DOTS_CHANGED) this.showHint();
+  }
+}

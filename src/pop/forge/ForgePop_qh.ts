@@ -1,0 +1,112 @@
+// Star strengthening: one more star for a piece, if luck will have it.
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, ncm, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Equip } from '../../net/modules/equip.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ForgePop_qhSkin, starsOf } from './ForgePop_qh.skin.ts';
+import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from './PiecePage.ts';
+import type { Piece } from './PieceRow.ts';
+import { clearBuynum, missing, raiseStar } from './raiseStar.ts';
+
+const RULES_TEXT = 2006;
+const BUY_MATERIAL = 710;
+const BUY_CHANCE = 715;
+const STARS_CHANGED = 468;
+const CHANCE_CHANGED = 469;
+
+export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.upBtn.on(TP, () => this.attempt());
+    this.btn_add.on(TP, () => uim.show(BUY_CHANCE, new UIData(this.stars?.next)));
+    this.bgGrp.on(TP, () => {
+      if (gd.bag.QStarBuyGailvLock) return;
+      clearBuynum();
+      this.showGaiLv();
+    });
+    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.ckb_auto.change.on(() => {
+      gd.player.autoBuyQStarNum = 0;
+      this.updaAttr();
+    });
+    this.owns(clearBuynum);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.showHint();
+  }
+  protected override fits(piece: Piece): boolean {
+    return gd.forge.isStarAble(piece as never);
+  }
+  protected override choose(): void {
+    clearBuynum();
+    super.choose();
+  }
+  private get stars() {
+    return this.chosen && gd.forge.starsOf(this.chosen);
+  }
+
+  protected override updaAttr(): void {
+    const { chosen, stars } = this;
+    const table = cm.upStar[chosen?.config?.[ItemCol.slot] ?? 0];
+    this.compare(table?.[stars?.level ?? 0]?.attributeShow, stars?.next?.attributeShow);
+    this.starList.items = stars ? starsOf(stars.level) : [];
+    this.upBtn.enabled = !!chosen;
+    this.ckb_auto.visible = this.ckb_auto.selected = gd.player.autoBuyQStarNum > 0;
+    this.showGaiLv();
+    this.updaCost();
+  }
+  private updaCost(): void {
+    const { stars } = this;
+    const next = stars && stars.level < stars.most ? stars.next : undefined;
+    this.addUseConsumption(next && { cost: next.cost, addbol: true, row: false }, 168, 348);
+    this.updateUIEff(this.upBtn, next && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
+  }
+  /** The chance, with what was bought of it. */
+  private showGaiLv(): void {
+    const { next } = this.stars ?? {};
+    const bought = gd.bag.QStarBuyGailv ? gd.bag.QStarBuyGailvSelectNum * (next?.addChance ?? 0) : 0;
+    const more = bought ? Html.str(` +${bought / 100}%`, Html.New101) : '';
+    this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, Html.New113)}${more}` : '';
+    this.txt_gailv.text = next ? '失败不会降低星级' : '';
+    this.btn_add.visible = !!next && next.chance < 10_000 && next.addMost > 0;
+  }
+  private showHint(): void {
+    this.updateHint(this.btn_radio0, byRole(this.heroType, gd.angler.forgeReinForce, gd.angler.forgeReinForceHero) === 1);
+  }
+
+  private attempt(): void {
+    const { chosen: equip, stars, radioSelect: type, heroType } = this;
+    if (!equip || !stars) return;
+    if (stars.level >= stars.most) {
+      ncm.show(Html.str(stars.levelMax <= stars.level ? '当前强星已达上限' : '提升炼魂等级可继续强星', Logic.getCol(46)));
+      return;
+    }
+    if (gd.player.autoBuyQStarNum || !missing(stars.next?.cost)) raiseStar({ equip, type, heroType });
+    else uim.show(BUY_MATERIAL, new UIData({ equip, cfg: stars.next, type, heroType }));
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === BAG_CHANGED) {
+      this.updaCost();
+      this.updateRows();
+    } else if (id === STARS_CHANGED) this.changed(payload as Payload<typeof Equip, 13026>);
+    else if (id === CHANCE_CHANGED) this.showGaiLv();
+    else if (id === DOTS_CHANGED) this.showHint();
+  }
+  private changed({ success }: Payload<typeof Equip, 13026>): void {
+    this.updateInfo();
+    this.playResult(success === 1, ['qStarSuccessEff', 'qStarFailEff']);
+    const won = this.starList.row(((this.stars?.level ?? 0) + 9) % 10);
+    if (success !== 1 || !won) return;
+    // The new star falls into its place.
+    won.scale.set(2.4);
+    clock.tween(won.scale).to({ x: 1, y: 1 }, 350);
+  }
+}

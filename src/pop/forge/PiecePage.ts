@@ -1,0 +1,112 @@
+// What pages for single pieces have in common: worn pieces or those of the bag, one of them chosen.
+import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { itemName } from '../../controls/itemName.ts';
+import { ownPiece } from '../../controls/worn.ts';
+import { ForgeData } from '../../data/ForgeData.ts';
+import type { Box } from '../../engine/box.ts';
+import { audioManager, gd, uim } from '../../globals.ts';
+import type { Label } from '../../kit/label.ts';
+import type { List } from '../../kit/list.ts';
+import type { RadioButton, RadioGroup } from '../../kit/toggle.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import type { Piece, PieceRow } from './PieceRow.ts';
+
+export const RULES = 749;
+export const BAG_CHANGED = 12;
+export const DOTS_CHANGED = 151;
+const WORKED = 2000;
+const FAILED = 2001;
+
+export abstract class PiecePage extends UIBase {
+  declare readonly grp_radio: RadioGroup;
+  declare readonly btn_radio0: RadioButton;
+  declare readonly lists: List<Piece>;
+  declare readonly item: BagEquipRender;
+  declare readonly txt_name: Label;
+  declare readonly txt_attr0: Label;
+  declare readonly txt_attr1: Label;
+  declare readonly txt_no0: Label;
+  declare readonly txt_no: Label;
+  declare readonly grp_eff: Box;
+  declare readonly img_arrow: Box;
+  /** Worn pieces or those of the bag. */
+  radioSelect: number = ForgeData.PAGE_EQUIPPED;
+
+  protected abstract fits(piece: Piece): boolean;
+  /** Draws the chosen piece. */
+  protected abstract updaAttr(): void;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    loopEffect(this.grp_eff, 'forge_formation', true);
+    this.grp_radio.change.on((page) => this.onSelected(page));
+    this.lists.itemTap.on(() => this.choose());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.angler, gd.bag, gd.player, gd.hero, gd.forge);
+    this.onSelected(this.firstPage());
+  }
+  /** Worn pieces, unless only the bag has something for this page. */
+  protected firstPage(): number {
+    const { PAGE_EQUIPPED, PAGE_INVENTORY } = ForgeData;
+    return !this.piecesOf(PAGE_EQUIPPED).length && this.piecesOf(PAGE_INVENTORY).length ? PAGE_INVENTORY : PAGE_EQUIPPED;
+  }
+  protected piecesOf(page: number): Piece[] {
+    if (page === ForgeData.PAGE_INVENTORY) return gd.bag.equipList.filter((one) => this.fits(one)).map((one) => gd.forge.cloneEquip(one));
+    const worn = Object.values(byRole(this.heroType, gd.player, gd.hero).equipInfo).filter((one) => one.itemId && this.fits(one));
+    return worn.map(({ index = 0 }) => ownPiece(index, this.heroType));
+  }
+
+  onSelected(page: number): void {
+    this.radioSelect = this.grp_radio.selectedValue = page;
+    this.lists.items = this.piecesOf(page);
+    this.lists.selectedIndex = this.lists.items.length ? 0 : -1;
+    this.choose();
+  }
+  /** Another piece was chosen. */
+  protected choose(): void {
+    this.updaAttr();
+  }
+  get chosen(): Piece | undefined {
+    return this.lists.selectedItem;
+  }
+  /** The same list with what is known of its pieces now. */
+  protected updateInfo(): void {
+    const { chosen } = this;
+    const pieces = this.piecesOf(this.radioSelect);
+    const at = pieces.findIndex(({ lid }) => lid && chosen?.lid?.equals(lid));
+    this.lists.items = pieces;
+    this.lists.selectedIndex = at < 0 && pieces.length ? 0 : at;
+    this.updaAttr();
+  }
+  protected updateRows(): void {
+    for (const index of this.lists.items.source.keys()) (this.lists.row(index) as PieceRow | undefined)?.showHint();
+  }
+
+  /** The piece between what it gives now and what it will give; without either there is a note. */
+  protected compare(now: string | undefined, next: string | undefined): void {
+    const { chosen } = this;
+    const isHero = this.heroType === 2;
+    Object.assign(this.txt_name, chosen ? itemName(chosen.itemId) : { text: '请选择装备', color: Html.New111 });
+    this.item.data = chosen ?? { isNull: true };
+    this.txt_attr0.markup = CommonUtils.getAttr(now, { isHero });
+    this.txt_attr1.markup = CommonUtils.getAttr(next, { isHero, isCur: false });
+    this.txt_no0.visible = !!chosen && !now;
+    this.txt_no.visible = !!chosen && !next;
+    this.img_arrow.visible = !!next;
+  }
+  protected showRules(text: number): void {
+    uim.showOrHide(RULES, new UIData(text));
+  }
+  /** Tells how it ended, for eye and ear. */
+  protected playResult(worked: boolean, effects: readonly [worked: string, failed: string]): void {
+    audioManager.playSound(worked ? WORKED : FAILED);
+    CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, 78);
+  }
+}

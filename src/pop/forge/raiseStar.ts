@@ -1,0 +1,26 @@
+// The request for one more star, and what of its price the bag lacks.
+import { ForgeData } from '../../data/ForgeData.ts';
+import { cm, gd, net } from '../../globals.ts';
+import { Long } from '../../net/Long.ts';
+import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { pairs } from '../../utils/packed.ts';
+import type { Piece } from './PieceRow.ts';
+
+export type Attempt = { equip: Piece; type: number; heroType: number };
+
+/** Material that must be bought first; currencies can't be. */
+export function missing(cost: string | undefined): { itemId: number; count: number } | undefined {
+  const lacks = pairs(cost).map(([itemId, count]) => ({ itemId, count: count - gd.bag.getCount(itemId, true) }));
+  return lacks.find(({ itemId, count }) => count > 0 && cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency);
+}
+/** A chance that was bought is spent by it. */
+export function raiseStar({ equip, type, heroType }: Attempt, buys = gd.player.autoBuyQStarNum): void {
+  const { lid = Long.Zero, index = 0 } = equip;
+  const { QStarBuyGailv, QStarBuyGailvSelectNum } = gd.bag;
+  const slot = type === ForgeData.PAGE_EQUIPPED ? index : 0;
+  net.EquipModel.ins().send25(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
+  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0 });
+}
+export function clearBuynum(): void {
+  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false, QStarSelectItem: [] });
+}
