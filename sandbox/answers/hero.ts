@@ -7,6 +7,8 @@ import { Attr, attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
+import { beginTrials } from '../roles/rebirth.ts';
+import { teachHero } from '../roles/skills.ts';
 
 const CAREER_CARD = 4732;
 /** Seconds until a hero that was taken back can be called again. */
@@ -52,6 +54,8 @@ export const heroAnswers = answers(Hero, {
     Object.assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
     tell(player);
     tellState(player);
+    teachHero(player);
+    beginTrials(player);
   },
   send3(player, out) {
     const hero = heroOf(player);

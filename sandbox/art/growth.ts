@@ -1,16 +1,29 @@
 // Pictures of growth lines: steps on a path, names of spirits and guardians in gold.
+import { lessons } from '../roles/lessons.ts';
 import { guardians, spirits } from '../roles/spirits.ts';
-import { all, badge, dot, face, type Recipe } from './plates.ts';
+import { all, badge, disc, dot, face, type Recipe } from './plates.ts';
 import { STYLES, word } from './words.ts';
 
 const name = (text: string): Recipe => word(text, { ...STYLES.title, size: 28 });
 export const stageName = name;
 export const guardianName = (type: number): Recipe => name(guardians[type - 1]?.name ?? '');
 
+/** The combined skills of two careers. */
+const PAIRS = { 11: 45041, 12: 45011, 13: 45021, 22: 45051, 23: 45031, 33: 45061 };
+
 export const GROWTH: Record<string, Recipe> = {
   jingjiedian: [44, 44, all(dot(['#ffe9a8', '#c98a3a'], '#fff6d8'), badge('round-star', ['#fffbe0', '#ffffff'], 0.5))],
   rein_dian2: [44, 44, dot(['#3a2f24', '#191410'], '#5d4524')],
   jingline1: [32, 4, face(['#3a2f24', '#3a2f24'], '#3a2f24', 1, 0)],
   jingline2: [32, 4, face(['#f7d187', '#f7d187'], '#f7d187', 1, 0)],
+  ...Object.fromEntries(
+    Object.entries(PAIRS).flatMap(([pair, id]): [string, Recipe][] => {
+      const { name: skill = '', icon = '' } = lessons.find((lesson) => lesson.id === id) ?? {};
+      return [
+        [`hj_${pair}`, name(skill)],
+        [`shj_${pair}`, [72, 72, all(disc(true), badge(icon, ['#fff6df', '#ffb066'], 0.66))]],
+      ];
+    }),
+  ),
   ...Object.fromEntries(spirits.map((spirit, i) => [`zl${i + 1}`, name(spirit.name)])),
 };

@@ -49,6 +49,7 @@ const BUTTONS = {
   btn_auto: 'sword-spin',
   btn_pick: 'grab',
   siliao: 'conversation',
+  callHero: 'visored-helm',
   friend: 'three-friends',
   spboss: 'spiked-dragon-head',
   tianguan: 'present',

@@ -5,8 +5,10 @@ import { effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
 import { neon } from './light.ts';
 import { type Color, mix, smooth } from './numbers.ts';
+import { figureSheet } from './sheets.ts';
 import { GOLD, write } from './words.ts';
 
+const CAST = 5;
 /** They stand in a folder of their own: a still picture may have the same name. */
 export const MOVIE = 'movie/';
 
@@ -26,6 +28,12 @@ const worked: Named = { effect: 'success' };
 const failed: Named = { effect: 'death', color: '#ff8a7a' };
 /** By the words in its name; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, Named])[] = [
+  // What two careers do together.
+  [/hjeffz/, { effect: 'slash', color: '#ffb066' }],
+  [/hjeff1[12]/, { effect: 'lightning', color: '#ffd24a' }],
+  [/hjeff13/, { effect: 'talisman' }],
+  [/hjeff22/, { effect: 'meteor' }],
+  [/hjeff/, { effect: 'firewall', color: '#7be07f' }],
   // Inside a ring of cells.
   [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
   [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
@@ -93,6 +101,12 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (size) return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color));
   const number = /^fight_eff\/fight(\d)$/.exec(name)?.[1];
   if (number) return filmed(count, (g, t) => landing(g, t, number));
+  const [, sex, career] = /^hero\/hero_m?heff(\d)(\d)$/.exec(name) ?? [];
+  if (sex && career) {
+    // In the clothes of the third tier, facing whoever looks.
+    const { canvas, frames } = figureSheet(9000 + 100 * Number(career) + 30 + Number(sex), CAST);
+    return { canvas, frames: { ...frames, frames: frames.frames.slice(0, frames.count) } };
+  }
   const quality = /^grid_eff\/(?:qualitys|lh_quality)(\d+)$/.exec(name)?.[1];
   const found = quality ? sparkle(Number(quality)) : (KINDS.find(([words]) => words.test(name))?.[1] ?? worked);
   const { canvas, frames } = effectSheet(found.effect, found.color);

@@ -6,7 +6,7 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
 import { levelled } from './growth.ts';
-import { guardianId, guardians, guardianTalent } from './spirits.ts';
+import { guardianId, guardianLessons, guardians, guardianTalent } from './spirits.ts';
 import { talents } from './talents.ts';
 
 type Levels = Record<number, number>;
@@ -44,7 +44,7 @@ export const guardiansOf = part('guardians', ({ role }): { shown: number; list: 
   const list = guardians.map((_, i): [number, Guardian] => [i + 1, { shouHuId: guardianId(i + 1, 0), talentId: 0, skillIds: [] }]);
   const all = { shown: 0, list: Object.fromEntries(list) };
   if (role.level < FAR) return all;
-  all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2), skillIds: [13031, 13021].slice(0, 1) };
+  all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2), skillIds: [...guardianLessons(1).slice(0, 2)] };
   return all;
 });
 

@@ -32,6 +32,7 @@ bonuses.push((player, body) => [levels[stepOf(player, body).level]?.[0]?.attribu
 /** Everybody is on the way to some level. */
 export function beginTrials(player: Player): void {
   for (const body of [1, 2] as const) {
+    if (body === 2 && !heroOf(player).career) continue;
     const { level, point } = stepOf(player, body);
     const first = taskId(TRIALS[body], level + 1, 0);
     if (!running(player)[TRIALS[body]] && tasks[first]) assign(player, first, point);

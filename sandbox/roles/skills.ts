@@ -64,6 +64,15 @@ const list = (skills: Learned) => ({
 export function sendSkills(player: Player): void {
   player.send(Skill, 9002, { role: list(learned(player)[1]), hero: list(learned(player)[2]) });
 }
+/** A hero that was just summoned knows what belongs to its career, and with the player a combined skill. */
+export function teachHero(player: Player): void {
+  const hero = heroOf(player);
+  const known = learned(player);
+  known[2] = first(hero.career, hero.level);
+  const pair = combinedSkill(player.role.career, hero.career);
+  if (pair) known[1][pair] = 1;
+  sendSkills(player);
+}
 /** One skill has changed. */
 export function sendSkill(player: Player, body: Body, skillId: number): void {
   const known = learned(player)[body];

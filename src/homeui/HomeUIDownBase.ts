@@ -9,8 +9,8 @@ import { UIData } from '../ui/UIData.ts';
 import { waiting } from './reminders.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
-/** Who tells of something that may wait: private messages, requests, bosses, guild. */
-const REMINDS = new Set([173, 632, 634, 942, 673, 94]);
+/** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
+const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35]);
 const REQUESTS = 660;
 
 export abstract class HomeUIDownBase extends UIBase {
@@ -21,8 +21,8 @@ export abstract class HomeUIDownBase extends UIBase {
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
   protected override refr(): void {
-    const { player, chat, friend, activity, boss, union, arpgInst } = gd;
-    this.bindSubject(player, chat, friend, activity, boss, union, arpgInst);
+    const { player, hero, chat, friend, activity, boss, union, arpgInst } = gd;
+    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst);
     this.updateRemindPos();
     this.showAutoFightEff();
   }

@@ -1,9 +1,12 @@
 // What waits for the player's attention: an icon each, which goes as soon as it is dealt with.
 import { gd, uim } from '../globals.ts';
+import { Logic } from '../utils/Logic.ts';
 
 export type Reminder = { /** Also its picture's. */ name: string; opens: number; args?: readonly unknown[]; waits: () => boolean };
 
+const SUMMONING = 764;
 const REMINDERS: readonly Reminder[] = [
+  { name: 'callHero', opens: SUMMONING, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(SUMMONING) },
   { name: 'siliao', opens: 302, args: [3, 100], waits: () => gd.chat.noticeSiliao },
   { name: 'friend', opens: 660, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', opens: 509, waits: () => gd.activity.specialActivityBossAlive },

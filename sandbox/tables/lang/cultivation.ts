@@ -6,7 +6,7 @@ const rules = (...lines: string[]) => ({ text: lines.map((line, i) => `${i + 1}�
 export const rows: Rows<'lang'> = {
   340: rules(
     '守护共有四阶，每阶五星，消耗守护灵羽提升。',
-    '激活后可化形，显示在角色身旁。',
+    '激活后可化形，同时只能化形一位守护。',
     '每提升一阶，守护领悟一个新技能。',
     '守护天赋消耗守护天印提升。',
   ),

@@ -1,0 +1,8 @@
+// Where the player chooses a hero companion.
+import { PopCommon } from '../../ui/PopCommon.ts';
+import type { Tab } from '../../ui/TabHost.ts';
+import { HeroSummonPage } from './HeroSummonPage.ts';
+
+export class HeroSummonPop extends PopCommon {
+  protected override tabs: Record<number, Tab> = { 0: { name: '召唤英雄', page: HeroSummonPage } };
+}
