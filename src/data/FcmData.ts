@@ -18,7 +18,7 @@ const BINDING = 580;
 const REDRAW = 8;
 
 export class FcmData extends DataBase<'fcm'> {
-  /** The rules hold for the account: it gets no warnings. */
+  /** The account is known to the rules: it gets no warnings. */
   statue = false;
   fcmOpen = false;
   /** The last warning's code. */

@@ -219,6 +219,7 @@ export class Launcher {
     qufu.isCreateRoleScene = false;
     gameVars.createRolequfu = this.created;
     const view = this.loading('正在进入翠谷…');
+    keepAgreements();
     await this.persist(() => this.loadGame(login, (loaded, total) => view.showPregress(loaded, total)));
     this.scenes.rootContainer.dispose();
   }
@@ -226,4 +227,12 @@ export class Launcher {
   get scene(): Scene | null {
     return this.scenes.current;
   }
+}
+
+/** The game's settings show what the player has agreed to here. */
+function keepAgreements(): void {
+  gameVars.userProtect ||= qufu.yhxyStr;
+  gameVars.privacyProtect ||= qufu.yszcStr;
+  gameVars.childPrivacyProtect ||= qufu.etbhxyStr;
+  gameVars.thirdParty ||= qufu.dsfxxStr;
 }

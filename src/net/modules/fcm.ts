@@ -1,13 +1,16 @@
 // Hours of play for the young, and identities.
-import { bool, nothing, varint } from '../fields.ts';
+import { bool, nothing, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Fcm = module({
   id: 34,
   name: 'FcmModel',
-  requests: {},
+  requests: {
+    /** name and number of the identity card */
+    send2: [text, text],
+  },
   replies: {
-    /** The account is under the protection of minors. */
+    /** The player has said who she is, and needs no more warnings. */
     34001: bool,
     /** A warning's number; 0 asks who plays. */
     34003: varint,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { List } from '../../kit/list.ts';
 import type { AgreementView } from './AgreementView.ts';
+import type { IdentityPop } from './IdentityPop.ts';
 import type { SystemSet_bh } from './SystemSet_bh.ts';
 import type { SystemSet_jc } from './SystemSet_jc.ts';
 import type { SystemSet_sq } from './SystemSet_sq.ts';
@@ -111,4 +112,22 @@ test('how often personal data was used; the filing record shows on its channels'
   me.tap(page.info.btn_piday1);
   me.wait(100);
   expect(page.info.txt_count.text).toBe('游戏日志信息最近1天使用24次');
+});
+
+test('who plays is asked: a wrong number is refused, a right one ends the warnings', () => {
+  const me = new Client();
+  me.enter();
+  const window = me.open<IdentityPop>(1007);
+  expect(window.btn_close.visible).toBe(false);
+  window.input_name.type('王小明');
+  window.input_number.type('110101199003070001');
+  me.tap(window.btn_submit);
+  me.wait(200);
+  expect(me.texts).toContain('身份证号有误，请重新填写');
+  window.input_number.type('11010119900307002x');
+  me.tap(window.btn_submit);
+  me.wait(200);
+  const { fcm } = me.game.gd;
+  expect([fcm.statue, fcm.isAdult, fcm.bindIdentityState]).toEqual([true, 1, 1]);
+  expect(me.game.uim.getUI(1007)).toBeUndefined();
 });
