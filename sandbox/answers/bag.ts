@@ -6,6 +6,7 @@ import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag, bagState, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { needsOpenBag } from '../bag/lock.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
@@ -51,6 +52,7 @@ function use(player: Player, count: number, itemId: number, lid: Long): void {
 
 /** Equipment that nothing was built into becomes what its row yields. */
 function recycle(player: Player, lids: readonly Long[]): void {
+  needsOpenBag(player);
   const bag = new Bag(player);
   for (const lid of lids) {
     const piece = bag.find(lid);
@@ -84,6 +86,7 @@ export const bagAnswers = answers(BagModule, {
 });
 export const dropAnswers = answers(MapModule, {
   send46(player, lid, count) {
+    needsOpenBag(player);
     const bag = new Bag(player);
     bag.remove(bag.find(lid, count), count);
     bag.tell();

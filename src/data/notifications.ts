@@ -529,7 +529,9 @@ export interface Notifications {
   ronglian: {
     834: None; // levels of smelting
   };
-  secondaryCode: NonNullable<unknown>;
+  secondaryCode: {
+    1020: None; // the bag's lock
+  };
   serv: {
     668: None; // the connection's latency
   };

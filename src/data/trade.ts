@@ -11,6 +11,10 @@ export class SecondaryCodeData extends DataBase<'secondaryCode'> {
   isSet = 0;
   /** 1 while the lock is on. */
   state = 0;
+  setLock({ isSet, state }: { isSet: number; state: number }): void {
+    Object.assign(this, { isSet, state });
+    this.sendNotif(1020);
+  }
 }
 export class StallData extends DataBase<'stall'> {
   /** What runs for how long, as one buff each. */

@@ -77,6 +77,7 @@ import { Rewardfind } from './modules/rewardfind.ts';
 import { Robtreasure } from './modules/robtreasure.ts';
 import { Role } from './modules/role.ts';
 import { Ronglian } from './modules/ronglian.ts';
+import { SecondaryCode } from './modules/secondaryCode.ts';
 import { SevenStar } from './modules/sevenStar.ts';
 import { Shenbao } from './modules/shenbao.ts';
 import { Shenbing } from './modules/shenbing.ts';
@@ -174,6 +175,7 @@ export const modules = [
   Dragonking,
   Dragonpattern,
   Platformgift,
+  SecondaryCode,
   SevenStar,
   Ronglian,
   PvpTalmor,

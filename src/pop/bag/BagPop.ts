@@ -33,7 +33,7 @@ const COIN = 20;
 const BAG = 2;
 const DROPPED = 13;
 /** The bag, recycling and currencies; inscriptions; red dots; insurances; what is worn and the level, which say what is better. */
-const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703, 718, 719, 21, 35, 37, 967]);
+const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703, 718, 719, 21, 35, 37, 967, 1020]);
 const RESIZED = new Set([14, 591]);
 
 export class BagPop extends skinned(PopCommon, BagPopSkin) {

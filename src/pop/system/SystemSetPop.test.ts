@@ -3,6 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import type { List } from '../../kit/list.ts';
 import type { AgreementView } from './AgreementView.ts';
 import type { IdentityPop } from './IdentityPop.ts';
+import type { SecondaryCode, SecondaryPop } from './SecondaryCode.ts';
 import type { SystemSet_bh } from './SystemSet_bh.ts';
 import type { SystemSet_jc } from './SystemSet_jc.ts';
 import type { SystemSet_sq } from './SystemSet_sq.ts';
@@ -130,4 +131,30 @@ test('who plays is asked: a wrong number is refused, a right one ends the warnin
   const { fcm } = me.game.gd;
   expect([fcm.statue, fcm.isAdult, fcm.bindIdentityState]).toEqual([true, 1, 1]);
   expect(me.game.uim.getUI(1007)).toBeUndefined();
+});
+
+test('the bag’s lock: only its code opens it, and what is in a locked bag stays there', () => {
+  const { me, page, gd, net } = start<SecondaryCode>(5);
+  page.textinput0.type('1234');
+  page.textinput1.type('1243');
+  me.tap(page.btn_set);
+  expect(me.texts).toContain('两次输入的密码不一致');
+  page.textinput1.type('1234');
+  me.tap(page.btn_set);
+  me.wait(100);
+  expect(gd.secondaryCode).toMatchObject({ isSet: 1, state: 1 });
+  const [piece] = gd.bag.equipList;
+  net.BagModel.ins().send7([piece?.lid as never], 1);
+  me.wait(500);
+  expect(me.texts).toContain('背包已上锁，请先解锁');
+  const lock = me.open<SecondaryPop>(516);
+  for (const [code, state] of [
+    ['4321', 1],
+    ['1234', 0],
+  ] as const) {
+    lock.input_code.type(code);
+    me.tap(lock.btn_do);
+    me.wait(100);
+    expect(gd.secondaryCode.state).toBe(state);
+  }
 });

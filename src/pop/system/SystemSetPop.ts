@@ -2,6 +2,7 @@
 import { Capability } from '../../shell/Capability.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { CODE_TAB, SecondaryCode } from './SecondaryCode.ts';
 import { SystemSet_bh } from './SystemSet_bh.ts';
 import { SystemSet_jc } from './SystemSet_jc.ts';
 import { SystemSet_key } from './SystemSet_key.ts';
@@ -17,6 +18,7 @@ export class SystemSetPop extends PopCommon {
     1: { name: '保护', page: SystemSet_bh },
     2: { name: '战斗', page: SystemSet_zd },
     3: { name: '拾取', page: SystemSet_sq },
+    [CODE_TAB]: { name: '安全', page: SecondaryCode },
     ...(Capability.mobileUI ? {} : KEYS),
   };
 }

@@ -1,0 +1,38 @@
+// The lock of the bag.
+import { SecondaryCode } from '../../src/net/modules/secondaryCode.ts';
+import { checkCode, lock, setCode } from '../bag/lock.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+
+const tell = (player: Player) => {
+  const { hash, on } = lock(player);
+  player.send(SecondaryCode, 15002, { isSet: hash ? 1 : 0, state: on ? 1 : 0 });
+};
+export const lockEntering = entering('bag', tell);
+
+const isCode = (code: string) => /^\d{4,8}$/.test(code);
+export const lockAnswers = answers(SecondaryCode, {
+  send1(player, code) {
+    if (lock(player).hash) player.refuse('已经设置过密码');
+    if (!isCode(code)) player.refuse('密码须为4到8位数字');
+    setCode(player, code);
+    lock(player).on = true;
+    tell(player);
+  },
+  send3(player, old, code) {
+    checkCode(player, old);
+    if (!isCode(code)) player.refuse('密码须为4到8位数字');
+    setCode(player, code);
+    tell(player);
+  },
+  send5(player) {
+    if (!lock(player).hash) player.refuse('请先设置密码');
+    lock(player).on = true;
+    tell(player);
+  },
+  send7(player, code) {
+    checkCode(player, code);
+    lock(player).on = false;
+    tell(player);
+  },
+});
