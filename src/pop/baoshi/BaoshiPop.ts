@@ -2,10 +2,19 @@
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { BaoshiPanel } from './BaoshiPanel.ts';
 import { RolePop_awake } from './RolePop_awake.ts';
 
 export class BaoshiPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
+    0: {
+      name: '灵石',
+      page: BaoshiPanel,
+      hero: true,
+      hint: () => gd.angler.baoshiHint || gd.angler.baoshiHithero,
+      roleHint: (role) => byRole(role, gd.angler.baoshiHint, gd.angler.baoshiHithero),
+    },
     2: { name: '圣灵', page: RolePop_awake, hero: true, hint: () => gd.angler.awakeHint },
   };
 }

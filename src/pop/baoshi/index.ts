@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
 import { BaoshiPop } from './BaoshiPop.ts';
+import { BaoshiUpAlert } from './BaoshiUpAlert.ts';
 
-export const feature: Feature = { windows: { 646: BaoshiPop } };
+export const feature: Feature = { windows: { 608: BaoshiUpAlert, 646: BaoshiPop } };

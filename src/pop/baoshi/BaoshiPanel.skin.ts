@@ -1,0 +1,58 @@
+import { itemCell } from '../../controls/cells.ts';
+import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { BaoshiSehnqi, gemSocket } from './BaoshiRender.ts';
+import { BaoshiType } from './BaoshiType.ts';
+
+const MIDDLE = 140;
+const WIDTH = 464;
+const wide = { x: MIDDLE, width: WIDTH, align: 'center' } as const;
+/** Artifacts on the left, the sockets of the chosen one, and the bag's gems by kind. */
+export const BaoshiPanelSkin = skin(
+  { width: 848, height: 460 },
+  {
+    list_pos: list(BaoshiSehnqi, { columns: 2, gap: 8 }),
+    btn_all: button('一键镶嵌', { y: 420, width: 128, height: 40 }),
+    bg: image('cell', { x: MIDDLE, width: WIDTH, height: 460, grid: 8 }),
+    grp_eff: group({ x: MIDDLE + 232, y: 148 }, {}),
+    artifact: itemCell({ x: MIDDLE + 202, y: 104 }),
+    grp_sockets: group(
+      { x: MIDDLE + 102, y: 14 },
+      {
+        socket0: gemSocket({ x: 100 }),
+        socket1: gemSocket({ x: -10, y: 80 }),
+        socket2: gemSocket({ x: 210, y: 80 }),
+        socket3: gemSocket({ x: 20, y: 180 }),
+        socket4: gemSocket({ x: 190, y: 180 }),
+      },
+    ),
+    line: image('panel-title', { x: MIDDLE + 8, y: 284, width: WIDTH - 16, height: 2 }),
+    grp_attr: group(
+      { x: MIDDLE, y: 296 },
+      {
+        txt_now: label('当前', { x: 40, size: 14, color: 0x958d76 }),
+        txt_next: label('下一级', { x: 256, size: 14, color: 0x958d76 }),
+        txt_attr: label('', { x: 40, y: 24, width: 200, lineHeight: 24 }),
+        txt_attr1: label('', { x: 256, y: 24, width: 200, lineHeight: 24 }),
+        btn_remove: button('卸 下', { x: 84, y: 116, width: 130 }),
+        btn_up: button('提 升', { x: 250, y: 116, width: 130 }),
+      },
+    ),
+    txt_hint: label('', { ...wide, y: 330, color: 0x958d76 }),
+    txt_con: label('', { ...wide, y: 372, color: 0xe70909 }),
+    btn_inlay: button('', { x: MIDDLE + 157, y: 412, width: 150 }),
+    scro: scroller({ x: 612, width: 236, height: 410 }, { kinds: list(BaoshiType, { gap: 4, virtual: false }) }),
+    btn_bag: button('合 成', { x: 612, y: 420, width: 74, height: 40 }),
+    btn_suit: button('套 装', { x: 692, y: 420, width: 74, height: 40 }),
+    btn_rules: button('规 则', { x: 772, y: 420, width: 74, height: 40 }),
+    grp_suit: group(
+      { x: 250, y: 30, visible: false },
+      {
+        suitBg: image('panel', { width: 348, height: 400, grid: 48, touchEnabled: true }),
+        txt_suitTitle: label('灵石总属性', { x: 28, y: 20, color: 0xf7d187, size: 18 }),
+        btn_closeSuit: button('', { x: 304, y: 8, width: 36, height: 36, up: 'btn-close' }),
+        txt_all: label('', { x: 28, y: 52, width: 292, lineHeight: 24 }),
+        txt_suit: label('', { x: 28, y: 200, width: 292, lineHeight: 24 }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { BaoshiPanel } from './BaoshiPanel.ts';
+import type { BaoshiPop } from './BaoshiPop.ts';
+import type { BaoshiType } from './BaoshiType.ts';
+import type { BaoshiUpAlert } from './BaoshiUpAlert.ts';
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  return { me, gd: me.game.gd, page: me.open<BaoshiPop>(646).page as BaoshiPanel };
+}
+
+test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
+  const { me, gd, page } = start();
+  const [, , , empty, locked] = [page.socket0, page.socket1, page.socket2, page.socket3, page.socket4];
+  me.tap(locked);
+  const dust = gd.bag.getCount(93401);
+  me.tap('解 锁');
+  me.wait(200);
+  expect([gd.baoshi.openIngData[159], dust - gd.bag.getCount(93401)]).toEqual([[0, 1, 2, 3, 4], 50]);
+
+  me.tap(empty);
+  expect(page.btn_inlay.visible).toBe(false);
+  me.tap('物防灵石');
+  me.tap((page.kinds.row(1) as BaoshiType).rows.row(0) as never);
+  const power = gd.player.attribute[7] ?? 0;
+  me.tap('镶 嵌');
+  me.wait(200);
+  expect([gd.baoshi.wearedObj[159]?.[3]?.jewelryId, (gd.player.attribute[7] ?? 0) - power]).toEqual([332102, 32]);
+  // Only one of a kind fits into a position.
+  me.tap(locked);
+  me.tap((page.kinds.row(1) as BaoshiType).rows.row(0) as never);
+  me.tap('镶 嵌');
+  me.wait(200);
+  expect(me.texts).toContain('同一神器只能镶嵌一颗同类灵石');
+
+  me.tap(empty);
+  me.tap('卸 下');
+  me.wait(200);
+  expect([gd.baoshi.wearedObj[159]?.[3], gd.bag.getCount(332102)]).toEqual([undefined, 6]);
+});
+
+test('a gem grows in its socket; one tap sets the best gems everywhere, and then no dot is left', () => {
+  const { me, gd, page } = start();
+  me.tap('提 升');
+  me.wait(50);
+  me.tap((me.game.uim.getUI(608) as BaoshiUpAlert).btn_up);
+  me.wait(200);
+  expect(gd.baoshi.wearedObj[159]?.[0]?.jewelryId).toBe(332005);
+  me.game.uim.hide(608);
+  expect(gd.baoshi.getHintSubtype(1)[0]).toContain(159);
+  for (let times = 0; times < 3; times++) {
+    me.tap(page.btn_all);
+    me.wait(200);
+  }
+  expect(gd.baoshi.getHintSubtype(1)[0]).toEqual([]);
+  me.tap(page.btn_suit);
+  expect(me.texts.some((text) => text.includes('已激活'))).toBe(true);
+});

@@ -1,0 +1,34 @@
+// The cells of the gem page: an artifact's position, and a socket in it.
+import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { itemName } from '../../controls/itemName.ts';
+import { Image } from '../../kit/image.ts';
+import { partOf } from '../../kit/skin.ts';
+
+export class BaoshiSehnqi extends EquipItemRender {
+  protected override mayDrag(): boolean {
+    return false;
+  }
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+}
+
+export class BaoshiRender extends BagEquipRender {
+  private lock: Image | null = null;
+
+  /** Nothing can be set into it yet. */
+  set locked(on: boolean) {
+    this.lock ??= this.addChild(Object.assign(new Image(), { source: 'padlock', x: 16, y: 16, width: 28, height: 28, alpha: 0.7 }));
+    this.lock.visible = on;
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { text, color } = itemName(this.data?.itemId);
+    this.write('name', text, { x: -30, y: 62, width: 120, align: 'center', size: 14 }, color);
+  }
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+}
+export const gemSocket = partOf(BaoshiRender);
