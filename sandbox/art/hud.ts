@@ -174,6 +174,12 @@ export const HUD: Record<string, Recipe> = {
     ),
   ),
   ...Object.fromEntries(CAREERS.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
+  ...Object.fromEntries(
+    CAREERS.flatMap((career, i) =>
+      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
+    ),
+  ),
+  hero_sel: [50, 50, disc(true)],
   // The stick.
   stick: [
     136,

@@ -31,7 +31,7 @@ const UpgradeListSkin = skin(
   { width: 124, height: 172 },
   {
     grp_list: group(
-      { visible: false },
+      { x: -56, visible: false },
       {
         img_list: image('glass', { width: 124, grid: 8 }),
         scro_up: scroller({ x: 4, y: 4, width: 116 }, { list_up: list(UpgradeRow, { gap: GAP }) }),
@@ -80,13 +80,14 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
     this.scro_up.scrollV = 0;
     this.scro_up.height = ROW * rows + GAP * (rows - 1);
     this.img_list.height = this.scro_up.height + 8;
-    this.grp_list.y = 120 - this.img_list.height;
+    this.grp_list.y = this.height - this.img_list.height;
   }
   private follow({ name, link, alert }: Upgrade): void {
     if (alert) alertDlgManager.showAlertById(alert, (answer) => answer === 'AGREE' && Logic.checkLinkOpen2(link), [name]);
     else Logic.checkLinkOpen2(link);
   }
   override onResize(width: number, height: number): void {
-    this.position.set(width - mStage.safeRight - 12 - this.width, height - 400);
+    // Left of the keys and below the system buttons.
+    this.position.set(width - mStage.safeRight - 300 - this.width, height - 362);
   }
 }

@@ -1,5 +1,6 @@
 import type { Feature } from '../features.ts';
 import { BloodMainView } from './BloodMainView.ts';
+import { H5HeroCtrl } from './H5HeroCtrl.ts';
 import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
@@ -13,6 +14,7 @@ export const feature: Feature = {
     213: HomeSmallMapCtrl,
     220: H5HomeUIDownCtrl,
     226: H5RightActiveCtrl,
+    236: H5HeroCtrl,
     231: HomeUIVirtual,
   },
 };

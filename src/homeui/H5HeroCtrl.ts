@@ -1,0 +1,172 @@
+// The hero at the left edge: how the companion fares, called out and back, and how it shall fight.
+import { TP } from '../engine/touch.ts';
+import { clock, cm, gd, mStage, net, uim } from '../globals.ts';
+import type { ProgressBar } from '../kit/progress.ts';
+import { skinned } from '../kit/skinned.ts';
+import { loopEffect } from '../ui/loopEffect.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
+import { ratio } from '../utils/ratio.ts';
+import { H5HeroSkin, MODES } from './H5HeroCtrl.skin.ts';
+
+const CHARACTER = 501;
+const EQUIPMENT = 0;
+const HERO = 2;
+/** The attribute with the attack of each career, career 1 first. */
+const ATTACK = [4, 92, 94];
+const INNER = 117;
+const CALLS_ITSELF = 1242;
+/** Seconds before a hero that was called out can be taken back. */
+const HOLD = 2;
+/** A call that the server refused is not repeated with every change of life. */
+const PATIENCE = 3000;
+const FILL = 500;
+const SWEEP = 1000;
+
+/** Cut, not rounded: nobody shall look stronger than he is. */
+export const attackText = (value: number): string => (value > 10_000 ? `${Math.floor(value / 1000) / 10}万` : String(value));
+
+export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
+  curSelect = 1;
+  private lastlevel = 0;
+  private lastCall = Number.NEGATIVE_INFINITY;
+  /** The bar of experience runs up to a new level. */
+  private sweeping = false;
+  private readonly rest = new Countdown(
+    this,
+    (left) => this.showButton('召唤', left),
+    () => this.autoCallharo(),
+  );
+  private readonly hold = new Countdown(this, (left) => this.showButton('收回', left));
+
+  protected override myCreated(): void {
+    this.img_bg.on(TP, () => {
+      this.txt_grp.visible = !this.txt_grp.visible;
+    });
+    this.hero_head.on(TP, () => uim.has(CHARACTER) && uim.show(CHARACTER, new UIData(undefined, EQUIPMENT, HERO)));
+    this.btn_ms.on(TP, () => {
+      this.round_grp.visible = true;
+    });
+    this.btn_sure.on(TP, () => net.HeroModel.ins().send3(!gd.hero.fightstate));
+    for (const mode of [1, 2, 3] as const) this[`txt_ms${mode}`].on(TP, () => net.HeroModel.ins().send6(mode));
+    // A tap comes after its touch has ended: the dial is still there to take it.
+    this.owns(mStage.on('pointerup', () => this.round_grp.visible && this.after(0, () => this.closeDial())));
+    this.hero_sel.pivot.set(25);
+  }
+  private closeDial(): void {
+    this.round_grp.visible = false;
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.hero, gd.arpgInst, gd.player);
+    this.updatams();
+    this.updateHeadImg();
+    this.showData();
+    this.updateExp();
+    this.updateFight();
+    this.doPowerChange();
+  }
+  override update(id: number, payload?: unknown): void {
+    if ([365, 366, 367, 368, 40, 57].includes(id)) this.showData();
+    if (id === 40 || id === 57) this.doPowerChange();
+    if (id === 36 || id === 37) this.updateExp();
+    if (id === 38) this.updateFight();
+    if (id === 39) this.updatams();
+    if (id === 70) this.updateHeadImg();
+    if (id === 273 || id === 363 || (id === 271 && (payload as { key: number }).key === CALLS_ITSELF)) this.autoCallharo();
+  }
+
+  private updateHeadImg(): void {
+    this.img_head.source = `heroh_${gd.hero.sex}${gd.hero.career}`;
+  }
+  private showData(): void {
+    const { hp, hpMax, mp, mpMax, inner, innerMax, heroName } = gd.hero;
+    const rows = [
+      [this.bar_hp, this.txt_hp, '生命值', hp, hpMax],
+      [this.bar_mp, this.txt_mp, '法力值', mp, mpMax],
+      [this.bar_inner, this.txt_inner, cm.attribute_score[INNER]?.description, inner, innerMax],
+    ] as const;
+    for (const [bar, text, name, value, most] of rows) {
+      this.fill(bar, ratio(value, most));
+      text.text = `${name}：${value}/${most}`;
+    }
+    this.txt_name.text = heroName;
+    this.spread();
+  }
+  /** The plate is as wide as its longest line. */
+  private spread(): void {
+    this.lines.arrange();
+    this.img_txt.width = this.lines.contentWidth + 20;
+  }
+  private fill(bar: ProgressBar, share: number, ms = FILL): void {
+    bar.maximum = 1;
+    clock.stopTweens(bar);
+    clock.tween(bar).to({ value: share }, ms);
+  }
+  private updateExp(): void {
+    if (this.sweeping) return;
+    const { level, exp } = gd.hero;
+    const now = exp.toNumber();
+    const share = ratio(now, cm.level[level]?.heroUpgrade ?? now);
+    const rose = this.lastlevel > 0 && this.lastlevel !== level;
+    this.lastlevel = level;
+    this.txt_lv.text = `Lv.${level}`;
+    this.txt_exp.text = `经验值：${Math.round(share * 100)}%`;
+    this.spread();
+    if (!rose) {
+      this.fill(this.bar_exp, share);
+      return;
+    }
+    this.sweeping = true;
+    clock.stopTweens(this.bar_exp);
+    clock
+      .tween(this.bar_exp)
+      .to({ value: 1 }, SWEEP)
+      .to({ value: 0 }, 0)
+      .to({ value: share }, SWEEP * share)
+      .call(() => {
+        this.sweeping = false;
+      });
+  }
+
+  private updateFight(): void {
+    const { fightstate, fighcd } = gd.hero;
+    this.rest.stop();
+    this.hold.stop();
+    if (fightstate) this.hold.until(DateUtil.serverNow() / 1000 + HOLD);
+    else this.rest.until(fighcd);
+  }
+  private showButton(label: string, left: number): void {
+    this.btn_sure.label = left ? `${label}(${left})` : label;
+    this.btn_sure.enabled = !left;
+    this.hero_head.alpha = left && !gd.hero.fightstate ? 0.5 : 1;
+    loopEffect(this.btn_sure, 'qiandaoSelEff1', !left && !gd.hero.fightstate, -10, -10);
+  }
+  /** Comes out by itself when the player wants it so. */
+  private autoCallharo(): void {
+    const { fightstate, fighcd, uid } = gd.hero;
+    if (fightstate || uid.isZero() || !gd.player.getSetState(CALLS_ITSELF) || fighcd > DateUtil.serverNow() / 1000) return;
+    if (clock.now - this.lastCall < PATIENCE) return;
+    this.lastCall = clock.now;
+    net.HeroModel.ins().send3(true);
+  }
+
+  private updatams(): void {
+    this.curSelect = gd.hero.msstate;
+    const [x, y, rotation] = MODES[this.curSelect] ?? [0, 0, 0];
+    this.hero_sel.position.set(x, y);
+    this.hero_sel.rotation = rotation;
+    this.btn_ms.label = this[`txt_ms${this.curSelect as 1 | 2 | 3}`]?.text ?? '';
+    this.closeDial();
+  }
+  private doPowerChange(): void {
+    const { career, attribute } = gd.hero;
+    this.txt_attack.text = `攻击 ${attackText(attribute[CommonUtils.getMaxAttrId(ATTACK[career - 1] ?? 4)] ?? 0)}`;
+  }
+  override onResize(): void {
+    this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 250);
+  }
+}
