@@ -22,10 +22,10 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 });
 const POISON = 1010;
 export const Buffs = {
-  shield: spell(1, '魔法盾', 1001, 30_000, { effect: 10016, lets: 60 }),
-  ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80 }),
-  armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75 }),
-  poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25 }),
-  cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110 }),
-  breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85 }),
+  shield: spell(1, '魔法盾', 1001, 30_000, { effect: 10016, lets: 60, icon: 'energy-shield', txt: '受到的伤害减少40%' }),
+  ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80, icon: 'shield-echoes', txt: '受到的伤害减少20%' }),
+  armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),
+  poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),
+  breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
+  cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
 } as const;

@@ -9,7 +9,7 @@ import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
-import { buffCount } from './buffCount.ts';
+import { ownBuffs } from './buffs/ownBuffs.ts';
 import { FIGHT_MODES, nameOfMode } from './fightModes.ts';
 import { H5HomeUIUpCtrlSkin } from './H5HomeUIUpCtrl.skin.ts';
 
@@ -97,7 +97,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.img_head.source = career ? `role-head${career}_${sex}` : '';
   }
   showBuffNum(): void {
-    this.count.text = `t${buffCount()}`;
+    this.count.text = `t${ownBuffs().length}`;
     this.count.x = (this.btn_state.width - this.count.textWidth) >> 1;
   }
   private showHp(): void {

@@ -24,8 +24,8 @@ export const UIType = {
   assistRewards: 773,
   npcFunction: 782,
   npcDeliver: 784,
-  playerMenu: 786,
   skillKeys: 787,
   trigrams: 789,
+  playerMenu: 796,
   captureProgress: 802,
 } as const;

@@ -33,9 +33,10 @@ export class CdSweep extends Box {
     this.shade.moveTo(0, 0).arc(0, 0, this.radius, end - left * Math.PI * 2, end);
     this.shade.closePath().fill({ color: 0x0a0603, alpha: 0.66 });
   }
-  run(ms: number): void {
+  /** `from` is the share that is left. */
+  run(ms: number, from = 1): void {
     this.stop();
-    this.left = 1;
+    this.left = from;
     clock.tween(this as { left: number }).to({ left: 0 }, ms);
   }
   stop(): void {

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { H5HeroCtrl } from './H5HeroCtrl.ts';
+
+const CALLS_ITSELF = 1242;
+
+test('the hero is called out, taken back after a while, and comes again by itself when that is wanted', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { gd, uim } = me.game;
+  const callsItself = (state: number) => gd.player.changeSetting({ id: CALLS_ITSELF, state, state1: 0, value: 0, value2: 0 });
+  callsItself(0);
+  me.open(202);
+  me.wait(100);
+  const strip = uim.getUI<H5HeroCtrl>(236) as H5HeroCtrl;
+  const button = () => [strip.btn_sure.label, strip.btn_sure.enabled];
+  expect(button()).toEqual(['召唤', true]);
+  me.tap(strip.btn_sure);
+  me.wait(100);
+  expect([gd.hero.fightstate, ...button()]).toEqual([true, '收回(2)', false]);
+  me.wait(2000);
+  me.tap(strip.btn_sure);
+  me.wait(100);
+  expect([gd.hero.fightstate, ...button()]).toEqual([false, '召唤(10)', false]);
+  callsItself(1);
+  me.wait(9000);
+  expect(gd.hero.fightstate).toBe(false);
+  me.wait(2000);
+  expect(gd.hero.fightstate).toBe(true);
+});
+
+test('a mode is chosen on the dial, which any touch closes', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.open(202);
+  me.wait(100);
+  const { gd, uim } = me.game;
+  const strip = uim.getUI<H5HeroCtrl>(236) as H5HeroCtrl;
+  me.tap(strip.btn_ms);
+  me.tap('跟随');
+  me.wait(100);
+  expect([gd.hero.msstate, strip.btn_ms.label, strip.round_grp.visible]).toEqual([2, '跟随', false]);
+  me.tap(strip.btn_ms);
+  expect(strip.round_grp.visible).toBe(true);
+  me.tap(strip.txt_name);
+  me.wait(50);
+  expect(strip.round_grp.visible).toBe(false);
+});
