@@ -6,7 +6,7 @@ import type { PlayerMenu } from './PlayerMenu.ts';
 
 const CHAT = 302;
 const PAGES = 669;
-const MENU = 786;
+const MENU = 796;
 
 function start() {
   const me = new Client();
