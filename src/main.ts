@@ -3,6 +3,7 @@
 import { Clock } from './engine/clock.ts';
 import { pageEditor } from './engine/editor.ts';
 import { TextInput } from './engine/input.ts';
+import { pageFrame } from './engine/overlay.ts';
 import { locate, pageSource } from './engine/pictures.ts';
 import { type Insets, ports } from './engine/ports.ts';
 import { pageRenderer } from './engine/renderer.ts';
@@ -30,6 +31,7 @@ TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
   copy: (text: string) => navigator.clipboard.writeText(text),
   open: (address: string) => void window.open(address, '_blank', 'noopener'),
+  frame: pageFrame(canvas),
   reload: () => location.reload(),
   insets: safeAreaOfScreen,
 });

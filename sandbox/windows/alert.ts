@@ -11,6 +11,7 @@ const death = { id: 74, param: ['【荒原狼】'], times: 30, cost: '2#15' };
 
 const recipe = { id: 1, name: '大瓶金创药', hero: 1, product: '3005#1', itemid1: '3003#4' };
 
+const goods = { id: 1, name: '60钻石', money: 6, cost: '3061#1' };
 const got = (itemId: number) => ({ itemId, count: 1, lid: Long.from(1), gridIndex: 0 });
 
 export const opened = {
@@ -22,6 +23,9 @@ export const opened = {
   903: [{ sex: 2, career: 2 }],
   [UIType.batchUse]: [{ itemId: 3031, count: 5 }],
   [UIType.batchResolve]: [{ itemId: 3041, count: 260 }, 1],
+  731: [{ rcfg: goods, type: 1 }],
+  1000: [goods],
+  10001: [goods],
   738: [1, 1, 1, 0],
   739: [{ cfgId: 9001, changeCount: 2 }],
   711: [{ storeId: 111, initNum: 2 }],

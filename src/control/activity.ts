@@ -96,4 +96,7 @@ export const activityControl = control(Activity, {
   4179: (result) => gd.activity.sendNotif(918, result),
 });
 export const helpControl = control(Fullservicehelp, { 204001: (help) => gd.activity.updateAllSerHelp(help) });
-export const rechargeControl = control(Recharge, { 39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases) });
+export const rechargeControl = control(Recharge, {
+  39003: (first) => gd.recharge.setFirstCharge(first),
+  39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
+});

@@ -23,6 +23,10 @@ export class RechargeData extends DataBase<'recharge'> {
   dayPayRewards: Record<number, { state: number } | undefined> = {};
   /** Seconds left of the first purchase's offer, 0 for none. */
   DaoJiShitime = 0;
+  /** 1 once the account has paid; then a gift a day, with a bit for each that was claimed. */
+  firstChargeState = 0;
+  firstChargeDay = 0;
+  firstTotalGetBol = 0;
   /** By offer. */
   PurchaseInfo: Record<number, Purchase | undefined> = {};
   /** 1 when all offers of the first purchase were bought and drawn. */
@@ -31,6 +35,16 @@ export class RechargeData extends DataBase<'recharge'> {
   vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
   vipfuliHint = 0;
 
+  setFirstCharge({ day, ...msg }: Payload<typeof Recharge, 39003>): void {
+    Object.assign(this, msg, { firstChargeDay: day });
+    this.sendNotif(1014);
+    gd.angler.checkFirstCharge();
+  }
+  /** Of the first charge's gifts: 0 not yet, 1 to be claimed, 2 claimed. */
+  firstGift(day: number): 0 | 1 | 2 {
+    if (this.firstTotalGetBol & (1 << day)) return 2;
+    return this.firstChargeState && day <= this.firstChargeDay ? 1 : 0;
+  }
   /** The activity whose offers are the first purchases, and whether it is the one for some platforms. */
   firstPurchases(): { id: number; elsewhere: boolean } {
     const [platforms, other] = String(cm.global[FIRST_ELSEWHERE]?.value ?? '').split('&');

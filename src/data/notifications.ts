@@ -524,6 +524,7 @@ export interface Notifications {
     109: None; // the first charge's bubble (sent by activity buttons)
     248: readonly unknown[]; // purchases
     249: None; // packs of the VIP welfare
+    1014: None; // the first charge's gifts
     844: { pack: unknown; slot: number }; // a personal pack's slot was tapped (sent by that page)
   };
   ronglian: {

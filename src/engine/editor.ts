@@ -1,11 +1,10 @@
 // The page's own input field, laid exactly over the text input that is being edited. Only the page's entry imports this.
 import { Color } from 'pixi.js';
-import { clock, mStage } from '../globals.ts';
 import { type Editor, TextInput } from './input.ts';
+import { OVERLAY, overlay } from './overlay.ts';
 import { FONT } from './text.ts';
 
-const STYLE = `position:fixed;left:0;top:0;transform-origin:0 0;box-sizing:border-box;margin:0;border:0;outline:none;resize:none;
-background:none;font-family:${FONT};line-height:1.4;`;
+const STYLE = `${OVERLAY}outline:none;resize:none;background:none;font-family:${FONT};line-height:1.4;`;
 
 export function pageEditor(canvas: HTMLCanvasElement): Editor {
   let close = () => {};
@@ -32,24 +31,16 @@ export function pageEditor(canvas: HTMLCanvasElement): Editor {
       composing = false;
       typed();
     });
-    const follow = () => {
+    const keepText = () => {
       if (!composing && field.value !== input.text) field.value = input.text;
-      const scale = canvas.clientWidth / mStage.stageWidth;
-      const { a, b, c, d, tx, ty } = input.worldTransform;
-      field.style.transform = `matrix(${[a, b, c, d, tx, ty].map((n) => n * scale)})`;
-      field.style.width = `${input.width}px`;
-      field.style.height = `${input.height}px`;
     };
     const left = () => input.blur();
     field.addEventListener('blur', left);
-    clock.frame.add(follow);
+    const remove = overlay(canvas, field, input, keepText);
     close = () => {
-      clock.frame.delete(follow);
       field.removeEventListener('blur', left);
-      field.remove();
+      remove();
     };
-    document.body.append(field);
-    follow();
     field.focus();
   };
   return { open, close: () => close() };

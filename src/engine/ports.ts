@@ -1,4 +1,6 @@
 // What the client asks of whatever it runs in; the page gives its own, and tests put theirs in its place.
+import type { Box } from './box.ts';
+
 export type Insets = { left: number; top: number; right: number; bottom: number };
 const memory = new Map<string, string>();
 
@@ -14,6 +16,10 @@ export const ports = {
   copy: async (_text: string): Promise<void> => {},
   /** Opens an address outside the page. */
   open: (_address: string): void => {},
+  /** Shows a page from elsewhere over a box; the answer takes it away. */
+  frame:
+    (_address: string, _box: Box): (() => void) =>
+    () => {},
   /** Starts the page anew. */
   reload: (): void => {},
   /** What notches and round corners take of the screen, as shares of its width and height. */

@@ -95,6 +95,11 @@ export const gameVars = fresh(() => ({
   payType: '2',
   /** The page on the web where purchases are paid; empty where there is none. */
   payPage: '',
+  /** Addresses that answer with a payment page, or with the code that a phone scans. */
+  erweiurl: '',
+  erweicode: '',
+  /** 1: what the second one answers is a page as well. */
+  erweiurlType: 0,
   pyBylumo: false,
   rechargeData: undefined as RechargeLimits | undefined,
   rk_ios_Allow_pay: false,

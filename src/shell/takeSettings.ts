@@ -12,6 +12,9 @@ export function takeSettings(): void {
   Vars.ios = isIOS;
   Vars.weiduan = client === 2;
   Vars.platform = Number(gameVars.platform) || 0;
+  Vars.erweiurl = gameVars.erweiurl;
+  Vars.erweicode = gameVars.erweicode;
+  Vars.erweiurlType = Number(gameVars.erweiurlType) || 0;
   Vars.payType = Number(gameVars.payType) || 0;
   Vars.is_adult = Number(gameVars.is_adult) || 0;
   Capability.mobileUI = gameVars.mobileUI;

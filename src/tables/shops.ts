@@ -34,5 +34,7 @@ export type StoreRow = {
 };
 /** "item-count-_-career-sex-_-_-condition;…" */
 export type BoxRow = { items: string };
+/** What the first charge brings on each of its days: "id#n&id#n". */
+export type FirstChargeRow = { reward: string };
 /** Things for things: "id#n&id#n" for one `reward`, so many times at most. */
 export type ChangeRow = { id: number; reward: string; costid: string; limit?: number };

@@ -97,7 +97,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
-import type { BoxRow, ChangeRow, StoreRow } from './shops.ts';
+import type { BoxRow, ChangeRow, FirstChargeRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
@@ -136,6 +136,8 @@ export interface Tables {
   event: Table<EventRow>;
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
+  /** By day. */
+  firstCharge: Table<FirstChargeRow>;
   global: Table<GlobalRow>;
   /** What the ark takes. */
   fangzhou: Table<ArkRow>;

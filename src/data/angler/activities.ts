@@ -59,6 +59,10 @@ export const checkTimeLimitTask: Rule = {
     return { timelimit_task: { [TASK]: Number(lit) } };
   },
 };
+export const checkFirstCharge: Rule = {
+  keeps: ['first_charge'],
+  find: () => ({ first_charge: Number([1, 2, 3].some((day) => gd.recharge.firstGift(day) === 1)) }),
+};
 export const checkFirstzhigou: Rule = {
   keeps: ['first_zhigou'],
   find() {

@@ -160,6 +160,7 @@ export const startHints = () => ({
   retrieve: 0,
   underline: 0,
   fuli_qiandao: 0,
+  first_charge: 0,
   first_zhigou: 0,
   day_pay: 0,
   sevenAngler: 0,

@@ -6,6 +6,8 @@ export const Recharge = module({
   id: 39,
   name: 'RechargeModel',
   requests: {
+    /** claims a day of the first charge's gifts */
+    send2: [varint],
     /** row */
     send5: [varint],
     /** purchase */
@@ -18,6 +20,8 @@ export const Recharge = module({
     send24: [varint],
   },
   replies: {
+    /** The first charge: 1 once something was paid, its day, and a bit for each day that was claimed. */
+    39003: record({ firstChargeState: varint, day: varint, firstTotalGetBol: varint }),
     /** Offers that were bought: `state` 1 while something of them is to be drawn. */
     39011: records(record({ cfgId: varint, count: varint, state: varint, hasDrawCount: varint })),
   },

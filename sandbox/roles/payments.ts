@@ -1,0 +1,45 @@
+// Payments of the local world: nobody's money, but all that hangs on it.
+import { Recharge } from '../../src/net/modules/recharge.ts';
+import type { RechargeRow } from '../../src/tables/rules.ts';
+import { rechargeOf } from '../activities/goals.ts';
+import { Bag } from '../bag/Bag.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+
+const DIAMOND = 2;
+const PER_YUAN = 10;
+const DAY = 86_400_000;
+const rows = sampleTables().recharge;
+
+/** Those who hear of a payment and give what was bought. A feature that gives something else than diamonds takes the row away from them by answering true. */
+export const paid: ((player: Player, row: RechargeRow) => boolean | undefined)[] = [];
+
+export const rechargeRow = (player: Player, id: number): RechargeRow => rows[id] ?? player.refuse('没有这个充值项');
+export function pay(player: Player, row: RechargeRow): void {
+  const sums = rechargeOf(player);
+  sums.today += row.money * 100;
+  sums.ever += row.money * 100;
+  first(player).since ||= player.game.now;
+  const given = paid.map((heard) => heard(player, row));
+  if (!given.includes(true)) {
+    const bag = new Bag(player);
+    bag.give(DIAMOND, row.money * PER_YUAN);
+    bag.tell();
+  }
+  player.notice(`充值成功：${row.name}`);
+  tellFirst(player);
+}
+
+/** The first charge: when it was, 0 for never, and a bit for each day that was claimed. */
+export const first = part('firstCharge', ({ role, game }) =>
+  role.level < 80 ? { since: 0, claimed: 0 } : { since: game.now - DAY, claimed: 2 },
+);
+export const firstDay = (player: Player): number => {
+  const { since } = first(player);
+  return since ? Math.floor(player.game.now / DAY) - Math.floor(since / DAY) + 1 : 0;
+};
+export function tellFirst(player: Player): void {
+  const { since, claimed } = first(player);
+  player.send(Recharge, 39003, { firstChargeState: since ? 1 : 0, day: firstDay(player), firstTotalGetBol: claimed });
+}
