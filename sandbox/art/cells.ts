@@ -65,6 +65,29 @@ const SIGNS = [
   ...['water-drop', 'fire-ray', 'mountains', 'crowned-heart'],
 ];
 
+/** Slots that are tempered, by the number of their place. */
+const SLOTS: Record<string, string> = {
+  ...{
+    0: 'broadsword',
+    1: 'crested-helmet',
+    2: 'chest-armor',
+    3: 'gem-necklace',
+    4: 'diamond-ring',
+    6: 'bracer',
+    8: 'boots',
+    9: 'black-belt',
+  },
+  ...{
+    401: 'skimmer-hat',
+    402: 'round-shield',
+    403: 'gem-pendant',
+    404: 'magic-swirl',
+    '404_1': 'vortex',
+    405: 'medal',
+    406: 'domino-mask',
+  },
+};
+
 /** From what is compounded down to its materials, whose middles lie there. */
 const branches = (...ends: number[]): Recipe => [
   324,
@@ -88,6 +111,9 @@ export const CELLS: Record<string, Recipe> = {
   'compound-2': branches(92, 230),
   'compound-3': branches(55, 161, 271),
   'compound-4': branches(40, 121, 203, 284),
+  ...Object.fromEntries(
+    Object.entries(SLOTS).map(([place, icon]) => [`forge_j${place}`, [52, 52, badge(icon, ['#fff6df', '#f0b45a'], 0.9)] as const]),
+  ),
   ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
   bg_longwen_log: [24, 28, badge('padlock', ['#8a7a5c', '#5d4524'], 1)],
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),

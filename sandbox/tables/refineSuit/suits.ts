@@ -12,6 +12,12 @@ const SUITS = [
 export const rows: Rows<'refineSuit'> = Object.fromEntries(
   SUITS.map(([level, name], i) => [
     i + 1,
-    { id: i + 1, level, name: `${name}·淬炼+${level}`, equipSlot, attribute: `1#${level * 300}|7#${level * 12}|21#${level * 12}` },
+    {
+      id: i + 1,
+      level,
+      name: `${name}·淬炼+${level}`,
+      equipSlot,
+      attribute: `1#${level * 300}|6#${level * 5}|7#${level * 12}|20#${level * 5}|21#${level * 12}`,
+    },
   ]),
 );

@@ -3,6 +3,7 @@ import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
+import { ForgePop_jl_pos } from '../forge/ForgePop_jl_pos.ts';
 import { BaoshiPanel } from './BaoshiPanel.ts';
 import { RolePop_awake } from './RolePop_awake.ts';
 
@@ -15,6 +16,7 @@ export class BaoshiPop extends PopCommon {
       hint: () => gd.angler.baoshiHint || gd.angler.baoshiHithero,
       roleHint: (role) => byRole(role, gd.angler.baoshiHint, gd.angler.baoshiHithero),
     },
+    1: { name: '精炼', page: ForgePop_jl_pos, hint: () => gd.angler.equip_cl === 1 },
     2: { name: '圣灵', page: RolePop_awake, hero: true, hint: () => gd.angler.awakeHint },
   };
 }

@@ -1,6 +1,10 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ForgePop } from './ForgePop.ts';
+import { NewCuilianPop } from './NewCuilianPop.ts';
 import { QStarBuyGailvAlert } from './QStarBuyGailvAlert.ts';
 import { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
 
-export const feature: Feature = { windows: { 513: ForgePop, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert } };
+export const feature: Feature = {
+  windows: { 513: ForgePop, [UIType.tempering]: NewCuilianPop, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
+};
