@@ -63,6 +63,7 @@ const RINGS: Record<string, readonly [size: number, color: Color]> = {
   mNuQiEff: [112, '#ff9c5a'],
   ysdEff: [64, '#ffb066'],
   keySelectEff: [92, '#7cc0ff'],
+  act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
 };
 const PARTS = 3;

@@ -98,5 +98,6 @@ export const activityControl = control(Activity, {
 export const helpControl = control(Fullservicehelp, { 204001: (help) => gd.activity.updateAllSerHelp(help) });
 export const rechargeControl = control(Recharge, {
   39003: (first) => gd.recharge.setFirstCharge(first),
+  39001: (account) => gd.recharge.setAccount(account),
   39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
 });

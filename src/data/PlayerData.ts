@@ -268,6 +268,10 @@ export class PlayerData extends PlayerActions {
   }
 
   /** After wings or footprints rose. */
+  /** The prompt beside the first charge's button; it comes again when the offer's time has run out. */
+  checkShowFirstDialog(over: boolean): void {
+    if (over && !gd.recharge.newFirstzhigou) this.sendNotif(108);
+  }
   updateActivityAngler(): void {
     gd.angler.checkActivityAngler();
   }

@@ -3,6 +3,7 @@ import { cm, gameEventCenter, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Recharge } from '../net/modules/recharge.ts';
 import { Vars } from '../shell/Vars.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
@@ -27,6 +28,8 @@ export class RechargeData extends DataBase<'recharge'> {
   firstChargeState = 0;
   firstChargeDay = 0;
   firstTotalGetBol = 0;
+  /** Its end in server seconds. */
+  offerEnds = 0;
   /** By offer. */
   PurchaseInfo: Record<number, Purchase | undefined> = {};
   /** 1 when all offers of the first purchase were bought and drawn. */
@@ -60,6 +63,17 @@ export class RechargeData extends DataBase<'recharge'> {
     const offers = Object.values(cm.purchase[id] ?? {});
     this.newFirstzhigou = Number(!!cm.activitys[id] && offers.every((row) => !row || !!this.PurchaseInfo[row.id]?.hasDrawCount));
     if (this.newFirstzhigou) gameEventCenter.dispatcher(7, FIRST_BUTTON);
+  }
+  setAccount(account: Payload<typeof Recharge, 39001>): void {
+    Object.assign(this, account);
+    this.checkShouChongDJS();
+    gd.angler.checkDailyCharge();
+  }
+  /** The first purchase's offer runs for some hours after the login; 0 once it is over. */
+  checkShouChongDJS(): void {
+    const left = Math.ceil(this.offerEnds - DateUtil.serverNow() / 1000);
+    this.DaoJiShitime = this.newFirstzhigou ? 0 : Math.max(0, left);
+    if (this.DaoJiShitime) this.sendNotif(109);
   }
   /** Something of a direct purchase can be bought, and its page was not opened yet. */
   checkShowHint(activityId: number): boolean {

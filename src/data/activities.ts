@@ -17,7 +17,6 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
     return 1;
   }
 }
-export class FuliData extends DataBase<'fuli'> {}
 export class GoalVipData extends DataBase<'goalVipData'> {}
 export class HongbaoData extends DataBase<'hongbao'> {}
 export class NewFakeVipData extends DataBase<'newFakeVipData'> {}

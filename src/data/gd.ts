@@ -5,7 +5,6 @@ import { ArpgInstanceData } from './ArpgInstanceData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
 import {
   CangBaoTuData,
-  FuliData,
   GoalVipData,
   HongbaoData,
   LimitSurpriseData,
@@ -33,6 +32,7 @@ import {
 } from './equipment.ts';
 import { FcmData } from './FcmData.ts';
 import { ForgeData } from './ForgeData.ts';
+import { FuliData } from './FuliData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
 import { GmSzData } from './GmSzData.ts';
 import {

@@ -113,6 +113,8 @@ export class TianTiData extends DataBase<'tianti'> {
 }
 export class UnionData extends DataBase<'union'> {
   haveUnion = false;
+  /** When the castle war begins, in server seconds; 0 for none. */
+  voskStartTime = 0;
   unionRedPackList: { isGet: boolean; isNull: boolean }[] = [];
   /** By the decimal text of a guild's id. */
   unionWarList: { [unionId: string]: object } = {};

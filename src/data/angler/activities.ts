@@ -1,5 +1,6 @@
 // Dots of operating activities and of what is bought with money.
 import { cm, gd } from '../../globals.ts';
+import { Vars } from '../../shell/Vars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -93,3 +94,14 @@ export const checkAllSerHelpHint: Rule = {
 };
 /** Today's payments have earned something. */
 export const checkDailyCharge: Rule = { keeps: ['day_pay'], find: () => ({ day_pay: Number(gd.activity.rechargeRewardHint()) }) };
+/** Signing in and its rewards are for the desktop's own client. */
+const MICRO_CLIENT = 2;
+export const checkFuliQDAngler: Rule = {
+  keeps: ['fuli_qiandao'],
+  onlyChanges: true,
+  find() {
+    const days = Object.entries(gd.fuli.qiandaoInfoDic);
+    const waits = days.some(([day, state]) => (state === 1 && !!cm.qiandao[day]) || state === 2) || gd.fuli.checkLeiji();
+    return { fuli_qiandao: Number(Vars.client === MICRO_CLIENT && waits) };
+  },
+};

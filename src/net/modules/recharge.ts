@@ -22,6 +22,8 @@ export const Recharge = module({
   replies: {
     /** The first charge: 1 once something was paid, its day, and a bit for each day that was claimed. */
     39003: record({ firstChargeState: varint, day: varint, firstTotalGetBol: varint }),
+    /** What the account has paid, in hundredths; `offerEnds` is the end of the first purchase's offer in server seconds. */
+    39001: record({ allChargeState: varint, RechargeCnt: varint, dayTotalRecharge: varint, offerEnds: varint }),
     /** Offers that were bought: `state` 1 while something of them is to be drawn. */
     39011: records(record({ cfgId: varint, count: varint, state: varint, hasDrawCount: varint })),
   },

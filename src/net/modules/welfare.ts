@@ -1,15 +1,25 @@
 // Codes and daily sign-in.
-import { bool, text, varint } from '../fields.ts';
+import { bool, list, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Welfare = module({
   id: 27,
   name: 'WelfareModel',
   requests: {
+    /** day */
+    send2: [varint],
     /** code, true */
     send3: [text, bool],
     /** tab */
     send5: [varint],
   },
-  replies: {},
+  replies: {
+    /** The calendar of signing in; a day's `state` is 1 when it can be signed, 2 when it can be made up for, 3 when it is signed. */
+    27001: record({
+      signDaysForever: varint,
+      todayHasSign: bool,
+      drawDaysList: list(varint),
+      signBeanList: records(record({ day: varint, state: varint })),
+    }),
+  },
 });

@@ -10,9 +10,9 @@ import { ActivityPages } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
-import { getActiveId } from '../../utils/rules/activityButtons.ts';
 import { ActivityPopSkin, MENU } from './ActivityPop.skin.ts';
 import { ActivityRadio, AthleticsRadio, SHARED } from './ActivityRadio.ts';
+import { ActiveButtonUtil } from './bar/ActiveButtonUtil.ts';
 import { isSoldOut, offeredIn, ShowType, sharedTab } from './menuTabs.ts';
 
 /** Groups without a menu, and those of them that list their activities beside the window. */
@@ -182,7 +182,7 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
       const row = cm.activitys[id];
       return row?.remind === 1 && gd.angler.activity_groups[row.group]?.[id] === 1;
     });
-    const button = getActiveId(this.group);
+    const button = ActiveButtonUtil.getActiveId(this.group);
     if (!waits && button) gd.player.sendNotif(318, { id: button, bool: false });
   }
 }

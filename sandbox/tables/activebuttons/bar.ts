@@ -1,0 +1,42 @@
+// The buttons of the activity bar. One shows as soon as its window is there.
+import type { Rows } from '../../tables.ts';
+
+type Button = Rows<'activebuttons'>[number];
+/** Those of line 0 come first, from the right. */
+const button = (id: number, name: string, data: string, icon: string, group = 0, more: Partial<Button> = {}): Button => ({
+  id,
+  name,
+  data,
+  icon,
+  group,
+  index: id,
+  tips: name,
+  ...more,
+});
+
+const buttons = [
+  button(1, '开服活动', '536#1', 'party-popper'),
+  button(2, '福利大厅', '604', 'present'),
+  button(3, 'BOSS挑战', '549', 'daemon-skull'),
+  button(4, '贵族特权', '546', 'queen-crown'),
+  button(5, '每日充值', '536#5', 'money-stack'),
+  button(6, '寻宝', '508', 'treasure-map'),
+  button(7, '盛世狂欢', '536#83', 'firework-rocket'),
+  button(8, '周末狂欢', '536#4', 'calendar'),
+  button(9, '实名认证', '1007', 'id-card', 2),
+  button(17, '首充好礼', '550', 'cut-diamond', 1, { index: 1000, effect: 1 }),
+  button(20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
+  button(94, '名人堂', '536#94', 'laurel-crown', 1),
+  button(95, '合服活动', '536#28', 'knot', 1),
+  button(96, '投资理财', '536#23', 'piggy-bank', 1),
+  button(97, '聚宝盆', '536#140', 'cauldron', 1),
+  button(98, '跨服战场', '318', 'crossed-swords', 1),
+  button(99, '悬赏', '595', 'wanted-reward', 1),
+  button(100, '七日豪礼', '614', 'gift-trap', 1),
+  button(101, '试炼', '512', 'target-dummy', 1),
+  button(102, '奇遇', '577', 'rolling-dices', 1),
+  button(103, '秘宝匣', '707', 'locked-chest', 1),
+  button(105, '签到', '728#108', 'check-mark', 1),
+  button(1025, '首购特惠', '510', 'price-tag', 1, { index: 2000, effect: 1 }),
+];
+export const rows: Rows<'activebuttons'> = Object.fromEntries(buttons.map((row) => [row.id, row]));

@@ -1,0 +1,165 @@
+// When a button of the activity bar has a red dot: a question for each window that buttons lead to.
+import { activityDot } from '../../../data/angler/activityDots.ts';
+import { cm, gameEventCenter, gd, net } from '../../../globals.ts';
+import { Vars } from '../../../shell/Vars.ts';
+import type { ActiveButtonRow, ActivityRow } from '../../../tables/activities.ts';
+import { ActivityTimeUtil } from '../../../utils/ActivityTimeUtil.ts';
+import { Logic } from '../../../utils/Logic.ts';
+import { splitNum } from '../../../utils/packed.ts';
+
+/** What a rule needs of a button. */
+type Lit = { readonly btnMsg: ActiveButtonRow; showAnglerVisible(on: boolean): void };
+type Question = (row: ActiveButtonRow, to: number, button?: Lit) => boolean | undefined;
+
+const ACTIVITIES = 536;
+const BOSS = 'BOSS挑战';
+/** The page of a window that was not opened yet, by the window. */
+const VALLEY = 583;
+const TASK = 29;
+const CUMULATIVE_DAY = 71;
+
+/** What a feature's data answer as soon as the feature is there. */
+function asks(data: object, question: string, ...values: unknown[]): boolean {
+  const answer = (data as Record<string, unknown>)[question];
+  return typeof answer === 'function' && answer.apply(data, values) === true;
+}
+const any = (...dots: readonly (number | boolean)[]): boolean => dots.some((dot) => dot === 1 || dot === true);
+
+const goalVip: Question = () => {
+  const { newFakeVipHint, shenbinCountHint, sbGiftHint, wkNumHint } = gd.angler;
+  return asks(gd.goalVipData, 'checkHint') || any(newFakeVipHint, shenbinCountHint, sbGiftHint, wkNumHint);
+};
+const privilege: Question = (_, page) => [gd.angler.operTingHint, gd.angler.operTeQuanHint][page] ?? gd.angler.operSpecHint;
+
+/** By window. */
+const RULES: Record<number, Question> = {
+  314: () => any(gd.angler.boss_kuafu, gd.angler.boss_sky, gd.angler.goldBattleFieldCan, gd.angler.boss_radis),
+  318: () => gd.activity.zblibaoHint() || ['checkLeishenHint', 'checkLeishenHeroHint'].some((rule) => asks(gd.angler, rule, false)),
+  508: () => ActiveButtonUtil.checkXunBaoAngler(),
+  510: () => ActiveButtonUtil.checkFirstzhigou(),
+  511: () => ActiveButtonUtil.checkTimelimitstage(TASK),
+  512: () => asks(gd.activity, 'checkMasterHint'),
+  526: () => ActiveButtonUtil.checkEmailAngler(),
+  536: (_, group, button) => ActiveButtonUtil.checkAcitvityAngler(group, button),
+  546: goalVip,
+  549: ({ name }) => (name === BOSS ? any(gd.angler.personalBossHint) || asks(gd.xuanShang, 'checkHint') : undefined),
+  550: () => ActiveButtonUtil.checkFirstCharge(),
+  552: privilege,
+  553: () => gd.angler.operFerroHint,
+  565: () => Vars.client !== 1 && gd.player.wdState === 0,
+  566: () => gd.player.sdState === 1,
+  577: () => gd.activity.checkAdventureHint(),
+  580: privilege,
+  583: () => gd.angler.ysValleyHint && !gd.activity.isFirstOpenLim[VALLEY],
+  586: () => asks(gd.lilian, 'checkHint'),
+  595: () => asks(gd.xuanShang, 'checkHint'),
+  604: () => asks(gd.lilian, 'checkHint') || asks(gd.lilian, 'checkZnHint') || any(gd.angler.retrieve),
+  614: () => any(gd.angler.sevenDayLuxury),
+  654: () => gd.activity.Yuan1First,
+  707: () => gd.angler.mysticalcheck,
+  728: () => ActiveButtonUtil.checkFulisignHint(),
+  734: () => any(gd.angler.shenxuanhzHint, gd.angler.shenxuanhzHeroHint, gd.angler.shenxuanqhHint, gd.angler.shenxuanqhHeroHint),
+};
+/** Asked where the others know nothing. */
+const OTHERS: Record<number, Question> = {
+  503: () => any(gd.angler.medalAngle, gd.angler.holyLandHint, gd.angler.fairylandHint),
+  508: () => ActiveButtonUtil.checkXunBaoAngler(),
+  522: () => any(gd.angler.vipFreeReward, gd.angler.vipLevEnough, gd.angler.hefuLevEnough, gd.recharge.vipfuliHint),
+  545: () => any(gd.angler.fashion),
+  546: goalVip,
+  588: () => any(gd.angler.lingqiHint),
+};
+
+export const ActiveButtonUtil = {
+  /** Some button had something to say. */
+  rightBtnsHint: false,
+  checkRightBtnsHint(on = false): void {
+    ActiveButtonUtil.rightBtnsHint ||= on;
+  },
+  /** False when no rule knows the window. */
+  specialOper(row: ActiveButtonRow, button?: Lit): boolean {
+    const [uiType = 0, to = 0] = splitNum(row.data, '#');
+    const answer = RULES[uiType]?.(row, to, button);
+    ActiveButtonUtil.checkRightBtnsHint(answer);
+    if (answer !== undefined) button?.showAnglerVisible(answer);
+    return answer !== undefined || (uiType === ACTIVITIES && !!button);
+  },
+  specialOper2(row: ActiveButtonRow, button?: Lit): void {
+    const [uiType = 0, to = 0] = splitNum(row.data, '#');
+    const answer = OTHERS[uiType]?.(row, to) ?? false;
+    button?.showAnglerVisible(answer);
+    ActiveButtonUtil.checkRightBtnsHint(answer);
+  },
+  specialOper3(row: ActiveButtonRow, button?: Lit): void {
+    if (!ActiveButtonUtil.specialOper(row, button)) ActiveButtonUtil.specialOper2(row, button);
+  },
+
+  /** No answer when the group has nothing open any more: then its button goes. */
+  checkAcitvityAngler(group: number, button?: Lit): boolean | undefined {
+    if (button && !gd.activity.checkActivityGroupOpen(group)) {
+      gameEventCenter.dispatcher(7, button.btnMsg.id);
+      return undefined;
+    }
+    const lit = groupDot(group);
+    button?.showAnglerVisible(lit);
+    return lit;
+  },
+  checkTimelimitstage(activityId: number): boolean {
+    const row = cm.activitys[activityId];
+    return !!row && ActivityTimeUtil.checkActivityState(row, false) && gd.angler.activity_groups[row.group]?.[activityId] === 1;
+  },
+  checkFirstzhigou: (): boolean => gd.angler.first_zhigou === 1,
+  checkFulisignHint(): boolean {
+    const days = Object.entries(gd.fuli.qiandaoInfoDic);
+    return days.some(([day, state]) => (state === 1 && !!cm.qiandao[day]) || state === 2) || ActiveButtonUtil.checkFulisigshow();
+  },
+  /** The next reward for so many signed days is due. */
+  checkFulisigshow(): boolean {
+    const next = Object.entries(cm.qiandaoLeiji).find(([id]) => !gd.fuli.getGiftList.includes(Number(id)))?.[1];
+    return !!next && next.day <= gd.fuli.qiandaoDay;
+  },
+  checkXunBaoAngler: (): boolean => any(gd.angler.xunbao_can1, gd.angler.dragonballHit),
+  checkEmailAngler: (): boolean => any(gd.angler.email_read),
+  checkFirstCharge: (): boolean => gd.angler.first_charge === 1,
+
+  /** The button that leads to an activity group, 0 for none. */
+  getActiveId(group: number): number {
+    const leads = Object.values(cm.activebuttons).find((row) => {
+      const [uiType, to] = splitNum(row?.data, '#');
+      return uiType === ACTIVITIES && to === group;
+    });
+    return leads?.id ?? 0;
+  },
+  /** Asks for the groups behind these buttons. */
+  requestActivityDate(buttons: ReadonlyMap<number, Lit>): void {
+    for (const { btnMsg } of buttons.values()) {
+      const [uiType, group = 0] = splitNum(btnMsg.data, '#');
+      if (uiType === ACTIVITIES) net.ActivityModel.ins().send3(group);
+    }
+  },
+};
+
+const FIRST_DAYS = 1;
+const PAYMENTS = 5;
+const LUXURY_WEEK = 21;
+const HALL_OF_FAME = 94;
+function groupDot(group: number): boolean {
+  const { activity, angler } = gd;
+  if (group === LUXURY_WEEK) return any(angler.sevenAngler);
+  if (group === HALL_OF_FAME) return activity.HOFHint;
+  if (group === FIRST_DAYS && (any(angler.activitySingleArmHint, angler.activityArmRecycleHint) || activity.lcRechargeRewardHint()))
+    return true;
+  const payments = cm.activitys[CUMULATIVE_DAY];
+  if (group === PAYMENTS && any(angler.day_pay) && payments && ActivityTimeUtil.checkActivityState(payments)) return true;
+  for (const id of Object.keys(angler.activity_groups[group] ?? {})) {
+    const row = cm.activitys[id];
+    if (!row || !counts(row)) continue;
+    if (row.showType === 44) return angler.allSerHelpHint;
+    if (activityDot(row, false)) return true;
+  }
+  return false;
+}
+/** A bought investment counts also when it is not offered any more. */
+const counts = (row: ActivityRow): boolean =>
+  ActivityTimeUtil.checkActivityState(row) &&
+  ((row.showType === 137 && gd.activity.payTZHasBought.includes(row.id)) || Logic.checkCondition(row.conditions));

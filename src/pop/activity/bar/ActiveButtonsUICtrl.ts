@@ -1,0 +1,276 @@
+// The activity-button bar: round buttons beside the small map, one for each thing that goes on. The toggle folds them away.
+import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
+import { Box } from '../../../engine/box.ts';
+import { TP } from '../../../engine/touch.ts';
+import { clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
+import { gameVars } from '../../../host/gameVars.ts';
+import { Image } from '../../../kit/image.ts';
+import { Label } from '../../../kit/label.ts';
+import { skinned } from '../../../kit/skinned.ts';
+import { Capability } from '../../../shell/Capability.ts';
+import { Vars } from '../../../shell/Vars.ts';
+import type { ActiveButtonRow } from '../../../tables/activities.ts';
+import { UIBase } from '../../../ui/UIBase.ts';
+import { UIData } from '../../../ui/UIData.ts';
+import { Countdown } from '../../../utils/Countdown.ts';
+import { DateUtil } from '../../../utils/DateUtil.ts';
+import { Html } from '../../../utils/Html.ts';
+import { Logic } from '../../../utils/Logic.ts';
+import { splitNum } from '../../../utils/packed.ts';
+import { ActiveButton, ButtonId } from './ActiveButton.ts';
+import { ActiveButtonsSkin } from './ActiveButtonsUICtrl.skin.ts';
+import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
+
+const ACTIVITIES = 536;
+const FIRST_PURCHASE = 510;
+const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
+/** From button to button, and how many stand in a line before those of the next groups begin below. */
+const PITCH = { x: 60, y: 62 };
+const LINES = 2;
+/** So many columns are free beside the target's bar; further ones give way to it. */
+const FREE = 4;
+const FIRST = -106;
+const PAUSE = 1000;
+
+/** Progress after which everything is looked at again, a second after the last of them. */
+const PROGRESS = new Set([682, 35, 105, 11, 290, 231]);
+/** What single notifications do to single buttons: redraw them, look at their dot, or both. */
+const REDRAWS: Record<number, number> = {
+  753: 64,
+  755: 82,
+  754: 84,
+  832: 10030,
+  833: 10038,
+  73: 1002,
+  233: 91,
+  236: 94,
+  234: 991,
+  235: 1017,
+};
+const DOTS: Record<number, number> = { 143: 69, 144: 69, 797: 65, 1004: 1094, 233: 91, 236: 94, 234: 991, 235: 1017 };
+const SIGN_IN = '728#108';
+
+/** Buttons that come and go with more than their conditions. */
+const OWN: Record<number, () => boolean> = {
+  9: () => !gd.fcm.statue,
+  /** Until its gifts are claimed. */
+  [ButtonId.firstCharge]: () => [1, 2, 3].some((day) => gd.recharge.firstGift(day) < 2),
+  [ButtonId.firstPurchase]: () => !gd.recharge.newFirstzhigou,
+  [ButtonId.task]: () => gd.activity.checkTimeAndLongzhuang(),
+};
+
+export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
+  isShow = true;
+  readonly _btnsDic = new Map<number, ActiveButton>();
+  private updateAllTimer = 0;
+  /** A target's bar stands at the upper edge. */
+  private crowded = false;
+  private bubble: { box: Box; text: Label } | null = null;
+  private readonly countdown = new Countdown(
+    this,
+    (seconds) => {
+      if (this.bubble) this.bubble.text.markup = Html.str(DateUtil.getTimeStrHMS(seconds), Html.New101);
+    },
+    () => {
+      this.closeView();
+      gd.player.checkShowFirstDialog(true);
+    },
+  );
+
+  protected override myCreated(): void {
+    this.btn_hideUp.pivot.set(44, 0);
+    this.changeShowOrHide(gd.boss.actBtnState);
+    this.btn_hideUp.on(TP, () => this.changeShowOrHide(!this.isShow));
+    for (const event of [SHOW, REMOVE, REFRESH]) {
+      gameEventCenter.addListener(event, this);
+      this.owns(() => gameEventCenter.removeListener(event, this));
+    }
+    platformManager.addBox(mStage.stageWidth, mStage.stageHeight, mStage);
+  }
+  protected override refr(): void {
+    const {
+      player,
+      bag,
+      angler,
+      store,
+      recharge,
+      lilian,
+      activity,
+      xuanShang,
+      xunbao,
+      union,
+      surprise,
+      fcm,
+      honourbattle,
+      fuli,
+      arpgInst,
+    } = gd;
+    this.bindSubject(
+      player,
+      bag,
+      angler,
+      store,
+      recharge,
+      lilian,
+      activity,
+      xuanShang,
+      xunbao,
+      union,
+      surprise,
+      fcm,
+      honourbattle,
+      fuli,
+      arpgInst,
+    );
+    this.updateBtn();
+  }
+  override centerEventHandler(id: number, payload?: unknown): void {
+    super.centerEventHandler(id, payload);
+    if (id === REMOVE) this.remove(Number(payload));
+    else if (id === SHOW || id === REFRESH) this.updateBtn(payload === undefined ? undefined : Number(payload));
+  }
+  override update(id: number, payload?: unknown): void {
+    if (PROGRESS.has(id)) this.refreshSoon();
+    if (id === 151) this.checkAllButtonAngle();
+    if (id === 190 || id === 258 || id === 962 || id === 221) this.updateBtn();
+    if (id === 1014) this.updateBtn(ButtonId.firstCharge);
+    if (id === 318) this.updateButtonEffect(payload as { id: number; bool: boolean });
+    if (id === 319) this.changeShowOrHide(payload === true);
+    if (id === 322) ActiveButtonUtil.requestActivityDate(this._btnsDic);
+    if (id === 361) this.checkButtonAngle(Number(payload));
+    if (id === 241) this.updateBtnTxt();
+    if (id === 267) this._btnsDic.get(ButtonId.war)?.updateText();
+    if (id === 706 && payload !== undefined) this.updateBtn(Number(payload));
+    if (id === 769) this.updateBtn(Capability.mobileUI ? 197 : 1022);
+    if (id === 211) for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
+    if (id === 108) this.showPrompt();
+    if (id === 109) this.showBubble();
+    if (id === 431 || id === 438) this.makeRoom(id === 431 && !!payload);
+    if (REDRAWS[id]) this.updateBtn(REDRAWS[id]);
+    if (DOTS[id]) this.checkButtonAngle(DOTS[id]);
+  }
+  private refreshSoon(): void {
+    clock.clear(this.updateAllTimer);
+    this.updateAllTimer = this.after(PAUSE, () => {
+      this.updateAllTimer = 0;
+      this.updateBtn();
+      this.updateBtnTxt();
+    });
+  }
+
+  /** Shows, keeps or removes a button as things stand, or all of them. */
+  updateBtn(id?: number): void {
+    for (const row of id === undefined ? Object.values(cm.activebuttons) : [cm.activebuttons[id]]) {
+      if (!row) continue;
+      if (isOffered(row)) this.show1(row);
+      else this.remove(row.id, false);
+    }
+    this.place();
+  }
+  private show1(row: ActiveButtonRow): void {
+    const known = this._btnsDic.get(row.id);
+    if (known) known.loadComplete();
+    else {
+      const button = new ActiveButton(row);
+      this._btnsDic.set(row.id, button);
+      this.btnGro0.addChild(button);
+    }
+    this.checkButtonAngle(row.id);
+  }
+  private remove(id: number, place = true): void {
+    this._btnsDic.get(id)?.dispose();
+    if (this._btnsDic.delete(id) && place) this.place();
+  }
+  /** From right to left, the first groups above. */
+  private place(): void {
+    const buttons = [...this._btnsDic.values()].sort(
+      ({ btnMsg: a }, { btnMsg: b }) => a.group - b.group || (a.index ?? 0) - (b.index ?? 0) || a.id - b.id,
+    );
+    const columns = Math.max(FREE, Math.ceil(buttons.length / LINES));
+    for (const [i, button] of buttons.entries()) {
+      const column = i % columns;
+      button.position.set(FIRST - column * PITCH.x, Math.floor(i / columns) * PITCH.y);
+      button.visible = !this.crowded || column < FREE;
+    }
+  }
+  private makeRoom(crowded: boolean): void {
+    if (crowded === this.crowded) return;
+    this.crowded = crowded;
+    this.place();
+  }
+
+  checkAllButtonAngle(): void {
+    for (const id of [...this._btnsDic.keys()]) this.checkButtonAngle(id);
+  }
+  checkButtonAngle(id: number): void {
+    const button = this._btnsDic.get(id);
+    if (button) ActiveButtonUtil.specialOper3(button.btnMsg, button);
+  }
+  updateButtonEffect({ id, bool }: { id: number; bool: boolean }): void {
+    this._btnsDic.get(id)?.showEffect(bool);
+  }
+  updateBtnTxt(): void {
+    this._btnsDic.get(ButtonId.task)?.updateText();
+  }
+  changeShowOrHide(visible: boolean): void {
+    this.isShow = gd.boss.actBtnState = visible;
+    this.btnGro0.visible = visible;
+    this.btn_hideUp.up = visible ? 'unfold' : 'fold';
+  }
+
+  /** The button of the first charge, or else of the first purchase. */
+  private get firstCharge(): ActiveButton | undefined {
+    return this._btnsDic.get(ButtonId.firstCharge) ?? this._btnsDic.get(ButtonId.firstPurchase);
+  }
+  private showPrompt(): void {
+    const button = this.firstCharge;
+    if (!button || this.btnGro0.children.some((child) => (child as Box).name === 'fct')) return;
+    const prompt = this.btnGro0.addChild(Object.assign(new FirstChargeDialog2(), { name: 'fct' }));
+    prompt.position.set(button.x - 230, button.y + 30);
+    prompt.show(new UIData(button.btnMsg.id === ButtonId.firstCharge ? 1 : 2));
+  }
+  private showBubble(): void {
+    const button = this.firstCharge;
+    if (!button || this.bubble || gd.recharge.DaoJiShitime <= 0) return;
+    const box = button.addChild(Object.assign(new Box(), { name: 'fc', width: 260, height: 90, x: -245, y: -20, measurable: false }));
+    const picture = box.addChild(
+      Object.assign(new Image(), { source: 'resource/jpg/bg_rysc_02.png', touchEnabled: true, cursor: 'pointer' }),
+    );
+    picture.on(TP, () => {
+      this.closeView();
+      uim.show(FIRST_PURCHASE);
+    });
+    const text = box.addChild(
+      Object.assign(new Label(), { name: 'txt', x: 136, y: 36, width: 86, size: 13, align: 'center', color: Html.New160 }),
+    );
+    this.bubble = { box, text };
+    button.descVisible = false;
+    this.countdown.until(gd.recharge.offerEnds);
+  }
+  closeView(): void {
+    this.countdown.stop();
+    const button = this.firstCharge;
+    this.bubble?.box.dispose();
+    this.bubble = null;
+    if (button) button.descVisible = true;
+  }
+
+  override onResize(width: number): void {
+    let x = width - mStage.safeRight - 142;
+    if (Logic.isQuickGame()) x = width - (gameVars.isMARLO ? 226 : gameVars.isTEVRA || gameVars.isSORN ? gameVars.adaptationMenuBtn : 186);
+    else if (Logic.isMiniGame()) x = width - gameVars.adaptationMenuBtn;
+    if (Logic.isQuickGame() && !gameVars.isTEVRA && !gameVars.isSORN) this.btn_hideUp.y = gameVars.isMARLO ? 38 : 18;
+    if (gameVars.isRK) this.btn_hideUp.y = 35;
+    this.btn_hideUp.x = x;
+    this.btnGro0.x = x + 15;
+    this.y = mStage.safeTop;
+  }
+}
+
+/** Its window is there, it is for this player and channel, and what it leads to goes on. */
+function isOffered(row: ActiveButtonRow): boolean {
+  const [uiType = 0, group = 0] = splitNum(row.data, '#');
+  if (!uim.has(uiType) || !Logic.checkCondition(row.showCondition)) return false;
+  if (row.channel && row.channel !== Number(Vars.$channel)) return false;
+  return (OWN[row.id]?.() ?? true) && (uiType !== ACTIVITIES || gd.activity.checkActivityGroupOpen(group));
+}

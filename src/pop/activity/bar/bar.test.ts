@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../../test/client.ts';
+import type { ActivityRow } from '../../../tables/activities.ts';
+import type { ActiveButton } from './ActiveButton.ts';
+import type { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl.ts';
+
+const GROUP_BUTTON = 1;
+const hinted = (button?: ActiveButton): boolean =>
+  !!button?.children[0]?.children.some((mark) => (mark as { source?: string }).source === 'hint');
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  const bar = me.open<ActiveButtonsUICtrl>(217);
+  me.game.gd.activity.checkReqActivityData();
+  me.wait(1500);
+  return { me, bar, ...me.game };
+}
+
+test('a button leads to its activities, and goes with the last of them', () => {
+  const { me, bar, cm, gd, uim } = start();
+  const button = bar._btnsDic.get(GROUP_BUTTON);
+  expect(hinted(button)).toBe(true);
+  me.tap(button?.children[0] as never);
+  me.wait(100);
+  expect(uim.getUI(536)).toBeDefined();
+  uim.hide(536);
+  for (const row of Object.values(cm.activitys)) if (row?.group === 1) (row as ActivityRow).startTime = 999;
+  gd.angler.sendNotif(151);
+  expect(bar._btnsDic.has(GROUP_BUTTON)).toBe(false);
+});
+
+test('rising levels refresh the bar once, a second after the last of them', () => {
+  const { me, bar, gd } = start();
+  let drawn = 0;
+  const { updateBtn } = bar;
+  bar.updateBtn = (id) => {
+    drawn++;
+    updateBtn.call(bar, id);
+  };
+  for (let level = 0; level < 3; level++) {
+    gd.player.sendNotif(35);
+    me.wait(400);
+  }
+  expect(drawn).toBe(0);
+  me.wait(700);
+  expect(drawn).toBe(1);
+});
+
+test('folded away in an instance, as it was before afterwards', () => {
+  const { bar, gd } = start();
+  gd.player.sendNotif(319, false);
+  expect([bar.btnGro0.visible, gd.boss.actBtnState]).toEqual([false, false]);
+  gd.player.sendNotif(319, true);
+  expect(bar.btnGro0.visible).toBe(true);
+});
