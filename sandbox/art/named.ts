@@ -3,7 +3,8 @@ import { type Canvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
-import { neon } from './light.ts';
+import { emoji } from './emoji.ts';
+import { frame, neon } from './light.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { figureSheet } from './sheets.ts';
 import { GOLD, write } from './words.ts';
@@ -59,17 +60,20 @@ function sector(g: SKRSContext2D, t: number): void {
   g.fill();
 }
 /** Light that runs around a round key, as wide as the whole picture. */
-const RINGS: Record<string, readonly [size: number, color: Color]> = {
+const RINGS: Record<string, readonly [size: number, color: Color, radius?: number]> = {
   mNuQiEff: [112, '#ff9c5a'],
   ysdEff: [64, '#ffb066'],
   keySelectEff: [92, '#7cc0ff'],
   act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
+  // Chat draws them small, around the badges of the best three.
+  shijieboss_1: [138, '#ffd24a', 44],
+  shijieboss_2: [138, '#dde4ee', 44],
+  shijieboss_3: [138, '#ffb066', 44],
 };
 const PARTS = 3;
-function ring(g: SKRSContext2D, t: number, size: number, color: Color): void {
+function ring(g: SKRSContext2D, t: number, size: number, color: Color, r = size / 2 - 10): void {
   const path = new Path2D();
-  const r = size / 2 - 10;
   for (let i = 0; i < PARTS; i++) {
     const from = ((i + t) * 2 * Math.PI) / PARTS;
     path.moveTo(size / 2 + r * Math.cos(from), size / 2 + r * Math.sin(from));
@@ -83,6 +87,22 @@ function widening(g: SKRSContext2D, t: number): void {
   const path = new Path2D();
   path.arc(50, 50, mix(30, 46, t), 0, 7);
   neon(g, path, 2.5, '#ffe9a8', 1 - t);
+}
+/** A die on its way, larger than the emoji that it becomes. */
+const rolling: Timing = { frames: 16, time: 60, w: 44, h: 44, foot: 22 };
+function tumble(g: SKRSContext2D, t: number): void {
+  const [w, h, draw] = emoji(0, 1 + (Math.round(t * 15) % 6));
+  g.translate(22, 22 - 6 * Math.abs(Math.sin(t * 3 * Math.PI)));
+  g.rotate(t * 4 * Math.PI);
+  g.scale(0.8, 0.8);
+  g.translate(-w / 2, -h / 2);
+  draw(g, w, h);
+}
+/** Light that runs around the plate of a call to all servers. */
+const horn: Timing = { frames: 12, time: 90, loop: true, w: 449, h: 122, foot: 61 };
+function blaze(g: SKRSContext2D, t: number): void {
+  g.translate(horn.w / 2, horn.h / 2);
+  frame(g, 385, 46, t, '#ff9c5a');
 }
 /** A number over the whole stage that lands and fades within its second. */
 const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
@@ -98,8 +118,11 @@ function landing(g: SKRSContext2D, t: number, words: string): void {
 export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'SkillCdEff') return filmed(sweep, sector);
   if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
-  const [size = 0, color = '#ffffff' as Color] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];
-  if (size) return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color));
+  if (name === 'chat_diceEff') return filmed(rolling, tumble);
+  if (name === 'notice8Eff') return filmed(horn, blaze);
+  const [size = 0, color = '#ffffff' as Color, radius] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];
+  if (size)
+    return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color, radius));
   const number = /^fight_eff\/fight(\d)$/.exec(name)?.[1];
   if (number) return filmed(count, (g, t) => landing(g, t, number));
   const [, sex, career] = /^hero\/hero_m?heff(\d)(\d)$/.exec(name) ?? [];

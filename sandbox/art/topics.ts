@@ -4,6 +4,8 @@ import { choose } from './numbers.ts';
 
 /** How words begin, and their icon; the first that fits counts. */
 const TOPICS: readonly (readonly [words: string, icon: string])[] = [
+  ['suo1', 'padlock'],
+  ['suo|lock', 'padlock-open'],
   ['gold|jinbi|coin|money', 'two-coins'],
   ['zuan|diamond|yuanbao|recharge|pay|chongzhi|zhigou', 'cut-diamond'],
   ['vip|crown|huiyuan|guizu', 'crown'],

@@ -6,7 +6,7 @@ import { SetSelectItem } from './SetSelectItem.ts';
 
 const bar = { y: 228, width: 200, height: 24 };
 const wide = { width: 130, height: 36, size: 15 };
-const at = (column: number, row: number) => ({ x: 12 + column * 138, y: 336 + row * 48, ...wide });
+const LAST = 12 + 5 * 138;
 const covered = { x: 224, y: 130, ...CONFIRM, visible: false };
 const panel = () => image('panel', { ...CONFIRM, grid: 48, touchEnabled: true });
 const close = () => button('', { x: 356, y: 8, width: 36, height: 36, up: 'btn-close' });
@@ -24,17 +24,22 @@ export const jichuSkin = skin(PAGE, {
   line2: image('com_line', { x: 12, y: 268, width: 824 }),
 
   head: label('隐私与账号', { x: 12, y: 290, size: 18, bold: true, color: 0xf7d187 }),
-  btn4: button('用户协议', at(0, 0)),
-  btn7: button('隐私政策', at(1, 0)),
-  btn5: button('儿童隐私规则', at(2, 0)),
-  btn1: button('信息共享清单', at(3, 0)),
-  btn1_1: button('个人信息查询', at(4, 0)),
-  btn8: button('个性化推荐', at(3, 1)),
-  btn2: button('刷新游戏', at(0, 1)),
-  btn3: button('返回选角', at(1, 1)),
-  btn0: button('联系客服', at(2, 1)),
-  btn6: button('注销账号', { x: at(5, 0).x, y: 384, ...wide }),
-  btn10: button('备案信息', { x: at(5, 0).x, y: 384, ...wide }),
+  grp_account: group(
+    { x: 12, y: 330, columns: 5, gapX: 8, gapY: 12 },
+    {
+      btn4: button('用户协议', wide),
+      btn7: button('隐私政策', wide),
+      btn5: button('儿童隐私规则', wide),
+      btn1: button('信息共享清单', wide),
+      btn1_1: button('个人信息查询', wide),
+      btn8: button('个性化推荐', wide),
+      btn0: button('联系客服', wide),
+      btn2: button('刷新游戏', wide),
+      btn3: button('返回选角', wide),
+    },
+  ),
+  btn6: button('注销账号', { x: LAST, y: 384, ...wide }),
+  btn10: button('备案信息', { x: LAST, y: 384, ...wide }),
 
   gro_logout: group(covered, {
     bg_logout: panel(),

@@ -113,10 +113,13 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     this.drawUse();
     this.offerService();
     this.placeFiling();
+    this.grp_account.arrange();
   }
   override update(id: number, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 270) this.btn0.visible = payload === true && uim.has(SERVICE);
+    if (id !== 270) return;
+    this.btn0.visible = payload === true && uim.has(SERVICE);
+    this.grp_account.arrange();
   }
   protected override draw(): void {
     this.list_switches.items = SWITCHES;
