@@ -38,7 +38,7 @@ effects.set(UseType.cells, (player, _row, count) => {
   player.send(BagModule, 10008, { addGridCount: state.added, emptyGridCount: state.cells - state.items.length, maxGridCount: state.cells });
 });
 
-function use(player: Player, count: number, itemId: number, lid: Long): void {
+function use(player: Player, count: number, itemId: number, lid: Long, parameter: number): void {
   const bag = new Bag(player);
   const row = rowOf(lid.isZero() ? itemId : bag.find(lid, count).itemId);
   const effect = effects.get(row[ItemCol.useType] ?? 0);
@@ -46,7 +46,7 @@ function use(player: Player, count: number, itemId: number, lid: Long): void {
   if ((row[ItemCol.needLevel] ?? 0) > player.role.level) player.refuse('等级不足');
   if (lid.isZero()) bag.take(itemId, count);
   else bag.remove(bag.find(lid, count), count);
-  effect(player, row, count, bag);
+  effect(player, row, count, bag, parameter);
   bag.tell();
 }
 
@@ -66,7 +66,7 @@ function recycle(player: Player, lids: readonly Long[]): void {
 }
 
 export const bagAnswers = answers(BagModule, {
-  send4: (player, count, itemId, lid) => use(player, count, itemId, lid),
+  send4: use,
   send7: (player, lids) => recycle(player, lids),
   send33(player, lid, cell) {
     const bag = new Bag(player);

@@ -141,6 +141,7 @@ export const tradeAnswers = answers(BagModule, {
     end(own, other, true);
   },
   send26(player) {
+    if (!tableOf(player).deals.has(key(player))) return;
     const { own, other } = sides(player);
     end(own, other);
   },

@@ -38,6 +38,9 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   // Inside a ring of cells.
   [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
   [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
+  // Runs round a ring of cells, and stays at the one that won.
+  [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],
+  [/^openBoxEff2$/, { effect: 'cell', color: '#7affe6', at: [4, 8] }],
   [/fail/i, failed],
   [/soul/i, { effect: 'success', color: '#d58cff' }],
   [/suc|qianghua|jihuo|complete|suit|upgrade|boom|open/i, worked],

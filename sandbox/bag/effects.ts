@@ -4,8 +4,24 @@ import type { Player } from '../game/Player.ts';
 import type { Bag } from './Bag.ts';
 
 /** Column 21 of the sample items; the client asks questions of its own for types 4, 51, 67, 111, 112, 201, 206, 243, 249 and 252 to 254. */
-export const UseType = { drink: 1, box: 2, jump: 3, home: 5, learn: 6, cells: 7, lead: 8, talent: 31, career: 32, map: 253 } as const;
+export const UseType = {
+  drink: 1,
+  box: 2,
+  jump: 3,
+  home: 5,
+  learn: 6,
+  cells: 7,
+  lead: 8,
+  talent: 31,
+  career: 32,
+  giftBox: 52,
+  choiceBox: 53,
+  randomBox: 54,
+  treasureMap: 55,
+  wheel: 51,
+  map: 253,
+} as const;
 
 /** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. */
-export type Effect = (player: Player, row: ItemRow, count: number, bag: Bag) => void;
+export type Effect = (player: Player, row: ItemRow, count: number, bag: Bag, parameter?: number) => void;
 export const effects = new Map<number, Effect>();

@@ -60,6 +60,12 @@ function veteran(career: number): Piece[] {
     ...[0, 1, 2, 3].map((trigram): Piece => [trigramId(1, trigram)]),
     [trigramId(2, 4)],
     ...more,
+    [39051, 3],
+    [39052],
+    [39053, 12],
+    [39054, 5],
+    [39055],
+    [39056],
   ];
 }
 

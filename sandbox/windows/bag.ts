@@ -11,5 +11,13 @@ function trading(player: Player): void {
   player.send(Bag, 10019, { ...somebody, level: 78, gold: Long.from(5000), theirGold: Long.Zero, theirLocked: true });
 }
 
-export const opened = { 683: [1, [3001, Long.Zero, -1, 99]], 727: [somebody] };
+export const opened = {
+  576: [{ itemId: 39052, lid: Long.from(9), time: 1_900_000_000 }],
+  680: [{ id: 39054 }],
+  683: [1, [3001, Long.Zero, -1, 99]],
+  684: [[39051]],
+  685: [{ id: 39053 }],
+  727: [somebody],
+  761: [{ deliverId: 2, x: 54, y: 82 }],
+};
 export const asked = { 543: trading };

@@ -4,6 +4,7 @@ import { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { haveHero, itemConditon, sameCareerByHeroType } from '../../utils/rules/roles.ts';
@@ -81,6 +82,16 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
       [Html.numToWan1(sum) + nameOf(prizes[0]?.[0])],
       true,
     );
+  },
+  /** One reward of a list, for several boxes or for this one. */
+  52: (use) => void uim.show(UIType.giftBag, new UIData([use.id])),
+  53: (use) => void uim.show(576, new UIData(gd.bag.bagDic[use.lid.toString()] ?? { itemId: use.id, lid: use.lid })),
+  /** One by chance. */
+  54: (use) => void uim.show(UIType.randomBox, new UIData({ id: use.id, lid: use.lid })),
+  /** A treasure map: "teleport#x#y". */
+  55(use) {
+    const [deliverId, x, y] = splitNum(use.row[ItemCol.useParam], '#');
+    uim.show(761, new UIData({ deliverId, x, y }));
   },
   67(use) {
     const [item, text = ''] = (use.row[ItemCol.useParam] ?? '').split('#');

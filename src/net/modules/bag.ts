@@ -60,7 +60,8 @@ export const Bag = module({
     10011: record({ mingWenList: records(inscription) }),
     /** How often the items with a limit were used. */
     10012: records(record({ globalId: varint, useNum: varint })),
-    10015: record({ itemId: varint, count: varint, cfgId: varint }),
+    /** What was drawn: the box, the prize's place in its list from 1, how to announce it. */
+    10015: record({ itemId: varint, count: varint, cfgId: varint, announceId: varint }),
     /** How a trade stands: with whom, the gold that both offer, whose offer is locked, whether the own side has agreed. */
     10019: record({ uid: long, name: text, level: varint, gold: long, theirGold: long, locked: bool, theirLocked: bool, agreed: bool }),
     /** The warehouse: all of it, a change, its size. */

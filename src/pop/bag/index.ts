@@ -3,10 +3,15 @@ import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BAG_ACTIONS } from './actions.ts';
 import { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
+import { BagLuckyWheelDialogPop } from './BagLuckyWheelDialogPop.ts';
 import { BagPop } from './BagPop.ts';
+import { BagRandomBoxDialogPop } from './BagRandomBoxDialogPop.ts';
+import { CangBaoTuCtrl } from './CangBaoTuCtrl.ts';
+import { GiftBagPop } from './GiftBagPop.ts';
 import { RecyclePop } from './RecyclePop.ts';
 import { RecycleTipsDialog } from './RecycleTipsDialog.ts';
 import { StoragePop, takeOut } from './StoragePop.ts';
+import { specificBoxPop } from './specificBoxPop.ts';
 import { TradeMoneyAlert, TradeYaoqingDialog } from './TradeDialogs.ts';
 import { TradePop } from './TradePop.ts';
 
@@ -17,7 +22,12 @@ export const feature: Feature = {
     541: BagPop,
     542: StoragePop,
     543: TradePop,
+    576: specificBoxPop,
     671: RecyclePop,
+    680: BagLuckyWheelDialogPop,
+    761: CangBaoTuCtrl,
+    [UIType.giftBag]: GiftBagPop,
+    [UIType.randomBox]: BagRandomBoxDialogPop,
     683: BagItemHandldeDialog,
     [UIType.recycleTips]: RecycleTipsDialog,
     [UIType.tradeMoney]: TradeMoneyAlert,

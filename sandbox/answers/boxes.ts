@@ -1,0 +1,82 @@
+// Boxes that give one thing of a list, chosen or by chance; treasure maps.
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import { Chat } from '../../src/net/modules/chat.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { ItemCol, type ItemRow } from '../../src/tables/items.ts';
+import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { type Effect, effects, UseType } from '../bag/effects.ts';
+import { answers, part } from '../game/answers.ts';
+import { places } from '../npcs/places.ts';
+import { place } from '../world/place.ts';
+
+const listOf = (row: ItemRow): Pair[] => (row[ItemCol.useParam] ?? '').split(';').flatMap((prize) => pairs(prize));
+
+const choose: Effect = (player, row, count, bag, parameter) => {
+  const chosen = listOf(row).find(([itemId]) => itemId === parameter);
+  if (!chosen) return player.refuse('请选择想要的奖励');
+  bag.give(chosen[0], chosen[1] * count);
+};
+effects.set(UseType.giftBox, choose);
+effects.set(UseType.choiceBox, choose);
+
+/** What was drawn waits until its light has stopped. */
+const waiting = part('prize', (): { prize?: Pair | undefined } => ({}));
+/** How everybody hears of a good one. */
+const ANNOUNCED = 1001;
+const GOOD = 4;
+const draw: Effect = (player, row, count, bag) => {
+  const prizes = listOf(row);
+  const state = waiting(player);
+  for (let drawn = 0; drawn < count; drawn++) {
+    if (state.prize) bag.give(...state.prize);
+    const at = Math.floor(Math.random() * prizes.length);
+    const prize = prizes[at] as Pair;
+    state.prize = prize;
+    const announceId = (rowOf(prize[0])[ItemCol.quality] ?? 0) >= GOOD ? ANNOUNCED : 0;
+    player.send(BagModule, 10015, { itemId: row[ItemCol.id], count: prize[1], cfgId: at + 1, announceId });
+  }
+};
+effects.set(UseType.randomBox, draw);
+effects.set(UseType.wheel, draw);
+
+export const prizeAnswers = answers(BagModule, {
+  send46(player) {
+    const state = waiting(player);
+    if (!state.prize) return;
+    const bag = new Bag(player);
+    bag.give(...state.prize);
+    state.prize = undefined;
+    bag.tell();
+  },
+});
+export const announcementAnswers = answers(Chat, {
+  send14(player, announceId, itemId) {
+    if (announceId !== ANNOUNCED || waiting(player).prize?.[0] !== itemId) return;
+    for (const other of player.game.players.values()) other.send(Chat, 6008, [String(announceId), player.role.name, String(itemId)]);
+  },
+});
+
+const NEAR = 3;
+const TREASURE: readonly Pair[] = [
+  [1, 20_000],
+  [3044, 2],
+  [3041, 60],
+  [2, 30],
+];
+export const diggingAnswers = answers(MapModule, {
+  send47(player) {
+    const { mapId, x, y } = place(player);
+    const bag = new Bag(player);
+    const map = bag.items.find(({ itemId }) => {
+      const row = rowOf(itemId);
+      const [deliver = 0, toX = 0, toY = 0] = splitNum(row[ItemCol.useParam], '#');
+      const isHere = places[deliver]?.mapId === mapId && Math.max(Math.abs(toX - x), Math.abs(toY - y)) <= NEAR;
+      return row[ItemCol.useType] === UseType.treasureMap && isHere;
+    });
+    if (!map) return player.refuse('这里什么也没有');
+    bag.remove(map, 1);
+    bag.give(...(TREASURE[Math.floor(Math.random() * TREASURE.length)] as Pair));
+    bag.tell();
+  },
+});

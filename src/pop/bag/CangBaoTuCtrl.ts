@@ -1,0 +1,89 @@
+// Leads to the spot of a treasure map, and digs there.
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, emIns, gd, net } from '../../globals.ts';
+import { button, image, label } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { Logic } from '../../utils/Logic.ts';
+
+const [GO, DIG, DIGGING] = ['前往寻宝', '挖宝', '正在挖宝'];
+const WALK_ON = 447;
+const BAR = 692;
+const BAR_GONE = 693;
+const SECONDS = 3;
+/** Cells from the spot. */
+const NEAR = 2;
+
+const WIDTH = 280;
+const centred = { width: WIDTH, align: 'center' } as const;
+export const CangBaoTuSkin = popSkin(
+  { title: '藏宝图', width: WIDTH, height: 230 },
+  {
+    img_map: image('treasure-map', { x: (WIDTH - 56) / 2, y: 54, width: 56, height: 56 }),
+    mapLabel: label('', { y: 118, ...centred, color: 0xf7d187 }),
+    posLabel: label('', { y: 142, ...centred }),
+    btn: button(GO as string, { x: (WIDTH - 140) / 2, y: 176, width: 140, height: 38 }),
+  },
+);
+type Spot = { deliverId: number; x: number; y: number };
+
+export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
+  private timekey = 0;
+
+  private get posData(): Spot {
+    return this.opd.data as Spot;
+  }
+  private get mapid(): number {
+    return cm.deliver[this.posData.deliverId]?.toMapId ?? 0;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.dropimg = this.topBg;
+    this.btn.on(TP, () => this.press());
+    this.owns(() => clock.clear(this.timekey));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.player, gd.arpgInst);
+    const { x, y } = this.posData;
+    clock.clear(this.timekey);
+    this.btn.label = GO as string;
+    this.posLabel.text = `(${x},${y})`;
+    this.mapLabel.text = cm.map[this.mapid]?.name;
+  }
+  override update(id: number): void {
+    if (id === WALK_ON) this.walk();
+    else if (id === BAR_GONE) this.btn.label = GO as string;
+  }
+  private press(): void {
+    const label = this.btn.label.replace(/\s/g, '');
+    if (label === DIG) this.dig();
+    else if (label !== GO) return;
+    else if (this.mapid === gd.map.curMapId) this.walk();
+    else Logic.deliverToFindNpc(this.posData.deliverId);
+  }
+  private walk(): void {
+    this.btn.label = GO as string;
+    clock.clear(this.timekey);
+    if (this.mapid !== gd.map.curMapId) return;
+    gd.map.gotoStagePoint(this.posData.x, this.posData.y, this.mapid);
+    this.timekey = clock.every(1000, () => this.look());
+    this.look();
+  }
+  private look(): void {
+    const own = emIns.firstPlayer?.gameObject;
+    const { x, y } = this.posData;
+    if (!own || Math.max(Math.abs(own.gridX - x), Math.abs(own.gridY - y)) > NEAR) return;
+    clock.clear(this.timekey);
+    this.btn.label = DIG as string;
+  }
+  private dig(): void {
+    this.btn.label = DIGGING as string;
+    const callback = () => {
+      this.closeUI();
+      net.MapModel.ins().send47();
+    };
+    gd.arpgInst.sendNotif(BAR, { totalTime: SECONDS, limitTime: SECONDS, typeStr: '挖宝中', callback, digType: 1 });
+  }
+}

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { Renderer } from '../../kit/renderer.ts';
+import type { BagRandomBoxDialogPop } from './BagRandomBoxDialogPop.ts';
+import type { CangBaoTuCtrl } from './CangBaoTuCtrl.ts';
+import type { GiftBagPop } from './GiftBagPop.ts';
+import type { specificBoxPop } from './specificBoxPop.ts';
+
+const [GIFT, CHOICE, RANDOM, MAP] = [39051, 39052, 39053, 39055];
+const [DUST, BREAK] = [3045, 3044];
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  const use = (itemId: number) => {
+    gd.bag.sendReqUseItem(1, itemId, 0, Object.values(gd.bag.bagDic).find((one) => one.itemId === itemId)?.lid);
+    me.wait(100);
+  };
+  return { me, gd, uim, use };
+}
+
+test('a gift box gives what was chosen, for no more boxes than there are', () => {
+  const { me, gd, uim, use } = start();
+  use(GIFT);
+  const box = uim.getUI<GiftBagPop>(684) as GiftBagPop;
+  const dust = gd.bag.getCount(DUST);
+  me.tap(box.btn_get);
+  expect([me.texts.includes('请选择想要的奖励'), gd.bag.getCount(GIFT)]).toEqual([true, 3]);
+  me.tap(box.list_items.row(5) as Renderer);
+  box.count.txt_input.type('5');
+  me.tap(box.btn_get);
+  me.wait(200);
+  expect([gd.bag.getCount(GIFT), gd.bag.getCount(DUST) - dust, uim.getUI(684)]).toEqual([0, 60, undefined]);
+});
+
+test('a box of its own tells its state, and is only looked at from an activity', () => {
+  const { me, gd, uim, use } = start();
+  const box = (data: object, look?: boolean) => {
+    const window = me.open<specificBoxPop>(576, new UIData({ itemId: CHOICE, ...data }, look));
+    const { btn_get, txt_time, txt_ylq } = window;
+    return [btn_get.visible && btn_get.enabled, txt_time.visible && txt_time.text.endsWith('到期'), txt_ylq.visible];
+  };
+  const lid = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === CHOICE)?.lid;
+  expect(box({ lid })).toEqual([true, false, false]);
+  expect(box({ lid, time: 1000 })).toEqual([true, true, false]);
+  expect(box({ lid, time: 1000 }, true)).toEqual([false, false, false]);
+  gd.activity.QiLinBoxDic[String(lid)] = 1;
+  expect(box({ lid })).toEqual([false, false, true]);
+  delete gd.activity.QiLinBoxDic[String(lid)];
+  uim.hide(576);
+
+  use(CHOICE);
+  const window = uim.getUI<specificBoxPop>(576) as specificBoxPop;
+  const had = gd.bag.getCount(BREAK);
+  me.tap(window.item_list.row(0) as Renderer);
+  me.tap(window.btn_get);
+  me.wait(200);
+  expect([gd.bag.getCount(BREAK) - had, gd.bag.getCount(CHOICE)]).toEqual([10, 0]);
+});
+
+test('the light stops at the prize; without it boxes open at once and by themselves, and nothing drawn is lost', () => {
+  const { me, gd, uim, use } = start();
+  const left = () => gd.bag.getCount(RANDOM);
+  use(RANDOM);
+  const dialog = uim.getUI<BagRandomBoxDialogPop>(685) as BagRandomBoxDialogPop;
+  expect(left()).toBe(12);
+  me.tap(dialog.btn_open);
+  me.wait(300);
+  expect([left(), dialog.item.data?.isNull, dialog.btn_open.enabled]).toEqual([11, true, false]);
+  me.wait(3000);
+  expect([dialog.item.data?.itemId, dialog.btn_open.label]).toEqual([expect.any(Number), '开启下个']);
+  me.tap(dialog.checkbox);
+  me.tap(dialog.btn_open);
+  me.wait(100);
+  expect([left(), dialog.btn_open.enabled]).toEqual([10, true]);
+  me.tap('自动开启');
+  me.wait(8000);
+  expect([left(), me.texts.includes('自动开启')]).toEqual([0, true]);
+  me.tap(dialog.checkbox);
+  expect(me.texts).not.toContain('自动开启');
+});
+
+test('a treasure map leads to its spot, and there is something to dig', () => {
+  const { me, gd, uim, use } = start();
+  // The main screen shows the bar of digging.
+  me.open(202);
+  use(MAP);
+  const map = uim.getUI<CangBaoTuCtrl>(761) as CangBaoTuCtrl;
+  expect([map.btn.label, me.texts.includes('(54,82)')]).toEqual(['前往寻宝', true]);
+  me.tap(map.btn);
+  me.wait(6000);
+  expect(map.btn.label).toBe('挖宝');
+  me.tap(map.btn);
+  gd.arpgInst.sendNotif(693);
+  expect(map.btn.label).toBe('前往寻宝');
+  me.tap(map.btn);
+  me.tap(map.btn);
+  me.wait(4000);
+  expect([!!uim.getUI(761), gd.bag.getCount(MAP)]).toEqual([false, 0]);
+});

@@ -1,0 +1,34 @@
+// What a box or wheel may hold: its row lists item and count pairs, joined by ";".
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { cm } from '../../globals.ts';
+import { Label } from '../../kit/label.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { Html } from '../../utils/Html.ts';
+import { pairs } from '../../utils/packed.ts';
+
+export const prizesOf = (itemId: number): NonNullable<Cell>[] =>
+  (cm.item[itemId]?.[ItemCol.useParam] ?? '')
+    .split(';')
+    .flatMap((prize) => pairs(prize))
+    // Taps choose; the mouse that rests on a prize sees its tooltip.
+    .map(([id, count]) => Object.assign(GridFactory.createItemGridVo(id, undefined, count), { from: 10 }));
+
+/** A prize that can be chosen, with its name below. */
+export class PrizeCell extends BagEquipRender {
+  private readonly caption = Object.assign(new Label(), { x: -20, y: 64, width: 100, size: 13, align: 'center' });
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.addChild(this.caption);
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const row = this.data?.config;
+    Object.assign(this.caption, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+  }
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+}
