@@ -73,7 +73,7 @@ export function firstBag({ role, game }: Player): BagState {
   const far = role.level >= FAR;
   const pieces = far ? veteran(role.career) : newcomer();
   return {
-    cells: far ? 120 : 48,
+    cells: far ? 168 : 48,
     added: 0,
     coins: far ? { 1: 1_280_000, 2: 8_888, 6: 3_000, 11: 25_000, 20: 1_500, 41: 600 } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
     items: pieces.map(([itemId, count = 1, more], gridIndex) => ({ lid: game.nextId(), itemId, count, gridIndex, ...more })),

@@ -62,26 +62,25 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
 
   // A potion on the quick-use bar takes the last usable cell.
   me.game.net.BagModel.ins().send33(recordOf(POTION).lid, 10001);
-  me.game.net.BagModel.ins().send33(recordOf(SWORD).lid, 96);
+  me.game.net.BagModel.ins().send33(recordOf(SWORD).lid, 144);
   me.wait(300);
-  me.tap('扩充');
-  me.wait(100);
+  me.open(541, new UIData(undefined, 3));
   expect(me.texts).toContain('快捷栏\n已占用');
   move(0, 23);
   expect(said()).toEqual(['快捷栏已占用!']);
   move(0, 24);
   expect(said()).toContain('背包格子尚未开启');
-  expect([placeOf(SWORD), gd.bag.getCount(SWORD)]).toEqual([96, 1]);
+  expect([placeOf(SWORD), gd.bag.getCount(SWORD)]).toEqual([144, 1]);
 });
 
 test('what lies in a cell that the quick-use bar now takes is moved to the next free one', () => {
   const { me, recordOf, placeOf } = start();
   const { send33 } = me.game.net.BagModel.ins();
-  send33(recordOf(SWORD).lid, 119);
+  send33(recordOf(SWORD).lid, 167);
   me.wait(300);
   send33(recordOf(POTION).lid, 10001);
   me.wait(300);
-  expect(placeOf(SWORD)).toBe(118);
+  expect(placeOf(SWORD)).toBe(166);
 });
 
 test('the dialog takes no more than there is, also when that became less', () => {
@@ -108,9 +107,11 @@ test('the dialog takes no more than there is, also when that became less', () =>
 
 test('more cells make more tabs, and the warehouse has one', () => {
   const { me, bag, uim, gd } = start();
-  expect(bag.tabNumbers).toEqual([0, 1, 2, 99]);
-  gd.bag.changeAddCount({ addGridCount: 30, emptyGridCount: 50, maxGridCount: 150 });
   expect(bag.tabNumbers).toEqual([0, 1, 2, 3, 99]);
+  gd.bag.changeAddCount({ addGridCount: 23, emptyGridCount: 50, maxGridCount: 191 });
+  expect(bag.tabNumbers).toEqual([0, 1, 2, 3, 99]);
+  gd.bag.changeAddCount({ addGridCount: 0, emptyGridCount: 0, maxGridCount: 120 });
+  expect(bag.tabNumbers).toEqual([0, 1, 2, 99]);
   me.tap('仓库');
   expect(uim.getUI(542)).toBeDefined();
 });
