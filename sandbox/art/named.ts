@@ -29,18 +29,21 @@ const worked: Named = { effect: 'success' };
 const failed: Named = { effect: 'death', color: '#ff8a7a' };
 /** By the words in its name; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, Named])[] = [
-  // What two careers do together.
-  [/hjeffz/, { effect: 'slash', color: '#ffb066' }],
-  [/hjeff1[12]/, { effect: 'lightning', color: '#ffd24a' }],
-  [/hjeff13/, { effect: 'talisman' }],
-  [/hjeff22/, { effect: 'meteor' }],
-  [/hjeff/, { effect: 'firewall', color: '#7be07f' }],
+  // What two careers do together, between them.
+  [/hjeffz/, { effect: 'slash', color: '#ffb066', at: [200, 210] }],
+  [/hjeff11/, { effect: 'blast', at: [430, 210] }],
+  [/hjeff12/, { effect: 'lightning', color: '#ffd24a', at: [300, 300] }],
+  [/hjeff13/, { effect: 'talisman', at: [300, 260] }],
+  [/hjeff22/, { effect: 'meteor', at: [300, 300] }],
+  [/hjeff23/, { effect: 'blast', color: '#7be07f', at: [350, 360] }],
+  [/hjeff/, { effect: 'swords', at: [300, 240] }],
   // Inside a ring of cells.
   [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
   [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.
   [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],
   [/^openBoxEff2$/, { effect: 'cell', color: '#7affe6', at: [4, 8] }],
+  [/^zs_small_eff$/, { effect: 'hit', color: '#ffe27a', at: [20, 20] }],
   [/fail/i, failed],
   [/soul/i, { effect: 'success', color: '#d58cff' }],
   [/suc|qianghua|jihuo|complete|suit|upgrade|boom|open/i, worked],
@@ -67,6 +70,7 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   mNuQiEff: [112, '#ff9c5a'],
   ysdEff: [64, '#ffb066'],
   keySelectEff: [92, '#7cc0ff'],
+  zs_choose_eff: [64, '#ffe27a'],
   act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
   // Chat draws them small, around the badges of the best three.

@@ -116,6 +116,22 @@ export const people: readonly Person[] = [
     title: '装备回收',
     depiction: '旧家伙别扔，炉子吃得下。',
   }),
+  inTown(31, 27, 24, {
+    id: 300031,
+    name: '传功长老·柳一',
+    model: ELDER,
+    window: UIType.talents,
+    little: '天赋',
+    title: '传功长老',
+  }),
+  inTown(32, 44, 29, {
+    id: 300032,
+    name: '灵使·阿萤',
+    model: SCRIBE,
+    window: UIType.guardians,
+    little: '守护',
+    title: '守护灵使',
+  }),
   onField(11, 53, 82, {
     id: 300011,
     name: '猎户头子·老罗',

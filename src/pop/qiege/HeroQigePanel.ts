@@ -67,7 +67,7 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
     for (let at = 0; at < STEPS; at++) {
       part<Image>('dian', at).source = at < lit ? 'jingjiedian' : 'rein_dian2';
       part<Image>('line', at).source = at < lit ? 'jingline2' : 'jingline1';
-      loopEffect(part<Group>('dianGrop', at), 'zs_choose_eff', at === star, -8, -8);
+      loopEffect(part<Group>('dianGrop', at), 'zs_choose_eff', at === star, -10, -10);
     }
   }
   /** A new stage is celebrated more than a step. */

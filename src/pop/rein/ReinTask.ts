@@ -108,8 +108,8 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
       star.position.set(x + 10, y - 20);
       star.up = at < lit ? LIT : DARK;
       star.alpha = at <= lit ? 1 : 0.45;
-      loopEffect(star, 'zs_choose_eff', at === lit, -10, -10);
-      loopEffect(star, 'zs_small_eff', at < lit, -10, -10);
+      loopEffect(star, 'zs_choose_eff', at === lit, -12, -12);
+      loopEffect(star, 'zs_small_eff', at < lit);
       const [toX, toY] = places[at + 1] ?? [];
       if (toX === undefined || toY === undefined) continue;
       const drawn = at + 1 < lit;

@@ -11,7 +11,7 @@ import { Html } from '../../utils/Html.ts';
 import { SPIRIT, type Spirit, standingOf, TALENT } from './spirit.ts';
 
 const CELL = { width: 206, height: 440 };
-const FEET = 330;
+const FEET = 316;
 const [X, Y] = [-50, 250];
 
 const ZhanlingRenderSkin = skin(CELL, {
