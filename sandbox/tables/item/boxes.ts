@@ -33,7 +33,7 @@ export const rows = itemRows([
   thing(
     39053,
     '迷雾宝箱',
-    'mystery-box',
+    'locked-box',
     3,
     UseType.randomBox,
     '3005#3;3006#3;3041#10;3042#5;3043#10;3031#1;3044#1;3045#5;3007#2;1#5000;3022#2;3008#1',
