@@ -48,6 +48,7 @@ const BUTTONS = {
   btn_map: 'treasure-map',
   btn_auto: 'sword-spin',
   btn_pick: 'grab',
+  drops: 'open-chest',
   siliao: 'conversation',
   callHero: 'visored-helm',
   friend: 'three-friends',

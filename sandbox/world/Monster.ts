@@ -1,8 +1,10 @@
 // A beast: it stands about, wanders round its haunt, goes for whoever comes near or hurts it, and comes back some time after its death.
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { gainExp } from '../roles/growth.ts';
 import { killed } from '../roles/tasks.ts';
@@ -17,6 +19,7 @@ const PIXELS = 60 / 1000;
 /** So far from home it gives up. */
 const LEASH = 16;
 const CORPSE = 2500;
+const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
 
@@ -33,6 +36,8 @@ export class Monster extends Creature {
   private leaves = 0;
   private returns = 0;
   private gone = false;
+  /** A leader that was left alone is well again then. */
+  private recovers = 0;
 
   constructor(scene: Scene, beast: Beast, haunt: SampleMap['haunts'][number]) {
     super(scene, scene.freeNear(haunt, haunt.radius, true));
@@ -61,7 +66,8 @@ export class Monster extends Creature {
   }
   get figure(): Given<typeof monster> {
     const { id, beast, life, spot } = this;
-    return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot };
+    const nextRecoverHpTime = Math.floor(this.recovers / 1000);
+    return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot, nextRecoverHpTime };
   }
 
   think(now: number): void {
@@ -72,6 +78,7 @@ export class Monster extends Creature {
   private act(now: number): void {
     if (this.prey && !this.canHunt(this.prey)) this.forget();
     this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
+    if (this.recovers && now >= this.recovers) this.recover();
     if (!this.prey) this.roam(now);
     else if (this.near(this.prey)) this.strike(this.prey);
     else this.go(this.prey.spot, true);
@@ -80,8 +87,15 @@ export class Monster extends Creature {
     return prey.scene === this.scene && !prey.dead && !prey.sheltered && distance(this.spot, this.haunt) <= LEASH;
   }
   private forget(): void {
+    if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.recovers = this.scene.game.now + REST;
     this.prey = undefined;
     this.hurts.clear();
+  }
+  private recover(): void {
+    const hp = this.beast.hp - this.life.hp;
+    this.recovers = 0;
+    this.life.hp = this.beast.hp;
+    this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal });
   }
   private roam(now: number): void {
     const { haunt, spot } = this;
@@ -135,6 +149,7 @@ export class Monster extends Creature {
     if (now < this.returns) return;
     this.gone = false;
     this.life.hp = this.beast.hp;
+    this.recovers = 0;
     Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));
     this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
   }

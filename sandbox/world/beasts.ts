@@ -25,6 +25,13 @@ export type Beast = {
 
 const GOLD = 1;
 const [POTION, SPRING, STONE, PAGE, FANG] = [3001, 3002, 3041, 3042, 3043];
+/** What it may leave to any career, each thing once. */
+const dropsOf = (finds: readonly Find[]): string => {
+  const things = finds.flatMap((find) =>
+    'itemId' in find ? [find.itemId] : [1, 2, 3].map((career) => equipmentId(career, find.tier, find.slots?.[0] ?? 5)),
+  );
+  return [...new Set(things)].join('#');
+};
 const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'>, more: Partial<MonsterRow> = {}): Beast => ({
   ...told,
   look: {
@@ -34,6 +41,8 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
     model,
     head: `${model}`,
     reliveTime: told.relive / 1000,
+    showLevel: told.level,
+    ...(told.leads && { bossDrop: dropsOf(told.finds), fightRec: '1#20' }),
     // Every kind has a voice of its own, see sandbox/art/sounds.ts.
     attackaudio: 4100 + (model % 100),
     dieaudio: 4200 + (model % 100),
@@ -152,7 +161,7 @@ export const beasts: readonly Beast[] = [
         { tier: 2, chance: 60 },
       ],
     },
-    { scale: 130 },
+    { scale: 130, talent: '1#2' },
   ),
 ];
 export const beastOf = (id: number): Beast | undefined => beasts.find(({ look }) => look.id === id);

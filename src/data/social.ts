@@ -115,6 +115,13 @@ export class UnionData extends DataBase<'union'> {
   haveUnion = false;
   /** When the castle war begins, in server seconds; 0 for none. */
   voskStartTime = 0;
+  /** The guild's own boss, which has its life from the guild. */
+  checkIsUnionLzBoss(_monsterId: number): boolean {
+    return false;
+  }
+  getUnionBossTrueHp(maxHp: number): number {
+    return maxHp;
+  }
   unionRedPackList: { isGet: boolean; isNull: boolean }[] = [];
   /** By the decimal text of a guild's id. */
   unionWarList: { [unionId: string]: object } = {};

@@ -6,9 +6,9 @@ import { UIData } from '../ui/UIData.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { MonsterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
-import type { BloodMainView } from './BloodMainView.ts';
 import { CaiJiProgressCtrl, type Progress } from './CaiJiProgressCtrl.ts';
 import { LockDestinationCtrl } from './LockDestinationCtrl.ts';
+import type { BloodMainView } from './target/BloodMainView.ts';
 
 const BLOOD = 209;
 const HERO_STRIP = 236;

@@ -1,5 +1,4 @@
 import type { Feature } from '../features.ts';
-import { BloodMainView } from './BloodMainView.ts';
 import { H5BuffInfoDialog } from './buffs/H5BuffInfoDialog.ts';
 import { H5HeroCtrl } from './H5HeroCtrl.ts';
 import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
@@ -7,6 +6,7 @@ import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
+import { BloodMainView } from './target/BloodMainView.ts';
 
 export const feature: Feature = {
   windows: {

@@ -24,4 +24,12 @@ export type MonsterRow = {
   /** Seconds. */
   reliveTime?: number;
   reliveDelay?: number;
+  showLevel?: number;
+  /** How it recovers, and so many seconds before whoever fights it is warned: "kind#seconds". */
+  fightRec?: string;
+  /** What it may leave behind, "id#id". */
+  bossDrop?: string;
+  /** Rows of `cm.monstertalent`, "id#id". */
+  talent?: string;
 };
+export type MonsterTalentRow = { id: number; name: string; icon: string; desc: string };

@@ -68,7 +68,7 @@ import type {
   TrainingRoomRow,
   TransferRow,
 } from './maps.ts';
-import type { MonsterRow } from './monsters.ts';
+import type { MonsterRow, MonsterTalentRow } from './monsters.ts';
 import type {
   AwakeStrongRow,
   LevelRow,
@@ -167,6 +167,7 @@ export interface Tables {
   mingwen: Table<MingwenRow>;
   mohun: Table<MohunRow>;
   monster: Table<MonsterRow>;
+  monstertalent: Table<MonsterTalentRow>;
   /** What monsters show by their model. */
   monsterSkillEffects: Table<readonly SkillEffectRow[]>;
   monthCard: Table<MonthCardRow>;

@@ -132,6 +132,8 @@ export type Membership = { isMember: boolean; level: number; yearPay: boolean; l
 /** Monsters, pets and summoned minions. */
 export class MonsterObject extends FighterObject {
   config?: MonsterRow | undefined;
+  /** Then it is well again, in server seconds; 0 for never. */
+  nextRecoverHpTime = 0;
   /** Drawn as a player's character. */
   playerModel = false;
 }

@@ -149,7 +149,7 @@ function beast(bean: MonsterBean, type: EntityType): MonsterObject {
   identify(record, bean.lid);
   const hp = bean.hp.toNumber();
   const config = cm.getMonsterConfig(bean.monsterId);
-  const { x, y, dir, masterId, canSearchCorpse } = bean;
+  const { x, y, dir, masterId, canSearchCorpse, nextRecoverHpTime } = bean;
   Object.assign(record, {
     type,
     name: config?.name ?? '',
@@ -157,6 +157,7 @@ function beast(bean: MonsterBean, type: EntityType): MonsterObject {
     dir,
     masterId,
     canSearchCorpse,
+    nextRecoverHpTime,
   });
   Object.assign(record, { truehp: hp, delayhp: hp, maxHp: bean.maxHp.toNumber(), isDead: hp <= 0 });
   Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y, group: isOwn(masterId) ? OWN : 0 });

@@ -54,6 +54,8 @@ export const monster = record({
   dir: varint,
   masterId: long,
   canSearchCorpse: bool,
+  /** Server seconds. */
+  nextRecoverHpTime: varint,
 });
 export const npc = record({ lid: long, nid: varint, mapNpcId: varint, npcName: text, dir: varint, x: varint, y: varint });
 /** `dropTime` in seconds, `protectedTime` in milliseconds. */

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { Entity } from '../../world/Entity.ts';
+import type { MonsterObject } from '../../world/GameObject.ts';
+import type { BloodMainView } from './BloodMainView.ts';
+import type { BossBloodView } from './BossBloodView.ts';
+
+const BAR = 209;
+const LOOKED_UP = 609;
+function play() {
+  const me = new Client();
+  me.enterVeteran();
+  me.open(202);
+  me.wait(100);
+  const { emIns, uim, gd } = me.game;
+  const select = (entity: Entity | undefined) => {
+    emIns.selectEntity(entity?.uid);
+    me.wait(300);
+    return uim.getUI<BloodMainView>(BAR)?.ui as BossBloodView;
+  };
+  return { me, emIns, uim, gd, select };
+}
+
+test('a player met on the map is looked up by a tap on her bar', () => {
+  const { me, emIns, uim, select } = play();
+  const other = Object.values(emIns.getAllPlayer()).find((one) => one !== emIns.firstPlayer);
+  me.tap(select(other).img_bg);
+  me.wait(50);
+  me.tap('查看信息');
+  me.wait(200);
+  expect(uim.getUI(LOOKED_UP)).toBeDefined();
+  expect(me.texts).toContain(other?.gameObject.name);
+});
+
+test('a leader shows what it may leave, and warns shortly before it recovers', () => {
+  const { me, emIns, gd, select } = play();
+  const beast = Object.values(emIns.getAllMonster())[0] as Entity;
+  const record = beast.gameObject as MonsterObject;
+  record.config = { ...(record.config as NonNullable<typeof record.config>), bossDrop: '3001#3002', fightRec: '1#60' };
+  const seconds = () => Math.floor((gd.serv.servertime + me.game.clock.now) / 1000);
+  const warns = (left: number) => {
+    record.nextRecoverHpTime = seconds() + left;
+    bar.setHeadiInfo();
+    return bar.remind_grp.visible;
+  };
+  const bar = select(beast);
+  expect([warns(30), warns(61), warns(0)]).toEqual([true, false, false]);
+  me.tap(bar.img_look);
+  expect([bar.item_grp.visible, bar.items.items.length]).toEqual([true, 2]);
+  me.pointer('pointerdown', 560, 400);
+  expect(bar.item_grp.visible).toBe(false);
+});

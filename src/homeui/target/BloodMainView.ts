@@ -1,0 +1,39 @@
+// The target at the upper edge: a bar for beasts, another one for players and heroes.
+import { skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import type { Entity } from '../../world/Entity.ts';
+import { EntityType } from '../../world/types.ts';
+import { BossBloodView } from './BossBloodView.ts';
+import { PlayerBloodView } from './PlayerBloodView.ts';
+import type { TargetBar } from './TargetBar.ts';
+
+export class BloodMainView extends skinned(UIBase, skin({ width: 252, height: 64 }, {})) {
+  ui: TargetBar | null = null;
+
+  protected override refr(): void {
+    this.setinfo(this.opd.data as Entity | undefined);
+  }
+  /** Another target, or none. */
+  setinfo(entity?: Entity): void {
+    const Bar = entity?.entityType === EntityType.MONSTER ? BossBloodView : PlayerBloodView;
+    if (this.ui && (!entity?.gameObject || !(this.ui instanceof Bar))) {
+      this.ui.preDis();
+      this.ui = null;
+    }
+    if (!entity?.gameObject) return;
+    if (this.ui) this.ui.setselect(entity);
+    else {
+      this.ui = this.addChild(new Bar());
+      this.ui.show(new UIData(entity));
+    }
+  }
+  setHeadiInfo(): void {
+    this.ui?.setHeadiInfo();
+  }
+  /** In the middle; the shell has put it as high as the map wants it. */
+  override onResize(width: number): void {
+    this.x = (width - this.width) >> 1;
+  }
+}

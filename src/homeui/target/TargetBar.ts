@@ -1,0 +1,65 @@
+// What the bars of all targets share: face, name, level, life in per cent, and what works on them.
+import { gd } from '../../globals.ts';
+import type { Image } from '../../kit/image.ts';
+import type { Label } from '../../kit/label.ts';
+import type { List } from '../../kit/list.ts';
+import type { ProgressBar } from '../../kit/progress.ts';
+import { image, label, list, progressBar } from '../../kit/skin.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import type { Entity } from '../../world/Entity.ts';
+import { BuffInfoItem } from '../buffs/BuffInfoItem.ts';
+import { type Buff, buffsOf } from '../buffs/ownBuffs.ts';
+
+const REDRAW = 200;
+/** A target's effects have changed. */
+const BUFFS = [512, 513, 514];
+
+export const targetParts = {
+  img_bg: image('glass', { y: 8, width: 252, height: 56, grid: 8, touchEnabled: true }),
+  img_head: image('', { x: 8, y: 14, width: 44, height: 44 }),
+  img_frame: image('head-frame', { x: 4, y: 10, width: 52, height: 52 }),
+  txt_name: label('', { x: 62, y: 12, size: 14, bold: true }),
+  txt_lv: label('', { x: 172, y: 13, width: 70, align: 'right', size: 13, color: 0xf7d187 }),
+  img_blood0: progressBar({ x: 62, y: 33, width: 180, height: 14, back: 'hud-bar', fill: 'boss-fill' }),
+};
+/** Below the bar, so many in a row. */
+export const buffList = (y: number) => list(BuffInfoItem, { y, columns: 7, gap: 2, virtual: false });
+
+export abstract class TargetBar extends UIBase {
+  declare readonly img_head: Image;
+  declare readonly txt_name: Label;
+  declare readonly txt_lv: Label;
+  declare readonly img_blood0: ProgressBar;
+  declare readonly blists: List<Buff>;
+  protected entity: Entity | undefined;
+
+  protected override myCreated(): void {
+    this.every(REDRAW, () => this.setHeadiInfo());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.setselect(this.opd.data as Entity);
+  }
+  override update(id: number, payload?: unknown): void {
+    if (BUFFS.includes(id) && (payload as { entity?: Entity }).entity === this.entity) this.initBuff();
+  }
+  setselect(entity: Entity): void {
+    this.entity = entity;
+    this.setHeadiInfo();
+    this.initBuff();
+  }
+  abstract setHeadiInfo(): void;
+
+  protected initBuff(): void {
+    this.blists.items = buffsOf(this.entity?.fighterObject);
+  }
+  /** Rounded up: nobody is at 0 % and alive. */
+  protected showLife(hp: number, most: number, shown = true): void {
+    const label = shown && most > 0 ? `${Math.ceil((Math.max(0, hp) / most) * 100)}%` : '';
+    const { img_blood0: bar } = this;
+    if (bar.label !== label || bar.value !== hp) Object.assign(bar, { maximum: most, value: hp, label });
+  }
+  protected write(part: Label, text: string): void {
+    if (part.text !== text) part.text = text;
+  }
+}
