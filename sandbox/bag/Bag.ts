@@ -9,6 +9,7 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { firstBag } from './firstBag.ts';
+import { marksOf } from './marks.ts';
 
 export type Item = Given<typeof item> & { lid: Long; itemId: number; count: number; gridIndex: number };
 export type BagState = {
@@ -105,7 +106,7 @@ export class Bag {
   }
   /** Into its cell, when that is free, else into the first free one. */
   put(one: Item, wanted = -1): void {
-    this.items.push({ ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });
+    this.items.push({ ...marksOf(one.itemId), ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });
   }
 
   /** Cells that can be used: the last ones stand for what lies on the quick-use bar. */

@@ -3,6 +3,7 @@ import type { Player } from '../game/Player.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import type { BagState, Item } from './Bag.ts';
+import { marksOf } from './marks.ts';
 
 const FAR = 80;
 /** What features add to the bag of one that has come far: `export const brings: Piece[]` in first/<feature>.ts. */
@@ -76,7 +77,14 @@ export function firstBag({ role, game }: Player): BagState {
     cells: far ? 168 : 48,
     added: 0,
     coins: far ? { 1: 1_280_000, 2: 8_888, 6: 3_000, 11: 25_000, 20: 1_500, 41: 600 } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
-    items: pieces.map(([itemId, count = 1, more], gridIndex) => ({ lid: game.nextId(), itemId, count, gridIndex, ...more })),
+    items: pieces.map(([itemId, count = 1, more], gridIndex) => ({
+      lid: game.nextId(),
+      itemId,
+      count,
+      gridIndex,
+      ...marksOf(itemId),
+      ...more,
+    })),
     groups: [],
   };
 }

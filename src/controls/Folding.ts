@@ -36,7 +36,8 @@ export abstract class Folding<T, R> extends Renderer<T> {
   set open(on: boolean) {
     this.header.selected = on;
     this.img_arrow.source = on ? 'fold_down' : 'fold_right';
-    this.rows.visible = on;
+    // What is not measured hears no touches.
+    this.rows.visible = this.rows.measurable = on;
     this.childResized();
   }
   override childResized(): void {

@@ -228,6 +228,7 @@ const piece = (id: number, slot: number, name: string, icon: string, { type, qua
   groundIcon: `${icon}.${quality}`,
   stack: 1,
   slot,
+  insurable: 1,
   needLevel: 60,
   power,
   attributes,

@@ -27,13 +27,13 @@ test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
   me.tap('物防灵石');
   me.tap((page.kinds.row(1) as BaoshiType).rows.row(0) as never);
   const power = gd.player.attribute[7] ?? 0;
-  me.tap('镶 嵌');
+  me.tap(page.btn_inlay);
   me.wait(200);
   expect([gd.baoshi.wearedObj[159]?.[3]?.jewelryId, (gd.player.attribute[7] ?? 0) - power]).toEqual([332102, 32]);
   // Only one of a kind fits into a position.
   me.tap(locked);
   me.tap((page.kinds.row(1) as BaoshiType).rows.row(0) as never);
-  me.tap('镶 嵌');
+  me.tap(page.btn_inlay);
   me.wait(200);
   expect(me.texts).toContain('同一神器只能镶嵌一颗同类灵石');
 

@@ -5,6 +5,7 @@ import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { ForgePop_jl_pos } from '../forge/ForgePop_jl_pos.ts';
 import { BaoshiPanel } from './BaoshiPanel.ts';
+import { DevourPanel } from './DevourPanel.ts';
 import { RolePop_awake } from './RolePop_awake.ts';
 
 export class BaoshiPop extends PopCommon {
@@ -18,5 +19,6 @@ export class BaoshiPop extends PopCommon {
     },
     1: { name: '精炼', page: ForgePop_jl_pos, hint: () => gd.angler.equip_cl === 1 },
     2: { name: '圣灵', page: RolePop_awake, hero: true, hint: () => gd.angler.awakeHint },
+    3: { name: '吞噬', page: DevourPanel },
   };
 }

@@ -1,5 +1,7 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BaoshiPop } from './BaoshiPop.ts';
 import { BaoshiUpAlert } from './BaoshiUpAlert.ts';
+import { DevourPop, DevourRewardDiglog } from './DevourPop.ts';
 
-export const feature: Feature = { windows: { 608: BaoshiUpAlert, 646: BaoshiPop } };
+export const feature: Feature = { windows: { 608: BaoshiUpAlert, 646: BaoshiPop, [UIType.devour]: DevourPop, 750: DevourRewardDiglog } };

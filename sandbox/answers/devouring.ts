@@ -1,0 +1,53 @@
+// Devouring: things go in, essence comes out, and essence pays for levels.
+import { Devour } from '../../src/net/modules/devour.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+
+const { devour, devouritem } = sampleTables();
+const MOST = 36;
+const devourOf = part('devour', ({ role }) => ({ level: role.level < 80 ? 0 : 3 }));
+bonuses.push((player, body) => (body === 1 ? [devour[devourOf(player).level]?.attribute] : []));
+const tell = (player: Player) => player.send(Devour, 193005, { level: devourOf(player).level, power: devourOf(player).level * 300 });
+
+export const devourAnswers = answers(Devour, {
+  send1(player, list) {
+    const bag = new Bag(player);
+    const won = new Map<number, number>();
+    if (!list.length || list.length > MOST) player.refuse('请放入被吞噬的道具');
+    for (const one of list) {
+      const { itemId = 0, count = 0 } = one ?? {};
+      const row = devouritem[itemId];
+      const stacks = bag.items.filter((item) => item.itemId === itemId && !item.extraType?.length);
+      if (!row || count < 1 || stacks.reduce((sum, item) => sum + item.count, 0) < count) return player.refuse('该物品不可被吞噬');
+      let left = count;
+      for (const stack of stacks) {
+        const part = Math.min(left, stack.count);
+        if (part) bag.remove(stack, part);
+        left -= part;
+      }
+      for (const [id, each] of pairs(row.spit)) won.set(id, (won.get(id) ?? 0) + each * count);
+    }
+    for (const [id, count] of won) bag.give(id, count);
+    bag.tell();
+    player.send(Devour, 193002, { isDevour: true, itemList: [...won].map(([itemId, count]) => ({ itemId, count })) });
+  },
+  send3(player) {
+    const own = devourOf(player);
+    const row = devour[own.level];
+    if (!row?.cost) return player.refuse('已满级');
+    if (!conditionHolds(player, row.condition)) player.refuse('等级不足');
+    const bag = new Bag(player);
+    bag.spend(row.cost);
+    bag.tell();
+    own.level++;
+    tell(player);
+    tellAttributes(player);
+  },
+});
+export const devourEntering = entering('features', tell);

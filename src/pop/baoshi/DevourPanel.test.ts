@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { BagItemHandldeDialog } from '../bag/BagItemHandldeDialog.ts';
+import type { BaoshiPop } from './BaoshiPop.ts';
+import type { DevourPanel } from './DevourPanel.ts';
+
+test('two taps put a thing in; devoured it becomes essence, and essence a level', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  const page = me.open<BaoshiPop>(646, new UIData(null, 3)).page as DevourPanel;
+  me.tap(page.btn_eat);
+  expect(me.texts).toContain('请放入被吞噬的道具');
+  const twice = (at: number) => {
+    me.tap(page.bagList.row(at) as never);
+    me.wait(100);
+    me.tap(page.bagList.row(at) as never);
+  };
+  const potion = page.bagList.items.source[0]?.itemId as number;
+  twice(0);
+  me.wait(50);
+  me.tap((uim.getUI(683) as BagItemHandldeDialog).btn_agree);
+  const put = gd.devourdata.EatDevlist[potion]?.count as number;
+  expect(put).toBeGreaterThan(0);
+  me.tap(page.btn_reward);
+  me.wait(150);
+  expect([page.Gr_Pre.visible, page.prelist.items.source[0]?.count]).toEqual([true, put]);
+
+  const [essence, potions] = [gd.bag.getCount(93415), gd.bag.getCount(potion)];
+  me.tap(page.btn_eat);
+  me.wait(200);
+  expect([gd.bag.getCount(93415) - essence, potions - gd.bag.getCount(potion), gd.devourdata.EatDevlist]).toEqual([put, put, {}]);
+  uim.hide(750);
+  const level = gd.devourdata.Devourlv;
+  me.tap(page.btn_back);
+  me.tap(page.btn_up);
+  me.wait(200);
+  expect(gd.devourdata.Devourlv).toBe(level + 1);
+});

@@ -1,0 +1,121 @@
+// Devouring: things of the bag are fed to a line of growth, which gives materials back.
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import { DevourData } from '../../data/DevourData.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, mStage, ncm, net, tipsManager, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { tapRule } from '../../ui/tapRule.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { DevourSkin } from './DevourPanel.skin.ts';
+
+const [BAG, LIST] = [12, 974];
+const QUANTITY = 683;
+const DEVOUR = 6;
+const RULES = 749;
+const RULES_TEXT = 2188;
+/** The list sorts taps out itself. */
+const FROM = 33;
+const PREVIEW = 100;
+
+export class DevourPanel extends skinned(UIBase, DevourSkin) {
+  protected override myCreated(): void {
+    loopEffect(this.grp_eff, 'cloudEff', true, 0, -30);
+    const tapped = tapRule<NonNullable<Cell>>(
+      this,
+      (cell) => (Capability.mobileUI ? this.look(cell) : this.put(cell)),
+      (cell) => this.put(cell),
+    );
+    this.bagList.itemTap.on((cell) => {
+      if (cell?.config) tapped(cell);
+    });
+    this.eatList.itemTap.on((one) => {
+      if (one) gd.devourdata.PutDevItem({ itemId: one.itemId, count: 0 });
+      else this.showBag(true);
+    });
+    this.btn_eat.on(TP, () => gd.devourdata.SendEat());
+    this.btn_up.on(TP, () => net.DevourModel.ins().send3());
+    this.btn_reward.on(TP, () => this.after(PREVIEW, () => this.preview()));
+    this.btn_qustion.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_back.on(TP, () => this.showBag(false));
+    this.btn_put.on(TP, () => this.showBag(true));
+    const hide = () => {
+      this.Gr_Pre.visible = false;
+    };
+    mStage.root.on('pointerdown', hide);
+    this.owns(() => mStage.root.off('pointerdown', hide));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.bag, gd.devourdata);
+    this.showBag(true);
+    this.drawBag();
+    this.drawList();
+  }
+  override update(id: number): void {
+    if (id === BAG) this.drawBag();
+    if (id === LIST) this.drawList();
+    if (id === BAG || id === LIST) this.drawLevel();
+  }
+  private showBag(on: boolean): void {
+    this.Gr_bag.visible = on;
+    this.Gr_sx.visible = !on;
+    this.drawLevel();
+  }
+  /** What can be devoured comes first. */
+  private drawBag(): void {
+    const cells = gd.bag.itemList
+      .filter(({ itemId, count }) => cm.item[itemId] && count > 0)
+      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, touchEnble: false, showRect: record.devour !== 1 }));
+    this.bagList.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
+  }
+  private drawList(): void {
+    const put = Object.values(gd.devourdata.EatDevlist);
+    this.eatList.items = Array.from({ length: DevourData.PLACES }, (_, at) => put[at] ?? null);
+  }
+  private drawLevel(): void {
+    const level = gd.devourdata.Devourlv;
+    const [now, next] = [cm.devour[level], cm.devour[level + 1]];
+    this.txt_lv.text = `吞噬等级 ${level}级`;
+    this.txt_wjh.visible = !level;
+    this.curData.markup = level ? CommonUtils.getAttr(now?.attribute) : '';
+    this.nextData.markup = CommonUtils.getAttr(next?.attribute, { isCur: false });
+    this.txt_full.visible = !next;
+    this.txt_contion.text = now?.cost ? Logic.getConditionListShow(now.condition) : '';
+    this.btn_up.enabled = !!now?.cost;
+    this.clearUseConsumption();
+    if (this.Gr_sx.visible && now?.cost) this.addUseConsumption({ cost: now.cost }, this.Gr_sx.x + 148, 326);
+  }
+
+  private look(cell: NonNullable<Cell>): void {
+    const { x, y } = mStage.pointer;
+    tipsManager.showTips(1, Logic.getEquipCopy(cell, x, y), undefined, x, y);
+  }
+  private put({ itemId = 0, lid, count = 0, devour }: NonNullable<Cell>): void {
+    const row = cm.devouritem[itemId];
+    if (devour !== 1 || !row || !Logic.checkCondition(row.condition)) ncm.err('该物品不可被吞噬');
+    else if (count > 1) uim.show(QUANTITY, new UIData(DEVOUR, [itemId, lid, -1, count]));
+    else gd.devourdata.PutDevItem({ itemId, count: 1 });
+  }
+  private preview(): void {
+    const sum = new Map<number, number>();
+    for (const { itemId, count } of Object.values(gd.devourdata.EatDevlist))
+      for (const given of BoxUtil.getItemOrBox(cm.devouritem[itemId]?.spit))
+        sum.set(given.itemId ?? 0, (sum.get(given.itemId ?? 0) ?? 0) + (given.count ?? 0) * count);
+    if (!sum.size) {
+      ncm.err('请先在下方放入道具');
+      return;
+    }
+    this.prelist.items = [...sum].map(([itemId, count]) => GridFactory.createItemGridVo(itemId, undefined, count));
+    this.prelist.x = (300 - this.prelist.contentWidth) / 2;
+    this.Gr_Pre.visible = true;
+  }
+  protected override closed(): void {
+    gd.devourdata.ClearDevour();
+  }
+}

@@ -1,0 +1,153 @@
+// Insures pieces of one group of slots, or takes their insurance back.
+import type { AnswerHandler } from '../../alert/AlertDialog.ts';
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import { itemName } from '../../controls/itemName.ts';
+import type { GridData } from '../../data/items/GridData.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { pairs } from '../../utils/packed.ts';
+import { InsurePanelSkin } from './InsurePanel.skin.ts';
+
+const [INSURED, REMOVED, BAG] = [718, 719, 12];
+const RULES = 749;
+const RULES_TEXT = 419;
+/** Slots of each group, which is also a key of `cm.cover`. */
+const GROUPS: Record<number, readonly [from: number, to: number]> = { 1: [1, 10], 2: [159, 170], 3: [41, 54] };
+/** The list sorts taps out itself. */
+const FROM = 10;
+
+/** What can be done: the words of each, its question, and the request. */
+const STATES = {
+  1: {
+    words: '选择要投保的装备',
+    button: '投 保',
+    other: '已投保装备',
+    desc: '投保后，死亡时不会掉落该装备。',
+    missing: '请选择要投保的装备',
+    ask: 'tips',
+    question: 105,
+    send: 'send1',
+  },
+  2: {
+    words: '已投保的装备',
+    button: '解除投保',
+    other: '返回投保',
+    desc: '解除投保后，装备可以交易和丢弃。',
+    missing: '请选择要解绑的装备',
+    ask: 'tips1',
+    question: 125,
+    send: 'send3',
+  },
+} as const;
+
+abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
+  protected abstract readonly curGro: number;
+  private InsureState: 1 | 2 = 1;
+
+  private get curItem(): Cell {
+    return this.items.selectedItem;
+  }
+  protected override myCreated(): void {
+    this.items.itemTap.on(() => this.updateCost());
+    this.change_state.on(TP, () => {
+      this.InsureState = this.InsureState === 1 ? 2 : 1;
+      this.updateInfo();
+    });
+    this.btn_buy1.on(TP, () => this.act());
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.insure, gd.bag, gd.player, gd.hero);
+    this.updateInfo();
+  }
+  override btnChangeHero(): void {
+    this.updateInfo();
+  }
+  override update(id: number): void {
+    if (id === INSURED) CommonUtils.showonceEffect('insureEff', this, this.cell.x + 30, this.cell.y + 30);
+    if (id === INSURED || id === REMOVED) this.updateInfo();
+    if (id === BAG) this.updateCost();
+  }
+
+  /** Worn pieces first, by slot, then those of the bag. */
+  private updateInfo(): void {
+    const { InsureState: state, heroType } = this;
+    const [from, to] = GROUPS[this.curGro] ?? [0, 0];
+    const wants = ({ itemId = 0, lid }: Partial<GridData>): boolean => {
+      if (!lid) return false;
+      return state === 2 ? gd.insure.isInsureEquip(lid) : !gd.insure.isInsureEquip(lid) && !!cm.item[itemId]?.[ItemCol.insurable];
+    };
+    const cell = (piece: Partial<GridData>, param: string): GridData =>
+      Object.assign(GridFactory.createEquipGridVoBag(piece.itemId ?? 0, piece.lid, 1, FROM, piece as object), { param });
+    const worn = Object.entries(byRole(heroType, gd.player, gd.hero).equipInfo).filter(
+      ([slot, piece]) => Number(slot) >= from && Number(slot) <= to && wants(piece),
+    );
+    const stored = gd.bag.equipList.filter((piece) => {
+      const slot = cm.item[piece.itemId]?.[ItemCol.slot] ?? 0;
+      return slot >= from && slot <= to && wants(piece);
+    });
+    this.items.items = [...worn.map(([, piece]) => cell(piece, '穿')), ...stored.map((piece) => cell(piece, state === 2 ? '保' : ''))];
+    this.items.selectedIndex = -1;
+    const { words, button, other, desc } = STATES[state];
+    this.insure_words.text = words;
+    this.change_state.label = other;
+    this.txt_desc.text = desc;
+    this.btn_buy1.label = button;
+    this.updateCost();
+  }
+  private get cost(): [itemId: number, count: number] | undefined {
+    const [cost] = pairs(cm.cover[this.curGro]?.[this.curItem?.itemId ?? 0]?.cost);
+    return cost && cm.item[cost[0]] ? cost : undefined;
+  }
+  private updateCost(): void {
+    const { curItem, cost, InsureState: state } = this;
+    this.cell.data = curItem ? { ...curItem, selected: false } : { isNull: true };
+    Object.assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 0x958d76 });
+    this.cost1.markup = '';
+    if (curItem && cost && state === 1) {
+      const [id, count] = cost;
+      CommonUtils.showCostInfo0(cm.item[id]?.[ItemCol.name] ?? '', gd.bag.getCount(id, true), count, this.cost1);
+    }
+    const back = curItem && state === 2 ? cm.cover[this.curGro]?.[curItem.itemId ?? 0]?.costReturn : undefined;
+    this.addUseConsumption(back ? { cost: back, costStr: '返还：' } : null, this.btn_buy1.x + 28, 332);
+  }
+
+  private act(): void {
+    const { curItem, cost, InsureState } = this;
+    const { missing, ask, question, send } = STATES[InsureState];
+    const lid = curItem?.lid;
+    if (!lid || lid.isZero() || (InsureState === 1 && !cost)) {
+      ncm.err(missing);
+      return;
+    }
+    const request = () => net.InsureequipModel.ins()[send](this.heroType, lid as Long);
+    if (!gd.insure[ask]) {
+      request();
+      return;
+    }
+    const answered: AnswerHandler = (answer) => {
+      if (!answer.startsWith('AGREE')) return;
+      if (answer === 'AGREE_SELECT') gd.insure[ask] = false;
+      request();
+    };
+    const args = InsureState === 1 && cost ? [cost[1], cm.item[cost[0]]?.[ItemCol.name] ?? ''] : [];
+    alertDlgManager.showAlertById(question, answered, args, true);
+  }
+}
+export class InsureEquipment extends InsurePanel {
+  protected readonly curGro = 1;
+}
+export class InsureArtifacts extends InsurePanel {
+  protected readonly curGro = 2;
+}
+export class InsureRings extends InsurePanel {
+  protected readonly curGro = 3;
+}
