@@ -86,7 +86,7 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
     const icon = name.replace(/^Y(?=[a-z])/, '');
     return loose(icon, element(icon));
   },
-  mark: (name) => [20, 20, badge(fitting(name), CREAM, 1)],
+  mark: (name) => [44, 44, badge(fitting(name), CREAM, 1)],
   head: (name) => [64, 64, head(Number.parseInt(name, 10) || 4001)],
   model: figure,
   mount: figure,

@@ -4,13 +4,11 @@ import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
+import { dots } from './dots.ts';
 import { ForgePop_jl } from './ForgePop_jl.ts';
 import { ForgePop_qh } from './ForgePop_qh.ts';
 import { ForgePopSoul } from './ForgePopSoul.ts';
 import { ForgePopXiLian } from './ForgePopXiLian.ts';
-
-/** Dots of a tab that player and hero have each. */
-export const dots = (of: (role: number) => boolean) => ({ roleHint: of, hint: () => of(1) || of(2) });
 
 export class ForgePop extends PopCommon {
   protected override tabs: Record<number, Tab> = {

@@ -13,6 +13,17 @@ const ATTRIBUTES = { y: 156, width: 186, lineHeight: 30 } as const;
 const LEFT_COLUMN = 52;
 const RIGHT_COLUMN = 384;
 
+/** The list of pieces, worn or in the bag, at the right. */
+export const listParts = (Row: RendererClass<Piece>, empty = '没有可以提升的装备') => ({
+  grp_radio: radioGroup(
+    { x: LEFT },
+    {
+      btn_radio0: radio('已穿戴', 1, { width: 132 }),
+      btn_radio1: radio('背 包', 2, { x: 136, width: 132 }),
+    },
+  ),
+  scro: scroller({ x: LEFT, y: 44, width: 268, height: PAGE.height - 44 }, { lists: list(Row, { gap: 4, empty }) }),
+});
 export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: string, parts: P) =>
   skin(PAGE, {
     bgGrp: group({ ...ALTAR, touchEnabled: true }, { img_altar: image('cell', { ...ALTAR, grid: 8 }) }),
@@ -29,14 +40,7 @@ export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: s
     txt_chance: label('', { y: 288, width: ALTAR.width, align: 'center' }),
     upBtn: button(act, { x: 206, y: 396, width: 160, height: 44 }),
     btn_question: button('规 则', { x: 20, y: 408, width: 84 }),
-    grp_radio: radioGroup(
-      { x: LEFT },
-      {
-        btn_radio0: radio('已穿戴', 1, { width: 132 }),
-        btn_radio1: radio('背 包', 2, { x: 136, width: 132 }),
-      },
-    ),
-    scro: scroller({ x: LEFT, y: 44, width: 268, height: PAGE.height - 44 }, { lists: list(Row, { gap: 4, empty: '没有可以提升的装备' }) }),
+    ...listParts(Row),
     ...parts,
   });
 export { ROW };

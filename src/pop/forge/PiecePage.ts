@@ -22,20 +22,15 @@ export const DOTS_CHANGED = 151;
 const WORKED = 2000;
 const FAILED = 2001;
 
-export abstract class PiecePage extends UIBase {
+/** The list, and which of its pieces is chosen. */
+export abstract class PieceListPage extends UIBase {
   declare readonly grp_radio: RadioGroup;
   declare readonly btn_radio0: RadioButton;
   declare readonly lists: List<Piece>;
-  declare readonly item: BagEquipRender;
-  declare readonly txt_name: Label;
-  declare readonly txt_attr0: Label;
-  declare readonly txt_attr1: Label;
-  declare readonly txt_no0: Label;
-  declare readonly txt_no: Label;
-  declare readonly grp_eff: Box;
-  declare readonly img_arrow: Box;
   /** Worn pieces or those of the bag. */
   radioSelect: number = ForgeData.PAGE_EQUIPPED;
+  /** Otherwise nothing is chosen before the player taps it. */
+  protected readonly choosesFirst: boolean = true;
 
   protected abstract fits(piece: Piece): boolean;
   /** Draws the chosen piece. */
@@ -43,7 +38,6 @@ export abstract class PiecePage extends UIBase {
 
   protected override myCreated(): void {
     super.myCreated();
-    loopEffect(this.grp_eff, 'forge_formation', true);
     this.grp_radio.change.on((page) => this.onSelected(page));
     this.lists.itemTap.on(() => this.choose());
   }
@@ -66,8 +60,9 @@ export abstract class PiecePage extends UIBase {
   onSelected(page: number): void {
     this.radioSelect = this.grp_radio.selectedValue = page;
     this.lists.items = this.piecesOf(page);
-    this.lists.selectedIndex = this.lists.items.length ? 0 : -1;
-    this.choose();
+    this.lists.selectedIndex = this.choosesFirst && this.lists.items.length ? 0 : -1;
+    if (this.choosesFirst) this.choose();
+    else this.updaAttr();
   }
   /** Another piece was chosen. */
   protected choose(): void {
@@ -89,6 +84,31 @@ export abstract class PiecePage extends UIBase {
     for (const index of this.lists.items.source.keys()) (this.lists.row(index) as PieceRow | undefined)?.showHint();
   }
 
+  protected showRules(text: number): void {
+    uim.showOrHide(RULES, new UIData(text));
+  }
+  /** Tells how it ended, for eye and ear. */
+  protected playResult(worked: boolean, effects: readonly [worked: string, failed: string]): void {
+    audioManager.playSound(worked ? WORKED : FAILED);
+    CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, 78);
+  }
+}
+
+/** One piece in the middle, between what it has and what it gets. */
+export abstract class PiecePage extends PieceListPage {
+  declare readonly item: BagEquipRender;
+  declare readonly txt_name: Label;
+  declare readonly txt_attr0: Label;
+  declare readonly txt_attr1: Label;
+  declare readonly txt_no0: Label;
+  declare readonly txt_no: Label;
+  declare readonly grp_eff: Box;
+  declare readonly img_arrow: Box;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    loopEffect(this.grp_eff, 'forge_formation', true);
+  }
   /** The piece between what it gives now and what it will give; without either there is a note. */
   protected compare(now: string | undefined, next: string | undefined): void {
     const { chosen } = this;
@@ -100,13 +120,5 @@ export abstract class PiecePage extends UIBase {
     this.txt_no0.visible = !!chosen && !now;
     this.txt_no.visible = !!chosen && !next;
     this.img_arrow.visible = !!next;
-  }
-  protected showRules(text: number): void {
-    uim.showOrHide(RULES, new UIData(text));
-  }
-  /** Tells how it ended, for eye and ear. */
-  protected playResult(worked: boolean, effects: readonly [worked: string, failed: string]): void {
-    audioManager.playSound(worked ? WORKED : FAILED);
-    CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, 78);
   }
 }

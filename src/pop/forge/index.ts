@@ -4,7 +4,8 @@ import { ForgePop } from './ForgePop.ts';
 import { NewCuilianPop } from './NewCuilianPop.ts';
 import { QStarBuyGailvAlert } from './QStarBuyGailvAlert.ts';
 import { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
+import { ZhuHunPop } from './ZhuHunPop.ts';
 
 export const feature: Feature = {
-  windows: { 513: ForgePop, [UIType.tempering]: NewCuilianPop, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
+  windows: { 513: ForgePop, 560: ZhuHunPop, [UIType.tempering]: NewCuilianPop, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
 };
