@@ -10,7 +10,7 @@ import { sampleTables } from '../tables.ts';
 import { cast } from '../world/casting.ts';
 import { gather, pickUp } from '../world/drops.ts';
 
-const { map: rows, monthCard } = sampleTables();
+const { map: rows, monthCard, monzdxl } = sampleTables();
 const DIAMONDS = 2;
 const ON_THE_SPOT = 2;
 
@@ -43,6 +43,16 @@ export const mapAnswers = answers(MapModule, {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
     player.game.world.person(player).life.mode = mode;
     player.send(MapModule, 67022, mode);
+  },
+  send74(player, mapId) {
+    const { scene } = player.game.world.person(player);
+    if (scene.map.id !== mapId) player.refuse('不在该地图');
+    const bosses = scene.monsters.filter(({ beast }) => monzdxl[mapId]?.[beast.look.id]);
+    player.send(
+      MapModule,
+      67075,
+      bosses.map(({ beast, back }) => ({ monsterId: beast.look.id, reliveTime: Math.ceil(back / 1000) })),
+    );
   },
   send69(player, lids) {
     if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');

@@ -1,6 +1,10 @@
 // With what the gallery opens the common dialogs.
 import { Long } from '../../src/net/Long.ts';
+import { Illustration } from '../../src/net/modules/illustration.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { Shenmo } from '../../src/net/modules/shenmo.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
+import type { Player } from '../game/Player.ts';
 import { equipmentId } from '../tables/tiers.ts';
 
 const rewards = [
@@ -12,6 +16,20 @@ const death = { id: 74, param: ['【荒原狼】'], times: 30, cost: '2#15' };
 const recipe = { id: 1, name: '大瓶金创药', hero: 1, product: '3005#1', itemid1: '3003#4' };
 
 const goods = { id: 1, name: '60钻石', money: 6, cost: '3061#1' };
+const names = ['风无痕', '白芷', '林小满', '陆九针', '沈青'];
+const ranked = names.map((name, i) => ({ rank: i + 1, name, score: 900 - i * 120, killCount: 30 - i * 4, value: 128_000 - i * 9000 }));
+const guilds = ['青锋会', '听雨楼', '长风镖局'].map((unionName, i) => ({
+  rank: i + 1,
+  unionName,
+  unionId: Long.from(i + 9),
+  score: 5200 - i * 800,
+}));
+/** What the server tells before they open. */
+export const asked = {
+  631: (player: Player) => player.send(Shenmo, 194003, ranked),
+  757: (player: Player) => player.send(Illustration, 76007, { rankData: ranked, heroRankData: ranked }),
+  820: (player: Player) => player.send(MapModule, 67075, [{ monsterId: 110, reliveTime: Math.floor(player.game.now / 1000) + 600 }]),
+};
 const got = (itemId: number) => ({ itemId, count: 1, lid: Long.from(1), gridIndex: 0 });
 
 export const opened = {
@@ -26,6 +44,9 @@ export const opened = {
   731: [{ rcfg: goods, type: 1 }],
   1000: [goods],
   10001: [goods],
+  844: [guilds],
+  854: [9101, 1],
+  [UIType.captureProgress]: [{ cfgId: 0, occupyTime: Long.Zero }],
   738: [1, 1, 1, 0],
   739: [{ cfgId: 9001, changeCount: 2 }],
   711: [{ storeId: 111, initNum: 2 }],

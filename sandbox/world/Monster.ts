@@ -122,6 +122,10 @@ export class Monster extends Creature {
   private get owner(): Person | undefined {
     return [...this.hurts].sort(([, a], [, b]) => b - a)[0]?.[0];
   }
+  /** When it is back, on the server's clock; 0 while it lives. */
+  get back(): number {
+    return this.dead ? this.returns : 0;
+  }
   private told: Person | undefined;
   private tellOwner(): void {
     const { owner } = this;

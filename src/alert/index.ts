@@ -2,6 +2,7 @@ import type { Feature } from '../features.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { AlertReliveDialog } from './AlertReliveDialog.ts';
 import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
+import { BossPromptDialog, KuafuBxgdBossDialog, TongYongBossDialog } from './bosses.ts';
 import { FirstChargeDialog } from './FirstChargeDialog.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
 import { HeroDialog } from './HeroDialog.ts';
@@ -10,6 +11,15 @@ import { ErweiPayAlert, ErweiPayAlert2, RechargeAlert } from './paying.ts';
 import { RewardPop } from './RewardPop.ts';
 import { RulesPop } from './RulesPop.ts';
 import { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
+import {
+  AssistRewardDialog,
+  GangFightingWNFCRankDialog,
+  GangFightingWNFCRewardDialog,
+  ShenMoOverDialog,
+  TuJianRankDialog,
+  XianDaoProgress,
+  XianDaoStrongholdAlert,
+} from './standings.ts';
 import { TianfuBatchAlert } from './TianfuBatchAlert.ts';
 import { TurnJobCardDialog } from './TurnJobCardDialog.ts';
 import { UnionCreateDialog } from './UnionCreateDialog.ts';
@@ -18,6 +28,7 @@ import { ZWayGetDialog } from './ZWayGetDialog.ts';
 export const feature: Feature = {
   windows: {
     550: FirstChargeDialog,
+    631: ShenMoOverDialog,
     634: BatchItemCompoundAlert,
     672: TurnJobCardDialog,
     700: RewardPop,
@@ -27,7 +38,12 @@ export const feature: Feature = {
     738: TianfuBatchAlert,
     739: BatchItemExchangeAlert,
     749: RulesPop,
+    757: TuJianRankDialog,
     792: ZWayGetDialog,
+    820: TongYongBossDialog,
+    844: GangFightingWNFCRankDialog,
+    845: GangFightingWNFCRewardDialog,
+    854: BossPromptDialog,
     903: HeroDialog,
     992: AlertReliveDialog,
     1000: ErweiPayAlert,
@@ -35,6 +51,10 @@ export const feature: Feature = {
     8030: NoticeUseItemView,
     8031: NoticeWearEquipView,
     [UIType.encouragement]: GuwuAlert,
+    [UIType.assistRewards]: AssistRewardDialog,
+    [UIType.captureProgress]: XianDaoProgress,
+    [UIType.crossBosses]: KuafuBxgdBossDialog,
+    [UIType.strongholds]: XianDaoStrongholdAlert,
     [UIType.batchUse]: BatchItemUseAlert,
     [UIType.batchResolve]: BatchItemResolveAlert,
   },

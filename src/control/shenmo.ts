@@ -9,7 +9,7 @@ import { control } from './control.ts';
 
 const WAR = 88;
 const COUNTDOWN = 867;
-const CALL = 631;
+const RESULT = 631;
 const QUIET = 1;
 /** Seconds: with less than this left there is no countdown any more. */
 const LAST = 270;
@@ -53,6 +53,6 @@ export const shenmoControl = control(Shenmo, {
     gd.arpgInst.shenmoMyGroup = camp;
     if (emIns.firstPlayer) markByCamp(emIns.firstPlayer as Player, camp);
   },
-  194007: () => void uim.show(CALL),
+  194007: () => void uim.show(RESULT),
   194009: (place) => gd.arpgInst.sendNotif(572, place),
 });

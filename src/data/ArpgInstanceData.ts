@@ -65,7 +65,8 @@ export class ArpgInstanceData extends MapEvents {
   dupstate = 0;
   mosterSum = 0;
   dreamlandTime = 0;
-  mapComMonsterTime?: unknown;
+  /** When the bosses of this map are back, in server seconds. */
+  mapComMonsterTime?: { [monsterId: number]: number | undefined } | undefined;
   Slaveinfo?: { endTime: number };
   petSkill: { [slot: number]: number } = {};
   /** The map's own skill. */
@@ -121,8 +122,8 @@ export class ArpgInstanceData extends MapEvents {
     Object.assign(this, msg);
     this.sendNotif(618);
   }
-  setComMapMonsterTime(times: unknown): void {
-    this.mapComMonsterTime = times;
+  setComMapMonsterTime(times: Payload<typeof MapModule, 67075>): void {
+    this.mapComMonsterTime = Object.fromEntries(times.flatMap((one) => (one ? [[one.monsterId, one.reliveTime]] : [])));
     this.sendNotif(975);
   }
   setPlayerMark(key: string, mark: unknown): void {

@@ -54,7 +54,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   shenmobossId?: Long;
   shenmobossname = '';
   shenmoRank?: unknown;
-  shenmoRankData: unknown[] = [];
+  shenmoRankData: { rank: number; name: string; score: number; killCount?: number }[] = [];
 
   zombieHunterInfo?: unknown;
   crownFallInfo?: unknown;

@@ -1,6 +1,7 @@
 // Data of everything that players do together or against each other.
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import type { MapPlayRow } from '../tables/maps.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
@@ -33,6 +34,12 @@ export class BossData extends DataBase<'boss'> {
   getBXWDCount(): number {
     return 0;
   }
+  /** Bosses of the field by their map: `dieState` 1 is dead. */
+  arpgBossInfoDic: { [mapId: number]: { mapcfg: MapPlayRow; dieState: number; surplusNum: number } | undefined } = {};
+  /** The prompt that a boss is back: whether it may show, and for which kind of map and which map it does. */
+  isbossRemin = true;
+  mapPlayType = 0;
+  mapPlayId = 0;
   /** A kind of entry in the lists of plays: a play on a map. */
   static readonly Play_Arpg = 1;
 
@@ -88,7 +95,11 @@ export class InstanceData extends DataBase<'inst'> {
     net.MapModel.ins().send31(mapId);
   }
 }
-export class KuafuData extends DataBase<'kuafu'> {}
+export class KuafuData extends DataBase<'kuafu'> {
+  /** Pages of its window. */
+  static readonly Kuafuzz = 1;
+  static readonly bossSky = 2;
+}
 export class LiveAssistData extends DataBase<'liveassist'> {
   leftCountList: unknown[] = [];
   rewardHistoryList: unknown[] = [];
@@ -112,6 +123,8 @@ export class TianTiData extends DataBase<'tianti'> {
   tweening = false;
 }
 export class UnionData extends DataBase<'union'> {
+  /** How often the player has helped today, by kind of play. */
+  renownList: { [assistType: number]: number } = {};
   haveUnion = false;
   /** When the castle war begins, in server seconds; 0 for none. */
   voskStartTime = 0;
@@ -138,7 +151,10 @@ export class XdRaceData extends DataBase<'xdRace'> {
   /** The strongholds by their row of `cm.xiandao`; state 2 is taken. */
   XdRaceInfo: { [id: number]: { state: number; unionName: string } | undefined } = {};
 }
-export class XuanShangData extends DataBase<'xuanShang'> {}
+export class XuanShangData extends DataBase<'xuanShang'> {
+  /** When monsters of maps across servers are back, in server seconds. */
+  mapMonster1Time: { [monsterId: number]: { reliveTime: number } | undefined } = {};
+}
 export class YaBiaoData extends DataBase<'yabiao'> {
   /** The cart that the player escorts, and the cell where it was last seen. */
   lid?: Long | undefined;

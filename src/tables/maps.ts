@@ -38,7 +38,10 @@ export type DuplicateRow = {
 };
 
 /** What is played on a map. */
-export type MapPlayRow = { id: number; mapType: number; name?: string };
+/** `nbValue`: how great its boss is among others. */
+export type MapPlayRow = { id: number; mapType: number; name?: string; monsterId?: number; nbValue?: number };
+/** Where a boss stands on a map. */
+export type MonzdxlRow = { x: number; y: number };
 /** A room to train in: experience a minute by level, "level#n#exp|level#n#exp". */
 export type TrainingRoomRow = { id: number; pointXp: string };
 /** A teleport: to a cell of a map, and on to the NPC that stands there. */
@@ -59,7 +62,17 @@ export type ChallengeRow = { id: number; deliver: string };
 /** What encouragement costs on a map, in gold and in diamonds: "id#n". */
 export type GuwuRow = { gold: string; diamond: string };
 /** A stronghold of the island race: its cell, and a colour as six hexadecimal digits. */
-export type StrongholdRow = { id: number; mapName: string; posX: number; posY: number; coulour: string };
+export type StrongholdRow = {
+  id: number;
+  mapName: string;
+  posX: number;
+  posY: number;
+  coulour: string;
+  name?: string;
+  score?: number /** Seconds that taking it needs. */;
+  time?: number;
+  npcid?: number;
+};
 
 /** What an event on the ground is, and how it looks. */
 export type SysEventRow = { id: number; eventids: number };

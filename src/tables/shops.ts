@@ -36,5 +36,7 @@ export type StoreRow = {
 export type BoxRow = { items: string };
 /** What the first charge brings on each of its days: "id#n&id#n". */
 export type FirstChargeRow = { reward: string };
+/** For the points of a guild in its fight. */
+export type ScoreRewardRow = { point: number; reward?: string };
 /** Things for things: "id#n&id#n" for one `reward`, so many times at most. */
 export type ChangeRow = { id: number; reward: string; costid: string; limit?: number };

@@ -63,6 +63,7 @@ import type {
   GuwuRow,
   MapPlayRow,
   MapRow,
+  MonzdxlRow,
   StrongholdRow,
   SysEventRow,
   TrainingRoomRow,
@@ -97,7 +98,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
-import type { BoxRow, ChangeRow, FirstChargeRow, StoreRow } from './shops.ts';
+import type { BoxRow, ChangeRow, FirstChargeRow, ScoreRewardRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
@@ -138,6 +139,7 @@ export interface Tables {
   gemSet: Table<Table<GemSetRow>>;
   /** By day. */
   firstCharge: Table<FirstChargeRow>;
+  gangFightingWNFCReward: Table<ScoreRewardRow>;
   global: Table<GlobalRow>;
   /** What the ark takes. */
   fangzhou: Table<ArkRow>;
@@ -172,7 +174,7 @@ export interface Tables {
   monsterSkillEffects: Table<readonly SkillEffectRow[]>;
   monthCard: Table<MonthCardRow>;
   /** Bosses to look up, by map. */
-  monzdxl: Table<object>;
+  monzdxl: Table<Table<MonzdxlRow>>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
   /** Slots that have nirvana levels. */

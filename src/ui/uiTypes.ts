@@ -25,7 +25,6 @@ export const UIType = {
   specialBoss: 730,
   gameStart: 732,
   mobileBinding: 737,
-  mapBosses: 744,
   crossBosses: 745,
   targets: 756,
   encouragement: 762,

@@ -140,6 +140,8 @@ export const MapModule = module({
     67020: record({ bossId: long, lid: long, name: text, sex: varint, unionName: text }),
     67021: record({ objType: varint, lid: long, equips: worn }),
     67022: varint,
+    /** When the bosses of the map are back, in seconds. */
+    67075: records(record({ monsterId: varint, reliveTime: varint })),
     /** How often one was encouraged on this map. */
     67080: record({ guwuTimes: varint, myGoldTimes: varint, myDiamondCount: varint }),
   },

@@ -10,7 +10,7 @@ export const Shenmo = module({
   },
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),
-    194003: records(record({ rank: varint, name: text, score: varint })),
+    194003: records(record({ rank: varint, name: text, score: varint, killCount: varint })),
     194004: record({ rank: varint, score: varint }),
     194005: record({ groupDemon: list(long), groupGod: list(long), noGroup: list(long) }),
     194006: varint,

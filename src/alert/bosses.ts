@@ -1,0 +1,194 @@
+// Bosses: the prompt that one is back, and lists of them with the time until they are.
+import { KuafuData } from '../data/social.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gd, uim } from '../globals.ts';
+import { Renderer } from '../kit/renderer.ts';
+import { button, checkBox, image, label, list, scroller, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import type { MapPlayRow } from '../tables/maps.ts';
+import { PopUpBase } from '../ui/PopUpBase.ts';
+import { popSkin } from '../ui/popSkin.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
+
+const MET = 0x01f801;
+const WAITS = 82;
+const THERE = 83;
+
+/** Pages of the window of challenges. */
+export const bossChallengePopSubUi = {
+  shouling: 0,
+  zhizun: 1,
+  bossARPGListPop: 2,
+  bossMj: 3,
+  bossBg: 4,
+  bossWorldGarden: 5,
+  bosspower: 6,
+  bossDropLog: 7,
+  PersonalBoss: 8,
+  DAILY_ACTIVITY: 9,
+  andian: 10,
+  XuanShang: 11,
+} as const;
+const CHALLENGES = 549;
+const ACROSS = 314;
+const page = (at: number) => (mapId: number) => void uim.show(CHALLENGES, new UIData(undefined, at, mapId));
+const across = (at: number) => (mapId: number) => void uim.show(ACROSS, new UIData(1, at, mapId));
+/** Where a boss is fought, by the kind of its map. */
+const CHALLENGE: Record<number, (mapId: number) => void> = {
+  1: page(bossChallengePopSubUi.bossARPGListPop),
+  6: page(bossChallengePopSubUi.bossMj),
+  7: page(bossChallengePopSubUi.bossBg),
+  12: across(KuafuData.bossSky),
+  15: (mapId) => void Logic.deliverToFindNpc(mapId),
+  16: across(KuafuData.Kuafuzz),
+  35: page(bossChallengePopSubUi.andian),
+};
+
+const BossPromptDialogSkin = skin(
+  { width: 293, height: 145 },
+  {
+    img_bg: image('panel', { width: 293, height: 145, grid: 48, touchEnabled: true }),
+    txt_title: label('复活提醒', { y: 12, width: 293, align: 'center', size: 18, color: 0xf7d187 }),
+    btn_close: button('', { x: 258, y: 6, width: 28, height: 28, up: 'btn-close' }),
+    txt_name: label('', { y: 46, width: 293, align: 'center', size: 18 }),
+    cbox_quiet: checkBox('本次登录不再提示', { x: 66, y: 72, size: 14 }),
+    btn_go: button('前往挑战', { x: 86, y: 102, height: 34 }),
+  },
+);
+/** Opens with the map of the boss; of several the greatest is shown. */
+export class BossPromptDialog extends skinned(PopUpBase, BossPromptDialogSkin) {
+  private mapId = 0;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_go.on(TP, () => this.doTouch());
+    this.cbox_quiet.selected = !gd.boss.isbossRemin;
+    this.cbox_quiet.change.on((on) => {
+      gd.boss.isbossRemin = !on;
+    });
+  }
+  protected override refr(): void {
+    super.refr();
+    this.setInfoByMapId(Number(this.opd.data));
+  }
+  private rowOf(mapId: number): MapPlayRow | undefined {
+    return gd.boss.arpgBossInfoDic[mapId]?.mapcfg ?? cm.mapPlay[mapId];
+  }
+  private setInfoByMapId(mapId: number): void {
+    const rank = (id: number) => this.rowOf(id)?.nbValue ?? 0;
+    if (!this.mapId || rank(mapId) > rank(this.mapId)) this.mapId = mapId;
+    const row = this.rowOf(this.mapId);
+    const name = cm.getMonsterConfig(row?.monsterId ?? 0)?.name ?? '';
+    this.txt_name.markup = `${name}${Html.str('已复活', MET)}`;
+    Object.assign(gd.boss, { mapPlayType: row?.mapType ?? 0, mapPlayId: this.mapId });
+  }
+  private doTouch(): void {
+    const { mapPlayType, mapPlayId } = gd.boss;
+    this.closeUI();
+    CHALLENGE[mapPlayType]?.(mapPlayId);
+  }
+  protected override closed(): void {
+    super.closed();
+    Object.assign(gd.boss, { mapPlayType: 0, mapPlayId: 0 });
+  }
+  override onResize(stageWidth: number): void {
+    this.position.set(stageWidth - this.width - 30, 200);
+  }
+}
+
+const ROW = { width: 410, height: 40 };
+const BossRowSkin = skin(ROW, {
+  bg: image('cell', { ...ROW, grid: 8 }),
+  img_select: image('cell-on', { ...ROW, grid: 8, visible: false }),
+  txt_name: label('', { x: 16, height: ROW.height, valign: 'middle' }),
+  txt_num: label('', { x: 200, height: ROW.height, valign: 'middle', visible: false }),
+  txt_time: label('', { x: 250, width: 144, height: ROW.height, align: 'right', valign: 'middle' }),
+});
+/** A boss by its monster, and how long until it is back. */
+abstract class BossTimeRender extends skinned(Renderer<{ data: number }>, BossRowSkin) {
+  private readonly left = new Countdown(
+    this,
+    (seconds) => {
+      this.txt_time.text = DateUtil.getTimeStrHMS(seconds);
+    },
+    () => this.there(),
+  );
+  /** Server seconds. */
+  protected abstract get reliveTime(): number;
+
+  doSelect(selected: boolean): void {
+    this.img_select.visible = selected;
+  }
+  protected override selectedChanged(): void {
+    this.doSelect(this.selected);
+  }
+  private there(): void {
+    this.txt_time.text = '已复活';
+    this.txt_time.style = THERE;
+  }
+  protected override dataChanged(): void {
+    const { reliveTime, txt_name, txt_time } = this;
+    txt_name.text = cm.getMonsterConfig(this.data.data)?.name;
+    txt_time.style = WAITS;
+    this.left.until(reliveTime);
+  }
+}
+export class TongYongBossRender extends BossTimeRender {
+  protected get reliveTime(): number {
+    return gd.arpgInst.mapComMonsterTime?.[this.data.data] ?? 0;
+  }
+}
+export class KuafuBxgdBossRender extends BossTimeRender {
+  protected get reliveTime(): number {
+    return gd.xuanShang.mapMonster1Time[this.data.data]?.reliveTime ?? 0;
+  }
+}
+
+const bossList = (Row: new () => BossTimeRender) =>
+  popSkin(
+    { title: '首领信息', width: 450, height: 256 },
+    {
+      txt_tip: label('点击boss信息即可自动前往', { y: 54, width: 450, align: 'center', size: 14, color: 0x958d76 }),
+      scro: scroller({ x: 20, y: 80, width: ROW.width, height: 160 }, { bossList: list(Row, { gap: 4 }) }),
+    },
+  );
+const walkTo = ({ data }: { data: number }): void => {
+  const row = cm.monzdxl[gd.map.curMapId]?.[data];
+  if (row) gd.map.gotoStagePoint(row.x, row.y);
+};
+const TIMES = 975;
+
+/** The bosses of this map. */
+export class TongYongBossDialog extends skinned(PopUpBase, bossList(TongYongBossRender)) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.bossList.itemTap.on(walkTo);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.showList();
+  }
+  override update(id: number): void {
+    if (id === TIMES) this.showList();
+  }
+  private showList(): void {
+    const rows = cm.monzdxl[gd.map.curMapId];
+    if (gd.map.config && gd.arpgInst.mapComMonsterTime && rows) this.bossList.items = Object.keys(rows).map((id) => ({ data: Number(id) }));
+  }
+}
+/** Those of the map across servers. */
+export class KuafuBxgdBossDialog extends skinned(PopUpBase, bossList(KuafuBxgdBossRender)) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.bossList.itemTap.on(walkTo);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bossList.items = Object.keys(gd.xuanShang.mapMonster1Time).map((id) => ({ data: Number(id) }));
+  }
+}
