@@ -52,6 +52,12 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
 });
 const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chance });
 
+/** What growth lines are paid with. */
+const [REBIRTH_STONE, CUTTING_STONE] = [91601, 91604];
+const SPIRITS = [91602, 91605, 91606];
+const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
+const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
+
 export const beasts: readonly Beast[] = [
   beast(101, '草原野兔', 4002, {
     level: 1,
@@ -99,7 +105,13 @@ export const beasts: readonly Beast[] = [
     sight: 5,
     pause: 2000,
     relive: 16000,
-    finds: [gold(220), { itemId: STONE, chance: 35 }, { itemId: 3003, chance: 20 }, { tier: 1, chance: 10 }],
+    finds: [
+      gold(220),
+      { itemId: STONE, chance: 35 },
+      { itemId: 3003, chance: 20 },
+      ...rarely(REBIRTH_STONE, CUTTING_STONE),
+      { tier: 1, chance: 10 },
+    ],
   }),
   beast(105, '风沙毒蛛', 4006, {
     level: 34,
@@ -111,7 +123,7 @@ export const beasts: readonly Beast[] = [
     sight: 6,
     pause: 1400,
     relive: 16000,
-    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, { tier: 1, chance: 12 }],
+    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, ...rarely(...SPIRITS), { tier: 1, chance: 12 }],
   }),
   beast(106, '魔族小卒', 4007, {
     level: 42,
@@ -156,6 +168,7 @@ export const beasts: readonly Beast[] = [
         ...[3005, 3006, 3007, 3011].map((itemId) => ({ itemId, chance: 100 })),
         ...[2000, 2000, 2000].map((count) => gold(count, 100)),
         { itemId: 3044, chance: 60 },
+        ...TREASURES.map((itemId) => ({ itemId, count: 3, chance: 50 })),
         // What everybody comes for: a better weapon.
         { tier: 2, slots: [1], chance: 100 },
         { tier: 2, chance: 60 },
