@@ -86,6 +86,8 @@ export type StarRow = {
   attribute1?: string;
   /** Played over the tooltip. */
   effect?: number;
+  /** What the tooltip says of it. */
+  txt?: string;
 };
 /** Enchants. */
 export type MohunRow = {

@@ -49,8 +49,9 @@ export type BuffRow = {
   id: number;
   name: string;
   icon?: string;
-  /** What it does. */
+  /** What it does; `txt1` as equipment tells it. */
   txt?: string;
+  txt1?: string;
   buffeffect: number;
   bufferType: number;
   /** The item that the buff belongs to, where it has one. */

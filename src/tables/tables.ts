@@ -100,6 +100,16 @@ import type {
 } from './rules.ts';
 import type { BoxRow, ChangeRow, FirstChargeRow, ScoreRewardRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
+import type {
+  AwakeSuitRow,
+  CountedSuitRow,
+  EquipSuitRow,
+  LongWenSuitRow,
+  MohunSuitRow,
+  ShenbinRow,
+  TeshuRow,
+  WingSuitRow,
+} from './suits.ts';
 import type { GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
@@ -115,6 +125,7 @@ export interface Tables {
   announce: Table<AnnounceRow>;
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
+  awakeSuit: Table<AwakeSuitRow>;
   baoshiSuit: Table<GemSuitRow>;
   /** What each further dig with a treasure map costs, by map and dig. */
   baotucost: Table<Table<object>>;
@@ -134,6 +145,7 @@ export interface Tables {
   devouritem: Table<DevourItemRow>;
   duplicate: Table<DuplicateRow>;
   effect: Table<EffectRow>;
+  equipsuit: Table<EquipSuitRow>;
   event: Table<EventRow>;
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
@@ -163,11 +175,14 @@ export interface Tables {
   lianhun: Table<Table<LianhunRow>>;
   lianhunItem: Table<LianhunItemRow>;
   liangongfang: Table<TrainingRoomRow>;
+  /** By tier. */
+  longWenSuit: Table<readonly LongWenSuitRow[]>;
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
   mingwen: Table<MingwenRow>;
   mohun: Table<MohunRow>;
+  mohunSuit: Table<MohunSuitRow>;
   monster: Table<MonsterRow>;
   monstertalent: Table<MonsterTalentRow>;
   /** What monsters show by their model. */
@@ -200,9 +215,16 @@ export interface Tables {
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
+  shenbin: Table<ShenbinRow>;
+  /** By tier. */
+  shengxiaoSuit: Table<CountedSuitRow>;
+  /** By tier. */
+  shenqisuit: Table<CountedSuitRow>;
   shieldCompound: Table<ShieldRow>;
   /** By slot and level of divine casting. */
   shenZhu: Table<Table<ShenZhuRow>>;
+  /** By tier. */
+  shishensuit: Table<CountedSuitRow>;
   shouhu: Table<ShouhuRow>;
   /** By guardian, in the order of learning. */
   shouhuSkill: Table<readonly ShouhuSkillRow[]>;
@@ -226,6 +248,7 @@ export interface Tables {
   store: Table<StoreRow>;
   taskguide: Table<TaskGuideRow>;
   sysevents: Table<SysEventRow>;
+  teshu: Table<TeshuRow>;
   textstyle: Table<TextStyleRow>;
   /** By class, talent and level. */
   tianfu: Table<Table<Table<TianfuRow>>>;
@@ -247,6 +270,7 @@ export interface Tables {
   upStarMax: Table<UpStarMaxRow>;
   vipfuli: Table<VipFuliRow>;
   wayGeter: Table<WayGeterRow>;
+  wingSuit: Table<WingSuitRow>;
   xiandao: Table<StrongholdRow>;
   /** By kind and rank. */
   xhupgrade: Table<Table<SpecialFireRow>>;

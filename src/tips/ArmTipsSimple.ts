@@ -1,14 +1,24 @@
 // The tooltip of equipment. What lies in the bag is shown beside what is worn in its place.
 import { tipsManager } from '../globals.ts';
+import { Group } from '../kit/group.ts';
+import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
 import { ItemCol } from '../tables/items.ts';
+import { loopEffect } from '../ui/loopEffect.ts';
+import { Logic } from '../utils/Logic.ts';
 import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
 import { wornInstead } from './comparison.ts';
+import { godCastOf, temperOf } from './enhancements.ts';
+import { WIDTH } from './ItemTips.skin.ts';
 import { ItemTips } from './ItemTips.ts';
 import { From, type Piece } from './piece.ts';
 import { requirements } from './requirements.ts';
-import { EQUIPMENT } from './sections.ts';
+import { CYAN, EQUIPMENT } from './sections.ts';
+import { suitOf } from './suits.ts';
 
 const WORN: Record<number, string> = { 2: '已穿戴', 3: '英雄穿戴' };
+/** The suit's panel. */
+const NARROWEST = 212;
 const COMPARED: readonly number[] = [From.bag, From.compare];
 
 /** Kinds that have a badge; a star arm lends its own to the piece that it is fused into. */
@@ -17,16 +27,33 @@ const STAR_ARM = 999;
 
 export class ArmTipsSimple extends ItemTips {
   protected readonly sections = EQUIPMENT;
+  private suitGro!: Group;
+  private readonly tips_bg2 = Object.assign(new Image(), { source: 'panel', grid: 48 });
+  private readonly txt_suit = Object.assign(new Label(), { x: 14, y: 14, size: 14, lineHeight: 21 });
+  /** How far the slot is tempered. */
+  private txt_cllv!: Label;
   private readonly effect = new UISceneEffectAnimation();
   protected about(piece: Piece): string {
     return requirements(piece);
   }
-  protected override nameOf({ row, star, enchant, strength }: Piece): string {
-    return [enchant?.name, row[ItemCol.name], star?.name, strength > 0 && `+${strength}`].filter(Boolean).join('');
+  protected override createChildren(): void {
+    super.createChildren();
+    this.suitGro = this.addChild(Object.assign(new Group(), { x: WIDTH, visible: false, measurable: false }));
+    this.suitGro.addChild(this.tips_bg2, this.txt_suit);
+    this.txt_cllv = this.addChild(Object.assign(new Label(), { x: 14, y: 86, width: 58, size: 13, align: 'right', color: CYAN }));
+  }
+  protected override nameOf(piece: Piece): string {
+    const { row, star, enchant, strength } = piece;
+    return [godCastOf(piece)?.prefix, enchant?.name, row[ItemCol.name], star?.name, strength > 0 && `+${strength}`]
+      .filter(Boolean)
+      .join('');
   }
   protected override draw(piece: Piece): void {
     this.hasWear.text = WORN[piece.from];
     super.draw(piece);
+    this.drawSuit(suitOf(piece));
+    this.txt_cllv.text = temperOf(piece) ? `+${temperOf(piece)}` : '';
+    loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', Logic.isType430(piece.slot), -50, -80);
     const kind = piece.star ? STAR_ARM : piece.row[ItemCol.subKind];
     this.img_gro.source = BADGES.includes(kind) ? `tips_g_${kind}` : '';
     this.showTipsEff(piece.star?.effect ?? (kind === STAR_ARM ? Number(piece.row[ItemCol.useParam]) : 0));
@@ -34,11 +61,21 @@ export class ArmTipsSimple extends ItemTips {
     // A copy without its list: there is nothing to do with it here.
     if (worn) tipsManager.showTips(0, { ...worn, from: undefined }, worn.heroType === 2 ? From.hero : From.player, 0, 0, 2);
   }
+  /** What goes with the piece, in a panel of its own. */
+  private drawSuit(markup: string | undefined): void {
+    const { suitGro, tips_bg2, txt_suit } = this;
+    suitGro.visible = !!markup;
+    txt_suit.markup = markup ?? '';
+    tips_bg2.width = markup ? Math.max(NARROWEST, Math.ceil(txt_suit.textWidth) + 2 * txt_suit.x) : 0;
+    tips_bg2.height = Math.ceil(txt_suit.textHeight) + 2 * txt_suit.y;
+    this.width = WIDTH + tips_bg2.width;
+    if (markup) this.height = Math.max(this.height, tips_bg2.height);
+  }
   /** An effect of the scene over the panel. */
   showTipsEff(effect: number): void {
     if (!effect) return;
     this.effect.init(this, effect, 100);
-    this.effect.x = this.width / 2;
+    this.effect.x = WIDTH / 2;
     this.effect.y = this.height / 2;
   }
   protected override clear(): void {

@@ -3,6 +3,7 @@ import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
 import { Button } from '../kit/button.ts';
+import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -14,10 +15,13 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { INSET, ItemTipsSkin } from './ItemTips.skin.ts';
 import { type Piece, pieceOf } from './piece.ts';
-import type { Section } from './sections.ts';
+import type { Illustrated, Section } from './sections.ts';
 
 /** Free above and below. */
 const MARGIN = 30;
+const LINE = 21;
+/** In a text. */
+const ICON = 16;
 
 export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemTipsSkin) {
   protected abstract readonly sections: Record<string, Section>;
@@ -59,14 +63,20 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
   protected setCosplayInfor(_row: ItemRow): number {
     return 0;
   }
-  /** A text of the body; without one it takes no room. */
-  protected write(name: string, markup = ''): void {
+  /** A text of the body; without one it takes no room. All are made at once, in their order. */
+  protected write(name: string, written: string | Illustrated = ''): void {
+    const { markup, icon = '', line = 0 } = typeof written === 'string' ? { markup: written } : written;
     const { preGro } = this;
     const known = preGro.children.find((child) => (child as Label).name === name) as Label | undefined;
-    if (!known && !markup) return;
-    const text = known ?? preGro.addChild(Object.assign(new Label(), { name, width: this.s1.width, size: 14, lineHeight: 21 }));
+    const text = known ?? preGro.addChild(Object.assign(new Label(), { name, width: this.s1.width, size: 14, lineHeight: LINE }));
     text.markup = markup;
     text.visible = text.measurable = !!markup;
+    const drawn = text.children.find((child) => child instanceof Image);
+    if (icon || drawn) {
+      const image = drawn ?? text.addChild(Object.assign(new Image(), { width: ICON, height: ICON, measurable: false }));
+      image.source = icon;
+      image.y = line * LINE + (LINE - ICON) / 2;
+    }
     preGro.arrange();
   }
   /** A name that is too long runs through its place. */

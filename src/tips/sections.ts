@@ -6,11 +6,14 @@ import { getTipsAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../utils/packed.ts';
+import { ABOVE, BELOW, LAST } from './enhancements.ts';
 import type { Piece } from './piece.ts';
 import { easedBy } from './requirements.ts';
 
+/** A text with an icon at the start of one of its lines. */
+export type Illustrated = { markup: string; icon: string; line: number };
 /** Marked-up text, or nothing. */
-export type Section = (piece: Piece) => string | undefined;
+export type Section = (piece: Piece) => string | Illustrated | undefined;
 
 export const CYAN = 0x00ffff;
 const GOLD = 57;
@@ -111,6 +114,7 @@ function recycling({ row }: Piece): string | undefined {
   return known.length ? `装备回收：${known.map(([id, count]) => `${cm.item[id]?.[ItemCol.name]}*${count}`).join('  ')}` : undefined;
 }
 const origin: Section = (piece) => {
+  if (Logic.isType430(piece.slot)) return undefined;
   const text = lines(source(piece), recycling(piece));
   return text && Html.str(text, Logic.getCol(SOURCE));
 };
@@ -121,8 +125,11 @@ export const EQUIPMENT: Record<string, Section> = {
   txt_qhLv: stars,
   txt_attribute: basic,
   txt_special: special,
+  ...ABOVE,
   txt_yuansu: elements,
+  ...BELOW,
   txt_desc: description,
+  ...LAST,
   txt_recycle: origin,
 };
 export const ITEM: Record<string, Section> = { txt_desc: description, txt_recycle: origin };
