@@ -1,4 +1,4 @@
 // With what the gallery opens the windows of crafts.
 import { gemId } from '../tables/gems.ts';
 
-export const opened = { 608: [undefined, gemId(20, 4), 159, 0, 1] };
+export const opened = { 608: [undefined, gemId(20, 4), 159, 0, 1], 750: [{ 93415: 12, 1: 1500 }] };

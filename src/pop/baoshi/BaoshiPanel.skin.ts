@@ -4,7 +4,9 @@ import { BaoshiSehnqi, gemSocket } from './BaoshiRender.ts';
 import { BaoshiType } from './BaoshiType.ts';
 
 const MIDDLE = 140;
-const WIDTH = 464;
+const WIDTH = 434;
+const CENTRE = MIDDLE + WIDTH / 2;
+const RIGHT = MIDDLE + WIDTH + 8;
 const wide = { x: MIDDLE, width: WIDTH, align: 'center' } as const;
 /** Artifacts on the left, the sockets of the chosen one, and the bag's gems by kind. */
 export const BaoshiPanelSkin = skin(
@@ -13,10 +15,10 @@ export const BaoshiPanelSkin = skin(
     list_pos: list(BaoshiSehnqi, { columns: 2, gap: 8 }),
     btn_all: button('一键镶嵌', { y: 420, width: 128, height: 40 }),
     bg: image('cell', { x: MIDDLE, width: WIDTH, height: 460, grid: 8 }),
-    grp_eff: group({ x: MIDDLE + 232, y: 148 }, {}),
-    artifact: itemCell({ x: MIDDLE + 202, y: 104 }),
+    grp_eff: group({ x: CENTRE, y: 148 }, {}),
+    artifact: itemCell({ x: CENTRE - 30, y: 104 }),
     grp_sockets: group(
-      { x: MIDDLE + 102, y: 14 },
+      { x: CENTRE - 130, y: 14 },
       {
         socket0: gemSocket({ x: 100 }),
         socket1: gemSocket({ x: -10, y: 80 }),
@@ -27,7 +29,7 @@ export const BaoshiPanelSkin = skin(
     ),
     line: image('panel-title', { x: MIDDLE + 8, y: 284, width: WIDTH - 16, height: 2 }),
     grp_attr: group(
-      { x: MIDDLE, y: 296 },
+      { x: CENTRE - 232, y: 296 },
       {
         txt_now: label('当前', { x: 40, size: 14, color: 0x958d76 }),
         txt_next: label('下一级', { x: 256, size: 14, color: 0x958d76 }),
@@ -39,11 +41,11 @@ export const BaoshiPanelSkin = skin(
     ),
     txt_hint: label('', { ...wide, y: 330, color: 0x958d76 }),
     txt_con: label('', { ...wide, y: 372, color: 0xe70909 }),
-    btn_inlay: button('', { x: MIDDLE + 157, y: 412, width: 150 }),
-    scro: scroller({ x: 612, width: 236, height: 410 }, { kinds: list(BaoshiType, { gap: 4, virtual: false }) }),
-    btn_bag: button('合 成', { x: 612, y: 420, width: 74, height: 40 }),
-    btn_suit: button('套 装', { x: 692, y: 420, width: 74, height: 40 }),
-    btn_rules: button('规 则', { x: 772, y: 420, width: 74, height: 40 }),
+    btn_inlay: button('', { x: CENTRE - 75, y: 412, width: 150 }),
+    scro: scroller({ x: RIGHT, width: 266, height: 410 }, { kinds: list(BaoshiType, { gap: 4, virtual: false }) }),
+    btn_bag: button('合 成', { x: RIGHT, y: 420, width: 82, height: 40 }),
+    btn_suit: button('套 装', { x: RIGHT + 90, y: 420, width: 82, height: 40 }),
+    btn_rules: button('规 则', { x: RIGHT + 180, y: 420, width: 82, height: 40 }),
     grp_suit: group(
       { x: 250, y: 30, visible: false },
       {

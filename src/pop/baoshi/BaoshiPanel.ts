@@ -131,7 +131,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.btn_inlay.visible = !open || (!gem && !!this.baoshiId);
     this.btn_inlay.label = open ? '镶 嵌' : '解 锁';
     this.txt_hint.text = open && !gem ? (this.baoshiId ? `镶嵌${cm.item[this.baoshiId]?.[ItemCol.name]}` : '请从右侧选择要镶嵌的灵石') : '';
-    this.addUseConsumption(open || !row ? null : { cost: row.cost }, 310, 332);
+    this.addUseConsumption(open || !row ? null : { cost: row.cost }, 302, 332);
     const [condition, missing] = byRole(
       this.heroType,
       [row?.condition, row?.showCondition] as const,

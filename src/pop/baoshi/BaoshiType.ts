@@ -1,19 +1,26 @@
 // A kind of gems that unfolds to what the bag has of it.
 import { Folding, foldingSkin } from '../../controls/Folding.ts';
-import { PIECE_ROW, type PieceChoice, PieceRow } from '../../controls/PieceRow.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { cm, gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { type Piece, PieceRow, ROW } from '../forge/PieceRow.ts';
 
 const NAMES: Record<number, string> = { 20: '攻击灵石', 21: '物防灵石', 22: '魔防灵石', 23: '暴伤灵石', 24: '混沌灵石' };
 
-export class BaoshiType extends skinned(Folding<number, PieceChoice>, foldingSkin(PieceRow, PIECE_ROW.width)) {
+/** The list sorts taps out itself. */
+const FROM = 10;
+class BaoshiTypeRender extends PieceRow {
+  protected override note(): string {
+    return CommonUtils.getAttr(this.data.config?.[ItemCol.attributes]);
+  }
+}
+export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(BaoshiTypeRender, ROW.width)) {
   protected override createChildren(): void {
     super.createChildren();
-    this.rows.itemTap.on(({ cell }) => gd.baoshi.sendNotif(749, { id: cell?.itemId ?? 0, lid: cell?.lid ?? Long.Zero }));
+    this.rows.itemTap.on(({ itemId = 0, lid = Long.Zero }) => gd.baoshi.sendNotif(749, { id: itemId, lid }));
   }
   protected override headTapped(): void {
     if (this.open) this.open = false;
@@ -25,10 +32,7 @@ export class BaoshiType extends skinned(Folding<number, PieceChoice>, foldingSki
   /** Opens with what the bag has now, or closes. */
   unfold(on: boolean): void {
     const gems = on ? gd.bag.itemList.filter(({ itemId }) => cm.item[itemId]?.[ItemCol.subKind] === this.data) : [];
-    this.rows.items = gems.map(({ itemId, lid, count }) => ({
-      cell: GridFactory.createItemGridVo(itemId, lid, count),
-      note: CommonUtils.getAttr(cm.item[itemId]?.[ItemCol.attributes]),
-    }));
+    this.rows.items = gems.map(({ itemId, lid, count }) => Object.assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM }));
     this.open = on;
   }
 }
