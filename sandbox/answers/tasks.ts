@@ -5,16 +5,17 @@ import { answers, entering } from '../game/answers.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 
-const { goals } = sampleTables();
+const { goals, task: tasks, mapnpc } = sampleTables();
 
 export const tasksEntering = entering('tasks', sendTasks);
 export const taskAnswers = answers(Task, {
   send2: (player, taskId) => handIn(player, taskId),
-  send4(player, goalId, kind) {
-    const goal = kind === 0 ? goals[goalId] : undefined;
-    const [mapId = 0] = splitNum(goal?.mapId, '#');
-    const [x = 0] = splitNum(goal?.x, '#');
-    const [y = 0] = splitNum(goal?.y, '#');
+  /** To a goal, or with 1 to whoever gives a task. */
+  send4(player, id, kind) {
+    const place = kind === 0 ? goals[id] : mapnpc[tasks[id]?.fnpc ?? 0];
+    const [mapId = 0] = splitNum(place?.mapId, '#');
+    const [x = 0] = splitNum(place?.x, '#');
+    const [y = 0] = splitNum(place?.y, '#');
     if (!mapId) player.refuse('无法传送到该任务地点');
     player.game.world.travel(player, { mapId, x, y });
   },

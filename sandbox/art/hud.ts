@@ -237,5 +237,12 @@ export const HUD: Record<string, Recipe> = {
   y_btn_lz1: [44, 44, all(disc(true), badge('square', ['#ffffff', '#ff8a7a'], 0.5))],
   y_btn_lz2: [44, 44, all(disc(), badge('share', CREAM))],
   fubenBtn_ycdt: key('stone-wheel', 64),
+  fubenBtn_dati: key('scroll-quill', 64),
+  fubenBtn_hj: key('hunting-horn', 56),
+  fubenBtn_gw: key('drum', 56),
+  fubenBtn_zj: key('swords-emblem', 75),
+  fubenBtn_jg: key('beer-stein', 75),
+  fubenBtn_guozhan: key('castle', 63),
+  fubenBtn_guide: key('open-book', 75),
   ...Object.fromEntries(Object.entries(BUTTONS).map(([name, sign]) => [name, key(sign)])),
 };

@@ -33,11 +33,14 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
   protected override modal = true;
   private nowid = 0;
   private end = 0;
+  private question: Question | undefined;
   private readonly countdown = new Countdown(this, (seconds) => {
     this.txt_overtime.text = `倒计时:${seconds}s`;
   });
 
-  ask({ text, title, buttons, answer, offerSkip = false, cost, id = 0 }: Question): void {
+  ask(question: Question): void {
+    const { text, title, buttons, answer, offerSkip = false, cost, id = 0 } = question;
+    this.question = question;
     this.show();
     this.nowid = id;
     this.txt_title.text = title;
@@ -72,8 +75,14 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
   }
   /** Leaves the rest of the countdown to the main screen. */
   lycShow(): void {
-    const left = Math.floor(this.end - DateUtil.serverNow() / 1000);
-    if (EVENTS.includes(this.nowid) && left > 0) gd.activity.sendNotif(885, { show: 1, nowovertime: left });
+    const { question, end } = this;
+    const left = Math.floor(end - DateUtil.serverNow() / 1000);
+    const again = () => {
+      const dialog = zorlGame.baseLayer.getLayerByUIType(2001).addChild(new AlertDialog());
+      if (question) dialog.ask(question);
+      dialog.overtime = end;
+    };
+    if (EVENTS.includes(this.nowid) && left > 0) gd.activity.sendNotif(885, { show: 1, nowovertime: left, again });
   }
 
   /** One below the other, as far as they are there. */

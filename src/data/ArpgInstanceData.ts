@@ -47,7 +47,7 @@ export class ArpgInstanceData extends MapEvents {
   ctrlKey = false;
   shiftKey = false;
   shiftset = true;
-  /** The three seconds before a fight, in which taps do nothing. */
+  /** The three seconds before a fight, in which taps do nothing. Set before its map is entered, they are counted there. */
   tiantiTimeOut = false;
 
   /** The player stands in a safe area. */

@@ -1,6 +1,8 @@
 // Data of activities, welfare and purchases.
+import { cm, gd } from '../globals.ts';
 import { page } from '../host/page.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
+import { Logic } from '../utils/Logic.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 import { StoneCuts } from './StoneCuts.ts';
@@ -19,7 +21,18 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
 }
 export class GoalVipData extends DataBase<'goalVipData'> {}
 export class HongbaoData extends DataBase<'hongbao'> {}
-export class NewFakeVipData extends DataBase<'newFakeVipData'> {}
+export class NewFakeVipData extends DataBase<'newFakeVipData'> {
+  /** The level of goals that was reached. */
+  lv = 0;
+  private isShown = false;
+
+  /** The goals come after the first tasks, and stay. */
+  checkShowHomeNewFakeVip(): boolean {
+    const { id = Number.POSITIVE_INFINITY } = gd.task.currentMainTask ?? {};
+    this.isShown ||= id > Number(cm.global[21901]?.value ?? 0) && Logic.checkCondition(cm.global[21902]?.value);
+    return this.isShown;
+  }
+}
 export class OperData extends DataBase<'operData'> {
   /** The level of the platform's own membership. */
   operLv = 0;

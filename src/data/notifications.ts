@@ -162,7 +162,7 @@ export interface Notifications {
     843: None; // personal packs
     863: None; // goals of the hunt
     864: None; // investment plans
-    885: { show: number; nowovertime: number }; // an alert counts down (sent by alert dialog)
+    885: { show: number; nowovertime: number; again: () => void }; // an alert counts down (sent by alert dialog)
     898: None; // chosen cards
     918: unknown; // the result of a hunt
     925: None; // treasure plates
@@ -519,7 +519,9 @@ export interface Notifications {
     50: None; // level of cutting
     779: None; // cutting became active
   };
-  question: NonNullable<unknown>;
+  question: {
+    1014: None; // the guild's quiz opened or closed
+  };
   recharge: {
     109: None; // the first charge's bubble (sent by activity buttons)
     248: readonly unknown[]; // purchases

@@ -126,6 +126,12 @@ export class UnionData extends DataBase<'union'> {
   /** How often the player has helped today, by kind of play. */
   renownList: { [assistType: number]: number } = {};
   haveUnion = false;
+  /** The guild's quiz runs; the player has closed its window, and on which map. */
+  openDati = false;
+  closeDaTiPanel = false;
+  closeDaTiPanelMap = 0;
+  /** The player has closed the notice of the next event. */
+  closeActivityAvce = false;
   /** When the castle war begins, in server seconds; 0 for none. */
   voskStartTime = 0;
   /** The guild's own boss, which has its life from the guild. */

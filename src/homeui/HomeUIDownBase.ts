@@ -12,6 +12,7 @@ const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
 const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35]);
 const REQUESTS = 660;
+const EXP_BUFF = 237;
 
 export abstract class HomeUIDownBase extends UIBase {
   declare readonly remindGro: Group;
@@ -25,16 +26,22 @@ export abstract class HomeUIDownBase extends UIBase {
     this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst);
     this.updateRemindPos();
     this.showAutoFightEff();
+    this.showExpBuff();
   }
   override update(id: number, _payload?: unknown): void {
     if (REMINDS.has(id)) this.updateRemindPos();
     if (id === 632 && !gd.friend.applyList.length) uim.hide(REQUESTS);
     if (id === 375) this.showAutoFightEff();
+    if (id === 110) this.showExpBuff();
   }
   private get isFighting(): boolean {
     return gd.arpgInst.autoFightType === AUTO.on;
   }
 
+  private showExpBuff(): void {
+    if (!gd.player.isExpBuff) uim.hide(EXP_BUFF);
+    else if (!uim.getUI(EXP_BUFF)) uim.show(EXP_BUFF);
+  }
   protected updateRemindPos(): void {
     for (const icon of [...this.remindGro.children] as Button[]) icon.dispose();
     for (const { name, opens, args } of waiting()) {

@@ -175,3 +175,31 @@ test('buttons appear with their windows and show their dots; the marker of autom
   me.tap(bar.grp_auto);
   expect(gd.arpgInst.autoFightType).toBe(3);
 });
+
+test('a question about an event that was put aside stays as an icon, which asks again', () => {
+  const { me, main, alertDlgManager, gd } = play();
+  const ask = alertDlgManager.showAlertById(172);
+  if (!ask) throw new Error('no question');
+  ask.overtime = (gd.serv.servertime + me.game.clock.now) / 1000 + 10;
+  me.tap(ask.btn_cancel);
+  me.wait(300);
+  const icon = () => main.luoyanchanIcon as NonNullable<typeof main.luoyanchanIcon>;
+  me.tap(icon());
+  me.wait(50);
+  expect(main.luoyanchanIcon).toBeNull();
+  expect(me.texts.join()).toContain('倒计时');
+  me.tap('取消');
+  expect(icon()).not.toBeNull();
+  me.wait(11_000);
+  expect(main.luoyanchanIcon).toBeNull();
+});
+
+test('before a duel three seconds are counted in which nobody moves', () => {
+  const { me, gd } = play();
+  gd.arpgInst.tiantiTimeOut = true;
+  gd.arpgInst.sendNotif(444);
+  me.wait(2900);
+  expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([true, 3]);
+  me.wait(200);
+  expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([false, 1]);
+});

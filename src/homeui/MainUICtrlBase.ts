@@ -1,17 +1,24 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
-import { emIns, gd, mStage, uim } from '../globals.ts';
+import { clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { MonsterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
 import { CaiJiProgressCtrl, type Progress } from './CaiJiProgressCtrl.ts';
+import { EventIcon } from './EventIcon.ts';
+import { FBButtonView } from './InstanceButtons.ts';
 import { LockDestinationCtrl } from './LockDestinationCtrl.ts';
 import type { BloodMainView } from './target/BloodMainView.ts';
 
 const BLOOD = 209;
+const GOALS = 218;
 const HERO_STRIP = 236;
+/** What is left of an event in seconds, and how its question is put again. */
+type EventLeft = { show: number; nowovertime?: number; again?: () => void };
 /** Kinds of monsters that are shown as a target. */
 const SHOWN = [1, 3, 4, 6, 9, 12];
 /** Those whom the hero can be held to. */
@@ -23,9 +30,18 @@ const DIGGING = '挖宝中';
 const AUTO_FIGHT = 1;
 const AUTO_SIZE = 0.8;
 
+/** The goals are hidden by the player's own choice. */
+const GOALS_SETTING = { id: 1176, hidden: 2 };
+const GOAL_CHANGES = [789, 790, 791, 792];
+const QUIZ = { window: 578, notice: 221, map: 116, changed: 1014 };
+const EVENT_PLACE = { x: 318, y: 150 };
+
 export abstract class MainUICtrlBase extends UIBase {
   lockDes: LockDestinationCtrl | null = null;
   caijiPro: CaiJiProgressCtrl | null = null;
+  datiIcon: EventIcon | null = null;
+  luoyanchanIcon: EventIcon | null = null;
+  protected readonly fbBtns = new FBButtonView();
   protected readonly autoEff = new Image();
 
   get bossblood(): BloodMainView | undefined {
@@ -38,11 +54,14 @@ export abstract class MainUICtrlBase extends UIBase {
     gd.activity.checkReqActivityData();
     this.autoEff.source = 'autofight';
     this.autoEff.scale.set(AUTO_SIZE);
-    this.addChild(this.autoEff);
+    this.addChild(this.fbBtns, this.autoEff);
+    this.owns(() => this.showLuoyanchanIcon({ show: 0 }));
   }
   protected override refr(): void {
     this.checkHeroShow();
     this.showAutoEff();
+    this.fbBtns.show();
+    this.checkHomeNewFakeVipVisible();
   }
   override update(id: number, payload?: unknown): void {
     if (id === 431 && payload) this.updatehead(payload as Entity);
@@ -53,6 +72,10 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 692) this.showCaiJiPro(payload as Progress);
     if (id === 693) this.showCaiJiPro(undefined, true);
     if (id === 375) this.showAutoEff();
+    if (id === 885) this.showLuoyanchanIcon(payload as EventLeft);
+    if (id === QUIZ.changed || id === 444) this.showDaTiIcon();
+    if (id === 444 && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
+    if (GOAL_CHANGES.includes(id) || id === 464 || id === 271) this.checkHomeNewFakeVipVisible();
   }
 
   private checkHeroShow(): void {
@@ -103,6 +126,56 @@ export abstract class MainUICtrlBase extends UIBase {
       }
       this.caijiPro.showProgress(record);
     }
+  }
+
+  /** The next goals, until the last is reached or the player has put them away. */
+  checkHomeNewFakeVipVisible(): void {
+    const { newFakeVipData, player } = gd;
+    if (!uim.has(GOALS) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
+    const isOver = !cm.killSB[newFakeVipData.lv + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
+    if (isOver) uim.hide(GOALS);
+    else if (!uim.getUI(GOALS)) this.open(GOALS);
+  }
+  /** Three seconds in which nobody moves, then both sides fight. */
+  fightTimeOut(): void {
+    for (const number of [3, 2, 1]) this.after((3 - number) * 1000, () => Logic.showFontEffect(`fight_eff/fight${number}`, -50, 200));
+    this.after(3000, () => {
+      gd.arpgInst.setAutoFight(AUTO_FIGHT);
+      gd.arpgInst.tiantiTimeOut = false;
+    });
+  }
+  /** The guild's quiz is held in its own hall. */
+  showDaTiIcon(): void {
+    const { union, map } = gd;
+    const isOpen = union.openDati && (!map.config || map.curMapId === QUIZ.map) && uim.has(QUIZ.window);
+    if (isOpen) {
+      if (!this.datiIcon) {
+        this.datiIcon = this.addChild(new EventIcon());
+        this.datiIcon.show();
+        this.datiIcon.position.set(EVENT_PLACE.x, EVENT_PLACE.y);
+        this.datiIcon.tell('fubenBtn_dati', () => uim.show(QUIZ.window));
+      }
+      uim.hide(QUIZ.notice);
+      if (!union.closeDaTiPanel || union.closeDaTiPanelMap !== map.curMapId) uim.show(QUIZ.window);
+    } else if (this.datiIcon) {
+      uim.hide(QUIZ.window);
+      union.closeDaTiPanelMap = map.curMapId;
+      this.datiIcon.preDis();
+      this.datiIcon = null;
+    }
+  }
+  /** A question about an event was put aside: its icon flies from the middle to the edge and counts on. */
+  showLuoyanchanIcon({ show, nowovertime = 0, again }: EventLeft): void {
+    this.luoyanchanIcon?.preDis();
+    this.luoyanchanIcon = null;
+    if (show !== 1) return;
+    const icon = zorlGame.baseLayer.commonLayer.addChild(new EventIcon());
+    const end = () => this.showLuoyanchanIcon({ show: 0 });
+    icon.show();
+    icon.position.set((mStage.stageWidth - icon.width) >> 1, (mStage.stageHeight - icon.height) >> 1);
+    icon.tell('fubenBtn_ycdt', () => void [end(), again?.()], DateUtil.serverNow() / 1000 + nowovertime, end);
+    clock.tween(icon).to(EVENT_PLACE, 200);
+    this.luoyanchanIcon = icon;
   }
   private showAutoEff(): void {
     this.autoEff.visible = gd.arpgInst.autoFightType === AUTO_FIGHT;

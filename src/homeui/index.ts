@@ -1,5 +1,6 @@
 import type { Feature } from '../features.ts';
 import { H5BuffInfoDialog } from './buffs/H5BuffInfoDialog.ts';
+import { H5ExpChangeBuffView } from './H5ExpChangeBuffView.ts';
 import { H5HeroCtrl } from './H5HeroCtrl.ts';
 import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
@@ -16,6 +17,7 @@ export const feature: Feature = {
     220: H5HomeUIDownCtrl,
     226: H5RightActiveCtrl,
     236: H5HeroCtrl,
+    237: H5ExpChangeBuffView,
     702: H5BuffInfoDialog,
     231: HomeUIVirtual,
   },

@@ -170,6 +170,8 @@ export interface Tables {
   jinglian: Table<Table<JinglianRow>>;
   junxian: Table<JunxianRow>;
   lang: Table<LangRow>;
+  /** The goals of divine weapons, by level. */
+  killSB: Table<object>;
   level: Table<LevelRow>;
   /** By slot and soul-refining level. */
   lianhun: Table<Table<LianhunRow>>;

@@ -21,6 +21,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       cancross: 1,
       safe: 0,
       convene: 1,
+      symbol: 1,
     },
   ]),
 );

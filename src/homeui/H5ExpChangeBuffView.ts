@@ -1,0 +1,72 @@
+// While an experience buff runs: what it brings flies from here to the line of experience.
+import { NameMovieClip } from '../engine/movie.ts';
+import { clock, gd, mStage, uim } from '../globals.ts';
+import { group, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { Logic } from '../utils/Logic.ts';
+import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
+
+const BOTTOM_BARS = [220, 203];
+const BUFF = 110;
+const GAIN = 45;
+const FLIGHT = 1000;
+const SLOW = 9;
+
+/** The side panel stands on its place: what is seen lies to the right of that. */
+const H5ExpChangeSkin = skin(
+  { width: 0, height: 0 },
+  {
+    buff: group(
+      { x: 84, y: 44 },
+      {
+        img_bg: image('tip-plate', { width: 100, height: 26, grid: 8 }),
+        txt_buff: label('经验加成中', { width: 100, height: 26, align: 'center', valign: 'middle', size: 13, color: 0x01f801 }),
+      },
+    ),
+    expGro: group({}, {}),
+  },
+);
+export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
+  private expMc3: NameMovieClip | null = null;
+
+  protected override refr(): void {
+    this.bindSubject(gd.funcopen, gd.spiritPet, gd.player);
+    this.updateExpBuff();
+  }
+  override update(id: number): void {
+    if (id === BUFF) this.updateExpBuff();
+    if (id === GAIN) this.playerGetExpBuff();
+  }
+  private updateExpBuff(): void {
+    this.buff.visible = gd.player.isExpBuff;
+  }
+  private playerGetExpBuff(): void {
+    const { expGro } = this;
+    clock.stopTweens(expGro);
+    expGro.position.set(0, 0);
+    const bar = BOTTOM_BARS.map((uiType) => uim.getUI<H5HomeUIDownCtrl>(uiType)).find((one) => one);
+    if (!bar) return;
+    const { x, y } = bar.grp_b1.toGlobal({ x: 0, y: 0 });
+    this.play('exp/expEff_big', -42, -55, () => {
+      this.play('exp/expEff_small', -42, -55).setFrame(SLOW);
+      clock
+        .tween(expGro)
+        .to({ x: x - this.x - 92, y: y - this.y - 106 }, FLIGHT)
+        .call(() => {
+          this.play('exp/expEff_boom', 32, 56, () => this.expMc3?.dispose()).blendMode = 'add';
+        });
+    });
+  }
+  /** One after the other, each once. */
+  private play(source: string, x: number, y: number, next = () => {}): NameMovieClip {
+    this.expMc3?.dispose();
+    this.expMc3 = this.expGro.addChild(Object.assign(new NameMovieClip(), { source, x, y }));
+    this.expMc3.complete.on(next);
+    this.expMc3.play(1);
+    return this.expMc3;
+  }
+  override onResize(): void {
+    this.position.set((Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft) + 170, 188);
+  }
+}
