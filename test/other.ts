@@ -35,6 +35,9 @@ export class Other {
     if (!module) throw new Error(`there is no ${model}`);
     this.session.receive(requestFrame(module, name as never, values as never));
   }
+  leave(): void {
+    this.session.closed();
+  }
   /** What came with each message of this id since it entered. */
   heard(id: number): unknown[] {
     return this.messages.flatMap((message) => (message.id === id ? [message.payload] : []));

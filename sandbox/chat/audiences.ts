@@ -19,7 +19,6 @@ export const audiences = new Map<number, Audience>([
   [1, everybody],
   [2, closed('您还没有加入行会')],
   [4, onMap],
-  [5, closed('您还没有队伍')],
   [7, closed('您的行会还没有同盟')],
   [
     8,

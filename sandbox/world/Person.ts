@@ -10,6 +10,7 @@ import type { Player } from '../game/Player.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { areMates } from '../teams/teams.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
 import { place } from './place.ts';
@@ -18,6 +19,8 @@ import type { Scene } from './Scene.ts';
 /** Until the server wakes the dead up in town. */
 const WAIT = 30_000;
 const FREE = 3;
+/** The attack mode that spares one's team. */
+const TEAM = 1;
 const DAY = 86_400_000;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
@@ -86,7 +89,8 @@ export class Person extends Fighter {
   /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
   mayHurt(other: Fighter): boolean {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
-    return !other.master || this.life.mode > 0;
+    if (!other.master) return true;
+    return this.life.mode > 0 && !(this.life.mode === TEAM && areMates(this.player, other.master.player));
   }
   /** As it comes into others' view. */
   get figure(): Given<typeof wirePlayer> {

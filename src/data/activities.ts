@@ -20,7 +20,21 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   }
 }
 export class GoalVipData extends DataBase<'goalVipData'> {}
-export class HongbaoData extends DataBase<'hongbao'> {}
+type Envelope = { isSuc: boolean; redEnvelopId: number };
+/** Red envelopes: the last one that was tried, those that the player has got, and the one that she looks at. */
+export class HongbaoData extends DataBase<'hongbao'> {
+  hongbaoInfo?: Envelope;
+  hongbaoDic: { [id: number]: true | undefined } = {};
+  hongbaoid = 0;
+
+  checkHongbaoInfo(id: number): void {
+    this.hongbaoid = id;
+  }
+  upinfo(envelope: Envelope): void {
+    this.hongbaoInfo = envelope;
+    if (envelope.isSuc) this.hongbaoDic[envelope.redEnvelopId] = true;
+  }
+}
 export class NewFakeVipData extends DataBase<'newFakeVipData'> {
   /** The level of goals that was reached. */
   lv = 0;

@@ -35,6 +35,7 @@ import { ForgeData } from './ForgeData.ts';
 import { FuliData } from './FuliData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
 import { GmSzData } from './GmSzData.ts';
+import { GroupData } from './GroupData.ts';
 import {
   AegisData,
   CureData,
@@ -73,7 +74,6 @@ import {
   BossData,
   EmailData,
   FriendData,
-  GroupData,
   GuozhanData,
   HonourBattleData,
   InstanceData,

@@ -6,6 +6,7 @@ import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
 import type { ChatMessage } from './ChatData.ts';
 import type { ReinForceVo } from './ForgeData.ts';
+import type { MemberPlace } from './GroupData.ts';
 import type { WornChanges } from './RoleData.ts';
 
 /** Nothing comes with it. */
@@ -382,10 +383,10 @@ export interface Notifications {
     635: None; // no applications any more
     636: None; // the own team
     637: None; // no team any more
-    638: number; // players to invite: 1 near, 2 friends, 3 guild (sent by routing)
+    638: number; // players to invite: 1 near, 2 friends, 3 guild; 0 teams to join
     639: None; // somebody invites
     640: unknown; // somebody's team changed
-    641: unknown; // where the members are
+    641: readonly MemberPlace[]; // where the members are
     642: None; // somebody applies
   };
   guozhan: {

@@ -5,7 +5,6 @@ import type { MapPlayRow } from '../tables/maps.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
-export type TeamMember = { uid: Long; name: string; level: number; career: number };
 /** How often the player can still own what such a boss drops. */
 type BossEntry = { ownerDropCount: number; totalOwnerDropCount: number };
 
@@ -62,17 +61,6 @@ export class FriendData extends DataBase<'friend'> {
   }
   isInChouDi(uid: Long): boolean {
     return this.choudiList.some((one) => one.uid.equals(uid));
-  }
-}
-export class GroupData extends DataBase<'group'> {
-  /** The player's team. */
-  myTeam?: { groupId: Long } | undefined;
-  /** Who is in it, by id text, and how many may be. */
-  teamMember: { [uid: string]: TeamMember } = {};
-  readonly maxNumber = 5;
-
-  isTeamMenber(uid: string): boolean {
-    return uid in this.teamMember;
   }
 }
 export class GuozhanData extends DataBase<'guozhan'> {

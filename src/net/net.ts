@@ -48,6 +48,7 @@ import { Godcast } from './modules/godcast.ts';
 import { Group } from './modules/group.ts';
 import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
+import { Hongbao } from './modules/hongbao.ts';
 import { Hunt } from './modules/hunt.ts';
 import { Illustration } from './modules/illustration.ts';
 import { Insureequip } from './modules/insureequip.ts';
@@ -121,6 +122,7 @@ export const modules = [
   Role,
   Skill,
   Bag,
+  Hongbao,
   Hunt,
   Strengthen,
   Equip,

@@ -27,4 +27,5 @@ export const playerActions: readonly Action[] = [
       else net.FriendModel.ins().send4(REQUEST, uid);
     },
   },
+  { name: '邀请组队', run: (uid) => net.GroupModel.ins().send2(uid) },
 ];

@@ -1,6 +1,6 @@
 // The team in the side panel: who is in it, or the way to one.
 
-import type { TeamMember } from '../../data/social.ts';
+import type { TeamMember } from '../../data/GroupData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';

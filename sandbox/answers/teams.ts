@@ -1,0 +1,92 @@
+// Teams: founding, inviting, joining, leaving.
+import type { Long } from '../../src/net/Long.ts';
+import { Group } from '../../src/net/modules/group.ts';
+import { audiences } from '../chat/audiences.ts';
+import { answers } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
+import { place } from '../world/place.ts';
+
+const online = (player: Player, uid: Long): Player => player.game.players.get(uid.toString()) ?? player.refuse('对方不在线');
+const own = (player: Player): Team => teamOf(player) ?? player.refuse('您还没有队伍');
+/** Only the captain decides. */
+function led(player: Player): Team {
+  const team = own(player);
+  return team.captain === player ? team : player.refuse('只有队长才能操作');
+}
+const others = (player: Player, fits: (one: Player) => boolean = () => true) =>
+  [...player.game.players.values()].filter((one) => one !== player && !teamOf(one) && fits(one)).map(personOf);
+
+audiences.set(5, (player) => own(player).members);
+
+export const teamAnswers = answers(Group, {
+  send1(player) {
+    if (teamOf(player)) player.refuse('您已经有队伍了');
+    new Team(player);
+  },
+  send2(player, uid) {
+    const guest = online(player, uid);
+    if (guest === player) player.refuse('不能邀请自己');
+    if (teamOf(guest)) player.refuse('对方已经有队伍了');
+    const team = teamOf(player) ?? new Team(player);
+    team.invited.add(guest);
+    guest.send(Group, 101016, [personOf(player)]);
+    player.notice('邀请已发出');
+  },
+  send3(player, uid) {
+    if (teamOf(player)) player.refuse('您已经有队伍了');
+    const team = teamOf(online(player, uid)) ?? player.refuse('对方没有队伍');
+    if (!team.asking.includes(player)) team.asking.push(player);
+    team.captain.send(Group, 101011, team.asking.map(personOf));
+    player.notice('申请已发出');
+  },
+  send4(player, uid, welcome) {
+    const team = led(player);
+    const guest = team.asking.find(({ role }) => role.id.equals(uid)) ?? player.refuse('申请已失效');
+    team.asking = team.asking.filter((one) => one !== guest);
+    if (welcome && teamOf(guest)) player.refuse('对方已经有队伍了');
+    if (welcome) team.add(guest);
+    else player.send(Group, 101011, team.asking.map(personOf));
+  },
+  send5(player, uid) {
+    const team = led(player);
+    const gone = team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中');
+    team.remove(gone);
+  },
+  send6: (player) => own(player).remove(player),
+  send7: tell,
+  send9(player, uid) {
+    const team = led(player);
+    team.lead(team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中'));
+  },
+  send12(player) {
+    const near = teamsOf(player.game).filter(({ captain }) => place(captain).mapId === place(player).mapId);
+    player.send(
+      Group,
+      101013,
+      near.map(({ id, captain, members }) => ({ groupId: id, captain: personOf(captain), count: members.length })),
+    );
+  },
+  send14(player, uid) {
+    const team = teamOf(online(player, uid));
+    if (!team?.invited.has(player)) return player.refuse('邀请已失效');
+    team.add(player);
+    team.invited.delete(player);
+  },
+  send17: (player) =>
+    player.send(
+      Group,
+      101018,
+      others(player, (one) => place(one).mapId === place(player).mapId),
+    ),
+  send19: (player) => player.send(Group, 101020, []),
+  send21: (player) => player.send(Group, 101022, []),
+  send25(player) {
+    const members = teamOf(player)?.members ?? [];
+    player.send(
+      Group,
+      101026,
+      members.map((one) => ({ uid: one.role.id, name: one.role.name, ...place(one) })),
+    );
+  },
+});

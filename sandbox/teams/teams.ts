@@ -1,0 +1,83 @@
+// Teams of the players who are online; nobody remembers them afterwards.
+import type { Long } from '../../src/net/Long.ts';
+import { Group } from '../../src/net/modules/group.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+
+export const MOST = 5;
+/** How often a team looks whether all are still there. */
+const ROLL_CALL = 5000;
+
+export const personOf = ({ role: { id, name, career, level } }: Player) => ({ uid: id, name, career, level });
+
+export class Team {
+  readonly id: Long;
+  /** The captain is the first. */
+  members: Player[];
+  /** Who asks to join, and who was asked. */
+  asking: Player[] = [];
+  readonly invited = new Set<Player>();
+  private readonly game: Game;
+
+  constructor(captain: Player) {
+    this.game = captain.game;
+    this.id = this.game.nextId();
+    this.members = [captain];
+    all(this.game).add(this);
+    this.changed(captain);
+    this.callRoll();
+  }
+  get captain(): Player {
+    return this.members[0] as Player;
+  }
+  private callRoll(): void {
+    this.game.clock.after(ROLL_CALL, () => {
+      for (const gone of this.members.filter((one) => !this.game.has(one))) this.remove(gone);
+      if (this.members.length) this.callRoll();
+    });
+  }
+  add(player: Player): void {
+    if (teamOf(player)) player.refuse('已经有队伍了');
+    if (this.members.length >= MOST) player.refuse('队伍已满');
+    this.members.push(player);
+    this.asking = this.asking.filter((one) => one !== player);
+    this.changed(player);
+  }
+  remove(player: Player): void {
+    this.members = this.members.filter((one) => one !== player);
+    if (!this.members.length) all(this.game).delete(this);
+    tell(player);
+    this.changed(player);
+  }
+  lead(player: Player): void {
+    this.members = [player, ...this.members.filter((one) => one !== player)];
+    this.changed(player);
+  }
+  /** Members see their team, everybody else that somebody has another one. */
+  private changed(whose: Player): void {
+    for (const one of this.members) tell(one);
+    const groupId = teamOf(whose)?.id;
+    for (const one of this.game.players.values()) one.send(Group, 101024, { uid: whose.role.id, groupId });
+    if (this.members.length) this.captain.send(Group, 101011, this.asking.map(personOf));
+  }
+}
+
+const teams = new WeakMap<Game, Set<Team>>();
+function all(game: Game): Set<Team> {
+  const known = teams.get(game) ?? new Set();
+  teams.set(game, known);
+  return known;
+}
+export const teamsOf = (game: Game): Team[] => [...all(game)];
+export const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
+export const areMates = (a: Player, b: Player): boolean => a === b || !!teamOf(a)?.members.includes(b);
+
+export function tell(player: Player): void {
+  const team = teamOf(player);
+  const groupBean = team && {
+    groupId: team.id,
+    captainId: team.captain.role.id,
+    members: team.members.map((one) => ({ ...personOf(one), online: 1 })),
+  };
+  player.send(Group, 101008, { groupBean });
+}

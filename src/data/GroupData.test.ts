@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const other = me.meet('路人甲');
+  const { gd, net } = me.game;
+  const tap = (text: string) => {
+    me.wait(100);
+    me.tap(text);
+    me.wait(100);
+  };
+  return { me, player, other, gd, net, tap, team: () => Object.values(gd.group.teamMember).map(({ name }) => name) };
+}
+
+test('an invitation is answered, the team talks among itself, and its members are spared', () => {
+  const { me, player, other, gd, net, tap, team } = start();
+  const stranger = me.meet('路人乙');
+  const heard = () => other.heard(6004).length;
+  other.say('GroupModel.send2', player.role.id);
+  tap('同 意');
+  expect(team().toSorted()).toEqual(['路人甲', player.role.name].toSorted());
+  expect([gd.group.isCaptain, gd.group.hasTeam(other.player.role.id)]).toEqual([false, true]);
+  const before = heard();
+  net.ChatModel.ins().send3(gd.player.uid, 5, '跟我来', [], []);
+  me.wait(200);
+  expect([heard() - before, stranger.heard(6004).filter((line) => (line as { type: number }).type === 5).length]).toEqual([1, 0]);
+  net.GroupModel.ins().send5(other.player.role.id);
+  me.wait(200);
+  expect(me.texts).toContain('只有队长才能操作');
+
+  other.leave();
+  me.wait(6000);
+  expect([team(), gd.group.isCaptain]).toEqual([[player.role.name], true]);
+});
+
+test('the captain is asked who may join; a guest who was not asked in stays outside', () => {
+  const { me, player, other, net, tap, team } = start();
+  net.GroupModel.ins().send1();
+  me.wait(100);
+  other.say('GroupModel.send14', player.role.id);
+  expect(team()).toEqual([player.role.name]);
+  other.say('GroupModel.send3', player.role.id);
+  tap('同 意');
+  expect(team()).toHaveLength(2);
+  net.GroupModel.ins().send6();
+  me.wait(100);
+  expect(team()).toEqual([]);
+});

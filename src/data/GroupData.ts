@@ -1,0 +1,108 @@
+// The player's team, who wants to join it, who invites, and whom one could invite.
+import { escapeMarkup } from '../engine/text.ts';
+import { alertDlgManager, gd, net } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Group } from '../net/modules/group.ts';
+import { Html } from '../utils/Html.ts';
+import { DataBase } from './DataBase.ts';
+
+type Given<Id extends keyof (typeof Group)['replies']> = NonNullable<Payload<typeof Group, Id>>;
+type Team = NonNullable<Given<101008>['groupBean']>;
+export type TeamMember = NonNullable<Team['members'][number]>;
+export type Person = NonNullable<Given<101018>[number]>;
+export type NearTeam = NonNullable<Given<101013>[number]>;
+export type MemberPlace = NonNullable<Given<101026>[number]>;
+
+/** Players to invite, and what tells of each list. */
+const INVITABLE = { nearPlayer: 1, myFriend: 2, unionMember: 3 } as const;
+const present = <T>(list: readonly (T | undefined)[]): T[] => list.filter((one) => one !== undefined);
+
+export class GroupData extends DataBase<'group'> {
+  myTeam?: Pick<Team, 'groupId'> & { captainId?: Long };
+  /** Who is in it, by id text. */
+  teamMember: { [uid: string]: TeamMember } = {};
+  /** Where they are, as far as asked for. */
+  allteamMember: MemberPlace[] = [];
+  readonly maxNumber = 5;
+  tipCapitain = true;
+  applyInfor: Person[] = [];
+  invitations: Person[] = [];
+  nearTeams: NearTeam[] = [];
+  nearPlayer: Person[] = [];
+  myFriend: Person[] = [];
+  unionMember: Person[] = [];
+  /** Whose invitation to accept once the own team is known. */
+  fromId?: Long | undefined;
+  /** The teams of players who were seen, by id text. */
+  private readonly teams = new Map<string, Long>();
+
+  get isCaptain(): boolean {
+    return this.myTeam?.captainId?.equals(gd.player.uid) ?? false;
+  }
+  isTeamMenber(uid: string): boolean {
+    return uid in this.teamMember;
+  }
+  hasTeam(uid: Long): boolean {
+    return this.teams.get(uid.toString())?.isZero() === false;
+  }
+
+  setTeam(team: Team | undefined): void {
+    if (!team) {
+      delete this.myTeam;
+      this.teamMember = {};
+      if (this.applyInfor.length) {
+        this.applyInfor = [];
+        this.sendNotif(635);
+      }
+      this.sendNotif(637);
+      return;
+    }
+    this.myTeamUpdate(team);
+    const { fromId } = this;
+    this.fromId = undefined;
+    if (fromId) net.GroupModel.ins().send14(fromId);
+  }
+  private myTeamUpdate(team: Team): void {
+    this.myTeam = team;
+    this.teamMember = Object.fromEntries(present(team.members).map((member) => [member.uid.toString(), member]));
+    this.sendNotif(636);
+  }
+  /** The captain is asked about each of them. */
+  applyInforUpdate(people: Given<101011>): void {
+    const known = this.applyInfor;
+    this.applyInfor = present(people);
+    this.sendNotif(this.applyInfor.length ? 642 : 635);
+    const answer = ({ uid }: Person, welcome: boolean) => net.GroupModel.ins().send4(uid, welcome);
+    this.ask(this.applyInfor, known, '申请加入您的队伍', answer);
+  }
+  invitationsUpdate(people: Given<101016>): void {
+    const known = this.invitations;
+    this.invitations = present(people);
+    this.sendNotif(639);
+    this.ask(this.invitations, known, '邀请您加入队伍', ({ uid }, yes) => yes && net.GroupModel.ins().send14(uid));
+  }
+  private ask(people: readonly Person[], known: readonly Person[], wants: string, answer: (one: Person, yes: boolean) => void): void {
+    for (const one of people) {
+      if (known.some(({ uid }) => uid.equals(one.uid))) continue;
+      const text = `${Html.str(escapeMarkup(one.name), Html.New113)}（${one.level}级）${wants}`;
+      alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(one, given.startsWith('AGREE')));
+    }
+  }
+  nearTeamUpdate(teams: Given<101013>): void {
+    this.nearTeams = present(teams);
+    this.sendNotif(638, 0);
+  }
+  setInvitable(list: keyof typeof INVITABLE, people: Given<101018>): void {
+    this[list] = present(people);
+    this.sendNotif(638, INVITABLE[list]);
+  }
+  updateOtherPlayerGroupid(change: Given<101024>): void {
+    this.teams.set(change.uid.toString(), change.groupId);
+    this.sendNotif(640, change);
+  }
+  setallteamMember(places: Given<101026>): void {
+    this.allteamMember = present(places);
+    this.sendNotif(641, this.allteamMember);
+  }
+}
