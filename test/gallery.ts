@@ -79,7 +79,8 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
   }
   // Each activity that one of the feature's pages shows.
   for (const row of Object.values(cm.activitys)) {
-    if (!row || !features[name]?.pages?.[row.showType]) continue;
+    const Page = features[name]?.pages?.[row?.showType ?? 0];
+    if (!row || !Page || Object.values(FEATURES[name] ?? {}).includes(Page)) continue;
     const show = async () => {
       if (!uim.show(ACTIVITIES, new UIData(null, row.group, row.id), false)) throw new Error('does not open');
       me.wait(200);

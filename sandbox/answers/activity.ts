@@ -1,9 +1,16 @@
 // Operating activities: their groups, and the rewards of their goals.
 import { Activity } from '../../src/net/modules/activity.ts';
+import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
+import { handIn, tellArk } from '../activities/ark.ts';
 import { claim, claimed, tellGroup } from '../activities/goals.ts';
+import { ranking } from '../activities/hall.ts';
+import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
+import { hallPeriod } from '../activities/weeks.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
+
+const CARNIVAL = 83;
 
 export const activityAnswers = answers(Activity, {
   send1(player, activityId, type, goal) {
@@ -14,5 +21,15 @@ export const activityAnswers = answers(Activity, {
     bag.tell();
     claimed(player, activityId, row);
   },
-  send3: (player, group) => tellGroup(player, group),
+  send3(player, group) {
+    tellGroup(player, group);
+    if (group === CARNIVAL) tellArk(player);
+  },
+  send100: (player, period) => player.send(Activity, 4101, ranking(player, Math.max(1, Math.min(period, hallPeriod)))),
+  send129: (player, _showType, index) => handIn(player, index),
+});
+export const purchaseAnswers = answers(Recharge, { send10: draw });
+export const accountEntering = entering('features', (player) => {
+  tellAccount(player);
+  tellPurchases(player);
 });

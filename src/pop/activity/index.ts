@@ -1,9 +1,22 @@
 import type { Feature } from '../../features.ts';
+import { ActivityJustShow } from './ActivityJustShow.ts';
 import { ActivityPop } from './ActivityPop.ts';
 import { ActiveButtonsUICtrl } from './bar/ActiveButtonsUICtrl.ts';
+import { FangzhouPop } from './FangzhouPop.ts';
+import { FuliPopSignin } from './FuliPopSignin.ts';
+import { HallOfFamePanel } from './HallOfFamePanel.ts';
 import { ActivityLevelAlthletics, ActivityLevelAlthleticsLong } from './LevelRace.ts';
+import { NewFirstChargezhigou } from './NewFirstChargezhigou.ts';
 
 export const feature: Feature = {
-  windows: { 217: ActiveButtonsUICtrl, 536: ActivityPop },
-  pages: { 2: ActivityLevelAlthletics, 26: ActivityLevelAlthleticsLong },
+  windows: { 217: ActiveButtonsUICtrl, 510: NewFirstChargezhigou, 536: ActivityPop },
+  pages: {
+    2: ActivityLevelAlthletics,
+    26: ActivityLevelAlthleticsLong,
+    47: NewFirstChargezhigou,
+    99: FuliPopSignin,
+    191: HallOfFamePanel,
+    300: FangzhouPop,
+    10001: ActivityJustShow,
+  },
 };

@@ -1,0 +1,41 @@
+// The ark: what each player has handed in; together that is the server's.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { runningActivity } from './goals.ts';
+
+const ACTIVITY = 2102;
+const rows = sampleTables().fangzhou;
+/** Others have been at it for a while. */
+const BEFORE = 0.63;
+type HandedIn = Record<number, number>;
+const handedIn = part('ark', (): HandedIn => ({}));
+
+function entry(player: Player, index: number) {
+  const everybody = player.game.saved.accounts.flatMap(({ roles }) =>
+    roles.map((role) => (role.parts.ark as HandedIn | undefined)?.[index] ?? 0),
+  );
+  const before = Math.floor((rows[index]?.count2 ?? 0) * BEFORE);
+  return { index, curCount: everybody.reduce((sum, one) => sum + one, before), curPersonCount: handedIn(player)[index] ?? 0 };
+}
+const score = (player: Player) => Object.values(handedIn(player)).reduce((sum, one) => sum + one * 10, 0);
+export function tellArk(player: Player): void {
+  const fangZhouInfoList = Object.keys(rows).map((index) => entry(player, Number(index)));
+  player.send(Activity, 4130, { totalScore: score(player), fangZhouInfoList });
+}
+export function handIn(player: Player, index: number): void {
+  runningActivity(player, ACTIVITY);
+  const row = rows[index] ?? player.refuse('不需要这种材料');
+  const { curCount, curPersonCount } = entry(player, index);
+  if (row.count1 && curPersonCount >= row.count1) player.refuse('个人上交已达上限');
+  if (curCount >= row.count2) player.refuse('总上交已达上限');
+  const bag = new Bag(player);
+  bag.take(row.itemid, row.count);
+  for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
+  bag.tell();
+  handedIn(player)[index] = curPersonCount + 1;
+  player.send(Activity, 4131, { totalScore: score(player), fangZhouInfoBean: entry(player, index) });
+}

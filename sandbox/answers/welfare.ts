@@ -1,0 +1,51 @@
+// Signing in: one day after the other, once a day.
+import { Welfare } from '../../src/net/modules/welfare.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+
+const { qiandao, qiandaoLeiji } = sampleTables();
+const DAY = 86_400_000;
+const today = ({ game }: Player) => Math.floor(game.now / DAY);
+const calendar = part('signIn', ({ role }) => ({
+  signed: role.level < 80 ? 0 : 8,
+  last: 0,
+  drawn: role.level < 80 ? [] : ([1] as number[]),
+}));
+
+function tell(player: Player): void {
+  const { signed, last, drawn } = calendar(player);
+  const done = last === today(player);
+  const signBeanList = Object.keys(qiandao)
+    .map(Number)
+    .map((day) => ({ day, state: day <= signed ? 3 : day === signed + 1 && !done ? 1 : 0 }));
+  player.send(Welfare, 27001, { signDaysForever: signed, todayHasSign: done, drawDaysList: drawn, signBeanList });
+}
+function give(player: Player, reward: string): void {
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
+  bag.tell();
+}
+export const signInEntering = entering('features', tell);
+export const welfareAnswers = answers(Welfare, {
+  send2(player, day) {
+    const own = calendar(player);
+    if (own.last === today(player)) player.refuse('今日已签到');
+    const row = qiandao[day];
+    if (!row || day !== own.signed + 1) return player.refuse('这一天还不能签到');
+    give(player, row.reward);
+    Object.assign(own, { signed: day, last: today(player) });
+    tell(player);
+  },
+  send5(player, id) {
+    const own = calendar(player);
+    const row = qiandaoLeiji[id] ?? player.refuse('没有这个奖励');
+    if (own.drawn.includes(id)) player.refuse('奖励已领取');
+    if (own.signed < row.day) player.refuse('累计签到天数不足');
+    give(player, row.reward);
+    own.drawn = [...own.drawn, id];
+    tell(player);
+  },
+});

@@ -1,0 +1,45 @@
+import { hallEnds, hallPeriod, WEEK } from '../../activities/weeks.ts';
+import type { Rows } from '../../tables.ts';
+
+/** Group 83 is the carnival, 94 the hall of fame; the first purchases have a window of their own. */
+export const rows: Rows<'activitys'> = {
+  2101: {
+    id: 2101,
+    name: '每日签到',
+    group: 83,
+    showType: 99,
+    index: 1,
+  },
+  2102: {
+    id: 2102,
+    name: '共筑方舟',
+    group: 83,
+    showType: 300,
+    index: 2,
+    picture: 'wooden-door',
+    description: '洪水要来了。木头、石头、一副狼牙，都能让船大一点。\n全服共同上交材料，每次上交都有奖励。',
+    startTime: 1,
+    overTime: 90,
+  },
+  2103: {
+    id: 2103,
+    name: '古战场',
+    group: 83,
+    showType: 10001,
+    index: 3,
+    picture: 'battered-axe',
+    description: '旧旗还插在那儿，风一吹，像有人在喊冲。|每天全天开放，达到40级可进入',
+    param: 'crossed-swords|3044#3042#3032#3007|8',
+  },
+  2110: {
+    id: 2110,
+    name: '名人堂',
+    group: 94,
+    showType: 191,
+    param: `0#0#${hallPeriod}`,
+    timeType: 4,
+    fixStartTime: hallEnds - WEEK,
+    fixOverTime: hallEnds,
+  },
+  2120: { id: 2120, name: '首购特惠', group: 1, showType: 47, index: 99 },
+};

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityPop } from './ActivityPop.ts';
+import type { FangzhouPop, FangzhouRender } from './FangzhouPop.ts';
+import type { FuliPopSignin } from './FuliPopSignin.ts';
+import type { HallOfFamePanel } from './HallOfFamePanel.ts';
+import type { Famous } from './hofRows.ts';
+import type { NewFirstChargezhigou } from './NewFirstChargezhigou.ts';
+
+function start() {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const page = <P>(group: number, id = 0) => {
+    const window = me.open<ActivityPop>(536, new UIData(undefined, group, id));
+    me.wait(200);
+    return window.basePop as P;
+  };
+  return { me, page, ...me.game };
+}
+
+test('the hall of fame: everybody by place, the gaps with what they ask for, and periods before', () => {
+  const { me, page } = start();
+  const hall = page<HallOfFamePanel>(94);
+  const places = () => hall.list_rank.items.source as Famous[];
+  expect([places().length, places()[0]?.score, hall.list_rank.selectedIndex]).toEqual([100, expect.any(Number), 0]);
+  expect(places()[99]).toMatchObject({ rank: 100, activityRankCfg: { start: 51 } });
+  me.tap('往期回顾');
+  me.tap(hall.img_bg);
+  me.wait(50);
+  expect(hall.list_periodi.items.source.map(({ periodi }) => periodi)).toEqual([5, 4, 3, 2, 1]);
+  me.tap('第三期');
+  me.wait(200);
+  expect([places().length, places()[9]?.activityRankCfg, hall.bitl_period.text]).toEqual([10, undefined, '第三期']);
+});
+
+test('the hall of fame is asked anew once a minute, also when its page was closed meanwhile', () => {
+  const { me, page, uim } = start();
+  me.tap(page<HallOfFamePanel>(94).btn_f5);
+  me.wait(20_000);
+  uim.hide(536);
+  const { btn_f5 } = page<HallOfFamePanel>(94);
+  expect([btn_f5.label, btn_f5.enabled]).toEqual(['40秒', false]);
+  me.wait(41_000);
+  expect([btn_f5.label, btn_f5.enabled]).toEqual(['', true]);
+});
+
+test('a first purchase is paid, then drawn; the window turns to the next one that is not', () => {
+  const { me, gd } = start();
+  const window = me.open<NewFirstChargezhigou>(510);
+  const before = gd.bag.getCount(3033);
+  me.game.net.PlatformModel.ins().send25(101, '');
+  me.wait(200);
+  expect([window.btn_get.visible, window.im_red.visible, gd.angler.first_zhigou]).toEqual([true, true, 1]);
+  me.tap(window.btn_get);
+  me.wait(200);
+  expect([gd.bag.getCount(3033) - before, window.img_ylq.visible, gd.angler.first_zhigou]).toEqual([1, true, 0]);
+  me.wait(15_000);
+  expect(window.radioSelect).toBe(2);
+  me.tap('第三份');
+  me.wait(15_000);
+  expect(window.radioSelect).toBe(2);
+});
+
+test('the ark takes what it asks for, and rewards it', () => {
+  const { me, page, gd } = start();
+  const ark = page<FangzhouPop>(83, 2102);
+  const row = ark.list_item.row(0) as FangzhouRender;
+  const iron = gd.bag.getCount(3041);
+  me.tap(row.btn_up);
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(200);
+  expect([iron - gd.bag.getCount(3041), gd.activity.fangzhouInfoArr[0]?.curPersonCount, ark.txt_person_gx.text]).toEqual([
+    5,
+    1,
+    '个人贡献：10',
+  ]);
+});
+
+test('signing in is for the desktop client, one day after the other', () => {
+  const { me, page, gd } = start();
+  const signIn = page<FuliPopSignin>(83, 2101);
+  me.tap(signIn.btn_checkin);
+  expect(me.texts).toContain('需微端登录才能签到');
+  me.vars.client = 2;
+  me.tap(signIn.btn_checkin);
+  me.wait(200);
+  expect([gd.fuli.qiandaoDay, signIn.btn_checkin.label, signIn.curCanCheckinDay]).toEqual([9, '今日已签', 0]);
+  me.tap(signIn.btn_get);
+  me.wait(200);
+  expect(gd.fuli.getGiftList).toEqual([1, 2]);
+});
