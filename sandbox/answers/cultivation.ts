@@ -6,22 +6,18 @@ import { Shuxingdan } from '../../src/net/modules/shuxingdan.ts';
 import { Zhanling } from '../../src/net/modules/zhanling.ts';
 import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { cutOf, guardiansOf, pillsOf, pointsGiven, spiritsOf, talentsOf } from '../roles/cultivation.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
 import { guardianLessons } from '../roles/spirits.ts';
 import { talents } from '../roles/talents.ts';
 import { sampleTables } from '../tables.ts';
 
 const { tianfu, tipsBox, shuxingdan, zhanling, zhanlingTf, qiege, shouhu, shouhutf } = sampleTables();
 
-function bodyOf(player: Player, role: number): Body {
-  if (role !== 2) return 1;
-  return heroOf(player).career ? 2 : player.refuse('当前未激活英雄');
-}
 /** Without a price there is no next step. */
 function pay(player: Player, cost: string | undefined, full = '已满级'): void {
   const bag = new Bag(player);

@@ -11,6 +11,7 @@ import type { ShenZhuRow, ZhuhunRow } from '../../src/tables/forge.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs, priceAfter } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { type Body, sendWorn, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -24,19 +25,8 @@ const { upStar, upStarMax, jinglian, lianhun, lianhunItem, refines, zhuhun, shen
 const STAR_ARM = 999;
 const EXTRA = 1;
 
-const bodyOf = (player: Player, role: number): Body => {
-  if (role !== 2) return 1;
-  return heroOf(player).career ? 2 : player.refuse('当前未激活英雄');
-};
 const lucky = (chance: number): boolean => Math.random() * 10_000 < chance;
 
-/** A piece of the bag, as the bag's copy, or a worn one with its slot. */
-function pieceOf(player: Player, bag: Bag, lid: Long, body?: Body): { piece: Item; slot: number; body: Body } {
-  for (const whose of body ? [body] : ([1, 2] as const))
-    for (const [slot, piece] of Object.entries(wornBy(player, whose)))
-      if (piece.lid.equals(lid)) return { piece, slot: Number(slot), body: whose };
-  return { piece: bag.find(lid), slot: 0, body: body ?? 1 };
-}
 const slotOf = ({ itemId }: Item): number => rowOf(itemId)[ItemCol.slot] ?? 0;
 
 /** The price of a star; missing material may be bought, up to so many units. */

@@ -3,13 +3,13 @@ import { Jewelryinlay } from '../../src/net/modules/jewelryinlay.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { gemsOf } from '../roles/gems.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
 import { sampleTables } from '../tables.ts';
 
 const { gemSet, upgrade } = sampleTables();
@@ -17,10 +17,6 @@ const KINDS = [20, 21, 22, 23, 24];
 const levelOf = (id: number) => (id ? (rowOf(id)[ItemCol.rank] ?? 0) : 0);
 const kindOf = (id: number) => (id ? (rowOf(id)[ItemCol.subKind] ?? 0) : 0);
 
-const bodyOf = (player: Player, role: number): Body => {
-  if (role !== 2) return 1;
-  return heroOf(player).career ? 2 : player.refuse('当前未激活英雄');
-};
 const beans = (slot: number, sockets: Record<number, number>) =>
   Object.entries(sockets).flatMap(([index, jewelryId]) => (jewelryId ? [{ equipIndex: slot, index: Number(index), jewelryId }] : []));
 const grooves = (slot: number, sockets: Record<number, number>) =>

@@ -1,10 +1,13 @@
 // What player and hero wear.
 
 import { GridFactory } from '../data/items/GridFactory.ts';
-import { cm, gd, ncm, tipsManager } from '../globals.ts';
+import { cm, gd, ncm, tipsManager, uim } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { ItemCol } from '../tables/items.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
@@ -24,6 +27,14 @@ function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
   if (lines.length) ncm.show(lines);
 }
 
+/** The piece that was worn before had more stars: they can go over to the new one. */
+function offerInheritance(heroType: number, oldlid: Long | undefined, piece: { lid: Long; itemStarBean?: { level: number } | undefined } | undefined): void {
+  const old = gd.bag.bagDic[oldlid?.toString() ?? ''];
+  if (!oldlid || !piece || oldlid.equals(piece.lid)) return;
+  if ((old?.itemStarBean?.level ?? 0) > (piece.itemStarBean?.level ?? 0) && uim.has(UIType.inheritance))
+    uim.show(UIType.inheritance, new UIData({ oldlid, newlid: piece.lid, selindex: 1, heroType }));
+}
+
 export const equipControl = control(Equip, {
   13001: (worn) => {
     const role = roleOf(worn.type);
@@ -34,9 +45,11 @@ export const equipControl = control(Equip, {
   13005: (worn) => {
     tellWorn(worn);
     const role = roleOf(worn.type);
+    const replaced = worn.equipChange.map((change) => role.equipInfo[change?.equipIndex ?? 0]?.lid);
     role.equipBasePower = worn.fightPower;
     role.changeEquip(worn.equipChange);
     recheck();
+    for (const [at, change] of worn.equipChange.entries()) offerInheritance(worn.type, replaced[at], change?.changeEquip);
   },
   13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
   13019: (open) => gd.player.setMhActState(open),

@@ -9,6 +9,7 @@ import { ForgePop_jl } from './ForgePop_jl.ts';
 import { ForgePop_qh } from './ForgePop_qh.ts';
 import { ForgePopSoul } from './ForgePopSoul.ts';
 import { ForgePopXiLian } from './ForgePopXiLian.ts';
+import { InheritPop } from './InheritPop.ts';
 
 export class ForgePop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
@@ -21,6 +22,7 @@ export class ForgePop extends PopCommon {
     // Reached by links only.
     [ForgeData.TYPE_qh]: { name: '', page: ForgePop_qh },
     [ForgeData.TYPE_jl]: { name: '精炼', page: ForgePop_jl, hint: () => gd.angler.forgeRefine === 1 },
+    [ForgeData.TYPE_cc]: { name: '传承', page: InheritPop, hero: true },
     [ForgeData.TYPE_SOUL]: { name: '炼魂', page: ForgePopSoul },
     [ForgeData.TYPE_XL]: {
       name: '洗炼',

@@ -2,10 +2,11 @@ import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ForgePop } from './ForgePop.ts';
 import { NewCuilianPop } from './NewCuilianPop.ts';
+import { NoticeInheritView } from './NoticeInheritView.ts';
 import { QStarBuyGailvAlert } from './QStarBuyGailvAlert.ts';
 import { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
 import { ZhuHunPop } from './ZhuHunPop.ts';
 
 export const feature: Feature = {
-  windows: { 513: ForgePop, 560: ZhuHunPop, [UIType.tempering]: NewCuilianPop, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
+  windows: { 513: ForgePop, 560: ZhuHunPop, [UIType.tempering]: NewCuilianPop, [UIType.inheritance]: NoticeInheritView, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
 };

@@ -1,0 +1,30 @@
+// What a piece has gained goes over to another one for the same slot.
+import { Equip } from '../../src/net/modules/equip.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { bodyOf, pieceOf } from '../bag/pieces.ts';
+import { tellSlot } from '../bag/worn.ts';
+import { answers } from '../game/answers.ts';
+
+/** By the forge (1), or built into it (2). */
+const GAINED: Record<number, readonly (keyof Item)[]> = {
+  1: ['itemStarBean', 'jingLianLevel', 'refineSoulLevel', 'jiPinBean'],
+  2: ['extraType', 'extraValue'],
+};
+export const inheritanceAnswers = answers(Equip, {
+  send27(player, oldLid, newLid, _one, _zero, _none, kind, role) {
+    const body = bodyOf(player, role);
+    const bag = new Bag(player);
+    const [old, heir] = [pieceOf(player, bag, oldLid, body), pieceOf(player, bag, newLid, body)];
+    const slotOf = ({ itemId }: Item) => rowOf(itemId)[ItemCol.slot];
+    const fields = GAINED[kind];
+    if (!fields || oldLid.equals(newLid) || slotOf(old.piece) !== slotOf(heir.piece)) return player.refuse('只能传承给同部位的装备');
+    if (!fields.some((name) => old.piece[name])) player.refuse('该装备没有可传承的属性');
+    const gained = Object.fromEntries(fields.map((name) => [name, old.piece[name]]));
+    Object.assign(old.piece, Object.fromEntries(fields.map((name) => [name, undefined])));
+    Object.assign(heir.piece, gained);
+    bag.tell();
+    for (const { slot } of [old, heir]) if (slot) tellSlot(player, body, slot);
+    player.send(Equip, 13028);
+  },
+});

@@ -1,0 +1,130 @@
+// Inheritance: what a worn piece has gained goes over to a piece of the bag for the same slot.
+import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { itemCell } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
+import { group, image, label, list, scroller } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pieceSkin } from './PiecePage.skin.ts';
+import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
+import { type Piece, PieceRow } from './PieceRow.ts';
+
+const INHERITED = 892;
+const WORN = new Set([21, 967]);
+const OWN_TOOLTIP = 17;
+
+/** What the piece has gained: by the forge (1), or built into it (2). */
+export function gainsOf(piece: Piece | undefined, kind: number): string[] {
+  const { itemStarBean, jingLianLevel, refineSoulLevel, jiPinBean, extraType, extraValue } = piece ?? {};
+  const star = cm.star[gd.bag.getStarArmId(extraType, extraValue)];
+  const enchant = cm.mohun[gd.bag.getMohunId(extraType, extraValue)];
+  const all =
+    kind === 1
+      ? [
+          itemStarBean?.level && `强星 ${itemStarBean.level}星`,
+          jingLianLevel && `精炼 ${jingLianLevel}级`,
+          refineSoulLevel && `炼魂 ${refineSoulLevel}级`,
+          jiPinBean?.attributeType.length && `洗炼属性 ${jiPinBean.attributeType.length}条`,
+        ]
+      : [star && `星武 ${star.name.replace('·', '')}`, enchant && `附魔 ${enchant.name.replace('·', '')}`];
+  return all.filter((one) => typeof one === 'string');
+}
+
+class ReceiverRender extends BagEquipRender {
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+}
+class InheritRender extends PieceRow {
+  protected override note(): string {
+    return [...gainsOf(this.data, 1), ...gainsOf(this.data, 2)].join(' ');
+  }
+}
+const InheritPopSkin = pieceSkin(InheritRender, '传 承', {
+  item: itemCell({ x: 116, y: 62 }),
+  img_arrow: image('img_arrow', { x: 272, y: 78, width: 28, height: 28 }),
+  item1: itemCell({ x: 396, y: 62 }),
+  img_tx: group({ x: 116, y: 62, width: 60, height: 60, touchEnabled: true }, {}),
+  txt_choose: label('选择接收的装备', { x: 24, y: 268, size: 15, color: 0xd7a53c }),
+  receiverScro: scroller(
+    { x: 24, y: 296, width: 524, height: 68, horizontal: true, vertical: false },
+    { receivers: list(ReceiverRender, { columns: Number.POSITIVE_INFINITY, gap: 6, empty: '背包中没有同部位的装备' }) },
+  ),
+});
+
+export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_radio0.label = '强化传承';
+    this.btn_radio1.label = '附加传承';
+    this.btn_question.visible = this.txt_no0.visible = this.txt_no.visible = false;
+    this.txt_now.text = '传承内容';
+    this.txt_next.text = '传承后';
+    this.receivers.itemTap.on(() => this.showReceiver());
+    this.upBtn.on(TP, () => this.inherit());
+    this.img_tx.on(TP, (event) => {
+      event.stopPropagation();
+      this.look();
+    });
+  }
+  protected override firstPage(): number {
+    return 1;
+  }
+  override btnChangeHero(): void {
+    this.onSelected(1);
+  }
+  /** Both kinds are about worn pieces. */
+  protected override piecesOf(kind: number): Piece[] {
+    return super.piecesOf(1).filter((piece) => gainsOf(piece, kind).length);
+  }
+  protected override fits({ index = 0 }: Piece): boolean {
+    return index >= 1 && index <= 10;
+  }
+  protected override updaAttr(): void {
+    const { chosen, radioSelect: kind } = this;
+    const slot = chosen?.config?.[ItemCol.slot];
+    this.compare(undefined, undefined);
+    this.txt_no0.visible = this.txt_no.visible = false;
+    this.img_arrow.visible = true;
+    this.txt_attr0.text = gainsOf(chosen, kind).join('\n');
+    const fits = gd.bag.equipList.filter(({ itemId }) => chosen && cm.item[itemId]?.[ItemCol.slot] === slot);
+    this.receivers.items = fits.map((piece) => Object.assign(gd.forge.cloneEquip(piece), { from: 10 }));
+    this.receivers.selectedIndex = fits.length ? 0 : -1;
+    this.showReceiver();
+  }
+  private showReceiver(): void {
+    const { selectedItem: piece } = this.receivers;
+    this.item1.data = piece ?? { isNull: true };
+    const lost = gainsOf(piece ?? undefined, this.radioSelect);
+    this.txt_attr1.markup = piece
+      ? [
+          Html.str(piece.config?.[ItemCol.name] ?? '', Html.New113),
+          this.txt_attr0.text,
+          lost.length ? Html.str('原有提升将被替换', Html.New106) : '',
+        ]
+          .filter(Boolean)
+          .join('<br>')
+      : '';
+    this.upBtn.enabled = !!this.chosen && !!piece;
+  }
+  private look(): void {
+    const piece = byRole(this.heroType, gd.player, gd.hero).equipInfo[this.chosen?.index ?? 0];
+    if (!piece) return;
+    const { x, y } = mStage.pointer;
+    tipsManager.closeTip();
+    tipsManager.showTips(0, Object.assign(Logic.getEquipCopy(piece, x, y), { touchEnble: false }), OWN_TOOLTIP);
+  }
+  private inherit(): void {
+    const [from, to] = [this.chosen?.lid, this.receivers.selectedItem?.lid];
+    if (from && to) net.EquipModel.ins().send27(from, to, 1, 0, undefined, this.radioSelect, this.heroType);
+    else ncm.err('请选择接收的装备');
+  }
+  override update(id: number): void {
+    if (id === INHERITED) this.playResult(true, ['qStarSuccessEff', '']);
+    if (id === INHERITED || id === BAG_CHANGED || WORN.has(id)) this.updateInfo();
+  }
+}

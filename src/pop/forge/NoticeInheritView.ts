@@ -1,0 +1,50 @@
+// Offers to hand on what the piece that was just taken off has gained.
+import { itemCell } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, net } from '../../globals.ts';
+import { button, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { gainsOf } from './InheritPop.ts';
+
+export type Inheritance = { oldlid: Long; newlid: Long; selindex: number; heroType: number };
+const SIZE = { width: 320, height: 148 };
+const STAYS = 15_000;
+
+const NoticeInheritViewSkin = skin(SIZE, {
+  bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+  txt_title: label('装备传承', { x: 20, y: 14, color: 0xf7d187 }),
+  btn_close: button('', { x: SIZE.width - 42, y: 6, width: 34, height: 34, up: 'btn-close' }),
+  cell0: itemCell({ x: 20, y: 44 }),
+  img_arrow: image('img_arrow', { x: 88, y: 62, width: 24, height: 24 }),
+  cell1: itemCell({ x: 120, y: 44 }),
+  txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 0x01f801, lineHeight: 20 }),
+  btn_sure: button('一键传承', { x: 190, y: 104, width: 112, height: 32 }),
+});
+export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
+  private get offer(): Inheritance {
+    return this.opd.data as Inheritance;
+  }
+  protected override myCreated(): void {
+    this.btn_close.on(TP, () => this.closeUI());
+    this.btn_sure.on(TP, () => {
+      const { oldlid, newlid, selindex, heroType } = this.offer;
+      net.EquipModel.ins().send27(oldlid, newlid, 1, 0, undefined, selindex, heroType);
+      this.closeUI();
+    });
+    this.after(STAYS, () => this.closeUI());
+  }
+  protected override refr(): void {
+    const { oldlid, newlid, selindex, heroType } = this.offer;
+    const old = gd.bag.bagDic[oldlid.toString()];
+    const worn = Object.values(byRole(heroType, gd.player, gd.hero).equipInfo).find(({ lid }) => lid?.equals(newlid));
+    this.cell0.data = old ? gd.forge.cloneEquip(old) : { isNull: true };
+    this.cell1.data = worn ?? { isNull: true };
+    this.txt_gains.text = gainsOf(old, selindex).join('\n');
+  }
+  override onResize(stageWidth: number, stageHeight: number): void {
+    this.position.set((stageWidth - SIZE.width) / 2, stageHeight - SIZE.height - 150);
+  }
+}
