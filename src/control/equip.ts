@@ -28,7 +28,11 @@ function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
 }
 
 /** The piece that was worn before had more stars: they can go over to the new one. */
-function offerInheritance(heroType: number, oldlid: Long | undefined, piece: { lid: Long; itemStarBean?: { level: number } | undefined } | undefined): void {
+function offerInheritance(
+  heroType: number,
+  oldlid: Long | undefined,
+  piece: { lid: Long; itemStarBean?: { level: number } | undefined } | undefined,
+): void {
   const old = gd.bag.bagDic[oldlid?.toString() ?? ''];
   if (!oldlid || !piece || oldlid.equals(piece.lid)) return;
   if ((old?.itemStarBean?.level ?? 0) > (piece.itemStarBean?.level ?? 0) && uim.has(UIType.inheritance))

@@ -8,5 +8,12 @@ import { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
 import { ZhuHunPop } from './ZhuHunPop.ts';
 
 export const feature: Feature = {
-  windows: { 513: ForgePop, 560: ZhuHunPop, [UIType.tempering]: NewCuilianPop, [UIType.inheritance]: NoticeInheritView, 710: QStarBuyNumAlert, 715: QStarBuyGailvAlert },
+  windows: {
+    513: ForgePop,
+    560: ZhuHunPop,
+    [UIType.tempering]: NewCuilianPop,
+    [UIType.inheritance]: NoticeInheritView,
+    710: QStarBuyNumAlert,
+    715: QStarBuyGailvAlert,
+  },
 };
