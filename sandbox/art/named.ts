@@ -26,7 +26,7 @@ function sparkle(quality: number): Named {
   return { effect: 'cell', color: colors[quality % colors.length], at: at as [number, number] };
 }
 const worked: Named = { effect: 'success' };
-const failed: Named = { effect: 'death', color: '#ff8a7a' };
+const failed: Named = { effect: 'death', color: '#ff8a7a', at: [120, 140] };
 /** By the words in its name; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, Named])[] = [
   // What two careers do together, between them.

@@ -1,4 +1,4 @@
-// What shines on a worn piece, as effects of the scene: its animated icon, and how far nirvana has brought its slot.
+// What shines on a worn piece, as effects of the scene: its animated icon or what divine casting puts in its place, and how far nirvana has brought its slot.
 import type { GridData } from '../data/items/GridData.ts';
 import { cm, gd } from '../globals.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
@@ -16,8 +16,9 @@ function nirvana(from: number, slot: number): [level: number, amplified: number]
 /** Always as many, 0 for none. */
 export function lightsOf({ from = 0, index = 0, hideGridEff }: Partial<GridData>, row: ItemRow | undefined): number[] {
   const [level, amplified] = row && !hideGridEff ? nirvana(from, index) : [0, 0];
+  const cast = row && !hideGridEff ? gd.forge.isShenZhuAndNeedShowEff(from, index) : 0;
   return [
-    row?.[ItemCol.animatedIcon] ?? 0,
+    cast || (row?.[ItemCol.animatedIcon] ?? 0),
     (level > HIDDEN && cm.niepan[index]?.[level]?.effect) || 0,
     (amplified > HIDDEN && cm.niepanZengfu[index]?.[amplified]?.effect) || 0,
   ];

@@ -156,6 +156,6 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
   }
   private playResult(worked: boolean): void {
     if (worked) audioManager.playSound(WORKED);
-    CommonUtils.showonceEffect(worked ? 'clSuc_eff' : 'clFail_eff', this, 60, 25);
+    CommonUtils.showonceEffect(worked ? 'clSuc_eff' : 'clFail_eff', this, 124, 25);
   }
 }

@@ -88,9 +88,9 @@ export abstract class PieceListPage extends UIBase {
     uim.showOrHide(RULES, new UIData(text));
   }
   /** Tells how it ended, for eye and ear. */
-  protected playResult(worked: boolean, effects: readonly [worked: string, failed: string]): void {
+  protected playResult(worked: boolean, effects: readonly [worked: string, failed: string], y = 78): void {
     audioManager.playSound(worked ? WORKED : FAILED);
-    CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, 78);
+    CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, y);
   }
 }
 

@@ -126,7 +126,7 @@ export class StarArmBuild extends skinned(PieceListPage, StarArmBuildSkin) {
   }
   override update(id: number, payload?: unknown): void {
     if (id === BUILT && (payload as { result: boolean }).result) {
-      this.playResult(true, ['qStarSuccessEff', '']);
+      this.playResult(true, ['qStarSuccessEff', ''], -28);
       this.setRequirement(StarArmBuild.REQ_BASIC);
     } else if (id === BAG_CHANGED || id === DOTS_CHANGED) this.updaAttr();
   }

@@ -53,7 +53,7 @@ export class StarArmDisassemble extends skinned(PieceListPage, StarArmDisassembl
   }
   override update(id: number, payload?: unknown): void {
     if (id === TAKEN_OUT && (payload as { result: boolean }).result) {
-      this.playResult(true, ['qStarSuccessEff', '']);
+      this.playResult(true, ['qStarSuccessEff', ''], -28);
       this.onSelected(this.radioSelect);
     } else if (id === BAG_CHANGED) this._costComponent?.setCost(cm.star[this.chosen?.starArm ?? 0]?.splitCost);
   }
