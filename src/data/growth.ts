@@ -8,6 +8,7 @@ import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
 import { type Change, showChanges } from './items/changes.ts';
 import type { ItemRecord } from './items/records.ts';
+import { reachedBy } from './numberedParts.ts';
 
 type CardRecord = Read<typeof card>;
 
@@ -43,6 +44,9 @@ export class ExpMedalData extends DataBase<'expMedal'> {
 /** An owned title, cloth or weapon of the wardrobe; `timeout` in server seconds, 0 for ever. */
 type OwnedTitle = { titleId: number; level: number; timeout: number };
 export class FameData extends DataBase<'fame'> {
+  /** How strong the slots of titles are, the player's and the hero's. */
+  titleCaoLv = 0;
+  heroTitleCaoLv = 0;
   /** By title. */
   titleDic: Record<number, OwnedTitle> = {};
   heroTitleDic: Record<number, OwnedTitle> = {};
@@ -57,8 +61,9 @@ export class FameData extends DataBase<'fame'> {
   }
 }
 export class FootData extends DataBase<'foot'> {}
-type Swords = readonly ({ level: number; awakeLevel: number } | undefined)[];
+type Swords = readonly ({ index: number; level: number; strength: number; awakeLevel: number } | undefined)[];
 const SWORDS = 7;
+const SWORD_NAMES = ['摇光', '开阳', '玉衡', '天权', '天玑', '天璇', '天枢'];
 export class JianZhenData extends DataBase<'jianzhen'> {
   JianZhenIndexInfo: Swords = [];
   JianZhenHeroIndexInfo: Swords = [];
@@ -67,6 +72,32 @@ export class JianZhenData extends DataBase<'jianzhen'> {
   otherJianZhenHeroIndexInfo: Swords = [];
   setOtherJianZhenEquip(swords: Swords, side: number): void {
     this[side === 1 ? 'otherJianZhenIndexInfo' : 'otherJianZhenHeroIndexInfo'] = swords;
+  }
+  listOf(role: number): Swords {
+    return byRole(role, this.JianZhenIndexInfo, this.JianZhenHeroIndexInfo);
+  }
+  getjzDataByPart(part: number, role = 1): NonNullable<Swords[number]> {
+    return this.listOf(role).find((sword) => sword?.index === part) ?? { index: part, level: 0, strength: 0, awakeLevel: 0 };
+  }
+  getPosName(part: number): string {
+    return SWORD_NAMES[part - 1] ? `${SWORD_NAMES[part - 1]}剑  ` : '';
+  }
+  /** The level that so many swords have reached, and the strength, when that is high enough. */
+  getSuitLevel(count: number, role = 1): number {
+    return reachedBy(
+      this.listOf(role).map((sword) => sword?.level ?? 0),
+      count,
+    );
+  }
+  getStrengthenLevel(count: number, least: number, role = 1): number {
+    return reachedBy(
+      this.listOf(role).map((sword) => sword?.strength ?? 0),
+      count,
+      least,
+    );
+  }
+  getStrengthenNumByLevel(strength: number, role = 1): number {
+    return this.listOf(role).filter((sword) => sword && sword.strength >= strength).length;
   }
   /** How many swords of an array are there. */
   getSuitNum(swords: Swords): number {

@@ -119,6 +119,9 @@ export type YuanshiRow = { /** "id#n&id#n" */ cost: string };
 /** Clothes, weapons, footprints, titles, emblems and mounts of the wardrobe. */
 export type TitleRow = {
   id: number;
+  name?: string;
+  /** What a level of it gives. */
+  attribute?: string;
   /** 0 cloth, 1 weapon, 2 footprint, 3 title, 4 emblem, 9 mount. */
   type: number;
   /** "male/female", as the two effects. */

@@ -12,6 +12,7 @@ import type {
   TravelRewardRow,
   WheelRow,
 } from './activities.ts';
+import type { DragonPartRow, DragonSuitRow, GrowthRow, SwordRow, SwordStrengthSuitRow, SwordSuitRow, TitleSlotRow } from './arrays.ts';
 import type { TujianRow, TujianSuitRow } from './atlas.ts';
 import type {
   CoverRow,
@@ -123,6 +124,7 @@ export interface Tables {
   activityranks: Table<readonly ActivityRankRow[]>;
   activitys: Table<ActivityRow>;
   announce: Table<AnnounceRow>;
+  attgrowup: Table<GrowthRow>;
   attribute_score: Table<AttributeScoreRow>;
   awakeStrong: Table<AwakeStrongRow>;
   awakeSuit: Table<AwakeSuitRow>;
@@ -133,6 +135,7 @@ export interface Tables {
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
   change: Table<ChangeRow>;
+  chenghaoStrengthen: Table<TitleSlotRow>;
   compose: Table<ComposeRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;
@@ -177,6 +180,10 @@ export interface Tables {
   lianhun: Table<Table<LianhunRow>>;
   lianhunItem: Table<LianhunItemRow>;
   liangongfang: Table<TrainingRoomRow>;
+  /** By part and level. */
+  longhuang: Table<Table<DragonPartRow>>;
+  /** By the number of parts and their level. */
+  longhuangSuit: Table<Table<DragonSuitRow>>;
   /** By tier. */
   longWenSuit: Table<readonly LongWenSuitRow[]>;
   map: Table<MapRow>;
@@ -208,6 +215,15 @@ export interface Tables {
   qiandao: Table<QiandaoRow>;
   qiandaoLeiji: Table<QiandaoLeijiRow>;
   qiege: Table<QiegeRow>;
+  /** By sword and level. */
+  qixingjianzhen: Table<Table<SwordRow>>;
+  /** By sword and awakening. */
+  qixingjianzhenJuexing: Table<Table<SwordRow>>;
+  /** By sword and strength. */
+  qixingjianzhenStrengthen: Table<Table<SwordRow>>;
+  qixingjianzhenStrengthenSuit: Table<SwordStrengthSuitRow>;
+  /** By the number of swords and their level. */
+  qixingjianzhenSuit: Table<Table<SwordSuitRow>>;
   recharge: Table<RechargeRow>;
   refineSuit: Table<RefineSuitRow>;
   /** By slot and tempering level. */

@@ -7,7 +7,7 @@ export const INNER = WIDTH - 2 * INSET;
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },
   {
-    bg: image('panel', { width: WIDTH, height: 200, grid: 48 }),
+    bg: image('panel', { width: WIDTH, height: 200, grid: 16 }),
     nameGro: group({ x: INSET, y: 12, width: INNER, height: 28 }, { txt_name: label('', { size: 18, bold: true }) }),
     icon: partOf(EquipItemRender)({ x: INSET, y: 46 }),
     txt_lv: label('', { x: 86, y: 46, width: WIDTH - 100, size: 14, lineHeight: 21 }),

@@ -1,8 +1,33 @@
 import type { Feature } from '../features.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { ArmSQTipsSimple, ArmTipsSimple } from './ArmTipsSimple.ts';
+import { JianzhenSkillTips, LongHuangSkillTips } from './ArraySkillTips.ts';
+import { JianzhenAttrTip, JianzhenEquipAttrTip, JianzhenStrengthenAttrTip, jianzhenAwakeTip } from './AttrTips.ts';
+import { monsterTalentTips } from './monsterTalentTips.ts';
 import { NormalTips, NormalTips2, ShouHuTips } from './NormalTips.ts';
+import { SkillTips } from './SkillTips.ts';
+import { TianFuTips } from './TianFuTips.ts';
 import { ToolTipsSimple } from './ToolTipsSimple.ts';
+import { Cos_SelectListTips, CosplaySkillTips } from './WardrobeTips.ts';
 
 export const feature: Feature = {
-  tips: { 0: ArmTipsSimple, 1: ToolTipsSimple, 5: NormalTips, 8: NormalTips2, 12: ShouHuTips, 35: ArmSQTipsSimple },
+  windows: { [UIType.monsterTalent]: monsterTalentTips },
+  tips: {
+    0: ArmTipsSimple,
+    1: ToolTipsSimple,
+    5: NormalTips,
+    6: SkillTips,
+    8: NormalTips2,
+    12: ShouHuTips,
+    15: CosplaySkillTips,
+    16: TianFuTips,
+    22: LongHuangSkillTips,
+    23: JianzhenSkillTips,
+    24: JianzhenAttrTip,
+    25: JianzhenStrengthenAttrTip,
+    26: JianzhenEquipAttrTip,
+    33: jianzhenAwakeTip,
+    35: ArmSQTipsSimple,
+    36: Cos_SelectListTips,
+  },
 };

@@ -114,7 +114,7 @@ export class TipsManager implements IGameEventHandler {
     if (Capability.mobileUI && !this.dragged && this.from !== STAYS) this.closeTip();
   }
   /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
-  private place(): void {
+  place(): void {
     const [first, second] = this.shown;
     if (!first) return;
     const height = Math.max(...this.shown.map((tip) => tip.height));

@@ -13,8 +13,7 @@ const COLOURS: Record<string, number[]> = {
   /** Short, unmet, closed. */
   e70909: [49, 82],
   /** Not there yet. */
-  a6a6a6: [47, 48, 176],
-  '02afe8': [208],
+  a6a6a6: [47, 48, 176, 208],
   fffefe: [225, 228],
 };
 export const rows: Rows<'textstyle'> = Object.fromEntries(

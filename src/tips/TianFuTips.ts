@@ -1,0 +1,141 @@
+// A talent, and on the touch layout the buttons that raise it: once, or again and again.
+import { TP } from '../engine/touch.ts';
+import { alertDlgManager, clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts';
+import { button, checkBox, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
+import type { TianfuRow } from '../tables/roles.ts';
+import { TipBase } from '../ui/TipBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+
+const [ASK, BATCH] = [115, 738];
+const [PAUSE, AUTO] = [250, 500];
+
+export const TianFuTipsSkin = skin(
+  { width: 280, height: 60 },
+  {
+    bg: image('panel', { grid: 16 }),
+    label_content: label('', { x: 14, y: 10, size: 14, lineHeight: 22 }),
+    btn: button('升 级', { width: 80, height: 32 }),
+    cbox_auto: checkBox('自动', {}),
+  },
+);
+export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
+  private lastCfg: TianfuRow | undefined;
+  private timeid = 0;
+  private lastClickTime = 0;
+
+  /** Whose talent it is: the page says so as it asks. */
+  private get RoleType(): number {
+    return this.from === 2 ? 2 : 1;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    // Taps here don't close the tip.
+    this.btn.on(TP, (event) => {
+      event.stopPropagation();
+      this.press();
+    });
+    this.cbox_auto.on(TP, (event) => event.stopPropagation());
+    this.cbox_auto.change.on((on) => this.tick(on));
+  }
+  protected override dataChanged(): void {
+    const { data: cfg, lastCfg, btn, cbox_auto, label_content, bg } = this;
+    if (!cfg) return;
+    const { x, y } = mStage.pointer;
+    gd.tianfuData.h5TipsInfo = { data: cfg, x, y };
+    if (cfg.cls !== lastCfg?.cls || cfg.group !== lastCfg.group) this.stop();
+    this.lastCfg = cfg;
+    label_content.markup = cfg.tips;
+    const width = Math.ceil(label_content.textWidth) + 28;
+    bg.width = width;
+    bg.height = Math.ceil(label_content.textHeight) + 20;
+    const { mobileUI } = Capability;
+    btn.visible = cbox_auto.visible = mobileUI;
+    btn.position.set(width + 4, bg.height - 32);
+    cbox_auto.position.set(btn.x + (btn.width - cbox_auto.width) / 2, btn.y - 30);
+    this.width = width + (mobileUI ? 88 : 0);
+    this.height = bg.height;
+  }
+  protected override clear(): void {
+    this.stop();
+    this.lastCfg = undefined;
+  }
+
+  /** The next level of the talent. */
+  private get next(): { cfg: TianfuRow | undefined; level: number } {
+    const { cls = 0, group = 0 } = this.data ?? {};
+    const level = gd.tianfuData.levels(this.RoleType)[group] ?? 0;
+    return { cfg: cm.tianfu[cls]?.[group]?.[level + 1], level };
+  }
+  private get asks(): boolean {
+    return this.RoleType === 1 ? gd.tianfuData.showUpgradeAlert : gd.tianfuData.heroshouUpgradeAlert;
+  }
+  /** Goes ahead at once when the player wants no question any more. */
+  private ask(agreed: () => void, refused = () => {}): void {
+    if (!this.asks) {
+      agreed();
+      return;
+    }
+    const role = this.RoleType;
+    alertDlgManager.showAlertById(
+      ASK,
+      (answer) => {
+        if (!answer.startsWith('AGREE')) return refused();
+        if (answer === 'AGREE_SELECT') gd.tianfuData[role === 1 ? 'showUpgradeAlert' : 'heroshouUpgradeAlert'] = false;
+        agreed();
+      },
+      [],
+      true,
+    );
+  }
+  private press(): void {
+    const now = DateUtil.serverNow();
+    if (now - this.lastClickTime < PAUSE) return;
+    this.lastClickTime = now;
+    const { cfg, level } = this.next;
+    const { RoleType: role } = this;
+    if (!cfg) ncm.err('当前已升到最高等级！');
+    else if (!gd.tianfuData.checkUpgrade(cfg.cls, cfg.group, role)) ncm.err('尚未达到升级条件！');
+    else {
+      this.ask(() => {
+        if (gd.tianfuData.points(role) > 1) uim.show(BATCH, new UIData(role, cfg.cls, cfg.group, level));
+        else net.GeniusModel.ins().send1(role, cfg.id);
+      });
+      this.stop();
+    }
+  }
+
+  private tick(on: boolean): void {
+    if (!on) {
+      this.stop();
+      return;
+    }
+    const { data, from } = this;
+    const { x, y } = this.getGlobalPosition();
+    const begin = () => {
+      uim.hide(BATCH);
+      // The touch that answered the question has closed the tip.
+      if (!this.data) tipsManager.showTips(this.tipsType, data, from, x, y);
+      this.cbox_auto.selected = true;
+      if (!this.timeid && this.data) this.timeid = clock.every(AUTO, () => this.raise());
+    };
+    this.ask(begin, () => this.stop());
+  }
+  private raise(): void {
+    const { cfg } = this.next;
+    const points = gd.tianfuData.points(this.RoleType);
+    if (points > 0 && cfg) {
+      net.GeniusModel.ins().send1(this.RoleType, cfg.id);
+      return;
+    }
+    ncm.err(points > 0 ? '当前已升到最高等级！' : '没有多余天赋点！');
+    this.stop();
+  }
+  private stop(): void {
+    clock.clear(this.timeid);
+    this.timeid = 0;
+    this.cbox_auto.selected = false;
+  }
+}

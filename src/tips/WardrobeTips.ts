@@ -1,0 +1,80 @@
+// What the wardrobe shows beside its controls: how a piece grows, and a menu of buttons.
+import { TP } from '../engine/touch.ts';
+import { cm, gd, net, tipsManager } from '../globals.ts';
+import { Button } from '../kit/button.ts';
+import { group, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { TipBase } from '../ui/TipBase.ts';
+import { byRole } from '../utils/byRole.ts';
+import { getAttr } from '../utils/common/attributes.ts';
+import { Html } from '../utils/Html.ts';
+import { pairs } from '../utils/packed.ts';
+import type { Cos_selectData } from './Cos_selectData.ts';
+
+type Grown = { data: { itemId: number; cosId?: number }; selectBoby: number };
+const WIDTH = 260;
+const GrowthSkin = skin(
+  { width: WIDTH, height: 80 },
+  {
+    bg: image('panel', { width: WIDTH, height: 80, grid: 16 }),
+    txt: label('', { x: 16, y: 14, width: WIDTH - 32, size: 14, lineHeight: 22 }),
+  },
+);
+/** A piece of the wardrobe at its level; asked for with 2 when something grows with it. */
+export class CosplaySkillTips extends skinned(TipBase<Grown>, GrowthSkin) {
+  protected override dataChanged(): void {
+    if (!this.data) return;
+    const { data, selectBoby: role } = this.data;
+    const title = cm.title[data.itemId];
+    const level = byRole(role, gd.fame.titleDic, gd.fame.heroTitleDic)[data.itemId]?.level || 1;
+    const grows = this.from === 2 ? cm.attgrowup[data.cosId ?? 0] : undefined;
+    const isHero = role === 2;
+    const own = pairs(title?.attribute, '|').map(([id, value]) => `${id}#${value * level}`);
+    this.txt.markup = [
+      Html.str(title?.name ?? '', Html.New113, false, 16),
+      getAttr(own.join('|'), { isHero }),
+      grows?.name && Html.str(grows.name, Html.New105),
+      grows?.txt,
+      getAttr(grows?.attribute, { isHero }),
+    ]
+      .filter(Boolean)
+      .join('\n');
+    this.height = this.bg.height = Math.ceil(this.txt.textHeight) + 2 * this.txt.y;
+  }
+}
+
+const ROW = { width: 120, height: 33, pitch: 37 };
+const AIR = 10;
+const MenuSkin = skin(
+  { width: ROW.width + 2 * AIR, height: 60 },
+  { bg: image('panel', { width: ROW.width + 2 * AIR, height: 60, grid: 16 }), buttons: group({ x: AIR, y: AIR }, {}) },
+);
+export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSkin) {
+  protected override dataChanged(): void {
+    if (!this.data) return;
+    const { btnNames, btnSkinName } = this.data;
+    for (const [at, name] of btnNames.entries()) {
+      const button = this.buttons.addChild(new Button());
+      if (btnSkinName[at]) button.up = btnSkinName[at];
+      Object.assign(button, { label: name, y: at * ROW.pitch, width: ROW.width, height: ROW.height });
+      button.on(TP, (event) => {
+        event.stopPropagation();
+        this.press(name);
+      });
+    }
+    this.height = this.bg.height = 2 * AIR + ROW.pitch * btnNames.length;
+  }
+  protected override clear(): void {
+    for (const button of [...this.buttons.children]) (button as Button).dispose();
+  }
+  private press(name: string): void {
+    const { otherData } = this.data ?? {};
+    // A second tap finds the menu closed.
+    tipsManager.closeTip();
+    if (otherData?.type !== 'changeTitle') return;
+    const slot = Number([...name][2]);
+    const { titleOldIndex, titleId, selectBoby } = otherData;
+    if (titleOldIndex) net.TitleModel.ins().send15(titleOldIndex, slot, selectBoby);
+    else net.TitleModel.ins().send20(slot, titleId, selectBoby);
+  }
+}
