@@ -133,25 +133,18 @@ export class ChatData extends DataBase<'chat'> {
     const channels = splitNum(Capability.mobileUI ? row.sychannel : row.channel, '#');
     const values = [...given];
     const named = channels.includes(GIVEN) ? Number(values.pop()) : 0;
-    const text = ChatAnnounce.getContent(values);
-    this.announce(
-      channels.map((channel) => (channel === GIVEN ? named : channel)),
-      text,
-      isDice,
-      channels.includes(GIVEN) ? named : undefined,
-    );
+    this.announce(channels, ChatAnnounce.getContent(values), named, isDice);
   }
   /** One that is written out. */
   onRecivedAnnouce2({ channels, text }: { channels: string; text: string }): void {
     this.announce(splitNum(channels, '#'), text);
   }
-  /** `line` is a channel whose number is that of a banner, but where a line is wanted. */
-  private announce(channels: readonly number[], text: string, coloured = false, line?: number): void {
-    for (const type of channels) {
-      const banner = type === line ? undefined : BANNERS[type];
-      const content = coloured ? Html.str(text, ChatMessageParser.colourOf(type)) : text;
+  private announce(channels: readonly number[], text: string, named = 0, coloured = false): void {
+    for (const channel of channels) {
+      const banner = BANNERS[channel];
+      const type = channel === GIVEN ? named : channel;
       if (banner) banner(text);
-      else this.onRecivedMsg({ type, content }, false);
+      else this.onRecivedMsg({ type, content: coloured ? Html.str(text, ChatMessageParser.colourOf(type)) : text }, false);
     }
   }
 
