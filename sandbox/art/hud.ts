@@ -49,6 +49,8 @@ const BUTTONS = {
   btn_auto: 'sword-spin',
   btn_pick: 'grab',
   drops: 'open-chest',
+  btn_xsjx: 'stopwatch',
+  btn_czhl: 'present',
   siliao: 'conversation',
   callHero: 'visored-helm',
   friend: 'three-friends',

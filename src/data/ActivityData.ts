@@ -54,6 +54,8 @@ export class ActivityData extends ActivityEvents {
   payTZData: Record<number, Message<4018> | undefined> = {};
   payTZHasBought: number[] = [];
   payTZHint = true;
+  /** The window of the first days' rush has opened by itself in this run. */
+  xsjxShow = false;
   /** By show type and activity. */
   touZiRewardFlag: Record<number, Record<number, number> | undefined> = {};
   /** How often the window behind an activity button was visited. */

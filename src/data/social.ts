@@ -4,6 +4,7 @@ import type { Long } from '../net/Long.ts';
 import type { MapPlayRow } from '../tables/maps.ts';
 import { DataBase } from './DataBase.ts';
 
+export type Bounty = { type: number; killInfoList: number[]; hasDraw: boolean };
 type Acquaintance = { uid: Long };
 /** How often the player can still own what such a boss drops. */
 type BossEntry = { ownerDropCount: number; totalOwnerDropCount: number };
@@ -137,6 +138,8 @@ export class UnionData extends DataBase<'union'> {
 export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   /** The step of the weekly hunt; with `state` it is done, and the next one waits. */
   taskData: { cfgId: number; state: number } = { cfgId: 0, state: 0 };
+  /** The wandering NPC who gives the next one. */
+  randNpcData?: { mapNpcId: number; mapId: number; x: number; y: number } | undefined;
 
   /** Puts the wandering NPC of the weekly task onto the current map, or takes it off. */
   updateNpcView(): void {}
@@ -146,6 +149,13 @@ export class XdRaceData extends DataBase<'xdRace'> {
   XdRaceInfo: { [id: number]: { state: number; unionName: string } | undefined } = {};
 }
 export class XuanShangData extends DataBase<'xuanShang'> {
+  /** Bounties by kind: which of their two monsters fell (1), and whether the reward was drawn. */
+  allTypeData: { [type: number]: Bounty | undefined } = {};
+  /** The first kind that is not done. */
+  get minType(): number {
+    return Math.min(...Object.values(this.allTypeData).flatMap((one) => (one && !one.hasDraw ? one.type : [])));
+  }
+
   /** When monsters of maps across servers are back, in server seconds. */
   mapMonster1Time: { [monsterId: number]: { reliveTime: number } | undefined } = {};
 }

@@ -1,4 +1,5 @@
 import type { Feature } from '../features.ts';
+import { ActivityAdvanceCtrl } from './ActivityAdvanceCtrl.ts';
 import { H5BuffInfoDialog } from './buffs/H5BuffInfoDialog.ts';
 import { H5ExpChangeBuffView } from './H5ExpChangeBuffView.ts';
 import { H5HeroCtrl } from './H5HeroCtrl.ts';
@@ -8,6 +9,7 @@ import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
 import { BloodMainView } from './target/BloodMainView.ts';
+import { BossTaskView } from './tasks/BossTaskView.ts';
 
 export const feature: Feature = {
   windows: {
@@ -15,6 +17,8 @@ export const feature: Feature = {
     209: BloodMainView,
     213: HomeSmallMapCtrl,
     220: H5HomeUIDownCtrl,
+    221: ActivityAdvanceCtrl,
+    224: BossTaskView,
     226: H5RightActiveCtrl,
     236: H5HeroCtrl,
     237: H5ExpChangeBuffView,

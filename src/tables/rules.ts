@@ -31,6 +31,8 @@ export type AttributeScoreRow = {
 /** When an activity runs: minutes of the day, weekdays 1 to 7, days since the server opened. */
 export type DailyActivityTimeRow = {
   id: number;
+  name?: string;
+  icon?: string;
   activityType: number;
   startTime: number;
   overTime: number;

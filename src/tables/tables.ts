@@ -111,7 +111,7 @@ import type {
   TeshuRow,
   WingSuitRow,
 } from './suits.ts';
-import type { GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
+import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -295,6 +295,8 @@ export interface Tables {
   xunbaoNum: Table<MilestoneRow>;
   /** Pieces that can be washed. */
   xilian: Table<XilianRow>;
+  /** By kind of bounty. */
+  xuanShang: Table<BountyRow>;
   /** The weekly hunt, a row a step. */
   yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;

@@ -56,7 +56,18 @@ export type NpcRow = {
   duplicateId?: string;
 };
 /** A step of the weekly hunt: the `rank`th task of a ring. */
-export type WeeklyTaskRow = { id: number; ring: number; rank: number };
+export type WeeklyTaskRow = {
+  id: number;
+  ring: number;
+  rank: number;
+  name?: string;
+  description?: string;
+  /** Where the wandering NPC is, and the teleport to it. */
+  map?: number;
+  deliver?: number;
+};
+/** A bounty on two monsters, "id#…&id#…". */
+export type BountyRow = { id: number; typeName: string; monsterId: string };
 /** A row of the tracker that leads to an activity with attempts left; `type` says whose, and with `disappear` 1 it goes with the last of them. */
 export type TaskGuideRow = {
   id: number;

@@ -2,6 +2,7 @@ import { button, group, image, label, type Props, partOf, radio, radioGroup, ski
 import type { RadioButton } from '../../kit/toggle.ts';
 import { MobileNewTaskAlert } from '../tasks/MobileNewTaskAlert.ts';
 import { H5TeamPopZd } from './H5TeamPopZd.ts';
+import { Offers } from './Offers.ts';
 
 /** The panel lies below the player's own bars; what slides away is as wide as `PAGE`. */
 export const PAGE = { x: 42, y: 128, width: 204, height: 202 };
@@ -77,6 +78,7 @@ export const H5RightActiveSkin = skin(
         btn_bossInfo: button('首 领', { width: 64, height: 32, ...plate }),
       },
     ),
+    offers: partOf(Offers)({ x: 268, y: 84 }),
     buffGro: group(
       { x: 254, y: 306, visible: false },
       { img_buff: image('glass', { width: 260, height: 96, grid: 8 }), txt_des: label('', { x: 12, y: 10, width: 236, size: 14 }) },

@@ -81,7 +81,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       icon.source = ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS);
       if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
     }
-    for (const piece of [this.tasks, this.teampanel]) piece.show();
+    for (const piece of [this.tasks, this.teampanel, this.offers]) piece.show();
   }
   protected override refr(): void {
     const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;

@@ -4,7 +4,9 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 
 /** `goals` are pairs of a text and how far it has come. */
 export type Goal = { text: string; count?: string; met?: boolean };
@@ -15,7 +17,7 @@ const TO_ANOTHER_MAP = 110;
 /** "type#…&type#…": the daily kinds from above to below. */
 const DAILY_ORDER = 9201;
 /** The combined skill is learnt with this item. */
-const COMBINED = { task: 103001, item: 40301, ways: 571 } as const;
+const COMBINED = { task: 103001, item: 40301 } as const;
 /** Kinds above it are daily ones, which are handed in here. */
 const DAILY = 100;
 
@@ -59,7 +61,7 @@ function follow(task: TaskInfo): void {
 function useCombined(): void {
   const { hejiskillID, roleSkillObject } = gd.skill;
   if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
-  else uim.show(COMBINED.ways, new UIData(Number(cm.global[COMBINED.item]?.value)));
+  else CommonUtils.quickGetItem(Number(cm.global[COMBINED.item]?.value));
 }
 
 /** A kind of task that only some channels have. */
@@ -68,7 +70,8 @@ const isOffered = (type: number): boolean =>
 
 export function trackedTasks(): Tracked[] {
   const { currentMainTask, dailyTaskDic } = gd.task;
+  const main = currentMainTask?.id ? [rowOf(currentMainTask)] : [];
   const order = (cm.global[DAILY_ORDER]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
   const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : []));
-  return [...(currentMainTask?.id ? [currentMainTask] : []), ...daily].map(rowOf);
+  return [...main, ...bounty(main.length > 0), ...daily.map(rowOf), ...crystals(), ...weeklyHunt()];
 }

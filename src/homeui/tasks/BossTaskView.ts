@@ -1,0 +1,60 @@
+// What a task's leader is like and what it may leave, beside the tracker.
+import { BagEquipRender42 } from '../../controls/cells.ts';
+import type { TaskInfo } from '../../data/TaskData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, mStage } from '../../globals.ts';
+import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+const HEADS = 57;
+const CHANGED = [599, 602, 603];
+const WIDE = 236;
+const MOST = 5;
+
+const BossTaskSkin = skin(
+  { width: WIDE, height: 142 },
+  {
+    bg: image('glass', { width: WIDE, height: 142, grid: 8, touchEnabled: true }),
+    img_head: image('', { x: 12, y: 12, width: 52, height: 52 }),
+    img_frame: image('head-frame', { x: 8, y: 8, width: 60, height: 60 }),
+    txt_name: label('', { x: 76, y: 14, size: 16, bold: true }),
+    txt_lv: label('', { x: 76, y: 40, size: 14, color: 0xf7d187 }),
+    btn_close: button('', { x: WIDE - 38, y: 6, width: 32, height: 32, up: 'btn-close' }),
+    txt_drops: label('可能掉落', { x: 12, y: 70, size: 14, color: 0xf7d187 }),
+    items: list(BagEquipRender42, { x: 8, y: 92, columns: MOST, gap: 2, virtual: false }),
+  },
+);
+export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
+  protected override myCreated(): void {
+    this.btn_close.on(TP, () => this.closeUI());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.task);
+    this.showBoss();
+  }
+  override update(id: number): void {
+    if (CHANGED.includes(id)) this.showBoss();
+  }
+  /** It goes when another task follows. */
+  private showBoss(): void {
+    const { id } = this.opd.data as TaskInfo;
+    const goal = cm.goals[splitNum(cm.task[id]?.goals, '|')[0] ?? 0];
+    const boss = cm.monster[goal?.monsterId ?? 0];
+    if (!boss || !cm.task[id]?.showboss) {
+      this.closeUI();
+      return;
+    }
+    this.img_head.source = ResUrl.url(boss.head, HEADS);
+    this.txt_name.text = boss.name;
+    this.txt_lv.text = boss.showLevel ? `lv${boss.showLevel}` : '';
+    this.items.items = splitNum(boss.bossDrop, '#')
+      .slice(0, MOST)
+      .map((itemId) => ({ itemId }));
+  }
+  override onResize(): void {
+    this.position.set(mStage.safeLeft + 254, 304);
+  }
+}

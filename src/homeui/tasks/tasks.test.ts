@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { UIBase } from '../../ui/UIBase.ts';
+import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl.ts';
+
+function play() {
+  const me = new Client();
+  const player = me.enter();
+  me.open(202);
+  me.wait(100);
+  const { uim } = me.game;
+  const { tasks } = uim.getUI<H5RightActiveCtrl>(226) as H5RightActiveCtrl;
+  const rows = () => tasks.tasks.items.source.map(({ name }) => name);
+  return { me, player, rows, ...me.game };
+}
+
+test('a finished daily task is handed in by a tap', () => {
+  const { me, gd, rows } = play();
+  const daily = gd.task.dailyTaskDic[101];
+  expect(rows()).toEqual(['初入荒原', '每日巡猎']);
+  if (daily) daily.state = 3;
+  gd.task.sendNotif(599, daily);
+  expect(me.texts).toContain('领取奖励 ');
+  me.tap('领取奖励');
+  me.wait(100);
+  // The server knows better how far it has come.
+  expect(me.texts.join()).toContain('任务尚未完成');
+});
+
+test('bounty, crystals and the weekly hunt stand among the tasks, the bounty only when it is open', () => {
+  const { gd, cm, rows, uim } = play();
+  const Window = uim.bindingrelation[749] as new () => UIBase;
+  Object.assign(uim.bindingrelation, { 549: Window, 531: Window });
+  Object.assign(cm, {
+    open_level: { 595: { 0: { openCondition: '10050' } } },
+    xuanShang: { 2: { id: 2, typeName: '荒原悬赏', monsterId: '101#1&102#1' } },
+    yishoutiaozhan: { 1: { id: 1, ring: 1, rank: 1, name: '第一环' }, 2: { id: 2, ring: 1, rank: 2, name: '第二环' } },
+  });
+  gd.xuanShang.allTypeData = { 1: { type: 1, killInfoList: [1, 1], hasDraw: true }, 2: { type: 2, killInfoList: [0, 1], hasDraw: false } };
+  gd.weeklyBoss.taskData = { cfgId: 1, state: 1 };
+  gd.task.setCrystalTaskInfo({ curCount: 9, curWheel: 1, hasTask: true });
+  expect(rows()).toEqual(['初入荒原', '每日巡猎', '晶核任务(二)', '第二环']);
+  gd.task.TaskProcessUpdate({ taskId: -1, state: 0, goalDataList: [] });
+  expect(rows()).toEqual(['荒原悬赏(1/2)', '每日巡猎', '晶核任务(二)', '第二环']);
+});
+
+test('what else there is to do goes with the last attempt', () => {
+  const { gd, cm, me } = play();
+  const row = { condition: '', disappear: 1, desc: '', link: '2#1' };
+  Object.assign(cm, {
+    taskguide: {
+      1: { ...row, id: 1, index: 2, type: 11, name: '副本' },
+      2: { ...row, id: 2, index: 1, type: 100, name: '总在这里' },
+      3: { ...row, id: 3, index: 3, type: 2, name: '护送' },
+    },
+  });
+  const guides = () => me.texts.filter((text) => ['副本', '总在这里', '护送'].includes(text));
+  gd.yabiao.emsMaxNum = 3;
+  gd.task.sendNotif(603);
+  expect(guides()).toEqual(['总在这里', '护送']);
+  gd.yabiao.emsNum = 3;
+  gd.boss.brevodupNum = 1;
+  gd.task.sendNotif(603);
+  expect(guides()).toEqual(['总在这里', '副本']);
+});
