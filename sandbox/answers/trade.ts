@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { needsOpenBag } from '../bag/lock.ts';
 import { answers } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -146,6 +147,7 @@ export const tradeAnswers = answers(BagModule, {
     end(own, other);
   },
   send29(player, lid, itemId, count) {
+    needsOpenBag(player);
     const { own, other } = sides(player);
     const one = new Bag(player).find(lid, Math.max(1, count));
     if (own.locked) player.refuse('请先解除锁定');
