@@ -1,6 +1,5 @@
 // The forge: whatever is tried is paid first; then chance decides.
 
-import type { Long } from '../../src/net/Long.ts';
 import { Castsoul } from '../../src/net/modules/castsoul.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { Godcast } from '../../src/net/modules/godcast.ts';
@@ -12,7 +11,7 @@ import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs, priceAfter } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
-import { type Body, sendWorn, wornBy } from '../bag/worn.ts';
+import { sendWorn, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
