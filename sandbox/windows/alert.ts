@@ -44,6 +44,7 @@ export const opened = {
   731: [{ rcfg: goods, type: 1 }],
   1000: [goods],
   10001: [goods],
+  748: [undefined, '2#20&3041#10&3031#1', 1, 1, 3],
   844: [guilds],
   854: [9101, 1],
   [UIType.captureProgress]: [{ cfgId: 0, occupyTime: Long.Zero }],

@@ -7,8 +7,11 @@ import { FirstChargeDialog } from './FirstChargeDialog.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
 import { HeroDialog } from './HeroDialog.ts';
 import { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
+import { KillRoleListAlert } from './KillRoleListAlert.ts';
+import { KuafuChatAlert } from './KuafuChatAlert.ts';
 import { ErweiPayAlert, ErweiPayAlert2, RechargeAlert } from './paying.ts';
 import { RewardPop } from './RewardPop.ts';
+import { RewardShow } from './RewardShow.ts';
 import { RulesPop } from './RulesPop.ts';
 import { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
 import {
@@ -37,10 +40,12 @@ export const feature: Feature = {
     731: RechargeAlert,
     738: TianfuBatchAlert,
     739: BatchItemExchangeAlert,
+    748: RewardShow,
     749: RulesPop,
     757: TuJianRankDialog,
     792: ZWayGetDialog,
     820: TongYongBossDialog,
+    841: KuafuChatAlert,
     844: GangFightingWNFCRankDialog,
     845: GangFightingWNFCRewardDialog,
     854: BossPromptDialog,
@@ -55,6 +60,7 @@ export const feature: Feature = {
     [UIType.captureProgress]: XianDaoProgress,
     [UIType.crossBosses]: KuafuBxgdBossDialog,
     [UIType.strongholds]: XianDaoStrongholdAlert,
+    [UIType.targets]: KillRoleListAlert,
     [UIType.batchUse]: BatchItemUseAlert,
     [UIType.batchResolve]: BatchItemResolveAlert,
   },

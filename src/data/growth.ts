@@ -118,6 +118,9 @@ export class LiLianData extends DataBase<'lilian'> {
   /** Military ranks: rows of `cm.junxian`. */
   junxian_lev = 0;
   herojunxian_lv = 0;
+  /** Points of the day's trials, and the rewards that were drawn for them. */
+  dailyPoint = 0;
+  dailyRewards: { [id: number]: number | undefined } = {};
   /** The day's trials. */
   dailydic: { [id: number]: { target: number; completedNum: number } | undefined } = {};
 }

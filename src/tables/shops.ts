@@ -38,5 +38,7 @@ export type BoxRow = { items: string };
 export type FirstChargeRow = { reward: string };
 /** For the points of a guild in its fight. */
 export type ScoreRewardRow = { point: number; reward?: string };
+/** For the points of a day's (`type` 1) or a week's trials, on some days of the server. */
+export type DailyRewardRow = { id: number; type: number; needPoints: number; reward: string; startTime: number; overTime: number };
 /** Things for things: "id#n&id#n" for one `reward`, so many times at most. */
 export type ChangeRow = { id: number; reward: string; costid: string; limit?: number };

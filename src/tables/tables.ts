@@ -99,7 +99,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
-import type { BoxRow, ChangeRow, FirstChargeRow, ScoreRewardRow, StoreRow } from './shops.ts';
+import type { BoxRow, ChangeRow, DailyRewardRow, FirstChargeRow, ScoreRewardRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type {
   AwakeSuitRow,
@@ -143,6 +143,7 @@ export interface Tables {
   /** By group of slots and item. */
   cover: Table<Table<CoverRow>>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
+  dailyReward: Table<DailyRewardRow>;
   deliver: Table<DeliverRow>;
   devour: Table<DevourRow>;
   devouritem: Table<DevourItemRow>;
