@@ -36,7 +36,7 @@ test('the list of targets holds the living around, and a tap picks one', () => {
   expect(others).not.toContain(me.game.gd.player.roleName);
   const [first] = Object.values(emIns.getAllPlayer()).filter((one) => one !== emIns.firstPlayer);
   if (first) {
-    first.fighterObject.truehp = 0;
+    first.fighterObject.isDead = true;
     me.wait(1100);
     expect(names().length).toBe(others.length - 1);
   }
