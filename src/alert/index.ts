@@ -1,11 +1,13 @@
 import type { Feature } from '../features.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { AlertReliveDialog } from './AlertReliveDialog.ts';
+import { BindMobileAlert } from './BindMobileAlert.ts';
 import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
 import { BossPromptDialog, KuafuBxgdBossDialog, TongYongBossDialog } from './bosses.ts';
 import { FirstChargeDialog } from './FirstChargeDialog.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
 import { HeroDialog } from './HeroDialog.ts';
+import { GameStartDialog, LimitTimeAlert, SpecialActivityAlert } from './invitations.ts';
 import { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 import { KillRoleListAlert } from './KillRoleListAlert.ts';
 import { KuafuChatAlert } from './KuafuChatAlert.ts';
@@ -30,6 +32,7 @@ import { ZWayGetDialog } from './ZWayGetDialog.ts';
 
 export const feature: Feature = {
   windows: {
+    525: LimitTimeAlert,
     550: FirstChargeDialog,
     631: ShenMoOverDialog,
     634: BatchItemCompoundAlert,
@@ -61,6 +64,9 @@ export const feature: Feature = {
     [UIType.crossBosses]: KuafuBxgdBossDialog,
     [UIType.strongholds]: XianDaoStrongholdAlert,
     [UIType.targets]: KillRoleListAlert,
+    [UIType.mobileBinding]: BindMobileAlert,
+    [UIType.gameStart]: GameStartDialog,
+    [UIType.specialBoss]: SpecialActivityAlert,
     [UIType.batchUse]: BatchItemUseAlert,
     [UIType.batchResolve]: BatchItemResolveAlert,
   },

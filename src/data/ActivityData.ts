@@ -189,7 +189,7 @@ export class ActivityData extends ActivityEvents {
     const task = this.timelimits[TASK];
     if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
     const shown = gd.player.settingDic[TASK_SETTING];
-    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(525)) return;
+    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(525) || !uim.has(511)) return;
     uim.show(525, new UIData(TASK, 1));
     net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
   }

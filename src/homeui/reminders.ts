@@ -1,5 +1,6 @@
 // What waits for the player's attention: an icon each, which goes as soon as it is dealt with.
 import { gd, uim } from '../globals.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 
 export type Reminder = { /** Also its picture's. */ name: string; opens: number; args?: readonly unknown[]; waits: () => boolean };
@@ -9,7 +10,7 @@ const REMINDERS: readonly Reminder[] = [
   { name: 'callHero', opens: SUMMONING, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(SUMMONING) },
   { name: 'siliao', opens: 302, args: [3, 100], waits: () => gd.chat.noticeSiliao },
   { name: 'friend', opens: 660, waits: () => gd.friend.applyList.length > 0 },
-  { name: 'spboss', opens: 509, waits: () => gd.activity.specialActivityBossAlive },
+  { name: 'spboss', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'tianguan', opens: 768, waits: () => gd.boss.gmTreasureFuli > 0 },
   { name: 'unionRedbag', opens: 506, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
 ];

@@ -95,6 +95,9 @@ export const gameVars = fresh(() => ({
   payType: '2',
   /** The page on the web where purchases are paid; empty where there is none. */
   payPage: '',
+  /** With what some channels sign and name who binds a phone. */
+  phoneKey: '',
+  phonePartner: '',
   /** Addresses that answer with a payment page, or with the code that a phone scans. */
   erweiurl: '',
   erweicode: '',

@@ -46,10 +46,13 @@ export type DailyActivityTimeRow = {
   param?: string;
 };
 export type SuperVipRow = {
+  /** The page where a phone is bound, with {0}, {1} … for who asks. */
+  phone?: string;
   channel: number;
   terminal?: number;
   link?: string;
-  vipLink?: string /** 1: the client's download has a task. */;
+  vipLink?: string;
+  /** 1: the client's download has a task. */
   task?: number;
 };
 /** A star point on the way from one rebirth level to the next; `pointLevel` counts those that are lit. */

@@ -1,0 +1,124 @@
+// Small windows that call the player: to start, to a task that ends soon, to a boss that waits.
+import { NameMovieClip } from '../engine/movie.ts';
+import { TP } from '../engine/touch.ts';
+import { audioManager, clock, cm, gd, uim } from '../globals.ts';
+import { button, group, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Vars } from '../shell/Vars.ts';
+import { UIEffect } from '../ui/marks.ts';
+import { PopUpBase } from '../ui/PopUpBase.ts';
+import { popSkin } from '../ui/popSkin.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Countdown } from '../utils/Countdown.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { Lang } from '../utils/Lang.ts';
+import { Logic } from '../utils/Logic.ts';
+
+const STARTS_AFTER = 5000;
+const SOUND = 6;
+/** Platforms with a picture of their own. */
+const OTHER_PICTURE = [2, 31];
+const EFFECTS = [
+  ['startEff1', -33, 15],
+  ['startEff2', 717, 15],
+  ['startEff3', 486, 373],
+] as const;
+
+const GameStartDialogSkin = skin(
+  { width: 1136, height: 640 },
+  {
+    gp_classic: group({}, { img_bg: image('', { width: 1136, height: 640 }) }),
+    txt_go: label('点击任意处开始', { y: 560, width: 1136, align: 'center', size: 24 }),
+  },
+);
+/** Goes at a touch, or by itself. */
+export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
+  protected override modal = true;
+  private timeid = 0;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.touchEnabled = true;
+    this.on('pointerup', () => this.closeUI());
+    this.img_bg.source = `resource/jpg/bg_fuguhy_01_${OTHER_PICTURE.includes(Vars.platform) ? 2 : 1}.png`;
+    for (const [name, x, y] of EFFECTS) {
+      const clip = Object.assign(new NameMovieClip(), { source: name, touchEnabled: false, measurable: false });
+      if (name === 'startEff3') clip.blendMode = 'add';
+      clip.position.set(x, y);
+      this.gp_classic.addChild(clip).play();
+    }
+  }
+  protected override refr(): void {
+    super.refr();
+    this.timeid ||= this.after(STARTS_AFTER, () => this.closeUI());
+    const sound = cm.soundnormal[SOUND]?.[Vars.platform];
+    if (sound) audioManager.playSound(sound.id);
+  }
+  protected override closed(): void {
+    super.closed();
+    gd.player.waitToStart = false;
+    clock.clear(this.timeid);
+  }
+}
+
+const TASKS = 511;
+const LimitTimeAlertSkin = popSkin(
+  { title: '限时任务', width: 420, height: 216 },
+  {
+    txt_desc: label('限时任务已开启，完成目标即可获得丰厚奖励，逾期不候！', { x: 40, y: 68, width: 340, align: 'center', lineHeight: 28 }),
+    btn_agree: button('立即前往', { x: 142, y: 152, width: 136, height: 40 }),
+  },
+);
+export class LimitTimeAlert extends skinned(PopUpBase, LimitTimeAlertSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_agree.on(TP, () => {
+      uim.show(TASKS, new UIData(undefined, 0));
+      this.closeUI();
+    });
+  }
+  protected override refr(): void {
+    super.refr();
+    this.updateUIEff(this.btn_agree, UIEffect.BUTTON_EFF_RED);
+  }
+}
+
+/** "label#teleport", one for each button, joined by "&"; and the text with the time that is left. */
+const BUTTONS = 38602;
+const TEXT = 38603;
+const SpecialActivityAlertSkin = popSkin(
+  { title: '首领来袭', width: 440, height: 220 },
+  {
+    txt_desc: label('', { x: 32, y: 68, width: 376, align: 'center', lineHeight: 28 }),
+    btn_cancel: button('', { x: 64, y: 160, width: 144 }),
+    btn_agree: button('', { x: 232, y: 160, width: 144 }),
+  },
+);
+export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAlertSkin) {
+  private readonly left = new Countdown(
+    this,
+    (seconds) => this.draw(seconds),
+    () => this.closeUI(),
+  );
+  protected override myCreated(): void {
+    super.myCreated();
+    const entries = String(cm.global[BUTTONS]?.value ?? '').split('&');
+    for (const [at, one] of [this.btn_cancel, this.btn_agree].entries()) {
+      const [name = '', deliver] = (entries[at] ?? '').split('#', 2);
+      one.label = name;
+      one.on(TP, () => {
+        Logic.deliverToFindNpc(Number(deliver));
+        this.closeUI();
+      });
+    }
+  }
+  protected override refr(): void {
+    super.refr();
+    this.left.stop();
+    if (gd.activity.specialActivityBossAlive) this.left.until(gd.activity.specialActivityBossEndTime);
+    else this.draw(0);
+  }
+  private draw(seconds: number): void {
+    this.txt_desc.markup = Lang.get(cm.global[TEXT]?.value ?? '', DateUtil.getLeftTimeStr3(seconds));
+  }
+}
