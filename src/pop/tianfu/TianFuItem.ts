@@ -33,7 +33,7 @@ export class TianFuItem extends skinned(Renderer<Talent>, TianfuItemSkin) {
   protected override createChildren(): void {
     super.createChildren();
     // On the touch layout its tooltip has the button.
-    if (Capability.mobileUI && tipsManager.classes[TIP]) {
+    if (Capability.mobileUI) {
       this.on(TP, ({ global }) => this.explain(global.x, global.y));
       return;
     }

@@ -31,3 +31,18 @@ test('a single point is spent at once, refusals say why, and a reset gives every
   expect([gd.tianfuData.tfLvArr, gd.tianfuData.tfCount, gd.tianfuData.herotfLvArr]).toEqual([{}, 15, { 1: 1 }]);
   expect(uim.getUI(562)).toBeDefined();
 });
+
+test('by touch the tooltip raises the talent of the role that is shown', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const page = me.open<TianFuPop>(562, new UIData(2)).page as TianFu;
+  me.tap(page.talents0.row(0) as never);
+  me.wait(500);
+  me.tap('升 级');
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(300);
+  expect([gd.tianfuData.herotfLvArr, gd.tianfuData.tfLvArr[1]]).toEqual([{ 1: 1 }, 5]);
+});
