@@ -10,6 +10,8 @@ export type Feature = {
   windows?: Record<number, new () => UIBase>;
   /** Activity pages by show type. */
   pages?: Record<number, new () => UIBase>;
+  /** Views of the activity treasure hunt: 0 drawing, 1 the log, 2 the warehouse. */
+  huntViews?: Record<number, new () => UIBase>;
   /** NPC dialogs by dialog kind. */
   npcDialogs?: NpcDialogTable;
   /** What the side panel shows of a scene, by its kind. */

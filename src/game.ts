@@ -74,7 +74,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     actionLoader: new ActionLoader(),
   };
   bind(game);
-  ActivityPages.pages = registered('pages');
+  Object.assign(ActivityPages, { pages: registered('pages'), hunt: registered('huntViews') });
   game.gameObserverManager.init();
   game.zorlGame.init();
   startWorld(game);

@@ -3,7 +3,9 @@ import { Logic } from '../utils/Logic.ts';
 import type { Tab } from './TabHost.ts';
 import type { UIBase } from './UIBase.ts';
 
-export const ActivityPages: { pages: Record<number, (new () => UIBase) | undefined> } = { pages: {} };
+type Pages = Record<number, (new () => UIBase) | undefined>;
+/** `hunt`: the views of the treasure hunt's page. */
+export const ActivityPages: { pages: Pages; hunt: Pages } = { pages: {}, hunt: {} };
 
 /** The tab that a running activity adds to another window: `tabs = { 0: …, ...activityTab(546, 1) }`. */
 export function activityTab(uiType: number, index: number): Record<number, Tab> {

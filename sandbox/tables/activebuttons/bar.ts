@@ -24,6 +24,7 @@ const buttons = [
   button(7, '盛世狂欢', '536#83', 'firework-rocket'),
   button(8, '周末狂欢', '536#4', 'calendar'),
   button(9, '实名认证', '1007', 'id-card', 2),
+  button(10, '活动日历', '549#9', 'calendar'),
   button(17, '首充好礼', '550', 'cut-diamond', 1, { index: 1000, effect: 1 }),
   button(20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
   button(94, '名人堂', '536#94', 'laurel-crown', 1),

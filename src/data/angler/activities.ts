@@ -105,3 +105,22 @@ export const checkFuliQDAngler: Rule = {
     return { fuli_qiandao: Number(Vars.client === MICRO_CLIENT && waits) };
   },
 };
+/** Rewards for pieces that were recycled or got first: one for all, arms, suits, the player's own. */
+const hasReward = (id: number): number => Number(gd.activity.hasReward(id));
+export const checkActivitySingle: Rule = { keeps: ['activitySingleArmHint'], find: () => ({ activitySingleArmHint: hasReward(419) }) };
+export const checkActivityRecycle: Rule = {
+  keeps: ['activityArmRecycleHint', 'activitySuitRecycleHint', 'activityGeRenArmRecycleHint'],
+  find: () => ({
+    activityArmRecycleHint: hasReward(420),
+    activitySuitRecycleHint: hasReward(421),
+    activityGeRenArmRecycleHint: hasReward(418),
+  }),
+};
+const LUXURY_WEEK = 21;
+export const checkSevenAngler: Rule = {
+  keeps: ['sevenAngler'],
+  find() {
+    const waits = Object.keys(gd.activity.activitygroups[LUXURY_WEEK] ?? {}).some((id) => hasReward(Number(id)));
+    return { sevenAngler: Number(waits) };
+  },
+};

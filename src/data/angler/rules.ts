@@ -1,6 +1,8 @@
 // The rules of the red dots by name. A rule without an entry in `rules` waits for its feature and finds nothing.
 import {
   checkActivityAngler,
+  checkActivityRecycle,
+  checkActivitySingle,
   checkAllSerHelpHint,
   checkDailyCharge,
   checkFirstCharge,
@@ -8,6 +10,7 @@ import {
   checkFuliQDAngler,
   checkMonthCardHint,
   checkmysticalHint,
+  checkSevenAngler,
   checkTimeLimitTask,
 } from './activities.ts';
 import { updateAwakeHint } from './awake.ts';
@@ -170,6 +173,9 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkStarArmBuild,
   checkZhuHunHint,
   checkActivityAngler,
+  checkActivityRecycle,
+  checkActivitySingle,
+  checkSevenAngler,
   checkAllSerHelpHint,
   checkDailyCharge,
   checkFirstCharge,

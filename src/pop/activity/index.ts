@@ -1,5 +1,6 @@
 import type { Feature } from '../../features.ts';
 import { ActivityJustShow } from './ActivityJustShow.ts';
+import { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import { ActivityPop } from './ActivityPop.ts';
 import { ActiveButtonsUICtrl } from './bar/ActiveButtonsUICtrl.ts';
 import { FangzhouPop } from './FangzhouPop.ts';
@@ -17,6 +18,7 @@ export const feature: Feature = {
     99: FuliPopSignin,
     191: HallOfFamePanel,
     300: FangzhouPop,
+    666: ActivityNewXunBaoPop,
     10001: ActivityJustShow,
   },
 };

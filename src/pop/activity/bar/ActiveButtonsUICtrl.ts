@@ -10,6 +10,7 @@ import { skinned } from '../../../kit/skinned.ts';
 import { Capability } from '../../../shell/Capability.ts';
 import { Vars } from '../../../shell/Vars.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
+import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
 import { Countdown } from '../../../utils/Countdown.ts';
@@ -17,6 +18,7 @@ import { DateUtil } from '../../../utils/DateUtil.ts';
 import { Html } from '../../../utils/Html.ts';
 import { Logic } from '../../../utils/Logic.ts';
 import { splitNum } from '../../../utils/packed.ts';
+import { ActiveAlertUtil } from './ActiveAlertUtil.ts';
 import { ActiveButton, ButtonId } from './ActiveButton.ts';
 import { ActiveButtonsSkin } from './ActiveButtonsUICtrl.skin.ts';
 import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
@@ -49,6 +51,8 @@ const REDRAWS: Record<number, number> = {
 };
 const DOTS: Record<number, number> = { 143: 69, 144: 69, 797: 65, 1004: 1094, 233: 91, 236: 94, 234: 991, 235: 1017 };
 const SIGN_IN = '728#108';
+/** The tab of the boss window that lists the day's activities. */
+const CALENDAR = '549#9';
 
 /** Buttons that come and go with more than their conditions. */
 const OWN: Record<number, () => boolean> = {
@@ -65,6 +69,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   private updateAllTimer = 0;
   /** A target's bar stands at the upper edge. */
   private crowded = false;
+  private foretold: { button: ActiveButton; next: DailyActivityTimeRow; alert: ActiveAlertUtil } | null = null;
   private bubble: { box: Box; text: Label } | null = null;
   private readonly countdown = new Countdown(
     this,
@@ -149,6 +154,18 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (REDRAWS[id]) this.updateBtn(REDRAWS[id]);
     if (DOTS[id]) this.checkButtonAngle(DOTS[id]);
   }
+  /** The button of the calendar announces what comes next today. */
+  private foretell(): void {
+    const button = [...this._btnsDic.values()].find(({ btnMsg }) => btnMsg.data === CALENDAR);
+    const next = Object.values(cm.dailyActivityTime)
+      .filter((row) => !!row?.reminder && DateUtil.getActivityForeshow(row, 1, true) > 0)
+      .sort((a, b) => DateUtil.getActivityForeshow(a) - DateUtil.getActivityForeshow(b))[0];
+    if (button === this.foretold?.button && next === this.foretold?.next) return;
+    this.foretold?.alert.stops();
+    const alert = new ActiveAlertUtil(button, next, () => this.foretell());
+    this.foretold = button && next ? { button, next, alert } : null;
+    this.foretold?.alert.showInfo();
+  }
   private refreshSoon(): void {
     clock.clear(this.updateAllTimer);
     this.updateAllTimer = this.after(PAUSE, () => {
@@ -166,6 +183,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
       else this.remove(row.id, false);
     }
     this.place();
+    this.foretell();
   }
   private show1(row: ActiveButtonRow): void {
     const known = this._btnsDic.get(row.id);

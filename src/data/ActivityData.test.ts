@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { Data } from '../../test/data.ts';
+import { Activity } from '../net/modules/activity.ts';
+import { User } from '../net/modules/user.ts';
+import type { ActivityRow } from '../tables/activities.ts';
+import { activityDot } from './angler/activityDots.ts';
+
+const TASK = 29;
+const row = (id: number, more: Partial<ActivityRow> = {}): ActivityRow => ({ id, name: `活动${id}`, group: 1, showType: 2, ...more });
+const goal = (id: number, more = {}) => ({ id, goal: id * 10, type: 1, goalShow: '', showReward: '', ...more });
+const bean = (id: number, rewardState: number, leftCount = 0) => ({ goal: id * 10, goalType: 1, rewardState, leftCount });
+
+function start(rows: readonly ActivityRow[], goals: Record<number, ReturnType<typeof goal>[]> = {}) {
+  const activitys = Object.fromEntries(rows.map((one) => [one.id, one]));
+  const data = new Data({ activitys, activitygoals: goals, global: { 38601: { value: '300' } } });
+  Object.assign(data.gd.serv, { openDay: 10, createDay: 3, openTime: 0, curZeroTime: 9 * 86_400_000, servertime: 9 * 86_400_000 });
+  data.receive(User, 1009);
+  return Object.assign(data, { receive: data.receive.bind(data), heard: data.heard.bind(data) });
+}
+
+test('a goal that is reached lights its activity, unless nothing is left of it', () => {
+  const { gd, receive, heard } = start([row(5, { remind: 1 })], { 5: [goal(1, { count: 3 }), goal(2)] });
+  receive(Activity, 4004, { groupId: 1, activityList: [{ activityId: 5, goalBean: [bean(1, 1, 0), bean(2, 0)] }] });
+  const lit = () => [gd.angler.activity_groups[1]?.[5], gd.angler.activity_groups_hint[1], activityDot(row(5, { remind: 1 }))];
+  expect(lit()).toEqual([0, 2, false]);
+  const ids = heard('activity', 'angler');
+  receive(Activity, 4005, { group: 1, activityId: 5, goal: 20, type: 1, now: 20, total: 20, state: 1 });
+  expect([lit(), ids]).toEqual([
+    [1, 1, true],
+    [151, 223],
+  ]);
+  receive(Activity, 4002, { group: 1, activityId: 5, goal: 20, type: 1, state: 2 });
+  expect(lit()).toEqual([0, 2, false]);
+  // One that nobody knows changes nothing.
+  receive(Activity, 4005, { group: 7, activityId: 5, goal: 20, type: 1, state: 1 });
+  expect(gd.activity.getActivityBean(5, 20, 1)?.rewardState).toBe(2);
+});
+
+test('each running group is asked for once, the hall of fame never, that of other windows last', () => {
+  const rows = [row(1), row(2), row(3, { group: 5 }), row(4, { group: 94 }), row(6, { group: 8, overTime: 9 }), row(7, { group: 999 })];
+  const { gd, sent } = start(rows);
+  gd.activity.checkReqActivityData();
+  expect(sent).toEqual([
+    ['StoreModel.send2', 55],
+    ['ActivityModel.send3', 1],
+    ['ActivityModel.send3', 5],
+    ['ActivityModel.send3', 999],
+  ]);
+});
+
+test('the special boss is gone after its time, and that is told', () => {
+  const { gd, clock, receive, heard } = start([]);
+  receive(Activity, 4017, Math.floor(gd.serv.servertime / 1000));
+  const ids = heard('activity');
+  clock.step(299_000);
+  expect([gd.activity.specialActivityBossAlive, ids]).toEqual([true, []]);
+  clock.step(1100);
+  expect([gd.activity.specialActivityBossAlive, ids, gd.activity.specialActivityBossTimer]).toEqual([false, [942], 0]);
+});
+
+test('the window of the time-limited task opens once a stage', () => {
+  const data = start([row(TASK, { group: 30 })]);
+  const { gd, receive, cm } = data;
+  Object.assign(cm, { activebuttons: { 20: { id: 20, name: '', data: '511', group: 0, icon: '' } } });
+  receive(Activity, 4004, { groupId: 30, activityList: [{ activityId: TASK, goalBean: [bean(1, 0)] }] });
+  receive(Activity, 4014, { activityId: TASK, state: 0, goalType: 3, time: gd.serv.servertime / 1000 + 60 });
+  const opens = (value: number) => {
+    gd.player.settingDic[1127] = { value } as never;
+    data.windows.length = data.sent.length = 0;
+    gd.activity.checkLimitShowAlert();
+    return [data.windows, data.sent.length];
+  };
+  expect(opens(2)).toEqual([[525], 1]);
+  expect(opens(3)).toEqual([[], 0]);
+});

@@ -1,0 +1,56 @@
+// The treasure hunt of an activity: drawing, what was drawn, and where it lies until it is taken.
+import { TP } from '../../engine/touch.ts';
+import { gd, net, uim } from '../../globals.ts';
+import { button, group, radio, radioGroup, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { ActivityPages } from '../../ui/ActivityPages.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { PAGE } from './activitySkin.ts';
+
+export const XunBaoNewSubType = { equipXunBao: 0, XBLog: 1, XBWarehouse3: 2 } as const;
+const HUNT = 4;
+const RULES = 749;
+const RULES_TEXT = 50013;
+
+const tab = (name: string, value: number) => radio(name, value, { x: value * 112, width: 106, height: 34 });
+const ActivityNewXunBaoPopSkin = skin(PAGE, {
+  occupation: radioGroup({}, { r0: tab('寻 宝', 0), r1: tab('记 录', 1), r2: tab('仓 库', 2) }),
+  btn_tip: button('规 则', { x: PAGE.width - 84, y: 1, width: 80, height: 32 }),
+  grp_subui: group({ y: 42 }, {}),
+});
+
+export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSkin) {
+  activiteId = 0;
+  curpage: UIBase | null = null;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.occupation.change.on((kind) => this.onRadioSelected(kind));
+    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    for (const radio of [this.r0, this.r1, this.r2]) radio.visible = !!ActivityPages.hunt[radio.value];
+  }
+  protected override refr(): void {
+    super.refr();
+    this.activiteId = (this.opd.data as ActivityRow).id;
+    net.HuntModel.ins().send4(HUNT);
+    this.occupation.selectedValue = XunBaoNewSubType.equipXunBao;
+    this.onRadioSelected(XunBaoNewSubType.equipXunBao);
+    this.bindSubject(gd.bag, gd.xunbao, gd.activity);
+    gd.activity.markOpened(this.activiteId);
+  }
+  private onRadioSelected(kind: number): void {
+    this.curpage?.preDis();
+    const View = ActivityPages.hunt[kind];
+    this.curpage = View ? this.grp_subui.addChild(new View()) : null;
+    this.curpage?.show(kind === XunBaoNewSubType.XBWarehouse3 ? null : new UIData(this.activiteId));
+  }
+  /** Something lies in the warehouse. */
+  override update(id: number, payload?: unknown): void {
+    const dot = (on: boolean) => this.updateHint(this.r2, on, 9, -2);
+    if (id === 918) dot(true);
+    if (id === 143) dot(false);
+    if (id === 131) dot(!!(payload as { item?: readonly unknown[] } | undefined)?.item?.length);
+  }
+}

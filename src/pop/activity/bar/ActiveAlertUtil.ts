@@ -1,0 +1,67 @@
+// Announces the next activity of the day on a button of the bar: how long until it begins, and that it runs.
+import { clock } from '../../../globals.ts';
+import { Image } from '../../../kit/image.ts';
+import { Label } from '../../../kit/label.ts';
+import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
+import { DateUtil } from '../../../utils/DateUtil.ts';
+import { Html } from '../../../utils/Html.ts';
+import type { ActiveButton } from './ActiveButton.ts';
+
+const SECOND = 1000;
+
+export class ActiveAlertUtil {
+  /** Milliseconds until it ends and until it begins, negative once passed. */
+  overtime = 0;
+  opentime = 0;
+  private readonly _btn: ActiveButton | undefined;
+  private readonly cfg: DailyActivityTimeRow | undefined;
+  private readonly checkNext: (ms: number) => void;
+  private _imag: Image | null = null;
+  private stateLabel: Label | null = null;
+  private timekey1 = 0;
+
+  /** `checkNext` looks for the one after it. */
+  constructor(btn: ActiveButton | undefined, cfg: DailyActivityTimeRow | undefined, checkNext: (ms: number) => void) {
+    this._btn = btn;
+    this.cfg = cfg;
+    this.checkNext = checkNext;
+    btn?.owns(() => this.clearTime1());
+  }
+  showInfo(): void {
+    const { _btn, cfg } = this;
+    if (!_btn || !cfg) {
+      console.log(_btn ? '活动预告cfg==null' : '活动预告_btn==null');
+      return;
+    }
+    this.clearTime1();
+    this._imag ??= _btn.addChild(Object.assign(new Image(), { width: 48, height: 20, x: -24, measurable: false }));
+    this._imag.source = `actbtn_yg${cfg.icon ?? ''}`;
+    this.stateLabel ??= _btn.addChild(
+      Object.assign(new Label(), { x: -40, y: 30, width: 80, size: 13, align: 'center', color: Html.New160, measurable: false }),
+    );
+    this.tick();
+  }
+  private tick(): void {
+    this.overtime = DateUtil.getActivityForeshow(this.cfg, 1);
+    this.opentime = DateUtil.getActivityForeshow(this.cfg, 0);
+    if (this.overtime <= 0) {
+      this.stops();
+      this.checkNext(this.opentime > 0 ? this.opentime : this.overtime);
+      return;
+    }
+    const left = Math.ceil(this.opentime / SECOND);
+    if (this.stateLabel) this.stateLabel.markup = Html.str(left > 0 ? DateUtil.getTimeStrHMS(left) : '进行中', Html.New101);
+    this.timekey1 = clock.after(left > 0 ? SECOND : this.overtime, () => this.tick());
+  }
+  clearTime1(): void {
+    clock.clear(this.timekey1);
+    this.timekey1 = 0;
+  }
+  /** Takes it off the button. */
+  stops(): void {
+    this.clearTime1();
+    this._imag?.dispose();
+    this.stateLabel?.dispose();
+    this._imag = this.stateLabel = null;
+  }
+}
