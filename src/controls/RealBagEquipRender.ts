@@ -49,7 +49,8 @@ function isKept({ from, itemId = 0 }: Partial<GridData>): boolean {
   const until = gd.player.lwBuffStaticByItemid[itemId]?.endTime ?? 0;
   return from !== WAREHOUSE && (until === -1 || until > DateUtil.serverNow() / 1000);
 }
-function isBetter(piece: Partial<GridData>): boolean {
+/** Whether wearing it would gain something. */
+export function isBetter(piece: Partial<GridData>): boolean {
   const slot = piece.config?.[ItemCol.slot] ?? 0;
   if (piece.config?.[ItemCol.kind] === ItemKind.item) return false;
   if (Logic.isShenBing(slot)) return CommonUtils.judge9(piece);

@@ -1,7 +1,7 @@
-import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import { button, group, image, label, list } from '../../kit/skin.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { WareHouseBagEquipRender } from './WareHouseBagEquipRender.ts';
 
 const WIDTH = 420;
 const INNER = WIDTH - 32;
@@ -20,7 +20,7 @@ export const TradePopSkin = popSkin(
       theirBg,
       txt_name0: label('', name),
       txt_state0: label('', state),
-      itemList0: list(BagEquipRender, cells),
+      itemList0: list(WareHouseBagEquipRender, cells),
       img_gold0: image('', { x: 12, y: 180, width: 24, height: 24 }),
       txt_gold0: label('', { x: 42, y: 182, width: 200 }),
     }),

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Renderer } from '../../kit/renderer.ts';
 import type { BagPop } from './BagPop.ts';
+import type { TradeMoneyAlert } from './TradeDialogs.ts';
 import type { TradePop } from './TradePop.ts';
 
 const IRON = 3041;
@@ -57,4 +58,58 @@ test('a trade: pieces are laid down and taken back, locked, and change hands; cl
   uim.hide(541);
   me.wait(200);
   expect([uim.getUI(543), gd.trade.deal]).toEqual([undefined, undefined]);
+});
+
+test('two players trade: only who was asked may accept, a change opens both locks, and who leaves takes nothing along', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, uim, net } = me.game;
+  const other = me.meet('路人甲');
+  const bag = net.BagModel.ins();
+  const after = (run: () => void) => {
+    run();
+    me.wait(100);
+  };
+  const theirs = (itemId: number) => bagOf(other.player).reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
+  const bagOf = ({ role }: typeof player) => (role.parts.bag as { items: { itemId: number; count: number; lid: object }[] }).items;
+  after(() => other.say('BagModel.send14', player.role.id, true));
+  expect(gd.trade.deal).toBeUndefined();
+
+  after(() => other.say('BagModel.send13', player.role.id));
+  expect(me.texts).toContain('路人甲想和你交易');
+  after(() => me.tap('接 受'));
+  const trade = uim.getUI<TradePop>(543) as TradePop;
+  const iron = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === IRON);
+  const potion = bagOf(other.player).find(({ itemId }) => itemId === 3001);
+  const [had, gold, potions] = [gd.bag.getCount(IRON), gd.bag.gold, gd.bag.getCount(3001)];
+  after(() => bag.send29(iron?.lid, IRON, 7));
+  after(() => other.say('BagModel.send29', potion?.lid, 3001, 4));
+  after(() => me.tap(trade.btn_money));
+  after(() => {
+    const money = uim.getUI<TradeMoneyAlert>(697) as TradeMoneyAlert;
+    money.count.txt_input.type('500');
+    me.tap(money.btn_agree);
+  });
+  after(() => me.tap(trade.btn_lock));
+  after(() => other.say('BagModel.send17', true));
+  expect(trade.btn_agree.enabled).toBe(true);
+  // She takes a potion back at the last moment.
+  after(() => other.say('BagModel.send17', false));
+  after(() => other.say('BagModel.send29', potion?.lid, 3001, 3));
+  expect([trade.btn_agree.enabled, gd.trade.deal?.locked]).toEqual([false, false]);
+  after(() => me.tap(trade.btn_lock));
+  after(() => other.say('BagModel.send17', true));
+  after(() => me.tap(trade.btn_agree));
+  expect(gd.bag.getCount(IRON)).toBe(had);
+  after(() => other.say('BagModel.send20'));
+  expect([gd.bag.getCount(IRON), gd.bag.gold, gd.bag.getCount(3001), theirs(IRON)]).toEqual([had - 7, gold - 500, potions + 3, 7]);
+
+  after(() => bag.send13(other.player.role.id));
+  after(() => other.say('BagModel.send14', player.role.id, true));
+  after(() => bag.send29(iron?.lid, IRON, 7));
+  other.leave();
+  after(() => bag.send17(true));
+  expect([gd.trade.deal, gd.bag.getCount(IRON)]).toEqual([undefined, had - 7]);
 });

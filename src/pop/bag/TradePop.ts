@@ -1,6 +1,7 @@
 // The table at which two players trade: both lay down what they offer, lock it, and agree.
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
+import { ItemGridData } from '../../data/items/GridData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -64,7 +65,8 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     const table = (items: typeof mine, from?: number) =>
       Array.from({ length: TradeMaxCount }, (_, at): Cell => {
         const item = items[at];
-        return item ? Object.assign(gd.forge.cloneEquip(item), from && { from }) : EMPTY;
+        if (!item) return EMPTY;
+        return from ? Object.assign(gd.forge.cloneEquip(item), { from }) : gd.forge.copyEquip(new ItemGridData(), item);
       });
     this.itemList0.items = table(theirs);
     this.itemList1.items = table(mine, FROM.trade);

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import type { BagLuckyWheelDialogPop } from './BagLuckyWheelDialogPop.ts';
 import type { BagRandomBoxDialogPop } from './BagRandomBoxDialogPop.ts';
 import type { CangBaoTuCtrl } from './CangBaoTuCtrl.ts';
 import type { GiftBagPop } from './GiftBagPop.ts';
 import type { specificBoxPop } from './specificBoxPop.ts';
 
-const [GIFT, CHOICE, RANDOM, MAP] = [39051, 39052, 39053, 39055];
+const [GIFT, CHOICE, RANDOM, WHEEL, MAP] = [39051, 39052, 39053, 39054, 39055];
 const [DUST, BREAK] = [3045, 3044];
 
 function start() {
@@ -81,6 +82,21 @@ test('the light stops at the prize; without it boxes open at once and by themsel
   expect([left(), me.texts.includes('自动开启')]).toEqual([0, true]);
   me.tap(dialog.checkbox);
   expect(me.texts).not.toContain('自动开启');
+});
+
+test('the wheel asks before it opens, turns, and pays when its window is closed early', () => {
+  const { me, gd, uim, use } = start();
+  const money = gd.bag.allmoney;
+  use(WHEEL);
+  me.tap('确 定');
+  me.wait(100);
+  const wheel = uim.getUI<BagLuckyWheelDialogPop>(680) as BagLuckyWheelDialogPop;
+  me.tap(wheel.btn_open);
+  me.wait(300);
+  expect([gd.bag.getCount(WHEEL), gd.bag.allmoney]).toEqual([4, money]);
+  uim.hide(680);
+  me.wait(200);
+  expect(gd.bag.allmoney).toBeGreaterThan(money);
 });
 
 test('a treasure map leads to its spot, and there is something to dig', () => {

@@ -1,12 +1,12 @@
 // What a box or wheel may hold: its row lists item and count pairs, joined by ";".
 import type { Cell } from '../../controls/BagEquipRender.ts';
-import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { cm } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { Html } from '../../utils/Html.ts';
 import { pairs } from '../../utils/packed.ts';
+import { WareHouseBagEquipRender } from './WareHouseBagEquipRender.ts';
 
 export const prizesOf = (itemId: number): NonNullable<Cell>[] =>
   (cm.item[itemId]?.[ItemCol.useParam] ?? '')
@@ -16,7 +16,7 @@ export const prizesOf = (itemId: number): NonNullable<Cell>[] =>
     .map(([id, count]) => Object.assign(GridFactory.createItemGridVo(id, undefined, count), { from: 10 }));
 
 /** A prize that can be chosen, with its name below. */
-export class PrizeCell extends BagEquipRender {
+export class PrizeCell extends WareHouseBagEquipRender {
   private readonly caption = Object.assign(new Label(), { x: -20, y: 64, width: 100, size: 13, align: 'center' });
 
   protected override createChildren(): void {

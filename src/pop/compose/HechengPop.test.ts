@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
 import type { BagPopCompound } from './BagPopCompound.ts';
 import type { HechengPop } from './HechengPop.ts';
@@ -85,9 +86,12 @@ test('a thing shows what it yields, and leaves the list while it is chosen', () 
   me.tap('材料');
   me.tap(page.list.row(0) as Renderer);
   expect([page.yields.items.source[0], page.list.items.length]).toMatchObject([{ itemId: 1, count: 80 * gd.bag.getCount(3043) }, 1]);
-  const { lid, itemId } = page.item0.data ?? {};
   const gold = gd.bag.gold;
-  me.game.net.DecomposeModel.ins().send1(3, 3, itemId, lid, 5);
+  me.tap(page.btn_resolve);
+  me.wait(50);
+  const dialog = me.game.uim.getUI<BatchItemResolveAlert>(709) as BatchItemResolveAlert;
+  dialog.count.txt_input.type('5');
+  me.tap(dialog.btn_sure);
   me.wait(200);
   expect([gd.bag.gold - gold, page.resolve_group.visible, page.list.items.length]).toEqual([400, false, 2]);
 });
