@@ -6,7 +6,7 @@ import { TipBase } from '../ui/TipBase.ts';
 import { Html } from '../utils/Html.ts';
 import { NormalTipsSkin } from './NormalTips.skin.ts';
 
-abstract class TextTips<T> extends skinned(TipBase<unknown>, NormalTipsSkin) {
+export abstract class TextTips<T> extends skinned(TipBase<unknown>, NormalTipsSkin) {
   /** As marked-up text. */
   protected abstract textOf(data: T): string;
 

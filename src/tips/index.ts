@@ -8,6 +8,7 @@ import { NormalTips, NormalTips2, ShouHuTips } from './NormalTips.ts';
 import { SkillTips } from './SkillTips.ts';
 import { TianFuTips } from './TianFuTips.ts';
 import { ToolTipsSimple } from './ToolTipsSimple.ts';
+import { TujianSuitTips } from './TujianSuitTips.ts';
 import { Cos_SelectListTips, CosplaySkillTips } from './WardrobeTips.ts';
 
 export const feature: Feature = {
@@ -27,6 +28,7 @@ export const feature: Feature = {
     25: JianzhenStrengthenAttrTip,
     26: JianzhenEquipAttrTip,
     33: jianzhenAwakeTip,
+    34: TujianSuitTips,
     35: ArmSQTipsSimple,
     36: Cos_SelectListTips,
   },

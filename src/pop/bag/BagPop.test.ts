@@ -44,7 +44,7 @@ test('two taps use a potion; one shows the better weapon beside the worn one, an
   const place = placeOf(SWORD);
   me.tap(cell(place));
   me.wait(500);
-  expect(me.texts).toEqual(expect.arrayContaining(['镇岳重剑', '破军刀', '已穿戴']));
+  expect(me.texts).toEqual(expect.arrayContaining(['玄铸·镇岳重剑', '玄铸·破军刀', '已穿戴']));
   me.tap('穿戴');
   me.wait(300);
   expect([gd.player.equipInfo[1]?.itemId, cell(place).data?.itemId]).toEqual([SWORD, 2010301]);
