@@ -9,6 +9,7 @@ import { effects, UseType } from '../bag/effects.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { recycleInscriptions } from './inscriptions.ts';
 
 const MOST_CELLS = 191;
 /** Until the cards have their feature they lie where they are. */
@@ -50,6 +51,9 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
   bag.tell();
 }
 
+/** What is recycled, beside items. */
+const INSCRIPTIONS = 2;
+
 /** Equipment that nothing was built into becomes what its row yields. */
 function recycle(player: Player, lids: readonly Long[]): void {
   needsOpenBag(player);
@@ -67,7 +71,7 @@ function recycle(player: Player, lids: readonly Long[]): void {
 
 export const bagAnswers = answers(BagModule, {
   send4: use,
-  send7: (player, lids) => recycle(player, lids),
+  send7: (player, lids, kind) => (kind === INSCRIPTIONS ? recycleInscriptions : recycle)(player, lids),
   send33(player, lid, cell) {
     const bag = new Bag(player);
     bag.move(bag.find(lid), cell);

@@ -1,6 +1,9 @@
 // The inscription bag: what lies in it, moved and tidied.
 import type { Long } from '../../src/net/Long.ts';
 import { Bag } from '../../src/net/modules/bag.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag as ItemBag, rowOf } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
@@ -13,15 +16,31 @@ const FIRST = [3201, 3202, 3203, 3201, 3204];
 export const inscriptions = part('inscriptions', ({ role, game }): { list: Inscription[] } => ({
   list: role.level < FAR ? [] : FIRST.map((mingWenId, gridIndex) => ({ lid: game.nextId(), mingWenId, gridIndex })),
 }));
-const send = (player: Player) => player.send(Bag, 10011, { mingWenList: inscriptions(player).list });
+export const tellInscriptions = (player: Player) => player.send(Bag, 10011, { mingWenList: inscriptions(player).list });
+/** Into the first free cell. */
+export function giveInscription(player: Player, mingWenId: number): void {
+  const { list } = inscriptions(player);
+  const free = Array.from({ length: CELLS }, (_, at) => at).find((at) => !list.some(({ gridIndex }) => gridIndex === at));
+  list.push({ lid: player.game.nextId(), mingWenId, gridIndex: free ?? player.refuse('铭文背包已满') });
+}
+export function recycleInscriptions(player: Player, lids: readonly Long[]): void {
+  const own = inscriptions(player);
+  const chosen = own.list.filter(({ lid }) => lids.some((one) => one.equals(lid)));
+  if (!chosen.length) player.refuse('铭文不在背包中');
+  const bag = new ItemBag(player);
+  for (const { mingWenId } of chosen) for (const [id, count] of pairs(rowOf(mingWenId)[ItemCol.recycleYield])) bag.give(id, count);
+  own.list = own.list.filter((one) => !chosen.includes(one));
+  bag.tell();
+  tellInscriptions(player);
+}
 
-export const inscriptionsEntering = entering('bag', send);
+export const inscriptionsEntering = entering('bag', tellInscriptions);
 export const inscriptionAnswers = answers(Bag, {
   send52(player) {
     const { list } = inscriptions(player);
     list.sort((a, b) => a.mingWenId - b.mingWenId);
     for (const [place, one] of list.entries()) one.gridIndex = place;
-    send(player);
+    tellInscriptions(player);
   },
   send53(player, lid, place) {
     const { list } = inscriptions(player);
@@ -30,6 +49,6 @@ export const inscriptionAnswers = answers(Bag, {
     const other = list.find((one) => one.gridIndex === place);
     if (other) other.gridIndex = moved.gridIndex;
     moved.gridIndex = place;
-    send(player);
+    tellInscriptions(player);
   },
 });

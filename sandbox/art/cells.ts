@@ -115,6 +115,10 @@ export const CELLS: Record<string, Recipe> = {
     Object.entries(SLOTS).map(([place, icon]) => [`forge_j${place}`, [52, 52, badge(icon, ['#fff6df', '#f0b45a'], 0.9)] as const]),
   ),
   ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
+  // A raw stone: whole, cut for nothing, and with something in it.
+  icon_yuanshi_03: [200, 200, badge('stone-block', ['#cfd8e6', '#5a6a86'], 0.9)],
+  icon_yuanshi_03_1: [200, 200, badge('stone-pile', ['#a89c86', '#4a4236'], 0.9)],
+  icon_yuanshi_03_2: [200, 200, badge('crystal-growth', ['#fff3c4', '#e08a2c'], 0.9)],
   bg_longwen_log: [24, 28, badge('padlock', ['#8a7a5c', '#5d4524'], 1)],
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
   ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, mark(sign, '#f7d187')])),

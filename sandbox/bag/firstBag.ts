@@ -1,4 +1,5 @@
 // What lies in a bag and is worn at the beginning: little for a new role, something of everything for one that has come far.
+import { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
@@ -95,13 +96,21 @@ const SPECIAL = [
   ...[159, 160, 161, 162, 163, 164, 165, 166, 167, 168, 169, 301, 302, 303, 304, 305],
   ...[401, 402, 403, 404, 405, 406, 408, 409, 410, 411, 412, 421, 430, 441, 442, 443, 444, 445, 446, 447, 511],
 ];
+/** One inscription set, one hole free, one locked. */
+const engraved = { mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} };
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
 export function firstWorn(career: number, level: number): WornPiece[] {
   const piece = own(career);
   if (!career) return [];
   if (level < FAR) return [1, 5].map((slot) => [slot, piece(0, slot)]);
   return [
-    ...[1, 4, 5].map((slot): WornPiece => [slot, piece(2, slot), { itemStarBean: { level: slot === 5 ? 9 : 4 } }]),
+    ...[1, 4, 5].map(
+      (slot): WornPiece => [
+        slot,
+        piece(2, slot),
+        { itemStarBean: { level: slot === 5 ? 9 : 4 }, ...(slot === 1 && { mingWenListBean: engraved }) },
+      ],
+    ),
     ...[2, 6, 7, 8, 9].map((slot): WornPiece => [slot, shared(2, slot === 9 ? 2 : slot)]),
     [3, shared(2, 3)],
     [10, shared(1, 3)],

@@ -7,6 +7,7 @@ import { Hunt } from '../net/modules/hunt.ts';
 import { Illustration } from '../net/modules/illustration.ts';
 import { Insureequip } from '../net/modules/insureequip.ts';
 import { Jewelryinlay } from '../net/modules/jewelryinlay.ts';
+import { Mingwen } from '../net/modules/mingwen.ts';
 import { Mohun } from '../net/modules/mohun.ts';
 import { Niepan } from '../net/modules/niepan.ts';
 import { Shieldcompound } from '../net/modules/shieldcompound.ts';
@@ -44,6 +45,10 @@ export const insureControl = control(Insureequip, {
 export const mohunControl = control(Mohun, {
   186002: ({ result }) => gd.forge.sendNotif(676, result),
   186004: (result) => gd.forge.sendNotif(677, result),
+});
+export const mingWenControl = control(Mingwen, {
+  220004: (worked) => gd.mingwen.sendNotif(477, worked),
+  220006: (inscription) => gd.mingwen.sendNotif(475, inscription),
 });
 export const devourControl = control(Devour, {
   193002: (result) => gd.devourdata.InitDevourData(result),

@@ -470,7 +470,9 @@ export interface Notifications {
   material: NonNullable<unknown>;
   medal: NonNullable<unknown>;
   mingwen: {
+    475: number; // a stone was cut: the inscription in it, 0 for none (sent by routing)
     476: boolean; // inscriptions chosen for recycling
+    477: boolean; // an inscription was taken out, or not (sent by routing)
   };
   mining: {
     1009: None; // the mine

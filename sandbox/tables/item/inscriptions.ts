@@ -14,6 +14,7 @@ const inscription = (id: number, name: string, icon: string, quality: number, de
   icon: `${icon}.${quality}`,
   groundIcon: `${icon}.${quality}`,
   stack: 1,
+  recycleYield: `1#${quality * 1000}&93406#${quality}`,
 });
 
 export const rows = itemRows([

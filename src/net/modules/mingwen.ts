@@ -1,5 +1,5 @@
 // Inscriptions. Place 0 is a worn piece, 1 one in the bag.
-import { long, varint } from '../fields.ts';
+import { bool, long, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Mingwen = module({
@@ -12,9 +12,13 @@ export const Mingwen = module({
     send2: [varint, varint, varint, long, varint, varint],
     /** body, place, slot, instance, hole, chance bought, its units */
     send3: [varint, varint, varint, long, varint, varint, varint],
+    /** a raw stone of the bag is cut */
+    send5: [long],
   },
   replies: {
-    /** 1 unlocked, 2 set, 3 taken out; 0 when taking out has failed. */
-    220004: varint,
+    /** Whether taking out has worked. */
+    220004: bool,
+    /** The inscription that was in the stone, 0 for none. */
+    220006: varint,
   },
 });

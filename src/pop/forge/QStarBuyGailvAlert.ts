@@ -52,7 +52,7 @@ export class QStarBuyGailvAlert extends skinned(PopUpBase, QStarBuyGailvAlertSki
   }
   protected override refr(): void {
     super.refr();
-    const { chance, addChance, addCost, addMost } = this.opd.data as UpStarRow;
+    const { chance, addChance, addCost, addMost } = this.offer;
     const [[coin, price] = [0, 0]] = pairs(addCost);
     // Nobody pays for more than certainty.
     const most = Math.min(addMost, Math.ceil((10_000 - chance) / addChance));
@@ -62,12 +62,21 @@ export class QStarBuyGailvAlert extends skinned(PopUpBase, QStarBuyGailvAlertSki
       coin,
       price: (i + 1) * price,
     }));
-    this.choices.selectedIndex = Math.max(0, gd.bag.QStarBuyGailvSelectNum - 1);
-    this.ckb_lock.selected = gd.bag.QStarBuyGailvLock === 1;
+    const [units, locked] = this.taken;
+    this.choices.selectedIndex = Math.max(0, units - 1);
+    this.ckb_lock.selected = locked;
+  }
+  protected get offer(): Pick<UpStarRow, 'chance' | 'addChance' | 'addCost' | 'addMost'> {
+    return this.opd.data as UpStarRow;
+  }
+  protected get taken(): [units: number, locked: boolean] {
+    return [gd.bag.QStarBuyGailvSelectNum, gd.bag.QStarBuyGailvLock === 1];
+  }
+  protected keep(units: number, locked: boolean): void {
+    Object.assign(gd.bag, { QStarBuyGailv: units > 0, QStarBuyGailvSelectNum: units, QStarBuyGailvLock: Number(locked) });
   }
   private take(): void {
-    const units = this.choices.selectedItem?.units ?? 0;
-    Object.assign(gd.bag, { QStarBuyGailv: units > 0, QStarBuyGailvSelectNum: units, QStarBuyGailvLock: Number(this.ckb_lock.selected) });
+    this.keep(this.choices.selectedItem?.units ?? 0, this.ckb_lock.selected);
     gd.forge.sendNotif(469);
     this.closeUI();
   }
