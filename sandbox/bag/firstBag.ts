@@ -108,7 +108,7 @@ export function firstWorn(career: number, level: number): WornPiece[] {
       (slot): WornPiece => [
         slot,
         piece(2, slot),
-        { itemStarBean: { level: slot === 5 ? 9 : 4 }, ...(slot === 1 && { mingWenListBean: engraved }) },
+        { itemStarBean: { level: slot === 5 ? 9 : 4 }, ...(slot === 4 && { mingWenListBean: engraved }) },
       ],
     ),
     ...[2, 6, 7, 8, 9].map((slot): WornPiece => [slot, shared(2, slot === 9 ? 2 : slot)]),

@@ -13,12 +13,13 @@ function start() {
   me.wait(300);
   return { me, gd: me.game.gd };
 }
-const WEAPON = 1;
+const HELMET = 4;
 
 test('a hole is unlocked and takes an inscription; an equal one that would not work is asked about', () => {
   const { me, gd } = start();
   const page = me.open<MingWenPop>(574).page as MingWen;
-  const holes = () => gd.player.equipInfo[WEAPON]?.mingWenListBean;
+  const holes = () => gd.player.equipInfo[HELMET]?.mingWenListBean;
+  me.tap(page.lists.row(page.lists.items.source.findIndex(({ index }) => index === HELMET)) as never);
   me.tap(page.icon2);
   me.tap(page.upBtn);
   me.wait(200);
