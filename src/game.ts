@@ -20,6 +20,7 @@ import { ZorlGame } from './shell/ZorlGame.ts';
 import { ActivityPages } from './ui/ActivityPages.ts';
 import { AttributeRune } from './ui/AttributeRune.ts';
 import { DragManager } from './ui/DragManager.ts';
+import { GuideManager } from './ui/guide/GuideManager.ts';
 import { MainLayer } from './ui/MainLayer.ts';
 import { NoticeManager } from './ui/NoticeManager.ts';
 import { NpcDialogManager } from './ui/NpcDialogManager.ts';
@@ -61,6 +62,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     attributeRune: new AttributeRune(),
     itemEffects: new ItemEffects(),
     tipsManager: new TipsManager(registered('tips'), registered('tipActions')),
+    guim: new GuideManager(),
     npcDialogManager: new NpcDialogManager(registered('npcDialogs')),
     dragManager: new DragManager(),
     gameSceneManager: new GameSceneManager(),
@@ -82,6 +84,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
   game.uim.init();
   game.ncm.init();
   game.tipsManager.init();
+  game.guim.init();
   return game;
 }
 

@@ -21,6 +21,7 @@ import type { ZorlGame } from './shell/ZorlGame.ts';
 import type { Tables } from './tables/tables.ts';
 import type { AttributeRune } from './ui/AttributeRune.ts';
 import type { DragManager } from './ui/DragManager.ts';
+import type { GuideManager } from './ui/guide/GuideManager.ts';
 import type { NoticeManager } from './ui/NoticeManager.ts';
 import type { NpcDialogManager } from './ui/NpcDialogManager.ts';
 import type { TipsManager } from './ui/TipsManager.ts';
@@ -64,6 +65,8 @@ export let attributeRune: AttributeRune;
 /** Flies what was won into the bag. */
 export let itemEffects: ItemEffects;
 export let tipsManager: TipsManager;
+/** Leads new players through the interface. */
+export let guim: GuideManager;
 export let npcDialogManager: NpcDialogManager;
 export let dragManager: DragManager;
 export let gameSceneManager: GameSceneManager;
@@ -139,6 +142,9 @@ const set = {
   },
   alertDlgManager: (it: AlertDlgManager) => {
     alertDlgManager = it;
+  },
+  guim: (it: GuideManager) => {
+    guim = it;
   },
   tipsManager: (it: TipsManager) => {
     tipsManager = it;

@@ -47,6 +47,7 @@ const BUTTONS = {
   btn_email: 'envelope',
   btn_map: 'treasure-map',
   btn_auto: 'sword-spin',
+  btn_targets: 'crosshair',
   btn_pick: 'grab',
   drops: 'open-chest',
   btn_xsjx: 'stopwatch',

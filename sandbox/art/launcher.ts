@@ -51,7 +51,13 @@ export const PAINTINGS: Record<string, Recipe> = {
   ncrer_bgi1: [1280, 720, terrace],
 };
 /** The same picture from the first moment until one stands in the valley. */
-export const ALIASES: Record<string, string> = { bg_loading: 'img/bg', 'img/bg_loading': 'img/bg', 'img/splash1': 'img/bg' };
+export const ALIASES: Record<string, string> = {
+  bg_loading: 'img/bg',
+  'img/bg_loading': 'img/bg',
+  'img/splash1': 'img/bg',
+  'resource/jpg/bg_fuguhy_01_1': 'img/bg',
+  'resource/jpg/bg_fuguhy_01_2': 'img/bg',
+};
 export const LAUNCHER: Record<string, Recipe> = {
   'img/logo': [460, 176, title],
   'plate-server': [64, 44, face(INK, '#8a6a3a', 10)],

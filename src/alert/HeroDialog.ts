@@ -3,15 +3,15 @@ import { Graphics } from 'pixi.js';
 import { NameMovieClip } from '../engine/movie.ts';
 import { clock, mStage, net, zorlGame } from '../globals.ts';
 import type { ProgressBar } from '../kit/progress.ts';
-import { group, label, progressBar, skin } from '../kit/skin.ts';
+import { group, image, label, progressBar, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { Logic } from '../utils/Logic.ts';
-import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
 
 const WAKES = 3000;
 const SIZE = { width: 480, height: 400 };
 const HeroDialogSkin = skin(SIZE, {
+  img_hero: image('', { x: 120, y: 20, width: 240, height: 284 }),
   grou_jx: group({ x: SIZE.width / 2, y: 280 }, {}),
   txt_name: label('', { y: 316, width: SIZE.width, align: 'center', size: 22, color: 0xf7d187 }),
   show_pro: progressBar({ x: 90, y: 356, width: 300, height: 16, maximum: 1 }),
@@ -37,7 +37,7 @@ export class HeroDialog extends skinned(PopUpBase, HeroDialogSkin) {
     Object.assign(this, this.opd.data);
     const { sex, career, show_pro } = this;
     this.txt_name.text = `${Logic.getCareerName(career)}英雄觉醒中`;
-    new UIPlayerAnimation(this.grou_jx).init2(sex, 0, 0, 0, 0, 0, 0, 0, 1.8);
+    this.img_hero.source = `nimg_carrer${career}_${sex}`;
     this.proeff.source = 'hero/hero_stareff';
     this.proeff.play();
     show_pro.value = 0;

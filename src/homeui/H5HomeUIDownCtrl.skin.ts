@@ -7,6 +7,7 @@ import { NpcTips } from './NpcTips.ts';
 import { PetOrders } from './PetOrders.ts';
 import { SkillKeys } from './SkillKeys.ts';
 import { SystemButtons } from './SystemButtons.ts';
+import { TargetsButton } from './TargetsButton.ts';
 import { UpgradeList } from './UpgradeList.ts';
 
 /** Its pieces know their places on the stage. */
@@ -21,6 +22,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_pet: partOf(PetOrders)(),
     grp_attack: partOf(AttackFigures)(),
     grp_hand: partOf(HandItems)(),
+    grp_targets: partOf(TargetsButton)(),
     btn_npcTips: partOf(NpcTips)(),
     grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
     img_moveState: button('', { width: 44, height: 44, up: 'walk' }),

@@ -38,6 +38,7 @@ import type {
   XilianRow,
   ZhuhunRow,
 } from './forge.ts';
+import type { GuideRow, GuideStartRow, RecommendRow } from './guides.ts';
 import type {
   ComposeRow,
   CompoundRow,
@@ -162,6 +163,9 @@ export interface Tables {
   /** By activity. */
   fuliwheel: Table<Table<WheelRow>>;
   glentReward: Table<HalcorRewardRow>;
+  guide: Table<GuideRow>;
+  /** By task and its state. */
+  guideTask: Table<Table<GuideStartRow>>;
   /** Maps on which one can be encouraged. */
   guwu: Table<GuwuRow>;
   halcorReward: Table<HalcorRewardRow>;
@@ -266,6 +270,7 @@ export interface Tables {
   task: Table<TaskRow>;
   store: Table<StoreRow>;
   taskguide: Table<TaskGuideRow>;
+  taskRecommend: Table<RecommendRow>;
   sysevents: Table<SysEventRow>;
   teshu: Table<TeshuRow>;
   textstyle: Table<TextStyleRow>;

@@ -9,6 +9,8 @@ export const rows: Rows<'global'> = {
   /** The experience bank: what fits into it, and the scroll for each rate. */
   38101: { value: '2000000000' },
   38102: { value: '1#3051|2#3052|3#3053' },
+  /** At this level the guide of the bag begins. */
+  21001: { value: '3' },
   /** The boss of a special activity: where its buttons lead, and what is said. */
   38602: { value: '回翠谷镇#1&前往讨伐#7' },
   38603: { value: "<font color='#f7d187'>远古首领</font>现身荒原！<br>还有<font color='#01f801'>{0}</font>离去，速速前往讨伐。" },

@@ -1,0 +1,17 @@
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'guide'> = {
+  /** At the level of `global` 21001: what lies in the bag. */
+  300: {
+    id: 300,
+    steps: [
+      { id: 1, target: 'btn_bag', direction: 1, showText: "打怪所得都在<font color='#f7d187'>背包</font>里，打开看看。" },
+      { id: 2, target: 'itemList.0', direction: 4, showText: "点两下<font color='#f7d187'>行囊</font>，取出里面的东西。" },
+    ],
+  },
+  /** With the second task: how to grow. */
+  301: {
+    id: 301,
+    steps: [{ id: 1, target: 'btn_role', direction: 1, showText: '装备和技能都在这里，别忘了常来看看。' }],
+  },
+};

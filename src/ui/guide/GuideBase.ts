@@ -1,0 +1,105 @@
+// A running guide: step after step, as the player does what it says. Whoever does something else goes her own way.
+import type { Container } from 'pixi.js';
+import { Box } from '../../engine/box.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, mStage, zorlGame } from '../../globals.ts';
+import { List } from '../../kit/list.ts';
+import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { GuideView } from './GuideView.ts';
+
+const TICK = 100;
+/** So long a target may be missing, and a step may wait for the player. */
+const PATIENCE = 15_000;
+const TIPS = 803;
+/** Ways on when a guide ends. */
+const QUIETLY = 39;
+const AND_TELL = 40;
+const NEXT_WAY = 4;
+
+/** The part of that name which lies highest, and a row of it when one is asked for. */
+export function findTarget(target: string, at: Container = zorlGame.offsetView): Box | undefined {
+  const [name, row] = target.split('.');
+  if (!at.visible || at instanceof GuideView) return undefined;
+  for (const child of at.children.toReversed()) {
+    const found = findTarget(target, child);
+    if (found) return found;
+  }
+  if (!(at instanceof Box) || at.name !== name) return undefined;
+  return row === undefined ? at : at instanceof List ? at.row(Number(row)) : undefined;
+}
+
+export class GuideBase {
+  private readonly steps: readonly GuideStepRow[];
+  private readonly view = new GuideView();
+  private readonly ended: () => void;
+  private at = 0;
+  private waits = 0;
+  private timer = 0;
+  private unwatch = () => {};
+  private leave = () => {};
+
+  constructor({ steps }: GuideRow, ended: () => void) {
+    this.steps = steps;
+    this.ended = ended;
+  }
+  start(): void {
+    zorlGame.baseLayer.getLayerByUIType(TIPS).addChild(this.view);
+    this.view.visible = false;
+    this.timer = clock.every(TICK, () => this.follow());
+    this.leave = mStage.on('pointerdown', ({ global }) => {
+      if (this.view.visible && !this.view.base?.hitTest(global.x, global.y)) this.tiaoguoGuide();
+    });
+    this.follow();
+  }
+  private follow(): void {
+    const step = this.steps[this.at];
+    if (!step) {
+      this.tiaoguoGuide();
+      return;
+    }
+    if (step.id === QUIETLY || step.id === AND_TELL) {
+      this.skinOpenPopGuide(step.id);
+      return;
+    }
+    this.waits += TICK;
+    if (this.waits > PATIENCE) {
+      this.tiaoguoGuide();
+      return;
+    }
+    const target = findTarget(step.target);
+    if (!target) {
+      this.view.visible = false;
+      return;
+    }
+    if (target !== this.view.base || step !== this.view.step) this.watch(target);
+    this.view.init1(step, target);
+  }
+  /** A tap on the target leads on. */
+  private watch(target: Box): void {
+    this.unwatch();
+    const next = () => {
+      this.unwatch();
+      this.at++;
+      this.waits = 0;
+      this.view.visible = false;
+    };
+    target.on(TP, next);
+    this.unwatch = () => {
+      if (!target.destroyed) target.off(TP, next);
+    };
+  }
+  skinOpenPopGuide(kind: number): void {
+    this.tiaoguoGuide();
+    Logic.checkLinkOpen2(cm.taskRecommend[NEXT_WAY]?.event);
+    if (kind === AND_TELL) gd.player.sendNotif(149, false);
+  }
+  /** Ends it, done or not. */
+  tiaoguoGuide(): void {
+    clock.clear(this.timer);
+    this.unwatch();
+    this.leave();
+    this.view.dispose();
+    this.ended();
+  }
+}

@@ -1,0 +1,66 @@
+// Starts guides when a task or a level has one, on both layouts.
+import { cm, gd } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import type { GuideRow, GuideStartRow } from '../../tables/guides.ts';
+import { splitNum } from '../../utils/packed.ts';
+import type { IObserver } from '../../utils/Subject.ts';
+import { GuideBase } from './GuideBase.ts';
+
+const START = 197;
+const ALWAYS = 188;
+type TaskState = { id: number; state: number };
+
+export class GuideManager implements IObserver {
+  /** Guides that wait to be started by their number. */
+  guideDic: { [id: number]: GuideRow | undefined } = {};
+  /** By task and its state. */
+  guideCfgDic: { [task: number]: { [state: number]: GuideStartRow | undefined } | undefined } = {};
+  private running: GuideBase | null = null;
+
+  private known = false;
+
+  init(): void {
+    gd.task.addObserver(this);
+  }
+  /** Each guide waits from the beginning, and its times are counted down here. */
+  private read(): void {
+    if (this.known) return;
+    this.known = true;
+    this.guideDic = { ...cm.guide };
+    this.guideCfgDic = structuredClone(cm.guideTask) as GuideManager['guideCfgDic'];
+  }
+  update(id: number, payload?: unknown): void {
+    if (id !== START || payload === undefined || payload === null || gameVars.guide) return;
+    this.read();
+    if (typeof payload !== 'object') {
+      if (!this.guideDic[Number(payload)]) return;
+      this.active(Number(payload));
+      this.deleteLastlGuide(payload);
+      return;
+    }
+    const task = payload as TaskState;
+    const row = this.guideCfgDic[task.id]?.[task.state];
+    if (!row) return;
+    if (!splitNum(cm.global[ALWAYS]?.value, '#').includes(task.id)) {
+      if (!row.num) return;
+      if (row.num > 0) row.num--;
+    }
+    this.active(row.id);
+    this.deleteLastlGuide(payload);
+  }
+  /** Starts a guide; the one that runs ends. */
+  active(id: number): void {
+    const row = cm.guide[id];
+    if (!row) return;
+    this.running?.tiaoguoGuide();
+    const guide = new GuideBase(row, () => {
+      if (this.running === guide) this.running = null;
+    });
+    this.running = guide;
+    guide.start();
+  }
+  /** Forgets the guide that waited for that. */
+  deleteLastlGuide(payload: unknown): void {
+    if (typeof payload === 'number') delete this.guideDic[payload];
+  }
+}

@@ -1,0 +1,124 @@
+// Points at a part of the interface: everything else grows dark, a hand and a text say what to do.
+import { Graphics } from 'pixi.js';
+import { Box } from '../../engine/box.ts';
+import { clock, mStage, zorlGame } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
+import { Label } from '../../kit/label.ts';
+import { Capability } from '../../shell/Capability.ts';
+import type { GuideStepRow } from '../../tables/guides.ts';
+
+export type Rect = { x: number; y: number; width: number; height: number };
+/** These point at nothing. */
+const HIDDEN = [27, 31];
+const FAR = 4000;
+const HAND = 48;
+const CORNER = 14;
+
+/** Darkens all but a hole; touches go through it. */
+export class GuideShade extends Box {
+  private readonly dark = new Graphics();
+  protected override createChildren(): void {
+    this.addChild(this.dark);
+  }
+  showHole({ x, y, width, height }: Rect): void {
+    this.dark
+      .clear()
+      .rect(-FAR, -FAR, 2 * FAR, FAR + y)
+      .rect(-FAR, y + height, 2 * FAR, FAR)
+      .rect(-FAR, y, FAR + x, height)
+      .rect(x + width, y, FAR, height)
+      .fill({ color: 0, alpha: 0.45 });
+  }
+}
+
+/** Which way the hand turns and comes from: above, left, below, right. */
+const HANDS = {
+  1: { rotation: 180, dx: 0, dy: -1 },
+  2: { rotation: 90, dx: -1, dy: 0 },
+  3: { rotation: 0, dx: 0, dy: 1 },
+  4: { rotation: -90, dx: 1, dy: 0 },
+} as const;
+
+export class GuideView extends Box {
+  scl = 1;
+  private _base: Box | null = null;
+  private _step: GuideStepRow | null = null;
+  private readonly shade = new GuideShade();
+  private readonly marks = Object.fromEntries(
+    ['left_top', 'left_down', 'right_down', 'right_top'].map((name) => [name, new Graphics()]),
+  ) as Record<'left_top' | 'left_down' | 'right_down' | 'right_top', Graphics>;
+  private readonly grp_point = new Box();
+  private readonly bubble = new Box();
+  private readonly text = new Label();
+  private readonly plate = new Image();
+  private drawn = '';
+
+  protected override createChildren(): void {
+    this.touchChildren = false;
+    const hand = Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, x: -HAND / 2 });
+    this.grp_point.addChild(hand);
+    Object.assign(this.plate, { source: 'panel', grid: 48 });
+    Object.assign(this.text, { x: 20, y: 16, width: 200, lineHeight: 24 });
+    this.bubble.addChild(this.plate, this.text);
+    this.addChild(this.shade, ...Object.values(this.marks), this.grp_point, this.bubble);
+  }
+  /** Shows a step at its target; again while the target moves. `scaled`: in a window that phones draw larger. */
+  init1(step: GuideStepRow, base: Box, scaled = false): void {
+    this.scl = scaled ? Capability.androidScale : 1;
+    this._base = base;
+    this._step = step;
+    this.visible = !HIDDEN.includes(step.id);
+    const { x, y } = zorlGame.offsetView.toLocal(base.getGlobalPosition());
+    const rect = { x, y, width: base.width * this.scl, height: base.height * this.scl };
+    const now = JSON.stringify([step, rect]);
+    if (now === this.drawn) return;
+    this.drawn = now;
+    this.init(rect, step);
+  }
+  get step(): GuideStepRow | null {
+    return this._step;
+  }
+  get base(): Box | null {
+    return this._base;
+  }
+  private init(rect: Rect, { direction, showText }: GuideStepRow): void {
+    const { x, y, width: w, height: h } = rect;
+    this.shade.showHole(rect);
+    const corners = {
+      left_top: [x, y, 0],
+      right_top: [x + w, y, 90],
+      right_down: [x + w, y + h, 180],
+      left_down: [x, y + h, 270],
+    } as const;
+    for (const [name, [cx, cy, turn]] of Object.entries(corners)) {
+      const mark = this.marks[name as keyof typeof corners];
+      mark.clear().moveTo(0, CORNER).lineTo(0, 0).lineTo(CORNER, 0).stroke({ color: 0xf7d187, width: 3 });
+      mark.position.set(cx, cy);
+      mark.angle = turn;
+    }
+    this.removeAllTween();
+    const { rotation, dx, dy } = HANDS[direction];
+    const at = { x: x + (w * (1 + dx)) / 2, y: y + (h * (1 + dy)) / 2 };
+    Object.assign(this.grp_point, { rotation, x: at.x, y: at.y });
+    clock
+      .tween<Box>(this.grp_point)
+      .to({ x: at.x + dx * 12, y: at.y + dy * 12 }, 400)
+      .to({ x: at.x, y: at.y }, 400)
+      .loop();
+    this.showText(showText, at.x + dx * (HAND + 20), at.y + dy * (HAND + 20), dx, dy);
+  }
+  /** Beyond the hand, within the stage. */
+  private showText(words: string, x: number, y: number, dx: number, dy: number): void {
+    this.text.markup = words;
+    const [width, height] = [240, this.text.textHeight + 32];
+    Object.assign(this.plate, { width, height });
+    const { stageWidth } = mStage;
+    const stageHeight = zorlGame.getStageHeight();
+    const left = x + ((dx - 1) * width) / 2;
+    const top = y + ((dy - 1) * height) / 2;
+    this.bubble.position.set(Math.max(8, Math.min(left, stageWidth - width - 8)), Math.max(8, Math.min(top, stageHeight - height - 8)));
+  }
+  removeAllTween(): void {
+    clock.stopTweens(this.grp_point);
+  }
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { Client, SAMPLES } from '../../../test/client.ts';
+
+const step = { id: 1, target: 'btn_ok', direction: 1, showText: '按这里' } as const;
+function start(more: object = {}) {
+  const me = new Client();
+  Object.assign(me.game.cm, {
+    guide: { 5: { id: 5, steps: [step, { ...step, target: 'btn_close', showText: '关上它' }] } },
+    guideTask: { 7: { 2: { id: 5, num: 1 } }, 8: { 2: { id: 5, num: 0 } } },
+    global: { 188: { value: '8' } },
+    ...more,
+  });
+  me.open(SAMPLES);
+  const tell = (payload: unknown) => {
+    me.game.gd.task.sendNotif(197, payload);
+    me.wait(200);
+    return me.texts.includes('按这里');
+  };
+  return { me, tell, skip: () => me.pointer('pointerdown', 5, 5) };
+}
+
+test('a guide leads from tap to tap, and ends when the player goes another way', () => {
+  const { me, tell, skip } = start();
+  const before = me.game.clock.pending;
+  expect(tell(5)).toBe(true);
+  me.tap('确 定');
+  me.wait(200);
+  me.find('关上它');
+  skip();
+  me.wait(200);
+  expect([me.texts.includes('关上它'), me.game.clock.pending]).toEqual([false, before]);
+  expect(tell(5)).toBe(false);
+});
+
+test('a task starts its guide as often as it may', () => {
+  const { me, tell, skip } = start();
+  const again = (id: number, state = 2) => {
+    const shown = tell({ id, state });
+    skip();
+    return shown;
+  };
+  expect([again(7, 1), again(7), again(7), again(8), again(8), again(99)]).toEqual([false, true, false, true, true, false]);
+  me.gameVars.guide = true;
+  expect([again(8), tell(undefined)]).toEqual([false, false]);
+});
