@@ -4,6 +4,7 @@ import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { needsOpenBag } from '../bag/lock.ts';
 import { harvestOf } from '../bag/picking.ts';
 import { type Body, FIRE, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
@@ -62,6 +63,7 @@ export const compoundAnswers = answers(Compound, {
 });
 export const decomposeAnswers = answers(Decompose, {
   send1(player, _way, _kind, itemId, lid, count) {
+    needsOpenBag(player);
     const bag = new Bag(player);
     const one = bag.find(lid, count);
     const harvest = harvestOf(one.itemId);

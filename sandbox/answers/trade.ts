@@ -115,6 +115,7 @@ export const tradeAnswers = answers(BagModule, {
     else other.notice(`${player.role.name}拒绝了交易`);
   },
   send16(player, gold) {
+    needsOpenBag(player);
     const { own, other } = sides(player);
     const amount = gold.toNumber();
     if (own.locked) player.refuse('请先解除锁定');
