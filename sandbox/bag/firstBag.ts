@@ -15,7 +15,7 @@ export type Piece = readonly [itemId: number, count?: number, more?: Partial<Ite
 const own = (career: number) => (tier: number, slot: number) => equipmentId(career, tier, slot);
 const shared = (tier: number, slot: number) => equipmentId(0, tier, slot);
 
-const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3], [407, 5]];
+const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3], [407, 5], [92001, 10]];
 function veteran(career: number): Piece[] {
   const piece = own(career);
   return [

@@ -28,7 +28,8 @@ test("slots wake and are cast, the player's and the hero's; the piece worn there
   expect(me.texts).toContain('主角等级达到 80 可继续升级');
 
   const casting = page<ForgePop_sz>(me, 3);
-  expect([casting.txt_attr0.text.split('\n').at(-1), me.texts.includes('玄铸·破军刀')]).toEqual(['装备基础属性　+1.5%', true]);
+  me.tap('灵铸·破军战甲');
+  expect([casting.txt_name.text, casting.txt_attr0.text.split('\n').at(-1)]).toEqual(['衣服　1级', '装备基础属性　+0.5%']);
   const hero = page<ForgePop_sz>(me, 3, 2);
   expect(hero.txt_attr0.text).toBe('暂无属性');
   me.tap(hero.btn_up);
