@@ -111,6 +111,12 @@ function blaze(g: SKRSContext2D, t: number): void {
   g.translate(horn.w / 2, horn.h / 2);
   frame(g, 385, 46, t, '#ff9c5a');
 }
+/** Light that runs around a task that is done. */
+const taskDone: Timing = { frames: 12, time: 90, loop: true, w: 300, h: 110, foot: 55 };
+function praise(g: SKRSContext2D, t: number): void {
+  g.translate(taskDone.w / 2, taskDone.h / 2);
+  frame(g, 261, 76, t, '#7be07f');
+}
 /** A number over the whole stage that lands and fades within its second. */
 const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
 function landing(g: SKRSContext2D, t: number, words: string): void {
@@ -127,6 +133,7 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
   if (name === 'chat_diceEff') return filmed(rolling, tumble);
   if (name === 'notice8Eff') return filmed(horn, blaze);
+  if (name === 'y_task_complete') return filmed(taskDone, praise);
   const [size = 0, color = '#ffffff' as Color, radius] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];
   if (size)
     return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color, radius));

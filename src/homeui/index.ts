@@ -10,6 +10,7 @@ import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
 import { BloodMainView } from './target/BloodMainView.ts';
 import { BossTaskView } from './tasks/BossTaskView.ts';
+import { TaskNewDialog } from './tasks/TaskNewDialog.ts';
 
 export const feature: Feature = {
   windows: {
@@ -23,6 +24,7 @@ export const feature: Feature = {
     236: H5HeroCtrl,
     237: H5ExpChangeBuffView,
     702: H5BuffInfoDialog,
+    800: TaskNewDialog,
     231: HomeUIVirtual,
   },
 };

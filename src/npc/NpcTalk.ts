@@ -1,13 +1,14 @@
 // The dialog that all NPCs share: what they say, and what one can answer. Each kind tells only that.
 import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
-import { cm } from '../globals.ts';
+import { cm, gd } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { DeliverRow } from '../tables/maps.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import { NpcDialogBase } from '../ui/NpcDialogBase.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
+import type { Npc } from '../world/Npc.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalkSkin } from './NpcTalk.skin.ts';
 
@@ -30,6 +31,19 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     super.refr();
     this.greet();
   }
+  /** The running main task, from whoever gave it or takes it back. */
+  private tasks(): Choice[] {
+    const { currentMainTask: task } = gd.task;
+    const row = cm.task[task?.id ?? 0];
+    const place = gd.arpgInst.mDialogNPC as Npc | undefined;
+    if (!task || !row || !place || ![row.fnpc, row.tnpc].includes(place.npcObject.mapnpcid)) return [];
+    const act = () => {
+      this.closeUI();
+      gd.task.ingTaskid = task;
+      gd.task.showpanel();
+    };
+    return [{ text: `【任务】${row.name}`, act }];
+  }
   /** What the talk begins with. */
   protected abstract greet(): void;
 
@@ -37,11 +51,12 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
   protected say({ title = this.npcCfg.title ?? this.npcCfg.name, text = '', links = [], buttons = [] }: Said): void {
     this.txt_title.text = title;
     this.txt_desc.markup = text;
-    this.list_wayget.items = links;
+    const offers = [...this.tasks(), ...links];
+    this.list_wayget.items = offers;
     this.list_deliver.items = buttons;
     const show = (part: Box, on: boolean) => Object.assign(part, { visible: on, measurable: on });
     show(this.txt_desc, text !== '');
-    show(this.list_wayget, links.length > 0);
+    show(this.list_wayget, offers.length > 0);
     show(this.list_deliver, buttons.length > 0);
     this.said.arrange();
     this.scro.height = Math.min(this.said.contentHeight, HIGHEST - FRAME);

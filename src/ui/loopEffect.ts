@@ -2,10 +2,11 @@
 import type { Box } from '../engine/box.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 
-export function loopEffect(host: Box, name: string, on: boolean, x = 0, y = 0): void {
+export function loopEffect(host: Box, name: string, on: boolean, x = 0, y = 0, scaleX = 1, scaleY = scaleX): void {
   const old = host.children.find((child) => child instanceof NameMovieClip && child.source === name) as NameMovieClip | undefined;
   if (!on) old?.dispose();
   if (!on || old) return;
   const effect = host.addChild(Object.assign(new NameMovieClip(), { source: name, x, y, blendMode: 'add', measurable: false }));
+  effect.scale.set(scaleX, scaleY);
   effect.play();
 }

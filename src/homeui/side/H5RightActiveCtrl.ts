@@ -217,7 +217,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   private showLock(): void {
     const { LockTasktype } = gd.player;
     this.btn_lock.up = `tasklock_${LockTasktype}`;
-    loopEffect(this.btn_lock, 'autoFightEff', !!LockTasktype, -2, -8);
+    loopEffect(this.btn_lock, 'autoFightEff', !!LockTasktype, -2, -8, 0.8);
   }
   changeShowOrHide(collapse: boolean): void {
     const { grp_main } = this;

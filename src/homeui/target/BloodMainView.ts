@@ -9,7 +9,10 @@ import { BossBloodView } from './BossBloodView.ts';
 import { PlayerBloodView } from './PlayerBloodView.ts';
 import type { TargetBar } from './TargetBar.ts';
 
-export class BloodMainView extends skinned(UIBase, skin({ width: 252, height: 64 }, {})) {
+/** With what stands beside the longest bar. */
+const WIDE = 400;
+
+export class BloodMainView extends skinned(UIBase, skin({ width: WIDE, height: 64 }, {})) {
   ui: TargetBar | null = null;
 
   protected override refr(): void {

@@ -51,7 +51,7 @@ export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin
       this.grp_goals.addChild(Object.assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
     }
     this.grp_goals.arrange();
-    loopEffect(this, 'y_task_complete', done, -14, -13);
+    loopEffect(this, 'y_task_complete', done, -14, -13, 0.75, 0.8);
   }
 }
 

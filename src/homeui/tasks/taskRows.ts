@@ -25,7 +25,7 @@ const npcName = (place: number | undefined) => {
   const name = cm.npc[cm.mapnpc[place ?? 0]?.nid ?? 0]?.name;
   return name?.split('·').at(-1);
 };
-function goalsOf({ id, type, state, goalDataList }: TaskInfo): Goal[] {
+export function goalsOf({ id, type, state, goalDataList }: TaskInfo): Goal[] {
   const row = cm.task[id];
   if (state === TaskState.Accepted)
     return goalDataList.map(({ goalId, curCount }) => {

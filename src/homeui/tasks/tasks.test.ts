@@ -63,3 +63,17 @@ test('what else there is to do goes with the last attempt', () => {
   gd.task.sendNotif(603);
   expect(guides()).toEqual(['总在这里', '副本']);
 });
+
+test('whoever gives the task tells about it and sends the player on', () => {
+  const { me, gd, emIns } = play();
+  const giver = Object.values(emIns.getAllNpc()).find(({ npcObject }) => npcObject.mapnpcid === 11);
+  if (!giver) throw new Error('nobody is there');
+  gd.arpgInst.openNPCDialog(giver);
+  me.wait(50);
+  me.tap('【任务】初入荒原');
+  me.wait(50);
+  expect(me.texts.join()).toContain('任务奖励');
+  me.tap('前 往');
+  for (let second = 0; second < 30 && gd.arpgInst.autoFightType !== 1; second++) me.wait(1000);
+  expect(gd.arpgInst.findMonsterid).toBe(101);
+});
