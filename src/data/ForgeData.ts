@@ -300,6 +300,10 @@ export class ForgeData extends DataBase<'forge'> {
   isAddMagicBase(piece: Piece): boolean {
     return this.canTake(piece, Extra.enchant);
   }
+  /** Whether the piece carries an enchant. */
+  isMohunEquip(piece: Piece): boolean {
+    return extraOf(piece?.extraType, piece?.extraValue, Extra.enchant) > 0;
+  }
   private canTake(piece: Piece, extra: number): boolean {
     const row = cm.item[piece?.itemId ?? 0];
     if (row?.[ItemCol.kind] !== ItemKind.equipment || row[ItemCol.subKind] === STAR_ARM) return false;

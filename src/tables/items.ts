@@ -96,6 +96,7 @@ export type MohunRow = {
   /** The slot of the pieces that take it. */
   subType?: number;
   txt?: string;
+  attribute?: string;
   /** Of building it in, and of taking it out again. */
   cost?: string;
   cleanCost?: string;

@@ -66,6 +66,8 @@ export const rows = itemRows([
   thing(93413, '血魔精血', 'blood', 4, '滴在雪上，雪会退开。提升血魔之体时使用。'),
   thing(93414, '金刚舍利', 'pearl-necklace', 4, '敲一下，响三天。提升金刚之体时使用。'),
   thing(93415, '吞噬精华', 'gluttonous-smile', 3, '什么都吃过，所以什么味道都有。提升吞噬等级时使用。'),
+  thing(2900202, '霜刃符', 'rune-stone', 4, '摸上去是凉的，砍下去更凉。可为武器附魔。', { typeText: '附魔', stack: 1 }),
+  thing(2900203, '明镜符', 'rune-stone', 4, '照见别人的法术，还给别人。可为头盔附魔。', { typeText: '附魔', stack: 1 }),
   thing(2101010, '铭文碎片', 'broken-tablet', 1, '字只剩半边，意思也只剩半边。可回收。', {
     typeText: '铭文',
     stack: 1,

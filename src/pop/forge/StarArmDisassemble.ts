@@ -7,9 +7,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { bagArm } from './BuildPage.ts';
 import { PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
-import { ARM_RULES, bagArm, wornArms } from './StarArmBuild.ts';
+import { ARM_RULES, wornArms } from './StarArmBuild.ts';
 import { StarArmDisassembleSkin } from './starArms.skin.ts';
 
 const TAKEN_OUT = 675;

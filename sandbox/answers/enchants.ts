@@ -1,0 +1,44 @@
+// Enchants go into equipment and come out again.
+import { Mohun } from '../../src/net/modules/mohun.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { bodyOf, pieceOf } from '../bag/pieces.ts';
+import { tellSlot, wornBy } from '../bag/worn.ts';
+import { answers } from '../game/answers.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { sampleTables } from '../tables.ts';
+
+const { mohun } = sampleTables();
+/** Its place among a piece's extras. */
+const EXTRA = 5;
+const enchantOf = ({ extraType, extraValue }: Item): number => extraValue?.[extraType?.indexOf(EXTRA) ?? -1] ?? 0;
+bonuses.push((player, body) => Object.values(wornBy(player, body)).map((piece) => mohun[enchantOf(piece)]?.attribute));
+
+export const enchantAnswers = answers(Mohun, {
+  send1(player, role, baseLid, specLid) {
+    const bag = new Bag(player);
+    const { piece, slot, body } = pieceOf(player, bag, baseLid, bodyOf(player, role));
+    const spec = bag.find(specLid);
+    const row = mohun[spec.itemId];
+    if (!row || row.subType !== rowOf(piece.itemId)[ItemCol.slot] || enchantOf(piece)) return player.refuse('该装备无法附魔');
+    bag.spend(row.cost);
+    bag.remove(spec, 1);
+    Object.assign(piece, { extraType: [...(piece.extraType ?? []), EXTRA], extraValue: [...(piece.extraValue ?? []), row.id] });
+    bag.tell();
+    if (slot) tellSlot(player, body, slot);
+    player.send(Mohun, 186002, { roleType: body, result: true });
+  },
+  send3(player, lid) {
+    const bag = new Bag(player);
+    const piece = bag.find(lid);
+    const row = mohun[enchantOf(piece)];
+    if (!row) return player.refuse('该装备没有附魔');
+    bag.spend(row.cleanCost);
+    bag.give(row.id, 1);
+    const at = piece.extraType?.indexOf(EXTRA) ?? -1;
+    const without = (list: readonly number[] | null | undefined) => (list ?? []).filter((_, i) => i !== at);
+    Object.assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
+    bag.tell();
+    player.send(Mohun, 186004, true);
+  },
+});

@@ -1,0 +1,132 @@
+// One piece is built into another: first the piece is chosen, then what goes into it, then both become one.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { itemName } from '../../controls/itemName.ts';
+import { ForgeData } from '../../data/ForgeData.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { BAG_CHANGED, DOTS_CHANGED, PieceListPage } from './PiecePage.ts';
+import type { Piece } from './PieceRow.ts';
+import { StarArmBuildSkin } from './starArms.skin.ts';
+
+/** What goes into the piece: the mark that it leaves there, its price, and the name that the piece gets by it. */
+export type BuiltIn = { extra: number; id: number; mark: Partial<Piece>; cost: string | undefined; name(piece: string): string };
+
+/** A piece of the bag with what is built into it. */
+export const bagArm = (one: Piece): Piece => {
+  const { extraType, extraValue } = one;
+  const built = { starArm: gd.bag.getStarArmId(extraType, extraValue), mohun: gd.bag.getMohunId(extraType, extraValue) };
+  return Object.assign(gd.forge.cloneEquip(one), built);
+};
+
+export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin) {
+  static readonly REQ_BASIC = 1;
+  static readonly REQ_SPECIAL = 2;
+  static readonly REQ_BUILT = 3;
+  protected override readonly choosesFirst = false;
+  private _requireType = BuildPage.REQ_BASIC;
+  private _costComponent: CostComponent | null = null;
+  protected base: Piece | undefined;
+  protected spec: Piece | undefined;
+
+  protected abstract readonly rules: number;
+  /** What to choose next, and what comes of it. */
+  protected abstract readonly words: { base: string; spec: string; built: string };
+  protected abstract isBase(piece: Piece): boolean;
+  /** It goes into the chosen piece. */
+  protected abstract isSpec(piece: Piece): boolean;
+  protected abstract worn(fits: (piece: Piece) => boolean): Piece[];
+  /** What the bag offers to build in. */
+  protected stored(fits: (piece: Piece) => boolean): Piece[] {
+    return gd.bag.equipList.filter(fits).map(bagArm);
+  }
+  /** Pieces for which the bag has something. */
+  protected isServed(_piece: Piece): boolean {
+    return false;
+  }
+  protected abstract get builtIn(): BuiltIn | undefined;
+  protected abstract request(base: Piece, spec: Piece): void;
+  protected showHints(): void {}
+
+  protected override myCreated(): void {
+    super.myCreated();
+    loopEffect(this.grp_eff, 'forge_formation', true);
+    this._costComponent = new CostComponent(this.gp_cost);
+    this.item_built.TPShowTipsFlag = true;
+    this.btn_act.on(TP, () => {
+      if (this.base && this.spec) this.request(this.base, this.spec);
+    });
+    this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
+    this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));
+    this.btn_question.on(TP, () => this.showRules(this.rules));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.setRequirement(BuildPage.REQ_BASIC);
+  }
+  override btnChangeHero(): void {
+    this.setRequirement(BuildPage.REQ_BASIC);
+  }
+  /** Steps to the choice of a piece, of what goes into it, or to what both will be. */
+  private setRequirement(step: number): void {
+    this._requireType = step;
+    if (step < BuildPage.REQ_BUILT) this.spec = undefined;
+    if (step < BuildPage.REQ_SPECIAL) this.base = undefined;
+    this.onSelected(step === BuildPage.REQ_SPECIAL ? ForgeData.PAGE_INVENTORY : this.firstPage());
+  }
+  protected override fits(piece: Piece): boolean {
+    return this._requireType === BuildPage.REQ_BASIC ? this.isBase(piece) : this.isSpec(piece);
+  }
+  protected override piecesOf(page: number): Piece[] {
+    const isWorn = page === ForgeData.PAGE_EQUIPPED;
+    if (this._requireType === BuildPage.REQ_BUILT) return isWorn === !!this.base?.index ? [this.createBuildEquip()] : [];
+    const fits = (piece: Piece) => this.fits(piece);
+    const pieces = isWorn ? this.worn(fits) : this.stored(fits);
+    for (const piece of pieces) piece.showRed = this._requireType === BuildPage.REQ_BASIC && this.isServed(piece);
+    return pieces.sort((a, b) => Number(b.showRed ?? false) - Number(a.showRed ?? false));
+  }
+  private createBuildEquip(): Piece {
+    const built = gd.forge.cloneEquip(this.base ?? {});
+    const { builtIn } = this;
+    if (!builtIn) return built;
+    const { extraType = [], extraValue = [] } = built;
+    return Object.assign(built, builtIn.mark, {
+      extraType: [...extraType, builtIn.extra],
+      extraValue: [...extraValue, builtIn.id],
+      showRed: false,
+    });
+  }
+
+  protected override choose(): void {
+    const { chosen, _requireType: step } = this;
+    if (!chosen || step === BuildPage.REQ_BUILT) return;
+    if (step === BuildPage.REQ_BASIC) this.base = chosen;
+    else this.spec = chosen;
+    this.setRequirement(step + 1);
+  }
+  protected override updaAttr(): void {
+    const { base, spec, builtIn, words } = this;
+    const built = this._requireType === BuildPage.REQ_BUILT ? this.createBuildEquip() : undefined;
+    this.item_base.data = base ?? { isNull: true };
+    this.item_spec.data = spec ?? { isNull: true };
+    this.item_built.data = built ?? { isNull: true };
+    const { text, color } = itemName(built?.itemId);
+    Object.assign(this.txt_name, { text: built ? (builtIn?.name(text) ?? text) : '', color });
+    this.txt_tip.text = built ? words.built : base ? words.spec : words.base;
+    const isPaid = !!this._costComponent?.setCost(builtIn?.cost);
+    this.gp_cost.visible = !!built;
+    this.btn_act.enabled = !!built;
+    this.updateUIEff(this.btn_act, built && isPaid ? UIEffect.BUTTON_EFF_RED : null);
+    this.showHints();
+  }
+  /** Both have become one. */
+  protected done(): void {
+    this.playResult(true, ['qStarSuccessEff', ''], -28);
+    this.setRequirement(BuildPage.REQ_BASIC);
+  }
+  override update(id: number, _payload?: unknown): void {
+    if (id === BAG_CHANGED || id === DOTS_CHANGED) this.updaAttr();
+  }
+}
