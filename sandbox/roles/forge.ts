@@ -21,7 +21,7 @@ export const forgeOf = part('forge', ({ role }): Record<Body, Record<Line, Level
   const far = role.level >= FAR;
   const tempered = Object.fromEntries(TEMPERED.map((slot) => [slot, slot > 10 ? 3 : 4 + (slot % 5)]));
   return {
-    1: far ? { tempered, awake: { 1: 4, 4: 2, 5: 3 }, cast: { 5: 1, 8: 3 } } : { tempered: {}, awake: {}, cast: {} },
+    1: far ? { tempered, awake: { 1: 4, 4: 2, 5: 3 }, cast: { 1: 3, 5: 1, 8: 3 } } : { tempered: {}, awake: {}, cast: {} },
     2: { tempered: {}, awake: {}, cast: {} },
   };
 });
