@@ -25,7 +25,7 @@ const buttons = [
   button(8, '周末狂欢', '536#4', 'calendar'),
   button(9, '实名认证', '1007', 'id-card', 2),
   button(10, '活动日历', '549#9', 'calendar'),
-  button(17, '首充好礼', '550', 'cut-diamond', 1, { index: 1000, effect: 1 }),
+  button(17, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
   button(20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
   button(94, '名人堂', '536#94', 'laurel-crown', 1),
   button(95, '合服活动', '536#28', 'knot', 1),
@@ -38,6 +38,6 @@ const buttons = [
   button(102, '奇遇', '577', 'rolling-dices', 1),
   button(103, '秘宝匣', '707', 'locked-chest', 1),
   button(105, '签到', '728#108', 'check-mark', 1),
-  button(1025, '首购特惠', '510', 'price-tag', 1, { index: 2000, effect: 1 }),
+  button(1025, '首购特惠', '510', 'price-tag', 0, { index: 1000, effect: 1 }),
 ];
 export const rows: Rows<'activebuttons'> = Object.fromEntries(buttons.map((row) => [row.id, row]));

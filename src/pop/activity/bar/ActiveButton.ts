@@ -19,7 +19,7 @@ import { splitNum } from '../../../utils/packed.ts';
 
 export const ButtonId = { firstCharge: 17, firstPurchase: 1025, task: 20, task2: 108, war: 63, dreamland: 999, channel5: 1003 } as const;
 const TASK = 29;
-const ICON = 48;
+const ICON = 44;
 const FIRST: readonly number[] = [ButtonId.firstCharge, ButtonId.firstPurchase];
 /** Texts of these hang lower. */
 const LOW: readonly number[] = [...FIRST, ButtonId.task];
@@ -42,6 +42,7 @@ export class ActiveButton extends Box {
   private readonly _imag = new Image();
   private _txt_desc: Label | null = null;
   private _spimg: Image | null = null;
+  private tellsTime = true;
   private readonly countdown = new Countdown(
     this,
     (seconds) => {
@@ -65,6 +66,7 @@ export class ActiveButton extends Box {
     this._imag.on(TP, () => Logic.checkLinkOpen(data));
     if (tips) normalTips(this._imag, tips);
     this.loadComplete();
+    if (FIRST.includes(this.btnMsg.id)) gd.recharge.checkShouChongDJS();
   }
   /** Glow and text, as they are now. */
   loadComplete(): void {
@@ -101,15 +103,15 @@ export class ActiveButton extends Box {
     );
     this._txt_desc.markup = text;
     this._txt_desc.position.set(x, y);
+    this._txt_desc.visible = this.tellsTime;
   }
   removeDescTxt(): void {
     this._txt_desc?.dispose();
     this._txt_desc = null;
   }
-  get descVisible(): boolean {
-    return this._txt_desc?.visible ?? false;
-  }
+  /** What stands beside it tells the time in its place. */
   set descVisible(on: boolean) {
+    this.tellsTime = on;
     if (this._txt_desc) this._txt_desc.visible = on;
   }
   /** An advertisement beside it. */

@@ -4,7 +4,7 @@ import { button, group, skin } from '../../../kit/skin.ts';
 export const ActiveButtonsSkin = skin(
   { width: 0, height: 0 },
   {
-    btnGro0: group({ y: 36 }, {}),
-    btn_hideUp: button('', { y: 22, width: 28, height: 28, up: 'fold' }),
+    btnGro0: group({ y: 28 }, {}),
+    btn_hideUp: button('', { y: 14, width: 28, height: 28, up: 'fold' }),
   },
 );

@@ -27,11 +27,12 @@ const ACTIVITIES = 536;
 const FIRST_PURCHASE = 510;
 const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
 /** From button to button, and how many stand in a line before those of the next groups begin below. */
-const PITCH = { x: 60, y: 62 };
+const PITCH = { x: 60, y: 70 };
 const LINES = 2;
 /** So many columns are free beside the target's bar; further ones give way to it. */
 const FREE = 4;
 const FIRST = -106;
+const OFFERS: readonly number[] = [ButtonId.firstPurchase, ButtonId.firstCharge];
 const PAUSE = 1000;
 
 /** Progress after which everything is looked at again, a second after the last of them. */
@@ -199,17 +200,21 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     this._btnsDic.get(id)?.dispose();
     if (this._btnsDic.delete(id) && place) this.place();
   }
-  /** From right to left, the first groups above. */
+  /** From right to left, the first groups above. The offers of the first days have room on their left for what is said of them. */
   private place(): void {
     const buttons = [...this._btnsDic.values()].sort(
       ({ btnMsg: a }, { btnMsg: b }) => a.group - b.group || (a.index ?? 0) - (b.index ?? 0) || a.id - b.id,
     );
-    const columns = Math.max(FREE, Math.ceil(buttons.length / LINES));
-    for (const [i, button] of buttons.entries()) {
-      const column = i % columns;
-      button.position.set(FIRST - column * PITCH.x, Math.floor(i / columns) * PITCH.y);
+    const offers = buttons.filter(({ btnMsg }) => OFFERS.includes(btnMsg.id));
+    const others = buttons.filter((button) => !offers.includes(button));
+    const columns = Math.max(FREE, Math.ceil(others.length / LINES));
+    const put = (button: ActiveButton, column: number, line: number) => {
+      button.position.set(FIRST - column * PITCH.x, line * PITCH.y);
       button.visible = !this.crowded || column < FREE;
-    }
+    };
+    for (const [i, button] of others.entries()) put(button, i % columns, Math.floor(i / columns));
+    const end = Math.min(columns, others.length);
+    for (const [i, button] of offers.entries()) put(button, end + i, 0);
   }
   private makeRoom(crowded: boolean): void {
     if (crowded === this.crowded) return;
@@ -268,7 +273,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   closeView(): void {
     this.countdown.stop();
     const button = this.firstCharge;
-    this.bubble?.box.dispose();
+    if (this.bubble && !this.bubble.box.destroyed) this.bubble.box.dispose();
     this.bubble = null;
     if (button) button.descVisible = true;
   }

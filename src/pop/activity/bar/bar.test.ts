@@ -55,3 +55,20 @@ test('folded away in an instance, as it was before afterwards', () => {
   gd.player.sendNotif(319, true);
   expect(bar.btnGro0.visible).toBe(true);
 });
+
+test('the offer of the first hour stands beside its button until it is looked at', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enter();
+  const bar = me.open<ActiveButtonsUICtrl>(217);
+  me.wait(3000);
+  const { gd, uim } = me.game;
+  const bubbles = () => bar._btnsDic.get(17)?.children.filter((part) => (part as { name?: string }).name === 'fc') ?? [];
+  gd.recharge.sendNotif(109);
+  expect(bubbles()).toHaveLength(1);
+  expect(me.texts.some((text) => text.startsWith('00:59:'))).toBe(true);
+  me.tap(bubbles()[0]?.children[0] as never);
+  expect([bubbles().length, !!uim.getUI(510)]).toEqual([0, true]);
+  bar.updateBtn();
+  expect(bubbles()).toHaveLength(0);
+});
