@@ -5,6 +5,7 @@ import { BindMobileAlert } from './BindMobileAlert.ts';
 import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
 import { BossPromptDialog, KuafuBxgdBossDialog, TongYongBossDialog } from './bosses.ts';
 import { FirstChargeDialog } from './FirstChargeDialog.ts';
+import { GmPop } from './GmPop.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
 import { HeroDialog } from './HeroDialog.ts';
 import { GameStartDialog, LimitTimeAlert, SpecialActivityAlert } from './invitations.ts';
@@ -67,6 +68,7 @@ export const feature: Feature = {
     [UIType.mobileBinding]: BindMobileAlert,
     [UIType.gameStart]: GameStartDialog,
     [UIType.specialBoss]: SpecialActivityAlert,
+    [UIType.console]: GmPop,
     [UIType.batchUse]: BatchItemUseAlert,
     [UIType.batchResolve]: BatchItemResolveAlert,
   },

@@ -2,6 +2,8 @@
 
 /** A pair of pieces. */
 export type EquipSuitRow = { equipid: string; name: string; attribute: string /** Suits whose pieces count as well. */; cover?: string };
+/** Places of ornaments that belong together, joined by "#". */
+export type OrnamentSuitRow = { subType: string };
 /** So many (`param`) of these pieces, by their tier. */
 export type CountedSuitRow = { equipid: string; name: string; param: number; attribute: string; buff?: number };
 /** Steps of a suit; the first one has its pieces and its name. */

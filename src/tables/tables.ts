@@ -108,6 +108,7 @@ import type {
   EquipSuitRow,
   LongWenSuitRow,
   MohunSuitRow,
+  OrnamentSuitRow,
   ShenbinRow,
   TeshuRow,
   WingSuitRow,
@@ -311,4 +312,5 @@ export interface Tables {
   zhanlingTf: Table<Table<ZhanlingTfRow>>;
   /** By slot and level of awakening. */
   zhuhun: Table<Table<ZhuhunRow>>;
+  zzsqSuit: Table<OrnamentSuitRow>;
 }

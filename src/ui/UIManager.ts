@@ -3,16 +3,19 @@ import type { Container } from 'pixi.js';
 import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
+import { Vars } from '../shell/Vars.ts';
 import { Logic } from '../utils/Logic.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
 import { UIBase } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
+import { UIType } from './uiTypes.ts';
 
 export type WindowTable = Record<number, new () => UIBase>;
 /** What the main screen (202) does while full windows cover it. */
 type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMoney(show: boolean): void };
 
+const CONSOLE_KEY = 'F8';
 const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
 /** Not opened on the hero trial's maps. */
 const NO_TRIAL = new Set([501, 541, 543, 591, 571]);
@@ -42,6 +45,7 @@ export class UIManager {
   init(): void {
     mStage.on('keydown', ({ key }) => {
       if (key === 'Escape') for (const uiType of this.escViewType) this.hide(uiType);
+      if (key === CONSOLE_KEY && Vars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
     mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
   }

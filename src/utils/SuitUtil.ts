@@ -2,8 +2,10 @@
 import { cm, gd } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { ItemCol } from '../tables/items.ts';
+import { byRole } from './byRole.ts';
 import { splitNum } from './packed.ts';
 import { PARTNER } from './rules/power.ts';
+import { isLianHun } from './rules/slots.ts';
 
 const pairOf = (suit: number) => splitNum(cm.equipsuit[suit]?.equipid, '#');
 
@@ -24,11 +26,27 @@ function ifSuit(slot: number, lid: Long | undefined, hero: boolean): boolean {
   return places.some((place) => accepted.includes(equipInfo[place]?.itemId));
 }
 
+/** Whether the other piece of an ornament's set is worn as well. */
+function ifPeishiSuit(slot: number, role: number): boolean {
+  const { equipInfo } = byRole(role, gd.player, gd.hero);
+  if (!equipInfo[slot]?.itemId) return false;
+  const set = Object.values(cm.zzsqSuit).find((row) => splitNum(row?.subType, '#').includes(slot));
+  const other = splitNum(set?.subType, '#').find((place) => place !== slot);
+  return other !== undefined && !!equipInfo[other]?.itemId;
+}
+const wearsAll = (from: number, to: number): boolean => {
+  for (let slot = from; slot <= to; slot++) if (!gd.player.equipInfo[slot]?.itemId) return false;
+  return true;
+};
+
 export const SuitUtil = {
   ifSuit,
-  ifShenxiaoSuit: (): boolean => false,
+  ifPeishiSuit,
+  /** The zodiac, the trigrams and the soul-refined pieces are complete when every place is taken. */
+  ifShenxiaoSuit: (): boolean => wearsAll(49, 54),
+  ifBaguaSuit: (): boolean => wearsAll(145, 152),
+  ifLianhunSuit: (slot: number): boolean => isLianHun(slot) && wearsAll(11, 20),
+  /** Nothing tells yet which places these have. */
   ifZhuZaiSuit: (): boolean => false,
   ifFuxiSuit: (): boolean => false,
-  ifBaguaSuit: (): boolean => false,
-  ifLianhunSuit: (_slot: number): boolean => false,
 };

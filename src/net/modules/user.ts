@@ -20,6 +20,8 @@ export const User = module({
     /** name, sex, career, invitation code */
     send30: [text, varint, varint, text],
     send38: [],
+    /** a tester's command */
+    send90: [text],
   },
   replies: {
     1002: record({
