@@ -20,7 +20,7 @@ import { byIndex, type Seen } from './viewedRole.ts';
 
 /** Records of bags; inscriptions name their item `mingWenId`. */
 type Copied = Partial<Omit<GridData, 'from'>> & { mingWenId?: number };
-type Piece = Pick<GridData, 'itemId' | 'extraType' | 'extraValue'> | undefined;
+type Piece = Partial<Pick<GridData, 'itemId' | 'extraType' | 'extraValue'>> | undefined;
 type Washed = Payload<typeof Equip, 13034>;
 type Casting = { type: number; level: number };
 type Castings = { [type: number]: Casting | undefined };

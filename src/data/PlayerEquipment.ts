@@ -148,7 +148,7 @@ export abstract class PlayerEquipment extends RoleData {
   }
 
   /** Whether a worn piece of either role can get its next star now. */
-  checkArmQstarUp(piece: EquipGridData): boolean {
+  checkArmQstarUp(piece: Partial<EquipGridData>): boolean {
     const { level, most, next } = gd.forge.starsOf(piece);
     return !!next && level < most && Logic.checkCostItems(next.cost);
   }

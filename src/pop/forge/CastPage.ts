@@ -11,7 +11,7 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { CastPageSkin } from './CastPage.skin.ts';
-import type { CastRow, CastSkill, CastSlot } from './CastRow.ts';
+import type { CastSkill, CastSlot } from './CastRow.ts';
 import { BAG_CHANGED, RULES } from './PiecePage.ts';
 
 type Row = { level: number; attribute: string; cost: string; condition?: string; condition1?: string };
@@ -145,4 +145,3 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
     }
   }
 }
-export type { CastRow };

@@ -63,7 +63,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     });
   }
   protected override fits(piece: Piece): boolean {
-    return gd.forge.isSoulForgeAble(piece as never);
+    return gd.forge.isSoulForgeAble(piece);
   }
   protected override choose(): void {
     this.added = [];

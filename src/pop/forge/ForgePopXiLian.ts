@@ -71,7 +71,7 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     return gd.forge.getXiLianPriorityPage(this.heroType);
   }
   protected override fits(piece: Piece): boolean {
-    return gd.forge.isXiLianAble(piece as never) && (piece.index ?? 0) <= MAIN;
+    return gd.forge.isXiLianAble(piece) && (piece.index ?? 0) <= MAIN;
   }
   private get waiting(): Bean {
     const { unsavedXiLian } = gd.forge;
@@ -107,9 +107,9 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     const slot = radioSelect === ForgeData.PAGE_EQUIPPED ? index : 0;
     gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().send33(radioSelect, lid, slot, heroType));
   }
-  override update(id: number): void {
+  override update(id: number, payload?: unknown): void {
     if (id === ROLLED || id === KEPT || id === WORN_CHANGED) this.updateInfo();
-    if (id === KEPT) this.playResult(true, ['qStarSuccessEff', '']);
+    if (id === KEPT && payload) this.playResult(true, ['qStarSuccessEff', '']);
     if (id === BAG_CHANGED) this.updaCost();
     if (id === DOTS_CHANGED) this.showHint();
   }

@@ -32,7 +32,7 @@ export class NewReinForceRender extends PieceRow {
     return level ? Html.str(`★ ${level}星`, Logic.getQStarLevelColor(Math.floor((level - 1) / 10) + 1)) : '未强星';
   }
   protected override ready(): boolean {
-    return gd.player.checkArmQstarUp(this.data as never);
+    return gd.player.checkArmQstarUp(this.data);
   }
 }
 

@@ -43,7 +43,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
     this.showHint();
   }
   protected override fits(piece: Piece): boolean {
-    return gd.forge.isStarAble(piece as never);
+    return gd.forge.isStarAble(piece);
   }
   protected override choose(): void {
     clearBuynum();

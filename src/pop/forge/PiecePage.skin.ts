@@ -2,7 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import type { RendererClass } from '../../kit/list.ts';
 import { button, group, image, label, list, radio, radioGroup, type SkinParts, scroller, skin } from '../../kit/skin.ts';
-import { type Piece, ROW } from './PieceRow.ts';
+import type { Piece } from './PieceRow.ts';
 
 export const PAGE = { width: 848, height: 460 };
 /** The part beside the list. */
@@ -43,4 +43,3 @@ export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: s
     ...listParts(Row),
     ...parts,
   });
-export { ROW };

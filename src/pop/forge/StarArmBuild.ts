@@ -27,7 +27,7 @@ export class StarArmBuild extends BuildPage {
   protected readonly words = { base: '请选择要融合的装备', spec: '请选择同部位的星武', built: '融合后装备获得星武的属性和名号' };
 
   protected isBase(piece: Piece): boolean {
-    return gd.forge.isStarBuildBase(piece as never);
+    return gd.forge.isStarBuildBase(piece);
   }
   protected isSpec(piece: Piece): boolean {
     return cm.item[piece.itemId ?? 0]?.[ItemCol.subKind] === STAR_ARM && slotOf(piece) === slotOf(this.base ?? {});

@@ -29,7 +29,7 @@ export class StarArmDisassemble extends skinned(PieceListPage, StarArmDisassembl
     this.btn_question.on(TP, () => this.showRules(ARM_RULES));
   }
   protected override fits(piece: Piece): boolean {
-    return gd.forge.isStarDisassemble(piece as never);
+    return gd.forge.isStarDisassemble(piece);
   }
   protected override piecesOf(page: number): Piece[] {
     const fits = (piece: Piece) => this.fits(piece);
