@@ -45,12 +45,32 @@ const fires = FIRES.map((name, i) =>
   }),
 ).filter(({ id }) => id !== familyPieceId(511));
 
+const shields = (
+  [
+    ['青藤神盾', 'round-shield', '藤条还在长，每年要修剪一次。'],
+    ['陨铁神盾', 'shield-echoes', '半夜会自己发热，像还在下落。'],
+    ['天罡神盾', 'dragon-shield', '三十六道刻痕，一道都没有被劈开过。'],
+  ] as const
+).map(([name, icon, description], i) =>
+  thing(2852101 + i, name, icon, 3 + i, description, {
+    kind: ItemKind.equipment,
+    typeText: '护盾',
+    stack: 1,
+    rank: i + 1,
+    slot: 402,
+    insurable: 1,
+    needLevel: 60,
+    power: 200 + i * 160,
+    attributes: `1#${600 + i * 500}|6#${20 + i * 15}|7#${44 + i * 30}`,
+  }),
+);
 const stone = (id: number, name: string, quality: number, description: string) =>
   thing(id, name, 'stone-block', quality, description, { typeText: '原石', useType: 229, stack: 1 });
 
 export const rows = itemRows([
   ...gems,
   ...fires,
+  ...shields,
   thing(93401, '灵石粉', 'powder', 3, '磨石头的人打了个喷嚏，一年白干。开启灵石孔和提升灵石时使用。'),
   thing(93402, '炼魂石', 'soul', 4, '捂住耳朵，还是能听见它叹气。装备炼魂时使用。'),
   thing(93403, '平安符', 'charm', 3, '娘亲求来的。带着它，该回来的都会回来。装备投保时使用。'),

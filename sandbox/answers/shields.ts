@@ -1,0 +1,34 @@
+// Shields are made of one item; others raise the chance.
+import { Shieldcompound } from '../../src/net/modules/shieldcompound.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, part } from '../game/answers.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { sampleTables } from '../tables.ts';
+
+const { shieldCompound } = sampleTables();
+const MOST = 8;
+/** Successes by recipe. */
+const shields = part('shields', (): Record<number, number> => ({}));
+
+export const shieldAnswers = answers(Shieldcompound, {
+  send1(player, id, used, added) {
+    const row = shieldCompound[id] ?? player.refuse('没有这个配方');
+    if (!conditionHolds(player, row.showCondition)) player.refuse('等级不足');
+    const each = new Map(pairs(row.increase));
+    const materials = added.flatMap((one) => (one ? [one.itemId] : []));
+    if (!used || !splitNum(row.items, '#').includes(used.itemId)) return player.refuse('请选择消耗的物品');
+    if (materials.length > MOST || materials.some((item) => !each.has(item))) player.refuse('一次最多可放入8个材料');
+    const bag = new Bag(player);
+    bag.spend(row.cost);
+    for (const item of [used.itemId, ...materials]) bag.take(item, 1);
+    const chance = Math.min(row.upProbability, row.probability + materials.reduce((sum, item) => sum + (each.get(item) ?? 0), 0));
+    const worked = Math.random() * 10_000 < chance;
+    const [[product, count] = [0, 0]] = pairs(row.product);
+    if (worked) bag.give(product, count);
+    bag.tell();
+    if (worked) shields(player)[id] = (shields(player)[id] ?? 0) + 1;
+    player.send(Shieldcompound, 223002, worked);
+  },
+  send3: (player, id) => player.send(Shieldcompound, 223004, shields(player)[id] ?? 0),
+});
