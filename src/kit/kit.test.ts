@@ -55,6 +55,20 @@ test('the selection stays with its item', () => {
   expect([goods.selectedIndex, goods.selectedItem]).toEqual([-1, undefined]);
 });
 
+test('where all rows stand they follow their items; rows of new items stay where they are', () => {
+  const [, { goods }] = page<ListsPage>(1);
+  goods.virtual = false;
+  const { source } = goods.items;
+  goods.items = source.slice(0, 4);
+  const rows = [0, 1, 2, 3].map((index) => goods.row(index));
+  goods.items = source.slice(1, 5);
+  expect([0, 1, 2].map((index) => goods.row(index))).toEqual(rows.slice(1));
+  expect([goods.row(3)?.data, goods.row(3)?.itemIndex]).toEqual([source[4], 3]);
+  const before = [0, 1, 2, 3].map((index) => goods.row(index));
+  goods.items = source.slice(1, 4).map((item) => ({ ...item }));
+  expect([0, 1, 2, 3].map((index) => goods.row(index))).toEqual([...before.slice(0, 3), undefined]);
+});
+
 test('a drag scrolls, taps nothing and runs on when it is thrown', () => {
   const [me, { goods, scro_goods }] = page<ListsPage>(1);
   let taps = 0;

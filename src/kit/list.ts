@@ -122,6 +122,7 @@ export class List<T = unknown> extends Box implements Layout {
     if (!this.Made || this.placing) return;
     this.placing = true;
     if (source.length) this.cell ??= this.measure();
+    if (redraw && !this.virtual) this.followItems(source);
     const [from, to] = this.range(source.length);
     for (const [index, row] of this.rows) if (index < from || index >= to) this.keep(row, index);
     for (let index = from; index < to; index++) {
@@ -136,6 +137,25 @@ export class List<T = unknown> extends Box implements Layout {
     }
     this.placing = false;
     this.arrange();
+  }
+  /** Where all rows stand, each stays with its item when others come or go before it: a row that is drawn already has less to do. */
+  private followItems(source: readonly T[]): void {
+    const known = new Map([...this.rows.values()].map((row) => [row.data, row]));
+    const following = source.map((item) => {
+      const row = known.get(item);
+      known.delete(item);
+      return row;
+    });
+    const taken = new Set(following);
+    const free = new Map([...this.rows].filter(([, row]) => !taken.has(row)));
+    this.rows.clear();
+    for (const [index, row] of following.entries()) {
+      const here = row ?? free.get(index);
+      if (!here) continue;
+      this.rows.set(index, here);
+      if (!row) free.delete(index);
+    }
+    for (const row of free.values()) this.keep(row);
   }
   /** From which item to which a virtual list shows. */
   private range(count: number): [from: number, to: number] {
