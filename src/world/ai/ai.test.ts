@@ -94,6 +94,7 @@ test('a hunter who stands where nobody is hurt steps out to the beast beside the
   me.wait(100);
   expect(gd.map.isSafe(55, 81)).toBe(true);
   gd.arpgInst.setAutoFight(1);
-  me.wait(20_000);
+  // It comes back to life after a while.
+  for (let second = 0; second < 20 && !beast?.dead; second++) me.wait(1000);
   expect(beast?.dead).toBe(true);
 });
