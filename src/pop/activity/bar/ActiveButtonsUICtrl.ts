@@ -255,7 +255,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   private showBubble(): void {
     const button = this.firstCharge;
     if (!button || this.bubble || gd.recharge.DaoJiShitime <= 0) return;
-    const box = button.addChild(Object.assign(new Box(), { name: 'fc', width: 260, height: 90, x: -245, y: -20, measurable: false }));
+    const box = button.addChild(Object.assign(new Box(), { name: 'fc', width: 260, height: 90, x: -245, y: -20 }));
     const picture = box.addChild(
       Object.assign(new Image(), { source: 'resource/jpg/bg_rysc_02.png', touchEnabled: true, cursor: 'pointer' }),
     );
