@@ -96,6 +96,10 @@ export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promi
   try {
     await journey(await visit('traveller'), { site, visit });
     expect(visitors.flatMap(({ errors }) => errors)).toEqual([]);
+  } catch (error) {
+    // What each of them saw last.
+    for (const [i, { page }] of visitors.entries()) await page.screenshot({ path: `.cache/journey-${i}.png` }).catch(() => {});
+    throw error;
   } finally {
     await browser.close();
     site.close();

@@ -5,7 +5,7 @@ import type { SampleMap } from './types.ts';
 const land = plant(
   {
     width: 4800,
-    height: 2880,
+    height: 3040,
     base: 'grass',
     areas: [
       { kind: 'forest', path: 'M-80 1500 Q400 1380 900 1560 Q1240 1700 1180 2060 Q1080 2440 560 2520 Q200 2560 -80 2400 Z' },
@@ -21,7 +21,7 @@ const land = plant(
       {
         kind: 'dirt',
         road: 60,
-        path: `M2424 2960 C2400 2640 2500 2460 2420 2240 S2180 1900 2420 1700 S2820 1500 2760 1280 S2500 900 2520 700 S2340 420 2352 260
+        path: `M2424 3120 L2424 2960 C2400 2640 2500 2460 2420 2240 S2180 1900 2420 1700 S2820 1500 2760 1280 S2500 900 2520 700 S2340 420 2352 260
           M2430 2260 C2000 2200 1700 2320 1400 2180 S1100 1960 900 1960 M2440 1690 C2900 1800 3300 1960 3700 1900 S4080 1960 4200 2020
           M2740 1180 C3000 1100 3180 1000 3440 820 M2520 740 C2100 700 1700 760 1300 640 S900 520 700 560`,
       },
@@ -59,8 +59,8 @@ const land = plant(
     { x: 30, y: 1440, rx: 110, ry: 1500, kinds: ['pine', 'oak'], count: 60 },
     { x: 4780, y: 2000, rx: 110, ry: 900, kinds: ['maple', 'oak'], count: 44 },
     { x: 4780, y: 600, rx: 90, ry: 600, kinds: ['rock'], count: 16 },
-    { x: 1100, y: 2860, rx: 1200, ry: 90, kinds: ['oak', 'oak', 'bush'], count: 60 },
-    { x: 3700, y: 2860, rx: 1200, ry: 90, kinds: ['oak', 'maple', 'bush'], count: 60 },
+    { x: 1100, y: 2930, rx: 1200, ry: 150, kinds: ['oak', 'oak', 'bush'], count: 60 },
+    { x: 3700, y: 2930, rx: 1200, ry: 150, kinds: ['oak', 'maple', 'bush'], count: 60 },
     { x: 560, y: 1980, rx: 640, ry: 420, kinds: ['oak', 'pine', 'bush', 'pine'], count: 50, apart: 170 },
     { x: 4260, y: 2020, rx: 620, ry: 400, kinds: ['maple', 'maple', 'oak', 'bush'], count: 50, apart: 170 },
     { x: 3900, y: 560, rx: 1000, ry: 560, kinds: ['rock'], count: 26, apart: 260 },
@@ -77,7 +77,7 @@ export const field: SampleMap = {
   name: '荒原猎场',
   cls: 1,
   land,
-  safe: 'M2160 2600 L2700 2600 L2700 2960 L2160 2960 Z',
+  safe: 'M2160 2600 L2700 2600 L2700 3040 L2160 3040 Z',
   born: { x: 50, y: 84 },
   portals: [
     { x: 50, y: 88, to: { mapId: 1, x: 36, y: 12 } },

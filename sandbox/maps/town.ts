@@ -5,18 +5,18 @@ import type { SampleMap } from './types.ts';
 const land = plant(
   {
     width: 3456,
-    height: 2304,
+    height: 2464,
     base: 'grass',
     areas: [
       { kind: 'forest', path: 'M-80 -80 L1000 -80 Q960 240 620 300 Q420 360 360 640 Q300 820 -80 860 Z' },
       { kind: 'forest', path: 'M2420 -80 L3540 -80 L3540 900 Q3220 860 3120 620 Q3000 340 2680 300 Q2460 240 2420 -80 Z' },
-      { kind: 'forest', path: 'M-80 1960 Q320 1900 620 2060 Q840 2180 860 2400 L-80 2400 Z' },
-      { kind: 'forest', path: 'M3540 1900 Q3060 1900 2840 2120 Q2760 2240 2740 2400 L3540 2400 Z' },
+      { kind: 'forest', path: 'M-80 1960 Q320 1900 620 2060 Q840 2180 860 2400 L860 2560 L-80 2560 Z' },
+      { kind: 'forest', path: 'M3540 1900 Q3060 1900 2840 2120 Q2760 2240 2740 2400 L2740 2560 L3540 2560 Z' },
       // lanes that meet are one way: edges of their own would cross each other
       {
         kind: 'dirt',
         road: 60,
-        path: `M1728 300 C1740 420 1712 520 1728 700 M1728 1100 C1716 1300 1744 1400 1728 1560 S1740 1900 1700 2000 S1728 2180 1728 2400
+        path: `M1728 300 C1740 420 1712 520 1728 700 M1728 1100 C1716 1300 1744 1400 1728 1560 S1740 1900 1700 2000 S1728 2180 1728 2560
           M1300 900 C1100 940 960 870 760 890 S420 1010 250 980 M2140 900 C2360 950 2520 870 2760 860 S3120 820 3240 930 S3260 1080 3240 1160
           M960 890 C920 1060 1000 1200 1180 1250 S1560 1290 1728 1280 S2260 1270 2420 1200 S2520 1000 2560 880
           M1716 1960 C1500 1930 1300 1990 1080 1930 M1716 1960 C2000 2010 2180 1960 2420 2000`,
@@ -91,8 +91,8 @@ const land = plant(
     { x: 3260, y: 2160, rx: 620, ry: 260, kinds: ['oak', 'maple', 'bush'], count: 50 },
     { x: 40, y: 1150, rx: 130, ry: 700, kinds: ['oak', 'pine'], count: 40 },
     { x: 3430, y: 1150, rx: 120, ry: 700, kinds: ['oak', 'pine'], count: 40 },
-    { x: 900, y: 2290, rx: 760, ry: 60, kinds: ['oak', 'bush'], count: 30 },
-    { x: 2560, y: 2290, rx: 760, ry: 60, kinds: ['oak', 'bush'], count: 30 },
+    { x: 900, y: 2380, rx: 760, ry: 110, kinds: ['oak', 'bush'], count: 30 },
+    { x: 2560, y: 2380, rx: 760, ry: 110, kinds: ['oak', 'bush'], count: 30 },
     { x: 1200, y: 460, rx: 380, ry: 110, kinds: ['bush', 'blossom', 'oak'], count: 9, apart: 130 },
     { x: 2260, y: 460, rx: 380, ry: 110, kinds: ['bush', 'blossom', 'oak'], count: 9, apart: 130 },
     { x: 500, y: 1200, rx: 420, ry: 200, kinds: ['bush', 'oak', 'blossom', 'blossom'], count: 16, apart: 130 },

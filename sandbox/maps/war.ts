@@ -5,7 +5,7 @@ import type { SampleMap } from './types.ts';
 const land = plant(
   {
     width: 3072,
-    height: 2048,
+    height: 2208,
     base: 'snow',
     areas: [
       { kind: 'water', road: 110, path: 'M-120 1000 C260 960 420 1100 700 1060 S1000 980 1180 1000' },
@@ -13,7 +13,7 @@ const land = plant(
       {
         kind: 'dirt',
         road: 60,
-        path: `M1560 2140 C1540 1860 1500 1700 1536 1300 M1536 760 C1560 600 1520 460 1536 280
+        path: `M1560 2290 L1560 2140 C1540 1860 1500 1700 1536 1300 M1536 760 C1560 600 1520 460 1536 280
           M1516 1680 C1100 1700 900 1600 620 1640 M1516 1680 C1960 1720 2160 1600 2440 1640
           M1536 500 C1200 540 900 460 620 520 M1536 500 C1880 540 2160 460 2440 520`,
       },
@@ -42,8 +42,8 @@ const land = plant(
     { x: 2780, y: 120, rx: 460, ry: 220, kinds: ['snowpine'], count: 36 },
     { x: 30, y: 1024, rx: 110, ry: 1100, kinds: ['snowpine', 'snowpine', 'rock'], count: 44 },
     { x: 3042, y: 1024, rx: 110, ry: 1100, kinds: ['snowpine', 'snowpine', 'rock'], count: 44 },
-    { x: 700, y: 2030, rx: 760, ry: 90, kinds: ['snowpine'], count: 40 },
-    { x: 2380, y: 2030, rx: 760, ry: 90, kinds: ['snowpine'], count: 40 },
+    { x: 700, y: 2130, rx: 760, ry: 130, kinds: ['snowpine'], count: 40 },
+    { x: 2380, y: 2130, rx: 760, ry: 130, kinds: ['snowpine'], count: 40 },
     { x: 760, y: 800, rx: 600, ry: 170, kinds: ['snowpine', 'rock'], count: 14, apart: 180 },
     { x: 2320, y: 800, rx: 600, ry: 170, kinds: ['snowpine', 'rock'], count: 14, apart: 180 },
     { x: 760, y: 1340, rx: 600, ry: 200, kinds: ['snowpine', 'rock'], count: 16, apart: 180 },

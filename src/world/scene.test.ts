@@ -42,8 +42,8 @@ test('the cells round the player are laid, and only what comes into view is laid
   stand(0, 0);
   expect([gameSceneManager.scrollX, gameSceneManager.scrollY]).toEqual([-0, -0]);
   expect(gameSceneManager.mapPoint(100, 50)).toMatchObject({ x: 100, y: 50 });
-  stand(71, 71);
-  expect(gameSceneManager.mapPoint(1136, 640)).toMatchObject({ x: 72 * 48, y: 72 * 32 });
+  stand(71, 76);
+  expect(gameSceneManager.mapPoint(1136, 640)).toMatchObject({ x: 72 * 48, y: 77 * 32 });
 });
 
 test('whoever stands further down covers who stands further up, also after the view has moved up', async () => {

@@ -89,7 +89,9 @@ test('a hunter who stands where nobody is hurt steps out to the beast beside the
   for (const one of scene.people) if (one.player !== player) scene.leave(one);
   const [beast, ...others] = scene.monsters;
   for (const one of others) one.life.hp = 0;
-  Object.assign(beast?.spot ?? {}, { x: 57, y: 81 });
+  const free = [81, 82, 83].map((y) => ({ x: 57, y })).find(({ x, y }) => scene.ground.grid.isFree(x, y));
+  Object.assign(beast?.spot ?? {}, free);
+  Object.assign(beast?.life ?? {}, { hp: 1 });
   world.travel(player, { mapId: 2, x: 55, y: 81 });
   me.wait(100);
   expect(gd.map.isSafe(55, 81)).toBe(true);
