@@ -28,6 +28,7 @@ import type { Long } from '../src/net/Long.ts';
 import { Capability } from '../src/shell/Capability.ts';
 import { constants } from '../src/shell/constants.ts';
 import { Vars } from '../src/shell/Vars.ts';
+import { ActivityPages } from '../src/ui/ActivityPages.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
@@ -63,6 +64,7 @@ export class Client {
   readonly capability = Capability;
   readonly constants = constants;
   readonly page = page;
+  readonly activityPages = ActivityPages;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = dataFile;
   constructor() {

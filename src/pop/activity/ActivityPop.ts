@@ -1,6 +1,6 @@
 // The activity window: the open activities of one group, a tab each, and the page of the chosen one.
 import { activityDot } from '../../data/angler/activityDots.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type RadioButton, RadioGroup } from '../../kit/toggle.ts';
@@ -54,7 +54,9 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     super.refr();
     this.bindSubject(gd.activity);
     if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().send3(group);
-    if (!this.showActivityTab(group, actId, 0, activityType)) uim.hide(this.uiType);
+    if (this.showActivityTab(group, actId, 0, activityType)) return;
+    ncm.err('活动暂未开启');
+    uim.hide(this.uiType);
   }
   override update(id: number): void {
     if (id === 221 || id === 222) this.updaRedHint();

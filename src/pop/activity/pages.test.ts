@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import type { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { FangzhouPop, FangzhouRender } from './FangzhouPop.ts';
 import type { FuliPopSignin } from './FuliPopSignin.ts';
@@ -91,4 +93,20 @@ test('signing in is for the desktop client, one day after the other', () => {
   me.tap(signIn.btn_get);
   me.wait(200);
   expect(gd.fuli.getGiftList).toEqual([1, 2]);
+});
+
+test('the treasure hunt turns between its views; a dot says that something lies in the warehouse', () => {
+  const { me, page, cm, gd } = start();
+  const view = me.activityPages.pages[99];
+  me.activityPages.hunt = { 0: view, 1: view, 2: view };
+  (cm.activitys as Record<number, ActivityRow>)[6660] = { id: 6660, name: '秘宝', group: 6, showType: 666 };
+  const hunt = page<ActivityNewXunBaoPop>(6);
+  const drawing = hunt.curpage;
+  expect(drawing?.opd.data).toBe(6660);
+  const dot = () => hunt.r2.children.some((mark) => (mark as { source?: string }).source === 'hint');
+  gd.activity.sendNotif(918, {});
+  expect(dot()).toBe(true);
+  me.tap(hunt.r2);
+  gd.xunbao.sendNotif(131, { item: [] } as never);
+  expect([drawing?.inView, hunt.curpage?.opd.data, dot()]).toEqual([false, undefined, false]);
 });
