@@ -4,6 +4,7 @@ import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import { Label } from '../kit/label.ts';
 import { Long } from '../net/Long.ts';
+import { Capability } from '../shell/Capability.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -13,7 +14,7 @@ import { EntityType } from '../world/types.ts';
 
 /** The number of the request that calls the guild to a play on a map. */
 const PLAY = 10;
-const SIDE_PANEL = 226;
+const SIDE_PANEL = { touch: 226, desktop: 215 };
 /** Maps, encouragements and the own guild. */
 const CHANGED = [443, 444, 618, 1007];
 
@@ -44,18 +45,32 @@ type InstanceButton = {
   at(slot: number, stageWidth: number): [x: number, y: number];
 };
 const { hj, guwu, zhanjiang, jiuguan, guozhan, guide } = CommonUtils.FBButtonID;
-/** Two in a row, between the side panel and the target. */
-const inWar = (slot: number): [number, number] => [mStage.safeLeft + 396 + 68 * (slot % 2), 112 + 75 * Math.floor(slot / 2)];
+/** Two in a row; on the touch layout between the side panel and the target. */
+const inWar = (slot: number, stageWidth: number): [number, number] => {
+  const [x, y] = Capability.mobileUI ? [mStage.safeLeft + 396, 112] : [stageWidth - 242 - 68, 240];
+  return [x + 68 * (slot % 2), y + 75 * Math.floor(slot / 2)];
+};
+/** At the side panel. */
+function besidePanel(stageWidth: number): [number, number] {
+  const panel = uim.getUI(Capability.mobileUI ? SIDE_PANEL.touch : SIDE_PANEL.desktop);
+  const { x = 0, y = 0, width = 0 } = panel ?? {};
+  return Capability.mobileUI ? [x + width + 8, y + 224 - 56] : [stageWidth - 290, y - 10];
+}
 const war = { width: 64, height: 61, at: inWar };
 const BUTTONS: readonly InstanceButton[] = [
-  { id: hj, picture: 'fubenBtn_hj', width: 56, height: 56, act: callHelp, told: () => '求援', at: (_, width) => [width - 576, 120] },
+  {
+    id: hj,
+    picture: 'fubenBtn_hj',
+    width: 56,
+    height: 56,
+    act: callHelp,
+    told: () => '求援',
+    at: (_, width) => (Capability.mobileUI ? [width - 576, 120] : [width - 450, 170]),
+  },
   {
     ...{ id: guwu, picture: 'fubenBtn_gw', width: 56, height: 56, opens: UIType.encouragement },
     told: () => (gd.arpgInst.guwuTimes ? `鼓舞+${gd.arpgInst.guwuTimes}` : '鼓舞'),
-    at: () => {
-      const panel = uim.getUI(SIDE_PANEL);
-      return [(panel?.x ?? 0) + (panel?.width ?? 0) + 8, (panel?.y ?? 0) + 224 - 56];
-    },
+    at: (_, width) => besidePanel(width),
   },
   { id: zhanjiang, picture: 'fubenBtn_zj', opens: 693, ...war },
   { id: jiuguan, picture: 'fubenBtn_jg', opens: 536, tab: 80, ...war },

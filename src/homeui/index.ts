@@ -8,6 +8,7 @@ import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
+import { HomeRightActiveCtrl } from './side/HomeRightActiveCtrl.ts';
 import { BloodMainView } from './target/BloodMainView.ts';
 import { BossTaskView } from './tasks/BossTaskView.ts';
 import { TaskNewDialog } from './tasks/TaskNewDialog.ts';
@@ -17,6 +18,7 @@ export const feature: Feature = {
     202: MainUICtrlB,
     209: BloodMainView,
     213: HomeSmallMapCtrl,
+    215: HomeRightActiveCtrl,
     220: H5HomeUIDownCtrl,
     221: ActivityAdvanceCtrl,
     224: BossTaskView,

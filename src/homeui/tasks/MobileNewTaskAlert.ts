@@ -1,4 +1,5 @@
 // The tracker: what there is to do, and what else has attempts left. A tap leads there.
+import { Signal } from '../../engine/signal.ts';
 import { cm, gd } from '../../globals.ts';
 import { group, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -35,6 +36,8 @@ const MobileNewTaskSkin = skin(
 );
 
 export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
+  /** The rows stand. */
+  readonly listed = new Signal();
   private readonly resting = new Set<number>();
 
   protected override myCreated(): void {
@@ -67,5 +70,6 @@ export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
       .sort((a, b) => a.index - b.index);
     this.txt_none.visible = !this.tasks.items.length && !this.guides.items.length;
     this.rows.arrange();
+    this.listed.emit();
   }
 }
