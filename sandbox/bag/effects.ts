@@ -12,6 +12,7 @@ export const UseType = {
   learn: 6,
   cells: 7,
   lead: 8,
+  incense: 9,
   talent: 31,
   career: 32,
   giftBox: 52,

@@ -10,7 +10,7 @@ import { heroOf } from './hero.ts';
 
 const levels = sampleTables().level;
 /** What the client is told about where the experience came from. */
-export const From = { monster: 1, item: 2, task: 3 } as const;
+export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
 
 const FAR = 80;
 /** The cards of members and of heroes' friends. */
@@ -30,7 +30,7 @@ export const levelled: ((player: Player, body: Body) => void)[] = [];
 /** Those who hear what fights have taught. */
 export const earned: ((player: Player, amount: number) => void)[] = [];
 
-export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1): void {
+export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1, nextAddExpTime = 0): void {
   const grows = body === 1 ? growth(player) : heroOf(player);
   const grown = body === 1 ? player.role : heroOf(player);
   const need = () => levels[grown.level]?.[body === 1 ? 'upgrade' : 'heroUpgrade'] ?? Number.POSITIVE_INFINITY;
@@ -41,7 +41,7 @@ export function gainExp(player: Player, amount: number, logAction: number = From
     grows.exp -= need();
     grown.level++;
   }
-  player.send(Role, 8003, { roleType: body, logAction, curExp: Long.from(grows.exp) });
+  player.send(Role, 8003, { roleType: body, logAction, curExp: Long.from(grows.exp), nextAddExpTime });
   if (grown.level === before) return;
   player.send(Role, 8004, { roleType: body, curLevel: grown.level, curExp: Long.from(grows.exp), levelPower: powerOfAll(player, body) });
   tellAttributes(player, body);

@@ -1,4 +1,14 @@
 // With what the gallery opens the pieces of the main screen.
+import { Role } from '../../src/net/modules/role.ts';
+import type { Player } from '../game/Player.ts';
+import { Buffs } from '../world/buffs.ts';
+
 const event = { id: 1, name: '沉睡者苏醒', activityType: 1, startTime: 0, overTime: 1440, link: '2#7' };
 
+/** What the own player is under when the gallery looks. */
+function blessed(player: Player): void {
+  const person = player.game.world.person(player);
+  for (const spell of [Buffs.shield, Buffs.breath, Buffs.cheer]) person.put(spell, person);
+}
+export const asked = { 237: (player: Player) => player.send(Role, 8059, true), 702: blessed };
 export const opened = { 221: [event], 224: [{ id: 6 }] };

@@ -16,4 +16,5 @@ export const roleControl = control(Role, {
   8010: (success) => gd.player.sendNotif(71, success),
   8024: (setting) => gd.player.changeSetting(setting),
   8058: (stored) => gd.player.setExpBank(stored),
+  8059: (runs) => gd.player.setExpBuff(runs),
 });

@@ -53,6 +53,8 @@ export const rows = itemRows([
   }),
   thing(410, '背包扩充券', 'swap-bag', 3, '裁缝铺的老手艺，能在行囊里多缝几个夹层。使用后增加1格背包。', { useType: UseType.cells }),
 
+  thing(3046, '悟道香', 'incense', 3, '香不长，够想明白一件小事。点燃后5分钟内不断获得经验。', { useType: UseType.incense }),
+
   thing(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。', { typeText: '材料' }),
   thing(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。', { typeText: '材料' }),
   thing(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。', { typeText: '材料' }),

@@ -1,5 +1,5 @@
 // The player's role: attributes, experience, settings, rebirth, career.
-import { type Field, list, long, optional, record, records, text, varint } from '../fields.ts';
+import { bool, type Field, list, long, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 /** Type i of the first list has value i of the second. */
@@ -59,5 +59,7 @@ export const Role = module({
     8024: setting,
     /** What lies in the experience bank. */
     8058: long,
+    /** An experience buff runs. */
+    8059: bool,
   },
 });
