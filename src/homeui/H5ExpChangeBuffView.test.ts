@@ -9,10 +9,8 @@ test('while incense burns experience comes by itself, and flies to its line', ()
   me.enterVeteran();
   me.open(202);
   me.wait(100);
-  const { gd, uim } = me.game;
-  const item = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === INCENSE);
-  if (!item) throw new Error('no incense');
-  gd.bag.useItem(item);
+  const { gd, uim, net } = me.game;
+  net.BagModel.ins().send4(1, INCENSE, undefined, 0);
   me.wait(100);
   const view = uim.getUI<H5ExpChangeBuffView>(237) as H5ExpChangeBuffView;
   expect(me.texts).toContain('经验加成中');
