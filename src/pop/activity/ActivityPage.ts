@@ -8,6 +8,9 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 
+/** Of activities without a picture of their own. */
+const BANNER = 'party-flags';
+
 export abstract class ActivityPage extends UIBase {
   declare readonly img_banner: Image;
   declare readonly txt_desc: Label;
@@ -30,7 +33,7 @@ export abstract class ActivityPage extends UIBase {
     super.refr();
     this.bindSubject(gd.activity);
     this.txt_desc.markup = ActivityTimeUtil.getActivtyDesc(this.actMsg);
-    if (this.actMsg.picture) this.img_banner.source = ResUrl.url(this.actMsg.picture, 36);
+    this.img_banner.source = ResUrl.url(this.actMsg.picture || BANNER, 36);
     this.showTime();
     this.updateInfo();
     gd.activity.markOpened(this.actMsg.id);

@@ -104,8 +104,9 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     return this.radioDic.has(asked) || this.athRadioDic.has(asked) ? asked : 0;
   }
   private makeShared(): void {
-    const box = this.group_menu.addChild(Object.assign(new Group(), { columns: 1, gap: 4 }));
+    const box = Object.assign(new Group(), { columns: 1, gap: 4 });
     for (const row of this.athleticsArr) this.athRadioDic.set(row.id, box.addChild(new AthleticsRadio(row, this.radioBtnGrp1)));
+    this.group_menu.addChild(box);
     this.group_athRadio = box;
   }
   /** Shows what is behind the shared tab, or puts it away. */

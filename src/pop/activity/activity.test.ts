@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { ActivityLevelAlthletics, LevelAlthleticsRender } from './LevelRace.ts';
 
@@ -43,4 +44,27 @@ test('each tab has its page, and its dot while something waits there', () => {
   for (const goal of [60, 80]) me.game.net.ActivityModel.ins().send1(2003, 1, goal, 1);
   me.wait(300);
   expect([dots(), gd.angler.activity_groups[1]?.[2003]]).toEqual([[true, true, false], 0]);
+});
+
+test('cumulative recharges stand behind one tab, which opens on the one that waits', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { cm, gd } = me.game;
+  const rows = [7001, 7002, 7003, 7004, 7005].map((id, i): ActivityRow => {
+    return { id, name: `累充${i}`, group: 5, showType: 2, index: i, remind: 1, ...(i > 1 && { activityType: 85 }) };
+  });
+  for (const row of rows) (cm.activitys as Record<number, ActivityRow>)[row.id] = row;
+  const window = me.open<ActivityPop>(536, new UIData(undefined, 5));
+  expect(window.btnIndex).toEqual([7001, 7002, -2]);
+  gd.angler.activity_groups[5] = { 7004: 1 };
+  me.tap('开服累充');
+  me.wait(50);
+  expect([window.actId, me.texts.includes('累充4')]).toEqual([7004, true]);
+  me.tap('累充2');
+  expect(window.actId).toBe(7003);
+  me.tap('累充0');
+  expect([window.actId, me.texts.includes('累充4')]).toEqual([7001, false]);
+  // Of the requested type the last one counts.
+  expect(window.showActivityTab(5, 0, 0, 85) && window.actId).toBe(7001);
 });
