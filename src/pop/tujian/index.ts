@@ -1,0 +1,6 @@
+import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { TujianPop } from './TujianPop.ts';
+import { TujianSuitPop } from './TujianSuitPop.ts';
+
+export const feature: Feature = { windows: { [UIType.atlas]: TujianPop, 650: TujianSuitPop } };
