@@ -523,7 +523,7 @@ export interface Notifications {
     779: None; // cutting became active
   };
   question: {
-    1014: None; // the guild's quiz opened or closed
+    1030: None; // the guild's quiz opened or closed
   };
   recharge: {
     109: None; // the first charge's bubble (sent by activity buttons)

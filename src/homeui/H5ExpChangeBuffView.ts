@@ -13,6 +13,9 @@ const GAIN = 45;
 const FLIGHT = 1000;
 const SLOW = 9;
 
+/** The middle of the plate. */
+const SOURCE = { x: 133, y: 69 };
+
 /** The side panel stands on its place: what is seen lies to the right of that. */
 const H5ExpChangeSkin = skin(
   { width: 0, height: 0 },
@@ -24,7 +27,7 @@ const H5ExpChangeSkin = skin(
         txt_buff: label('经验加成中', { width: 100, height: 26, align: 'center', valign: 'middle', size: 13, color: 0x01f801 }),
       },
     ),
-    expGro: group({}, {}),
+    source: group(SOURCE, { expGro: group({}, {}) }),
   },
 );
 export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
@@ -52,7 +55,7 @@ export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
       this.play('exp/expEff_small', -42, -55).setFrame(SLOW);
       clock
         .tween(expGro)
-        .to({ x: x - this.x - 92, y: y - this.y - 106 }, FLIGHT)
+        .to({ x: x - this.x - SOURCE.x - 92, y: y - this.y - SOURCE.y - 106 }, FLIGHT)
         .call(() => {
           this.play('exp/expEff_boom', 32, 56, () => this.expMc3?.dispose()).blendMode = 'add';
         });

@@ -36,7 +36,7 @@ export const H5HeroSkin = skin(
     btn_ms: button('', { x: 180, y: TOP + 33, width: 62, height: 27, ...plate }),
     /** The figures behind the bars. */
     txt_grp: group(
-      { x: 252, y: TOP - 44, visible: false },
+      { x: 252, y: TOP - 26, visible: false },
       {
         img_txt: image('glass', { height: 90, grid: 8 }),
         lines: group(
@@ -51,7 +51,7 @@ export const H5HeroSkin = skin(
       },
     ),
     round_grp: group(
-      { x: 252, y: TOP - 60, width: 124, height: 124, visible: false },
+      { x: 252, y: TOP - 28, width: 124, height: 124, visible: false },
       {
         img_round: image('key', { width: 124, height: 124 }),
         hero_sel: image('hero_sel', {}),

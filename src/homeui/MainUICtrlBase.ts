@@ -33,7 +33,7 @@ const AUTO_SIZE = 0.8;
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
 const GOAL_CHANGES = [789, 790, 791, 792];
-const QUIZ = { window: 578, notice: 221, map: 116, changed: 1014 };
+const QUIZ = { window: 578, notice: 221, map: 116, changed: 1030 };
 const EVENT_PLACE = { x: 318, y: 150 };
 
 export abstract class MainUICtrlBase extends UIBase {

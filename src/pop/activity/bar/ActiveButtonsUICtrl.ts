@@ -151,7 +151,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === 211) for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
     if (id === 108) this.showPrompt();
     if (id === 109) this.showBubble();
-    if (id === 431 || id === 438) this.makeRoom(id === 431 && !!payload);
+    // Without a target with it the first only says that its bar is drawn anew.
+    if ((id === 431 && payload) || id === 438) this.makeRoom(id === 431);
     if (REDRAWS[id]) this.updateBtn(REDRAWS[id]);
     if (DOTS[id]) this.checkButtonAngle(DOTS[id]);
   }
