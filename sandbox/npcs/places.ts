@@ -23,5 +23,7 @@ export const places: Record<number, Destination> = {
   7: near(110, '沉睡者之地', 50),
   8: to('古战场', war.id, war.born, 40),
   9: to('装备回收', town.id, { x: 29, y: 28 }),
+  11049: to('炼器坊', town.id, { x: 32, y: 21 }),
+  212391: to('淬体', town.id, { x: 32, y: 33 }),
   10: to('仓库管理员', town.id, { x: 42, y: 26 }),
 };

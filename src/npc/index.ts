@@ -8,13 +8,14 @@ import { NpcDialog2 } from './NpcDialog2.ts';
 import { NpcDuplicateDialog1, NpcDuplicateDialog2 } from './NpcDuplicateDialogs.ts';
 import { NpcELeWaygetDialog } from './NpcELeWaygetDialog.ts';
 import { NpcMemberDialog } from './NpcMemberDialog.ts';
+import { NpcMingWenDialog } from './NpcMingWenDialog.ts';
 import { NpcNewFunction } from './NpcNewFunction.ts';
 import { NpcRankDialog } from './NpcRankDialog.ts';
 import { NpcTrainRoomDialog } from './NpcTrainRoomDialog.ts';
 import { NpcWeeklyBoss } from './NpcWeeklyBoss.ts';
 
 /** Kinds that have nothing of their own to say: what their row holds is told as by the fourth. */
-const PLAIN = [3, 4, 5, 6, 7, 9, 10, 12, 13, 14, 15, 17, 27];
+const PLAIN = [3, 4, 5, 6, 7, 9, 10, 12, 13, 14, 15, 27];
 
 export const feature: Feature = {
   windows: { [UIType.npcFunction]: NpcNewFunction, [UIType.npcDeliver]: NpcDeliver },
@@ -24,6 +25,7 @@ export const feature: Feature = {
     2: NpcDialog2,
     11: NpcRankDialog,
     16: NpcMemberDialog,
+    17: NpcMingWenDialog,
     18: NpcCommonDialog,
     19: NpcTrainRoomDialog,
     20: NpcCallBossDialog,

@@ -145,3 +145,12 @@ test('a beast comes when it is called, once, and only to who stands by', () => {
   Object.assign(player.game.world.person(player).spot, { x: 47, y: 52 });
   expect([call(), call()]).toEqual([1, 1]);
 });
+
+test('who knows a craft opens its windows; one that is not there has no button', () => {
+  const me = new Client();
+  talk(me, 17, { depiction: '要哪样？', button: '规则&没有的', param: '749#1009&799' });
+  expect(said(me, '规则', '没有的')).toEqual(['规则']);
+  me.tap('规则');
+  me.wait(50);
+  expect([me.game.uim.getUI(749) !== undefined, said(me, '要哪样？')]).toEqual([true, []]);
+});
