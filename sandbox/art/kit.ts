@@ -1,8 +1,37 @@
 // The pictures that the components ask for, in dark ink and bronze; most are stretched from their middle.
 import { CELLS } from './cells.ts';
-import { all, BRIGHT, BRONZE, CROSS, dot, face, glow, INK, LIT, PLUS, panel, type Recipe, STEEL, sheen, sign, TICK } from './plates.ts';
+import {
+  all,
+  BRIGHT,
+  BRONZE,
+  CROSS,
+  dot,
+  face,
+  glow,
+  INK,
+  LIT,
+  type Paint,
+  PLUS,
+  panel,
+  type Recipe,
+  STEEL,
+  sheen,
+  sign,
+  TICK,
+} from './plates.ts';
 
 const tick = face(['#14100c', '#241c15'], '#8a6a3a', 4);
+
+/** A pool of light on which a figure stands. */
+const dais: Paint = (g, w, h) => {
+  g.setTransform(g.getTransform().scale(1, h / w));
+  const light = g.createRadialGradient(w / 2, w / 2, 0, w / 2, w / 2, w / 2);
+  light.addColorStop(0, 'rgba(247,209,135,.5)');
+  light.addColorStop(0.55, 'rgba(216,178,106,.22)');
+  light.addColorStop(1, 'rgba(216,178,106,0)');
+  g.fillStyle = light;
+  g.fillRect(0, 0, w, w);
+};
 
 /** Nearly every window shows some of them: they are loaded before the game begins. */
 export const KIT: Record<string, Recipe> = {
@@ -27,5 +56,6 @@ export const KIT: Record<string, Recipe> = {
   bar: [32, 12, face(['#120d09', '#1d1610'], '#5d4524', 6, 1)],
   'bar-fill': [32, 12, face(['#f7d187', '#b98a45', '#8a6130'], '#8a6130', 6, 1)],
   'slider-thumb': [28, 28, dot(BRIGHT, '#fff1dd')],
+  dais: [160, 56, dais],
   hint: [16, 16, dot(['#ff6b5a', '#c01d14'], '#ffd7a0')],
 };

@@ -1,4 +1,5 @@
 // The buttons of the activity bar. One shows as soon as its window is there.
+import { UIType } from '../../../src/ui/uiTypes.ts';
 import type { Rows } from '../../tables.ts';
 
 type Button = Rows<'activebuttons'>[number];
@@ -27,6 +28,7 @@ const buttons = [
   button(10, '活动日历', '549#9', 'calendar'),
   button(17, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
   button(20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
+  button(81, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
   button(94, '名人堂', '536#94', 'laurel-crown', 1),
   button(95, '合服活动', '536#28', 'knot', 1),
   button(96, '投资理财', '536#23', 'piggy-bank', 1),

@@ -2,12 +2,15 @@
 import type { RoleData } from '../../data/RoleData.ts';
 import type { Box } from '../../engine/box.ts';
 import { clock } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { DirectionType } from '../Direction.ts';
 import { AnimationPlayer } from './AnimationPlayer.ts';
 import { Action } from './actions.ts';
 import { Part } from './SkinSorts.ts';
 import { UISceneEffectAnimation } from './UISceneEffectAnimation.ts';
+
+const DAIS = { width: 80, height: 28 };
 
 export class UIPlayerAnimation {
   animal: AnimationPlayer | null = null;
@@ -17,6 +20,8 @@ export class UIPlayerAnimation {
   private readonly x: number;
   private readonly y: number;
 
+  /** The light on which a body of its own stands. */
+  private uiSkinsBg: Image | null = null;
   private gone = () => {};
 
   /** It stands with its feet at `x`, `y`. */
@@ -45,6 +50,7 @@ export class UIPlayerAnimation {
     this.dispose();
     const armed = Logic.showWeapon(titleId);
     const bare = Logic.showHead(titleId);
+    if (bare) this.addModelBg(scale);
     const animal = AnimationPlayer.create();
     this.animal = animal;
     Object.assign(animal, { inUI: true, shadowDisabled: true, sex, playMaxCount: AnimationPlayer.LOOP });
@@ -70,12 +76,20 @@ export class UIPlayerAnimation {
     this.sceneEffect.x = this.x;
     this.sceneEffect.y = this.y;
   }
+  private addModelBg(scale: number): void {
+    const [width, height] = [DAIS.width * scale, DAIS.height * scale];
+    const place = { x: this.x - width / 2, y: this.y - height / 2 };
+    const light = Object.assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false });
+    this.uiSkinsBg = this.container.addChild(light);
+  }
   setAction(action: number, dir: number = DirectionType.DOWN): void {
     this.animal?.setAction(action, dir);
   }
   private readonly tick = (ms: number): void => this.animal?.advance(ms);
   private end(): void {
     clock.frame.delete(this.tick);
+    this.uiSkinsBg?.dispose();
+    this.uiSkinsBg = null;
     this.sceneEffect.dispose();
     this.animal?.dispose();
     this.animal = null;

@@ -1,4 +1,5 @@
 // The activity-button bar: round buttons beside the small map, one for each thing that goes on. The toggle folds them away.
+import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import { Box } from '../../../engine/box.ts';
 import { TP } from '../../../engine/touch.ts';
@@ -60,6 +61,8 @@ const OWN: Record<number, () => boolean> = {
   9: () => !gd.fcm.statue,
   /** Until its gifts are claimed. */
   [ButtonId.firstCharge]: () => [1, 2, 3].some((day) => gd.recharge.firstGift(day) < 2),
+  /** Until a phone is bound, where the operator has a page for it. */
+  81: () => !gd.player.bindMobileState && !!phonePage(),
   [ButtonId.firstPurchase]: () => !gd.recharge.newFirstzhigou,
   [ButtonId.task]: () => gd.activity.checkTimeAndLongzhuang(),
 };
