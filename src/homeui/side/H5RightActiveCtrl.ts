@@ -33,6 +33,8 @@ const COINS = { ylt: 20, yb: 2 } as const;
 const ITEMS = 8;
 const ITEM_TIP = 0;
 const HIDDEN = -202;
+/** The panel's height with a single row. */
+const LEAST = 104;
 /** The tabs of each page; the groups that they show stand below. */
 const TEAM = 2;
 const PAGES = [
@@ -81,6 +83,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       icon.source = ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS);
       if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
     }
+    this.owns(this.tasks.listed.on(() => this.fit()));
     for (const piece of [this.tasks, this.teampanel, this.offers]) piece.show();
   }
   protected override refr(): void {
@@ -196,6 +199,13 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     if (this.activeGroup.visible && (!this.ui || this.hasRanks)) this.showui(tab === 5);
     if (!this.taskGroup.visible) uim.hide(BOSS_TASK);
     this.updateTeamNumber();
+    this.fit();
+  }
+  /** Few tasks need less room than the panel has. */
+  private fit(): void {
+    const { taskGroup, tasks } = this;
+    const needed = taskGroup.visible ? taskGroup.y + tasks.rows.contentHeight + 6 : PAGE.height;
+    this.img_bg.height = Math.min(PAGE.height, Math.max(LEAST, needed));
   }
   ChagePage(): void {
     const back = scenes.currentInstance()?.duplicateType === NO_TASKS ? 1 : 0;

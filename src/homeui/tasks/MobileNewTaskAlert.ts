@@ -1,9 +1,10 @@
 // The tracker: what there is to do, and what else has attempts left. A tap leads there.
 import { Signal } from '../../engine/signal.ts';
-import { cm, gd } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { group, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { checkWayIcon } from '../../utils/rules/ways.ts';
 import { attemptsLeft } from './attemptsLeft.ts';
@@ -15,6 +16,14 @@ const REST = 1000;
 /** Whatever changes tasks, or how many attempts are left. */
 const REBUILDS = new Set([603, 708, 706, 506, 670, 156, 887, 573, 616, 881, 324, 835, 84, 107, 624, 999, 998, 599, 35]);
 const NEXT_GOAL = 602;
+
+const TREASURE_MAPS = { type: 1, items: [109, 110, 111] } as const;
+/** Reads the first map that the player has, or tells where to get one. */
+function usexunlongtu(): void {
+  const map = TREASURE_MAPS.items.find((id) => gd.bag.getCount(id, true) > 0);
+  if (map) net.BagModel.ins().send4(1, map, undefined, 0);
+  else CommonUtils.quickGetItem(TREASURE_MAPS.items[0]);
+}
 
 const MobileNewTaskSkin = skin(
   { width: 196, height: 162 },
@@ -48,7 +57,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
       this.after(REST, () => this.resting.delete(type));
       tap();
     });
-    this.guides.itemTap.on(({ link }) => Logic.checkLinkOpen2(link));
+    this.guides.itemTap.on(({ type, link }) => (type === TREASURE_MAPS.type ? usexunlongtu() : Logic.checkLinkOpen2(link)));
   }
   protected override refr(): void {
     const { player, task, xuanShang, yabiao, cangbaotu, boss, lilian, group: team, setting, union, tianti, nest } = gd;

@@ -77,3 +77,14 @@ test('whoever gives the task tells about it and sends the player on', () => {
   for (let second = 0; second < 30 && gd.arpgInst.autoFightType !== 1; second++) me.wait(1000);
   expect(gd.arpgInst.findMonsterid).toBe(101);
 });
+
+test('a task on a leader shows what it is like, until another task follows', () => {
+  const { me, gd, uim, cm } = play();
+  const hunt = (taskId: number) => gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: taskId, curCount: 0 }] });
+  hunt(6);
+  me.tap('沉睡者');
+  me.wait(50);
+  expect(me.texts).toContain(cm.monster[110]?.name);
+  hunt(1);
+  expect(uim.getUI(224)).toBeUndefined();
+});
