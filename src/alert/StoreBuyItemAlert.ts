@@ -1,4 +1,5 @@
 // Buys one row of a shop: how many, and what they cost.
+
 import { itemName } from '../controls/itemName.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';

@@ -1,4 +1,5 @@
 // How to get an item: who sells it, and where it is earned.
+
 import { itemName } from '../controls/itemName.ts';
 import { cm, gd, mStage, net, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';

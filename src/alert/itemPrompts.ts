@@ -1,4 +1,5 @@
 // Small prompts beside the main screen: to use what has just come, or to wear what is better.
+
 import { itemName } from '../controls/itemName.ts';
 import type { RunningText } from '../controls/RunningText.ts';
 import type { GridData } from '../data/items/GridData.ts';

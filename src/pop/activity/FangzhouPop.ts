@@ -1,5 +1,7 @@
 // The ark: everybody hands in materials towards totals of the whole server, and is rewarded each time.
+
 import { itemCell, rewardList } from '../../controls/cells.ts';
+import { itemName } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -40,10 +42,8 @@ export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin)
     const { index, curCount, curPersonCount } = this.data;
     const row = cm.fangzhou[index];
     const { itemid = 0, count = 0, count1 = 0, count2 = 0, reward = '' } = row ?? {};
-    const item = cm.item[itemid];
     this.cell.data = { itemId: itemid, count: 1 };
-    this.txt_name.text = item?.[ItemCol.name];
-    this.txt_name.color = Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120;
+    Object.assign(this.txt_name, itemName(itemid));
     this.txt_count.text = `单次上交：${count}`;
     Object.assign(this.bar, { maximum: Math.max(1, count2), value: Math.min(curCount, count2), label: `${curCount}/${count2}` });
     this.list_reward.items = BoxUtil.getItemOrBox(reward);

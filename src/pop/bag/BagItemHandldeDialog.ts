@@ -1,12 +1,11 @@
 // Asks how many pieces of a stack an action takes, and does it.
+
+import { itemName } from '../../controls/itemName.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { Html } from '../../utils/Html.ts';
 import { BagItemHandldeDialogSkin } from './BagItemHandldeDialog.skin.ts';
 import { HANDLINGS, type Stack } from './handlings.ts';
 
@@ -24,9 +23,8 @@ export class BagItemHandldeDialog extends skinned(PopUpBase, BagItemHandldeDialo
     super.refr();
     const [itemId, lid, place, most] = this.opd.args[0] as [number, Long, number | undefined, number];
     this.stack = { itemId, lid, place: place ?? -1, most };
-    const row = cm.item[itemId];
     this.cell.data = GridFactory.createItemGridVo(itemId, lid, most);
-    Object.assign(this.txt_name, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(this.txt_name, itemName(itemId));
     const { button, prompt, all } = this.handling;
     this.btn_agree.label = button;
     this.txt_0.text = prompt;

@@ -1,12 +1,12 @@
 // A reward of the gift box: its cell, and a name that runs when it is too long.
+
 import { itemCell } from '../../controls/cells.ts';
+import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { clock } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
-import { Html } from '../../utils/Html.ts';
 
 const WIDTH = 120;
 export const GiftBagItemRendererSkin = skin(
@@ -25,9 +25,8 @@ export class GiftBagItemRender extends skinned(Renderer<Partial<GridData>>, Gift
   }
   protected override dataChanged(): void {
     const { txt_name } = this;
-    const row = this.data.config;
     this.cell.data = this.data;
-    Object.assign(txt_name, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(txt_name, itemName(this.data.itemId));
     clock.stopTweens(txt_name);
     const width = txt_name.textWidth;
     txt_name.x = width > WIDTH ? 0 : (WIDTH - width) / 2;

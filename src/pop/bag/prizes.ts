@@ -1,10 +1,11 @@
 // What a box or wheel may hold: its row lists item and count pairs, joined by ";".
+
 import type { Cell } from '../../controls/BagEquipRender.ts';
+import { itemName } from '../../controls/itemName.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { cm } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { ItemCol } from '../../tables/items.ts';
-import { Html } from '../../utils/Html.ts';
 import { pairs } from '../../utils/packed.ts';
 import { WareHouseBagEquipRender } from './WareHouseBagEquipRender.ts';
 
@@ -25,8 +26,7 @@ export class PrizeCell extends WareHouseBagEquipRender {
   }
   protected override dataChanged(): void {
     super.dataChanged();
-    const row = this.data?.config;
-    Object.assign(this.caption, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(this.caption, itemName(this.data?.itemId));
   }
   protected override selectedChanged(): void {
     this.show('select', this.selected);

@@ -1,5 +1,7 @@
 // Compounding by recipe: a group, a sub-group, a product, and what it takes.
+
 import type { Answer } from '../../alert/AlertDialog.ts';
+import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
 import { available, reduced } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
@@ -174,9 +176,8 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.curCfg = recipe;
     if (!recipe) return;
     const [[made, count] = [0, 0]] = pairs(recipe.product);
-    const row = cm.item[made];
     this.product.data = Object.assign(GridFactory.createItemGridVo(made, undefined, count), { param: 1 });
-    Object.assign(this.txt_product, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(this.txt_product, itemName(made));
     this.txt_tip.text = recipe.tiptype ? '附魔跟融合的装备无法进行合成！' : '';
 
     const [first, ...others] = pairs(recipe.itemid1);

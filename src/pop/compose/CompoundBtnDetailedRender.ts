@@ -1,5 +1,7 @@
 // A sub-group of recipes: a header that opens and closes the list of its products.
+
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import { itemName } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -7,7 +9,6 @@ import { button, image, label, list, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol } from '../../tables/items.ts';
 import { updateHint } from '../../ui/marks.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
@@ -29,11 +30,10 @@ const RecipeSkin = skin(
 /** A recipe by its product. */
 export class CompoundItemRender extends skinned(Renderer<CompoundRow>, RecipeSkin) {
   protected override dataChanged(): void {
-    const row = productOf(this.data);
     const [[itemId, count] = [0, 0]] = pairs(this.data.product);
     // Who made it so that taps choose: nobody shows a tooltip here.
     this.icon.data = { itemId, count, from: 10 };
-    Object.assign(this.txt_name, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(this.txt_name, itemName(itemId));
     updateHint(this, gd.bag.checkCompoundInGroup(this.data), -6, 8);
   }
   protected override selectedChanged(): void {

@@ -1,5 +1,6 @@
 // Taking things apart: a group, a thing of the bag, and what it yields.
 
+import { itemName } from '../../controls/itemName.ts';
 import type { BagEquipGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
@@ -126,8 +127,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
 
   private onSelect({ itemId = 0, lid, count = 1 }: BagEquipGridData): void {
     this.item0.data = Object.assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM.chosen });
-    const row = cm.item[itemId];
-    Object.assign(this.txt_name, { text: row?.[ItemCol.name], color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] });
+    Object.assign(this.txt_name, itemName(itemId));
     this.nowselect =
       Object.keys(cm.resolve)
         .flatMap(rowsOf)
