@@ -7,6 +7,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -45,7 +46,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   }
 
   protected override myCreated(): void {
-    CommonUtils.showonceEffect('longwen_all_eff', this.grp_eff, 0, 0);
+    loopEffect(this.grp_eff, 'longwen_all_eff', true, -120, -120);
     this.list_pos.itemTap.on((_piece, at) => this.choosePosition(POSITIONS[at] ?? 159));
     for (const [at, socket] of this.sockets.entries()) socket.on(TP, () => this.chooseSocket(at));
     this.btn_all.on(TP, () => net.JewelryinlayModel.ins().send8(this.heroType));

@@ -5,7 +5,7 @@ import { itemName } from '../../controls/itemName.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import { Milestone } from '../../data/StoneCuts.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, checkBox, group, image, label, list, progressBar } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
@@ -69,8 +69,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.checkbox.change.on(() => this.showAuto());
     this.btn_reward.on(TP, () => {
       if (gd.xunbao.judgestone() === Milestone.due) for (const count of gd.xunbao.stonerewardArr) net.HuntModel.ins().send32(count);
-      else if (uim.has(REWARDS)) uim.show(REWARDS);
-      else ncm.err('切割次数不足');
+      else uim.show(REWARDS);
     });
   }
   protected override refr(): void {
