@@ -34,6 +34,7 @@ const dropsOf = (finds: readonly Find[]): string => {
 };
 const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'>, more: Partial<MonsterRow> = {}): Beast => ({
   ...told,
+  finds: [...told.finds, ...rarely(...(CRAFTS[id] ?? []))],
   look: {
     id,
     name,
@@ -56,6 +57,14 @@ const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chanc
 const [REBIRTH_STONE, CUTTING_STONE] = [91601, 91604];
 const SPIRITS = [91602, 91605, 91606];
 const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
+/** Gems, souls, raw stones and what else crafts take, from where the wolves are to the one who sleeps. */
+const CRAFTS: Record<number, readonly number[]> = {
+  102: [93411, 93404],
+  103: [93406, 93421],
+  104: [93401, 93410, 93422],
+  105: [93402, 93403, 93413],
+  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, 2900202, 2900203],
+};
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 
 export const beasts: readonly Beast[] = [

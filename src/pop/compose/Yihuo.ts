@@ -75,6 +75,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
     const materials = pairs(recipe?.itemid1);
     const [[product] = [0]] = pairs((next ?? this.rowOf(cur_select))?.product);
     Object.assign(this.txt_name, itemName(product));
+    this.item.visible = !!next;
     this.item.data = GridFactory.createItemGridVo(product, undefined, 1);
     const cells = [this.item0, this.item1, this.item2];
     const locks = [this.suo0, this.suo1, this.suo2];

@@ -1,0 +1,12 @@
+import type { Rows } from '../../tables.ts';
+
+/** Where the materials of crafts are found. */
+const PLACES: Record<string, readonly number[]> = {
+  '2': [93411, 93404, 93406, 93421],
+  '3': [93401, 93410, 93422],
+  '5': [93402, 93403, 93413],
+  '4': [93405, 93407, 93408, 93409, 93412, 93414, 93423],
+};
+export const rows: Rows<'wayGeter'> = Object.fromEntries(
+  Object.entries(PLACES).flatMap(([iconLink, ids]) => ids.map((id) => [id, { iconLink, bset: 1 }])),
+);
