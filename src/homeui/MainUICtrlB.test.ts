@@ -188,7 +188,7 @@ test('a question about an event that was put aside stays as an icon, which asks 
   me.wait(50);
   expect(main.luoyanchanIcon).toBeNull();
   expect(me.texts.join()).toContain('倒计时');
-  me.tap('取消');
+  me.tap('稍后');
   expect(icon()).not.toBeNull();
   me.wait(11_000);
   expect(main.luoyanchanIcon).toBeNull();

@@ -89,7 +89,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   protected override refr(): void {
     const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;
     this.bindSubject(player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv);
-    this.type = this.opd.num(0) ?? this.type;
+    if (this.opd.args.length) this.type = this.opd.num(0);
     this.showCoins();
     this.showPower();
     this.updateLMBanshuInfo();
@@ -126,7 +126,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const stays = !first && symbol === ORDINARY && this.lastsymbol === ORDINARY && type === this.type;
     this.lastsymbol = symbol;
     if (!stays) {
-      if (this.type !== NO_SCENE && !scenes.KEEPS_TASKS.includes(this.type)) this.isShowGrpnum = this.pagenum = 2;
+      // A scene without anything to show leaves the tasks in view.
+      if (!scenes.KEEPS_TASKS.includes(this.type) && this.panelOf) this.isShowGrpnum = this.pagenum = 2;
       this.hideActUI();
       this.checkShowBtn4Image();
       this.showPanel();
@@ -154,11 +155,14 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_bossInfo.visible = uim.has(BOSS_INFO) && !!cm.monzdxl[gd.map.curMapId];
     this.showGro.arrange();
   }
+  private get panelOf() {
+    const escorts = this.type === Kind.ysValley && gd.yabiao.lid && !gd.yabiao.lid.isZero();
+    return scenePanels[escorts ? Kind.escort : this.type];
+  }
   /** The control of the scene; `first` tells apart the two that some have. */
   private showui(first: boolean): void {
+    const make = this.panelOf;
     this.hideActUI();
-    const make =
-      this.type === Kind.ysValley && gd.yabiao.lid && !gd.yabiao.lid.isZero() ? scenePanels[Kind.escort] : scenePanels[this.type];
     if (!make) return;
     this.ui = this.gro.addChild(make(first));
     this.ui.show(this.type === Kind.vosk ? new UIData(undefined, scenes.isCrossSiege() ? 1 : 0) : null);
