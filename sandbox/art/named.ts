@@ -39,6 +39,7 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/hjeff/, { effect: 'swords', at: [300, 240] }],
   // Inside a ring of cells.
   [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
+  [/mwQgEff0$|^cloudEff$/, { effect: 'formation', color: '#b9a6ff', at: [120, 120] }],
   [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.
   [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],

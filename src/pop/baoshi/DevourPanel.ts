@@ -26,7 +26,7 @@ const PREVIEW = 100;
 
 export class DevourPanel extends skinned(UIBase, DevourSkin) {
   protected override myCreated(): void {
-    loopEffect(this.grp_eff, 'cloudEff', true, 0, -30);
+    loopEffect(this.grp_eff, 'cloudEff', true, -120, -150);
     const tapped = tapRule<NonNullable<Cell>>(
       this,
       (cell) => (Capability.mobileUI ? this.look(cell) : this.put(cell)),
