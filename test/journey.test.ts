@@ -25,7 +25,7 @@ test(
       await visitor.enter();
       await page.evaluate('void client.uim.show(749)');
       await page.waitForFunction("client.uim.getUI(749).txt_title.text === '规则说明'");
-      const look = async () => (await page.screenshot({ clip: { x: 400, y: 100, width: 300, height: 300 } })).toString('base64');
+      const look = async () => (await page.screenshot({ clip: { x: 400, y: 130, width: 300, height: 270 } })).toString('base64');
       // Until all pictures are there.
       const still = async () => (await look()) === (await page.waitForTimeout(300).then(look));
       await expect.poll(still, { timeout: 20_000 }).toBe(true);

@@ -37,6 +37,18 @@ test.each([
   expect(uim.getUI(UIType.mobileBinding)).toBeUndefined();
 });
 
+test('a code brings its gift once', () => {
+  const { me, gd } = start();
+  const dialog = me.open<BindMobileAlert>(UIType.mobileBinding);
+  const had = gd.bag.getCount(3032);
+  for (let i = 0; i < 2; i++) {
+    dialog.textinput.text = 'shouji888';
+    me.tap(dialog.btn_get);
+    me.wait(100);
+  }
+  expect(gd.bag.getCount(3032)).toBe(had + 1);
+});
+
 test('the opening goes at a touch or after five seconds, also when it was opened twice', () => {
   const { me, gd, uim } = start();
   gd.player.waitToStart = true;
