@@ -69,7 +69,8 @@ export class BaoshiData extends DataBase<'baoshi'> {
     return this.all(role).reduce((sum, id) => sum + levelOf(id), 0);
   }
   getAllAttr(role = 1): string {
-    return CommonUtils.getNewAttr(this.all(role).map((id) => cm.item[id]?.[ItemCol.attributes]));
+    const { career } = byRole(role, gd.player, gd.hero);
+    return CommonUtils.getNewAttr(this.all(role).map((id) => CommonUtils.getAttributeBycareer(cm.item[id]?.[ItemCol.attributes], career)));
   }
   /** Whether an unlocked socket is empty. */
   checkIskong(role = 1): boolean {

@@ -147,7 +147,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
   override update(id: number, payload?: unknown): void {
     if (id === RESULT) {
       if (!payload) ncm.err('此次合成没有成功');
-      CommonUtils.showonceEffect(payload ? 'succEff' : 'failureEff', this.effGro, 0, 0);
+      CommonUtils.showonceEffect(payload ? 'succEff' : 'failureEff', this.effGro, -120, -120);
       this.resetData();
       this.ask();
       this.showInfo();

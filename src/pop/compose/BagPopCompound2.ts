@@ -71,7 +71,7 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     }
     if (id !== MADE) return;
     const worked = Number(payload) > 0;
-    CommonUtils.showonceEffect(worked ? 'succEff' : 'failureEff', this, this.newItem.x + 30, this.newItem.y + 30);
+    CommonUtils.showonceEffect(worked ? 'succEff' : 'failureEff', this, this.newItem.x - 90, this.newItem.y - 90);
     if (worked) audioManager.playSound(SUCCESS);
   }
   private updateShow(recipe: CompoundRow): void {

@@ -52,7 +52,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
     if (id === 151) this.showHint();
     if (!WORN.has(id) || !(payload as WornChanges | undefined)?.some((change) => change?.equipIndex === FIRE_SLOT)) return;
     gd.angler.checkYiHuoHint();
-    CommonUtils.showonceEffect(GROWN, this.grp_eff, 0, 0);
+    CommonUtils.showonceEffect(GROWN, this.grp_eff, -120, -106);
     this.updatePosition();
     this.showInfo();
   }

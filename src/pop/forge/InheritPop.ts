@@ -61,7 +61,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     super.myCreated();
     this.btn_radio0.label = '强化传承';
     this.btn_radio1.label = '附加传承';
-    this.btn_question.visible = this.txt_no0.visible = this.txt_no.visible = false;
+    this.btn_question.visible = this.grp_eff.visible = this.txt_no0.visible = this.txt_no.visible = false;
     this.txt_now.text = '传承内容';
     this.txt_next.text = '传承后';
     this.receivers.itemTap.on(() => this.showReceiver());

@@ -72,7 +72,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
     this.updateInfo();
   }
   override update(id: number): void {
-    if (id === INSURED) CommonUtils.showonceEffect('insureEff', this, this.cell.x + 30, this.cell.y + 30);
+    if (id === INSURED) CommonUtils.showonceEffect('insureEff', this, this.cell.x - 90, this.cell.y - 90);
     if (id === INSURED || id === REMOVED) this.updateInfo();
     if (id === BAG) this.updateCost();
   }

@@ -128,7 +128,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.found.visible = !!inscription;
     this.found.data = inscription ? { itemId: inscription } : { isNull: true };
     Object.assign(this.txt_name, itemName(inscription));
-    CommonUtils.showonceEffect(inscription ? 'mingwen/mwQgSucEff' : 'mingwen/mwQgFailEff', this.effGro, 0, 0);
+    CommonUtils.showonceEffect(inscription ? 'mingwen/mwQgSucEff' : 'mingwen/mwQgFailEff', this.effGro, -120, -120);
   }
 
   private showAuto(): void {
