@@ -1,19 +1,9 @@
 // Cards and scrolls that open a dialog of their own.
-import { ItemKind } from '../../../src/tables/items.ts';
 import { UseType } from '../../bag/effects.ts';
-import { itemRows } from '../itemRow.ts';
+import { itemRows, thing } from '../itemRow.ts';
 
-const card = (id: number, name: string, icon: string, quality: number, description: string) => ({
-  id,
-  kind: ItemKind.item,
-  name,
-  description,
-  typeText: '道具',
-  quality,
-  stack: 99,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
-});
+const card = (id: number, name: string, icon: string, quality: number, description: string) =>
+  thing(id, name, icon, quality, description, { stack: 99 });
 const scroll = (id: number, times: string, quality: number) =>
   card(id, `${times}倍经验卷轴`, 'scroll-unfurled', quality, `从经验池中提取经验，所得为存储的${times}倍。`);
 

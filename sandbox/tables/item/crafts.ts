@@ -3,27 +3,13 @@ import { ItemKind } from '../../../src/tables/items.ts';
 import { FIRES, fireId, LOTUS, SEED } from '../fire.ts';
 import { levels } from '../gains.ts';
 import { GEM_LEVELS, GEMS, gemAttributes, gemId, gemQuality } from '../gems.ts';
-import { itemRows } from '../itemRow.ts';
+import { itemRows, material } from '../itemRow.ts';
 import { familyPieceId } from './families.ts';
-
-type Named = Parameters<typeof itemRows>[0][number];
-const thing = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named => ({
-  id,
-  kind: ItemKind.item,
-  name,
-  description,
-  typeText: '材料',
-  quality,
-  stack: 999,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
-  ...more,
-});
 
 const gems = GEMS.flatMap(([kind, name, icon]) =>
   Object.values(
     levels(GEM_LEVELS, (level) =>
-      thing(gemId(kind, level), `${level}级${name}`, icon, gemQuality(level), '嵌在神器上，夜里会自己亮。可镶嵌到神器的灵石孔中。', {
+      material(gemId(kind, level), `${level}级${name}`, icon, gemQuality(level), '嵌在神器上，夜里会自己亮。可镶嵌到神器的灵石孔中。', {
         typeText: '灵石',
         subKind: kind,
         rank: level,
@@ -33,7 +19,7 @@ const gems = GEMS.flatMap(([kind, name, icon]) =>
   ),
 );
 const fires = FIRES.map((name, i) =>
-  thing(fireId(i + 1), name, 'flame', Math.min(6, 1 + Math.ceil(i / 2)), '会认主的火。饿了的时候，它吃寒冷。', {
+  material(fireId(i + 1), name, 'flame', Math.min(6, 1 + Math.ceil(i / 2)), '会认主的火。饿了的时候，它吃寒冷。', {
     kind: ItemKind.equipment,
     typeText: '异火',
     stack: 1,
@@ -52,7 +38,7 @@ const shields = (
     ['天罡神盾', 'dragon-shield', '三十六道刻痕，一道都没有被劈开过。'],
   ] as const
 ).map(([name, icon, description], i) =>
-  thing(2852101 + i, name, icon, 3 + i, description, {
+  material(2852101 + i, name, icon, 3 + i, description, {
     kind: ItemKind.equipment,
     typeText: '护盾',
     stack: 1,
@@ -65,30 +51,30 @@ const shields = (
   }),
 );
 const stone = (id: number, name: string, quality: number, description: string) =>
-  thing(id, name, 'stone-block', quality, description, { typeText: '原石', useType: 229, stack: 1 });
+  material(id, name, 'stone-block', quality, description, { typeText: '原石', useType: 229, stack: 1 });
 
 export const rows = itemRows([
   ...gems,
   ...fires,
   ...shields,
-  thing(93401, '灵石粉', 'powder', 3, '磨石头的人打了个喷嚏，一年白干。开启灵石孔和提升灵石时使用。'),
-  thing(93402, '炼魂石', 'soul', 4, '捂住耳朵，还是能听见它叹气。装备炼魂时使用。'),
-  thing(93403, '平安符', 'charm', 3, '娘亲求来的。带着它，该回来的都会回来。装备投保时使用。'),
-  thing(SEED, '火种', 'match-head', 3, '用嘴吹，它会长大；用力吹，它会生气。提升玄火时使用。'),
-  thing(LOTUS, '火莲子', 'lotus', 4, '种在炉膛里，三年开一次花。提升玄火时使用。'),
-  thing(93406, '刻刀', 'chisel', 3, '一刀下去，就没有回头路了。开启铭文孔和拆卸铭文时使用。'),
-  thing(93407, '附魔水晶', 'crystal-growth', 4, '里面有东西在游。装备附魔时使用。'),
-  thing(93408, '玄铁盾胚', 'round-shield', 3, '还没长成的盾，抱着挺沉。合成神盾时消耗。'),
-  thing(93409, '陨铁盾胚', 'shield-echoes', 4, '天上掉下来的，砸坏了村长的屋顶。合成神盾时消耗。'),
-  thing(93410, '淬盾灵油', 'oil-drum', 3, '抹上它，火星都滑得站不住。放入后提高神盾合成的成功率。'),
-  thing(93411, '兽魂', 'beast-eye', 3, '猎人说，它们不恨你，只是还想再跑一圈。注入图鉴时使用。'),
-  thing(93412, '王者兽魂', 'daemon-skull', 4, '握着它的时候，狗不敢叫。注入首领图鉴时使用。'),
-  thing(93413, '血魔精血', 'blood', 4, '滴在雪上，雪会退开。提升血魔之体时使用。'),
-  thing(93414, '金刚舍利', 'pearl-necklace', 4, '敲一下，响三天。提升金刚之体时使用。'),
-  thing(93415, '吞噬精华', 'gluttonous-smile', 3, '什么都吃过，所以什么味道都有。提升吞噬等级时使用。'),
-  thing(2900202, '霜刃符', 'rune-stone', 4, '摸上去是凉的，砍下去更凉。可为武器附魔。', { typeText: '附魔', stack: 1 }),
-  thing(2900203, '明镜符', 'rune-stone', 4, '照见别人的法术，还给别人。可为头盔附魔。', { typeText: '附魔', stack: 1 }),
-  thing(2101010, '铭文碎片', 'broken-tablet', 1, '字只剩半边，意思也只剩半边。可回收。', {
+  material(93401, '灵石粉', 'powder', 3, '磨石头的人打了个喷嚏，一年白干。开启灵石孔和提升灵石时使用。'),
+  material(93402, '炼魂石', 'soul', 4, '捂住耳朵，还是能听见它叹气。装备炼魂时使用。'),
+  material(93403, '平安符', 'charm', 3, '娘亲求来的。带着它，该回来的都会回来。装备投保时使用。'),
+  material(SEED, '火种', 'match-head', 3, '用嘴吹，它会长大；用力吹，它会生气。提升玄火时使用。'),
+  material(LOTUS, '火莲子', 'lotus', 4, '种在炉膛里，三年开一次花。提升玄火时使用。'),
+  material(93406, '刻刀', 'chisel', 3, '一刀下去，就没有回头路了。开启铭文孔和拆卸铭文时使用。'),
+  material(93407, '附魔水晶', 'crystal-growth', 4, '里面有东西在游。装备附魔时使用。'),
+  material(93408, '玄铁盾胚', 'round-shield', 3, '还没长成的盾，抱着挺沉。合成神盾时消耗。'),
+  material(93409, '陨铁盾胚', 'shield-echoes', 4, '天上掉下来的，砸坏了村长的屋顶。合成神盾时消耗。'),
+  material(93410, '淬盾灵油', 'oil-drum', 3, '抹上它，火星都滑得站不住。放入后提高神盾合成的成功率。'),
+  material(93411, '兽魂', 'beast-eye', 3, '猎人说，它们不恨你，只是还想再跑一圈。注入图鉴时使用。'),
+  material(93412, '王者兽魂', 'daemon-skull', 4, '握着它的时候，狗不敢叫。注入首领图鉴时使用。'),
+  material(93413, '血魔精血', 'blood', 4, '滴在雪上，雪会退开。提升血魔之体时使用。'),
+  material(93414, '金刚舍利', 'pearl-necklace', 4, '敲一下，响三天。提升金刚之体时使用。'),
+  material(93415, '吞噬精华', 'gluttonous-smile', 3, '什么都吃过，所以什么味道都有。提升吞噬等级时使用。'),
+  material(2900202, '霜刃符', 'rune-stone', 4, '摸上去是凉的，砍下去更凉。可为武器附魔。', { typeText: '附魔', stack: 1 }),
+  material(2900203, '明镜符', 'rune-stone', 4, '照见别人的法术，还给别人。可为头盔附魔。', { typeText: '附魔', stack: 1 }),
+  material(2101010, '铭文碎片', 'broken-tablet', 1, '字只剩半边，意思也只剩半边。可回收。', {
     typeText: '铭文',
     stack: 1,
     recycleYield: '1#500',

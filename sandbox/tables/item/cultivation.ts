@@ -1,21 +1,6 @@
 // What rebirth, talents, war spirits, guardians, pills and the cutting level are paid with.
-import { ItemKind } from '../../../src/tables/items.ts';
 import { UseType } from '../../bag/effects.ts';
-import { itemRows } from '../itemRow.ts';
-
-type Named = Parameters<typeof itemRows>[0][number];
-const material = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named => ({
-  id,
-  kind: ItemKind.item,
-  name,
-  description,
-  typeText: '材料',
-  quality,
-  stack: 999,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
-  ...more,
-});
+import { itemRows, material } from '../itemRow.ts';
 
 export const rows = itemRows([
   material(91601, '初阶转生石', 'stone-sphere', 2, '握在手里，能听见前世的风声。转生试炼时点亮星位使用。'),

@@ -1,19 +1,7 @@
 // What the forge is fed with, and more star arms.
 import { ItemKind } from '../../../src/tables/items.ts';
-import { itemRows } from '../itemRow.ts';
+import { itemRows, material, type Named } from '../itemRow.ts';
 
-type Named = Parameters<typeof itemRows>[0][number];
-const material = (id: number, name: string, icon: string, quality: number, description: string): Named => ({
-  id,
-  kind: ItemKind.item,
-  name,
-  description,
-  typeText: '材料',
-  quality,
-  stack: 999,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
-});
 const starArm = (id: number, slot: number, name: string, icon: string, attributes: string, description: string): Named => ({
   id,
   kind: ItemKind.equipment,

@@ -1,21 +1,7 @@
 // What the bag is opened for: potions, stones, pills, boxes, and what is collected.
-import { ItemKind } from '../../../src/tables/items.ts';
 import { UseType } from '../../bag/effects.ts';
-import { itemRows } from '../itemRow.ts';
+import { itemRows, thing } from '../itemRow.ts';
 
-type Named = Parameters<typeof itemRows>[0][number];
-const thing = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named => ({
-  id,
-  kind: ItemKind.item,
-  name,
-  description,
-  typeText: '道具',
-  quality,
-  stack: 999,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
-  ...more,
-});
 /** Restores life and magic. */
 const potion = (id: number, name: string, icon: string, quality: number, needLevel: number, restores: string, description: string) =>
   thing(id, name, icon, quality, description, { typeText: '药品', useType: UseType.drink, useParam: restores, needLevel });

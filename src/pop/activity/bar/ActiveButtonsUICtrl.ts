@@ -67,6 +67,25 @@ const OWN: Record<number, () => boolean> = {
   [ButtonId.task]: () => gd.activity.checkTimeAndLongzhuang(),
 };
 
+/** Whose news may change a button. */
+const SUBJECTS = [
+  'player',
+  'bag',
+  'angler',
+  'store',
+  'recharge',
+  'lilian',
+  'activity',
+  'xuanShang',
+  'xunbao',
+  'union',
+  'surprise',
+  'fcm',
+  'honourbattle',
+  'fuli',
+  'arpgInst',
+] as const;
+
 export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   isShow = true;
   readonly _btnsDic = new Map<number, ActiveButton>();
@@ -97,40 +116,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     platformManager.addBox(mStage.stageWidth, mStage.stageHeight, mStage);
   }
   protected override refr(): void {
-    const {
-      player,
-      bag,
-      angler,
-      store,
-      recharge,
-      lilian,
-      activity,
-      xuanShang,
-      xunbao,
-      union,
-      surprise,
-      fcm,
-      honourbattle,
-      fuli,
-      arpgInst,
-    } = gd;
-    this.bindSubject(
-      player,
-      bag,
-      angler,
-      store,
-      recharge,
-      lilian,
-      activity,
-      xuanShang,
-      xunbao,
-      union,
-      surprise,
-      fcm,
-      honourbattle,
-      fuli,
-      arpgInst,
-    );
+    for (const name of SUBJECTS) this.bindSubject(gd[name]);
     this.updateBtn();
   }
   override centerEventHandler(id: number, payload?: unknown): void {
