@@ -21,7 +21,7 @@ export class AddMagic extends BuildPage {
     this.btn_act.label = '附 魔';
   }
   protected isBase(piece: Piece): boolean {
-    return gd.forge.isAddMagicBase(piece as never);
+    return gd.forge.isAddMagicBase(piece);
   }
   protected isSpec(piece: Piece): boolean {
     return this.isSpecEquip(piece);

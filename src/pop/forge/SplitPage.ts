@@ -1,0 +1,52 @@
+// What was built into a piece is taken out of it again.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { TP } from '../../engine/touch.ts';
+import { ncm } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { BAG_CHANGED, PieceListPage } from './PiecePage.ts';
+import type { Piece } from './PieceRow.ts';
+import { StarArmDisassembleSkin } from './starArms.skin.ts';
+
+export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembleSkin) {
+  protected override readonly choosesFirst = false;
+  private _costComponent: CostComponent | null = null;
+
+  protected abstract readonly rules: number;
+  /** Without a chosen piece, with one, and when the button is pressed without one. */
+  protected abstract readonly words: { choose: string; chosen: string; missing: string };
+  /** What comes out of the piece, and its price. */
+  protected abstract builtInto(piece: Piece): { itemId: number; cost: string | undefined } | undefined;
+  protected abstract request(piece: Piece): void;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    loopEffect(this.grp_eff, 'forge_formation', true);
+    this._costComponent = new CostComponent(this.gp_cost);
+    this.item_origin.TPShowTipsFlag = true;
+    this.btn_act.on(TP, () => {
+      if (!this.chosen) ncm.err(this.words.missing);
+      else if (this._costComponent?.satisfied()) this.request(this.chosen);
+      else ncm.err('材料不足');
+    });
+    this.btn_question.on(TP, () => this.showRules(this.rules));
+  }
+  protected override updaAttr(): void {
+    const { chosen, words } = this;
+    const built = chosen && this.builtInto(chosen);
+    this.item_origin.data = chosen ?? { isNull: true };
+    this.item_base.data = chosen ? { itemId: chosen.itemId } : { isNull: true };
+    this.item_spec.data = built ? { itemId: built.itemId } : { isNull: true };
+    this.txt_tip.text = chosen ? words.chosen : words.choose;
+    this._costComponent?.setCost(built?.cost);
+    this.gp_cost.visible = !!built;
+  }
+  /** It is out. */
+  protected done(): void {
+    this.playResult(true, ['qStarSuccessEff', ''], -28);
+    this.onSelected(this.radioSelect);
+  }
+  override update(id: number, _payload?: unknown): void {
+    if (id === BAG_CHANGED) this._costComponent?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
+  }
+}
