@@ -24,8 +24,6 @@ function bySlot<T extends { equipIndex: number }, V>(list: readonly (T | undefin
 }
 
 export class BaoshiData extends DataBase<'baoshi'> {
-  /** The last socket of a position. */
-  static readonly INDEXNUM = 4;
   wearedData: Gems = {};
   weardheroData: Gems = {};
   wearedObj: BySocket = {};

@@ -13,7 +13,7 @@ import { reachedBy } from './numberedParts.ts';
 type CardRecord = Read<typeof card>;
 
 export class AegisData extends DataBase<'aegis'> {
-  setAegisResult(result: unknown): void {
+  setAegisResult(result: boolean): void {
     this.sendNotif(916, result);
   }
   setAegisSuccesstNum(count: number): void {

@@ -7,6 +7,7 @@ import type { Npc } from '../world/Npc.ts';
 import type { ChatMessage } from './ChatData.ts';
 import type { ReinForceVo } from './ForgeData.ts';
 import type { MemberPlace } from './GroupData.ts';
+import type { ItemRecord } from './items/records.ts';
 import type { WornChanges } from './RoleData.ts';
 
 /** Nothing comes with it. */
@@ -181,11 +182,11 @@ export interface Notifications {
     1012: None; // ranking of the naming activity
   };
   aegis: {
-    912: number; // shields that were made
-    913: unknown; // pieces were chosen (sent by shield page)
-    914: unknown; // pieces came back (sent by shield window)
-    915: unknown; // pieces came back (sent by shield window)
-    916: unknown; // the result
+    912: number; // how often the recipe has succeeded
+    913: { type: boolean; num: number }; // the chance changed; without a type to that number (sent by shield picker)
+    914: { type: number; items: readonly ItemRecord[] }; // items were chosen (sent by shield picker)
+    915: boolean; // whether the button shall glow
+    916: boolean; // whether a shield was made
   };
   angler: {
     151: None; // dots came or went
