@@ -8,6 +8,8 @@ import type { UIBase } from './ui/UIBase.ts';
 export type Feature = {
   /** Windows by UI type. */
   windows?: Record<number, new () => UIBase>;
+  /** What the desktop layout shows in place of a window of that number. */
+  desktop?: Record<number, new () => UIBase>;
   /** Activity pages by show type. */
   pages?: Record<number, new () => UIBase>;
   /** Views of the activity treasure hunt: 0 drawing, 1 the log, 2 the warehouse. */

@@ -54,7 +54,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     net: netManager.net,
     netManager,
     gameObserverManager: new GameObserverManager(),
-    uim: new UIManager(registered('windows')),
+    uim: new UIManager(registered('windows'), registered('desktop')),
     skinNamed,
     scenePanels: registered('scenePanels'),
     ncm: new NoticeManager(),

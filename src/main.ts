@@ -29,6 +29,7 @@ resources.address = (name, kind) => settings.cdn + locate(name, kind);
 sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
+  mouse: matchMedia('(hover: hover) and (pointer: fine)').matches,
   copy: (text: string) => navigator.clipboard.writeText(text),
   open: (address: string) => void window.open(address, '_blank', 'noopener'),
   frame: pageFrame(canvas),

@@ -90,7 +90,7 @@ export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promi
   const visit = async (account: string) => {
     const visitor = new Visitor(await (await browser.newContext({ viewport: { width: 1136, height: 640 } })).newPage());
     visitors.push(visitor);
-    await visitor.page.goto(`${site.url}?debug=1&userid=${account}`);
+    await visitor.page.goto(`${site.url}?debug=1&touch=1&userid=${account}`);
     return visitor;
   };
   try {

@@ -5,6 +5,8 @@ export type Insets = { left: number; top: number; right: number; bottom: number 
 const memory = new Map<string, string>();
 
 export const ports = {
+  /** Whether the player points with a mouse rather than a finger. */
+  mouse: false,
   http: (address: string, options?: RequestInit): Promise<Response> => fetch(address, options),
   /** Texts by key that outlive the page. */
   storage: {

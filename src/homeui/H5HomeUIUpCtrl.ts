@@ -83,10 +83,10 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
 
   private updateRoleBaseInfo(): void {
-    this.txt_name.text = gd.player.roleName;
     this.updateLv();
   }
-  private updateLv(): void {
+  protected updateLv(): void {
+    this.txt_name.text = gd.player.roleName;
     this.txt_lv.text = `${Logic.getReinLvStr(gd.player.reinId)}Lv.${gd.player.level}`;
   }
   private doPowerChange(): void {

@@ -1,6 +1,8 @@
 import type { Feature } from '../features.ts';
 import { ActivityAdvanceCtrl } from './ActivityAdvanceCtrl.ts';
 import { H5BuffInfoDialog } from './buffs/H5BuffInfoDialog.ts';
+import { HomeUiDownCtrl } from './desktop/HomeUiDownCtrl.ts';
+import { MainUICtrl } from './desktop/MainUICtrl.ts';
 import { H5ExpChangeBuffView } from './H5ExpChangeBuffView.ts';
 import { H5HeroCtrl } from './H5HeroCtrl.ts';
 import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
@@ -16,6 +18,7 @@ import { TaskNewDialog } from './tasks/TaskNewDialog.ts';
 export const feature: Feature = {
   windows: {
     202: MainUICtrlB,
+    203: HomeUiDownCtrl,
     209: BloodMainView,
     213: HomeSmallMapCtrl,
     215: HomeRightActiveCtrl,
@@ -26,7 +29,8 @@ export const feature: Feature = {
     236: H5HeroCtrl,
     237: H5ExpChangeBuffView,
     702: H5BuffInfoDialog,
-    800: TaskNewDialog,
     231: HomeUIVirtual,
+    800: TaskNewDialog,
   },
+  desktop: { 202: MainUICtrl },
 };

@@ -36,6 +36,8 @@ export function readStartParams(query: string): void {
     // In a debug page the login scene asks who plays.
     username: read('userid') || (debug ? '' : guestName()),
     safeTop: read('safeTop'),
+    // Who has a mouse gets the desktop layout, unless the address wants the other.
+    mobileUI: read('touch') ? read('touch') === '1' : !ports.mouse,
     platform: read('platformId') || '1',
     qudao: read('qudao') || '1',
     channel: read('channel'),

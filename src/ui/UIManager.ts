@@ -39,8 +39,11 @@ export class UIManager {
   private readonly _backViews = new Set<number>();
   /** Window classes by number. */
   readonly bindingrelation: WindowTable;
-  constructor(windows: WindowTable) {
+  /** Those of the desktop layout that have the number of a touch window. */
+  private readonly desktop: WindowTable;
+  constructor(windows: WindowTable, desktop: WindowTable = {}) {
     this.bindingrelation = windows;
+    this.desktop = desktop;
   }
   init(): void {
     mStage.on('keydown', ({ key }) => {
@@ -71,7 +74,7 @@ export class UIManager {
       return null;
     }
     if (check && !this.isAllowed(uiType, data, forHero)) return null;
-    const Made = this.bindingrelation[uiType];
+    const Made = (!Capability.mobileUI && this.desktop[uiType]) || this.bindingrelation[uiType];
     if (!Made) {
       ncm.err(`没有id为${uiType}的面板`);
       return null;
@@ -105,6 +108,12 @@ export class UIManager {
       if (covered) this.fullWindowsChanged(window);
     }
     if (isStacked(uiType)) this.unstack();
+  }
+  /** The window that was opened last, of those that lie over the scene. */
+  closeNewest(): void {
+    const open = [...this._views].filter(([, window]) => window instanceof PopCommon && window.visible);
+    const [newest] = open.sort(([a], [b]) => (this.uiCreateTimeDic[b] ?? 0) - (this.uiCreateTimeDic[a] ?? 0));
+    if (newest) this.hide(newest[0]);
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     if (!this._views.has(uiType)) return this.show(uiType, data);

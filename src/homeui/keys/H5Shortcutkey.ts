@@ -126,8 +126,12 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     if (end === this.endcdTime) return;
     this.startcdTime = clock.now;
     this.endcdTime = end;
-    this.sweep?.run(end - clock.now);
+    this.sweep?.run(this.shown(end - clock.now));
     this.setCdTxt();
+  }
+  /** For how long the shade runs. */
+  protected shown(rest: number): number {
+    return rest;
   }
   /** The common cool-down after any skill; a longer one of its own goes on. */
   startShareCD(): void {

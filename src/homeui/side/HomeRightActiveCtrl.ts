@@ -4,7 +4,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { MobileNewTaskAlert } from '../tasks/MobileNewTaskAlert.ts';
 
-const TOP = 340;
+const TOP = 128;
 const AIR = 4;
 const HIGHEST = 280;
 

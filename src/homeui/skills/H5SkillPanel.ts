@@ -3,6 +3,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { getCircularPoint } from './getCircularPoint.ts';
@@ -69,6 +70,13 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     }
   }
   private updateKeys(): void {
+    // The desktop's keys lie in view: skills are dragged right onto them.
+    if (!Capability.mobileUI) {
+      for (const part of [this.grp_skill_l, this.grp_skill_r, this.btn_change, this.btn_showAll, this.btn_showCircle, this.btn_clear])
+        part.visible = false;
+      this.txt_how.text = '将技能拖到下方按键上';
+      return;
+    }
     const { onDial } = this;
     this.grp_skill_l.visible = this.btn_change.visible = this.btn_showCircle.visible = !onDial;
     this.grp_skill_r.visible = this.btn_showAll.visible = onDial;

@@ -1,6 +1,6 @@
 // What is shown and heard, and the player's own data: agreements, consent and account.
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, net, uim } from '../../globals.ts';
+import { cm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { openLink, page, reload } from '../../host/page.ts';
 import { settings } from '../../host/settings.ts';
@@ -9,6 +9,7 @@ import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Quiet, Sliders, ZOOM } from '../../shell/playerSettings.ts';
 import { Vars } from '../../shell/Vars.ts';
+import { askToLeave } from '../../ui/askToLeave.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { AGREEMENTS, type Agreement } from './AgreementView.ts';
 import type { Switch } from './SetSelectItem.ts';
@@ -63,7 +64,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     this.btn1_1.on(TP, () => this.info.show());
     this.btn0.on(TP, () => uim.show(SERVICE));
     this.btn2.on(TP, () => reload());
-    this.btn3.on(TP, () => this.leave());
+    this.btn3.on(TP, askToLeave);
     this.agreement.show();
     this.agreement.visible = false;
     this.setUpAccount();
@@ -99,11 +100,6 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     this.btn_logout.on(TP, () => {
       this.gro_logout.visible = false;
       page.call?.(DELETE_ACCOUNT, '');
-    });
-  }
-  private leave(): void {
-    alertDlgManager.showAlert('确认离开游戏，重新选择角色吗？', '提示', undefined, (answer) => {
-      if (answer.startsWith('AGREE')) net.UserModel.ins().send24();
     });
   }
 

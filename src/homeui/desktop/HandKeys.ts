@@ -1,0 +1,47 @@
+// The sixteen keys of the desktop layout in two rows. Skills and items are dropped on them.
+import { gameEventCenter, gd } from '../../globals.ts';
+import { skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Drop } from '../../ui/DragManager.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { HAND_KEYS } from './hotkeys.ts';
+import { Shortcutkey } from './Shortcutkey.ts';
+
+const COLUMNS = 8;
+const PITCH = 46;
+const DROPPED = 13;
+const HandKeysSkin = skin({ width: COLUMNS * PITCH, height: 2 * PITCH }, {});
+
+export class HandKeys extends skinned(UIBase, HandKeysSkin) {
+  private readonly keys = HAND_KEYS.map((letter, i) => {
+    const key = Object.assign(new Shortcutkey(), { letter, intIndex: i });
+    key.position.set(((i % COLUMNS) + 0.5) * PITCH, (Math.floor(i / COLUMNS) + 0.5) * PITCH);
+    return key;
+  });
+
+  protected override myCreated(): void {
+    this.addChild(...this.keys);
+    gameEventCenter.addListener(DROPPED, this);
+    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.skill, gd.hero, gd.bag);
+    this.showKeys();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 662) {
+      const { param } = payload as { param: number };
+      for (const key of this.keys) if (key.mid === param) key.startCD(gd.skill.skillCDs[param] ?? 0);
+    } else if (id === 12) for (const key of this.keys) key.showCount();
+    else if ([661, 38, 969, 66, 272].includes(id)) this.showKeys();
+  }
+  private showKeys(): void {
+    for (const key of this.keys) key.setInfo(gd.player.handyKeys[key.intIndex]);
+  }
+  override centerEventHandler(id: number, payload?: unknown): void {
+    super.centerEventHandler(id, payload);
+    if (id !== DROPPED) return;
+    const { over, targetData } = payload as Drop;
+    if (over instanceof Shortcutkey && targetData.id) gd.player.setHandKey(over.intIndex, targetData.type, targetData.id);
+  }
+}

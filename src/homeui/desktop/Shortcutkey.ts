@@ -1,0 +1,24 @@
+// A key of the desktop layout: smaller, and with the letter that presses it.
+import { cm, gd } from '../../globals.ts';
+import { Label } from '../../kit/label.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { H5Shortcutkey } from '../keys/H5Shortcutkey.ts';
+
+/** The least cool-downs that are shown, by career. */
+const LEAST = 35701;
+
+export class Shortcutkey extends H5Shortcutkey {
+  letter = '';
+  protected override readonly size = 44;
+  protected override readonly ground = 'cell';
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.addChild(Object.assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 0xf7d187 }));
+  }
+  protected override shown(rest: number): number {
+    return Math.max(rest, splitNum(cm.global[LEAST]?.value, '#')[gd.player.career - 1] ?? 0);
+  }
+  /** Only its own cool-down is shown. */
+  override startShareCD(): void {}
+}

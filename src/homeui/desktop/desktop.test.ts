@@ -1,0 +1,49 @@
+// The main screen for mouse and keyboard.
+import { expect, test, vi } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { Button } from '../../kit/button.ts';
+import type { HomeUiDownCtrl } from './HomeUiDownCtrl.ts';
+
+function start(enter = (me: Client) => me.enterVeteran()) {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  enter(me);
+  me.open(202);
+  me.wait(500);
+  const { uim, gd, mStage } = me.game;
+  const press = (key: string, more = {}) => {
+    mStage.key('keydown', { key, keyCode: 0, ctrlKey: false, shiftKey: false, ...more });
+    me.wait(200);
+  };
+  return { me, uim, gd, press, bar: uim.getUI<HomeUiDownCtrl>(203) as HomeUiDownCtrl };
+}
+
+test('letters open windows, numbers cast, and Escape closes what was opened last', () => {
+  const { me, uim, gd, press } = start();
+  const open = () => [547, 518].map((uiType) => !!uim.getUI(uiType));
+  press('m');
+  press('i');
+  press('m', { ctrlKey: true });
+  expect(open()).toEqual([true, true]);
+  press('Escape');
+  expect(open()).toEqual([true, false]);
+  press('Escape');
+  press('z');
+  expect(gd.arpgInst.autoFightType).toBe(1);
+  press('z');
+  const used = vi.spyOn(gd.player, 'usehandyKey');
+  press('5');
+  press('w');
+  expect(used.mock.calls).toEqual([[4], [9]]);
+  press('x', { altKey: true });
+  expect(me.texts).toContain('确认离开游戏，重新选择角色吗？');
+});
+
+test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
+  const { me, uim, bar } = start();
+  expect([uim.getUI(220), bar.hejiBtn.visible]).toEqual([undefined, true]);
+  const bag = bar.grp_sysBtns.children.find((button) => (button as Button).name === 'btn_bag');
+  me.tap(bag as Button);
+  expect(uim.getUI(541)).toBeDefined();
+  expect(start((other) => other.enter()).bar.hejiBtn.visible).toBe(false);
+});

@@ -1,0 +1,45 @@
+// The keyboard of the desktop layout.
+import type { Key } from '../../engine/stage.ts';
+import { emIns, gd, mStage, net, uim } from '../../globals.ts';
+import { askToLeave } from '../../ui/askToLeave.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
+
+/** By position: those of the first row, then of the second. */
+export const HAND_KEYS = [...'12345678', ...'QWERTCVB'];
+const AUTO = { on: 1, off: 3 } as const;
+const RIDE = 2005;
+/** Follow, fight, hold, rest. */
+const PET_ORDERS = 4;
+let petOrder = 0;
+
+export const ride = (): void => net.RoleModel.ins().send23(RIDE, gd.player.getSetState(RIDE) ? 0 : 1, undefined, 0, 0);
+
+const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
+  Z: () => gd.arpgInst.setAutoFight(gd.arpgInst.autoFightType === AUTO.on ? AUTO.off : AUTO.on),
+  H: (up) => up.showMoshi(!up.msGro.visible),
+  Y: () => void emIns.firstPlayer?._entityAI?.tabSelectMonster(),
+  A: () => {
+    if (!emIns.firstPet) return;
+    petOrder = (petOrder % PET_ORDERS) + 1;
+    net.SlaveModel.ins().send1(petOrder);
+  },
+  D: ride,
+  ' ': () => gd.player.checkUseNuQiSkill(),
+  ESCAPE: () => uim.closeNewest(),
+};
+
+function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {
+  const name = key.toUpperCase();
+  if (altKey) {
+    if (name === 'X') askToLeave();
+    return;
+  }
+  if (ctrlKey) return;
+  const hand = HAND_KEYS.indexOf(name);
+  const window = CommonUtils.getUIByKey(name);
+  if (hand >= 0) gd.player.usehandyKey(hand);
+  else if (window && uim.has(window)) uim.showOrHide(window);
+  else ACTIONS[name]?.(up);
+}
+export const bindHotkeys = (up: H5HomeUIUpCtrl): (() => void) => mStage.on('keydown', (key) => press(key, up));
