@@ -4,6 +4,8 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
+import { Trial } from '../activities/trialIds.ts';
+import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { effects } from '../bag/effects.ts';
 import { answers, part } from '../game/answers.ts';
@@ -61,6 +63,7 @@ function buy(player: Player, id: number, count: number): void {
   const { today, thisWeek, ever } = before;
   purchases(player)[id] = { ...before, today: today + count, thisWeek: thisWeek + count, ever: ever + count };
   player.send(Store, 16004, countsOf(player, id));
+  advance(player, Trial.buy);
 }
 
 export const storeAnswers = answers(Store, {

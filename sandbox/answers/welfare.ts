@@ -1,6 +1,8 @@
 // Signing in: one day after the other, once a day.
 import { Welfare } from '../../src/net/modules/welfare.ts';
 import { pairs } from '../../src/utils/packed.ts';
+import { Trial } from '../activities/trialIds.ts';
+import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -38,6 +40,7 @@ export const welfareAnswers = answers(Welfare, {
     give(player, row.reward);
     Object.assign(own, { signed: day, last: today(player) });
     tell(player);
+    advance(player, Trial.signIn);
   },
   send5(player, id) {
     const own = calendar(player);

@@ -100,4 +100,5 @@ export const rechargeControl = control(Recharge, {
   39003: (first) => gd.recharge.setFirstCharge(first),
   39001: (account) => gd.recharge.setAccount(account),
   39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
+  39013: (packs) => gd.recharge.setVipPacks(packs),
 });

@@ -15,6 +15,8 @@ export const roleControl = control(Role, {
   8008: (settings) => gd.player.initSetting(settings),
   8010: (success) => gd.player.sendNotif(71, success),
   8024: (setting) => gd.player.changeSetting(setting),
+  8039: (gains) => gd.fuli.setOffline(gains),
+  8054: (changes) => gd.player.setCareerChanges(changes),
   8058: (stored) => gd.player.setExpBank(stored),
   8059: (runs) => gd.player.setExpBuff(runs),
 });

@@ -1,8 +1,14 @@
-// Welfare: signing in.
-import { cm } from '../globals.ts';
+// Welfare: signing in, rewards for logins, the invitation code, and what was missed and can be retrieved.
+import { cm, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
+import type { Loginaward } from '../net/modules/loginaward.ts';
+import type { Rewardfind } from '../net/modules/rewardfind.ts';
+import type { Role } from '../net/modules/role.ts';
 import type { Welfare } from '../net/modules/welfare.ts';
 import { DataBase } from './DataBase.ts';
+
+export type Missed = Payload<typeof Rewardfind, 109003>;
+const INVITATION = 645;
 
 export class FuliData extends DataBase<'fuli'> {
   /** Days signed in all, and whether today is. */
@@ -12,6 +18,21 @@ export class FuliData extends DataBase<'fuli'> {
   getGiftList: readonly number[] = [];
   /** 1 can be signed, 2 can be made up for, 3 is signed; by day. */
   qiandaoInfoDic: Record<number, number> = {};
+  /** Days on which the player came, the rewards that were claimed for them, and the same by row of `cm.denglu`. */
+  loginDay = 0;
+  rewardList: readonly number[] = [];
+  rewardListDic: Record<number, boolean> = {};
+  /** Seconds online today, and the gifts that were drawn for them. */
+  onlineTime = 0;
+  onlineGifts: readonly number[] = [];
+  /** The player's own, and whether new roles need one. */
+  inviteCode = '';
+  needInviteCode = false;
+  fuliRetrieveData: Missed[] = [];
+  /** What was earned offline and waits to be claimed. */
+  offline: Payload<typeof Role, 8039> = { seconds: 0, rewards: [], kills: [] };
+  /** Retrieving for premium currency asks no more. */
+  RetrieveTip = false;
 
   setAllQiandaoInfo({ signDaysForever, todayHasSign, drawDaysList, signBeanList }: Payload<typeof Welfare, 27001>): void {
     let change = signDaysForever === this.qiandaoDay ? 0 : 1;
@@ -32,5 +53,38 @@ export class FuliData extends DataBase<'fuli'> {
   }
   checkLeiji(): boolean {
     return Object.keys(cm.qiandaoLeiji).some((tab) => this.checkCurLeiji(Number(tab)));
+  }
+
+  setLoginInfo({ loginDay, rewardList }: Payload<typeof Loginaward, 2002>): void {
+    Object.assign(this, { loginDay, rewardList });
+    const ids = Object.keys(cm.denglu).map(Number);
+    this.rewardListDic = Object.fromEntries(ids.map((id) => [id, rewardList.includes(id)]));
+    this.sendNotif(212, ids.findLast((id) => this.rewardListDic[id]) ?? 0);
+  }
+  changeOnlineInf({ onlineTime, drawList }: Payload<typeof Welfare, 27006>): void {
+    Object.assign(this, { onlineTime, onlineGifts: drawList });
+  }
+
+  changeInviteCode(code: string): void {
+    this.inviteCode = code;
+    this.sendNotif(214, code);
+    uim.show(INVITATION);
+  }
+  changeNeedInviteCode(needed: boolean): void {
+    this.needInviteCode = needed;
+  }
+
+  setOffline(gains: Payload<typeof Role, 8039>): void {
+    this.offline = gains;
+    gd.angler.checkUnderLine();
+    this.sendNotif(1031);
+  }
+  initFindData(all: Payload<typeof Rewardfind, 109001>): void {
+    this.fuliRetrieveData = all.filter((one) => !!one);
+  }
+  changeFindData(changed: Missed): void {
+    const at = this.fuliRetrieveData.findIndex(({ index }) => index === changed.index);
+    if (at >= 0) this.fuliRetrieveData.splice(at, 1, ...(changed.leftFindCount > 0 ? [changed] : []));
+    this.sendNotif(217, changed);
   }
 }

@@ -220,6 +220,10 @@ export class PlayerData extends PlayerActions {
     );
   }
 
+  setCareerChanges(changes: Payload<typeof Role, 8054>): void {
+    this.gmChangeCareerInfo = changes;
+    this.sendNotif(931);
+  }
   setExpBank(stored: Long): void {
     this.expPopAll = stored;
     gd.expMedal.sendNotif(72);

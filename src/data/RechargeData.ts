@@ -64,6 +64,10 @@ export class RechargeData extends DataBase<'recharge'> {
     this.newFirstzhigou = Number(!!cm.activitys[id] && offers.every((row) => !row || !!this.PurchaseInfo[row.id]?.hasDrawCount));
     if (this.newFirstzhigou) gameEventCenter.dispatcher(7, FIRST_BUTTON);
   }
+  setVipPacks(packs: Payload<typeof Recharge, 39013>): void {
+    for (const one of packs) if (one) this.vipfuliInfo[one.cfgId] = one;
+    this.sendNotif(249);
+  }
   setAccount(account: Payload<typeof Recharge, 39001>): void {
     Object.assign(this, account);
     this.checkShouChongDJS();

@@ -1,8 +1,5 @@
-// Data of activities, welfare and purchases.
-import { cm, gd } from '../globals.ts';
 import { page } from '../host/page.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
-import { Logic } from '../utils/Logic.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
 import { StoneCuts } from './StoneCuts.ts';
@@ -19,7 +16,6 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
     return 1;
   }
 }
-export class GoalVipData extends DataBase<'goalVipData'> {}
 type Envelope = { isSuc: boolean; redEnvelopId: number };
 /** Red envelopes: the last one that was tried, those that the player has got, and the one that she looks at. */
 export class HongbaoData extends DataBase<'hongbao'> {
@@ -33,18 +29,6 @@ export class HongbaoData extends DataBase<'hongbao'> {
   upinfo(envelope: Envelope): void {
     this.hongbaoInfo = envelope;
     if (envelope.isSuc) this.hongbaoDic[envelope.redEnvelopId] = true;
-  }
-}
-export class NewFakeVipData extends DataBase<'newFakeVipData'> {
-  /** The level of goals that was reached. */
-  lv = 0;
-  private isShown = false;
-
-  /** The goals come after the first tasks, and stay. */
-  checkShowHomeNewFakeVip(): boolean {
-    const { id = Number.POSITIVE_INFINITY } = gd.task.currentMainTask ?? {};
-    this.isShown ||= id > Number(cm.global[21901]?.value ?? 0) && Logic.checkCondition(cm.global[21902]?.value);
-    return this.isShown;
   }
 }
 export class OperData extends DataBase<'operData'> {

@@ -3,17 +3,7 @@ import { ActivityData } from './ActivityData.ts';
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
-import {
-  CangBaoTuData,
-  GoalVipData,
-  HongbaoData,
-  LimitSurpriseData,
-  NewFakeVipData,
-  OperData,
-  QuestionData,
-  SuperPromoteData,
-  XunBaoData,
-} from './activities.ts';
+import { CangBaoTuData, HongbaoData, LimitSurpriseData, OperData, QuestionData, SuperPromoteData, XunBaoData } from './activities.ts';
 import { BagData } from './BagData.ts';
 import { BaoshiData } from './BaoshiData.ts';
 import { ChatData } from './ChatData.ts';
@@ -35,6 +25,7 @@ import { ForgeData } from './ForgeData.ts';
 import { FuliData } from './FuliData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
 import { GmSzData } from './GmSzData.ts';
+import { GoalVipData, NewFakeVipData } from './GoalVipData.ts';
 import { GroupData } from './GroupData.ts';
 import {
   AegisData,
@@ -44,8 +35,6 @@ import {
   FootData,
   JianZhenData,
   JuexueData,
-  LiandanData,
-  LiLianData,
   LingQiData,
   MaterialPartData,
   MedalData,
@@ -60,8 +49,11 @@ import {
 import { HeroData } from './HeroData.ts';
 import { IllustrationData } from './IllustrationData.ts';
 import { InsureData } from './InsureData.ts';
+import { LiandanData } from './LiandanData.ts';
+import { LiLianData } from './LiLianData.ts';
 import { MapData } from './MapData.ts';
 import { MingWenData } from './MingWenData.ts';
+import { MiningData } from './MiningData.ts';
 import { NiepanData } from './NiepanData.ts';
 import { PlayerData } from './PlayerData.ts';
 import { RechargeData } from './RechargeData.ts';
@@ -79,7 +71,6 @@ import {
   InstanceData,
   KuafuData,
   LiveAssistData,
-  MiningData,
   NestData,
   TianTiData,
   UnionData,

@@ -113,17 +113,6 @@ export class JuexueData extends DataBase<'juexue'> {
   /** War-skill books, by instance. */
   bagDic: Record<string, ItemRecord> = {};
 }
-export class LiandanData extends DataBase<'liandan'> {}
-export class LiLianData extends DataBase<'lilian'> {
-  /** Military ranks: rows of `cm.junxian`. */
-  junxian_lev = 0;
-  herojunxian_lv = 0;
-  /** Points of the day's trials, and the rewards that were drawn for them. */
-  dailyPoint = 0;
-  dailyRewards: { [id: number]: number | undefined } = {};
-  /** The day's trials. */
-  dailydic: { [id: number]: { target: number; completedNum: number } | undefined } = {};
-}
 export class LingQiData extends DataBase<'lingqi'> {
   /** `state` 1 is active. */
   lqInfo: Record<number, { id: number; state: number }> = {};

@@ -6,6 +6,7 @@ import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
 import type { ChatMessage } from './ChatData.ts';
 import type { ReinForceVo } from './ForgeData.ts';
+import type { Missed } from './FuliData.ts';
 import type { MemberPlace } from './GroupData.ts';
 import type { ItemRecord } from './items/records.ts';
 import type { WornChanges } from './RoleData.ts';
@@ -366,10 +367,11 @@ export interface Notifications {
   };
   fuli: {
     211: { change: number }; // the calendar of signing in
-    212: None; // rewards of levels
-    213: unknown; // rewards of logins (sent by routing)
+    212: number; // rewards for logins: the last one that was claimed
+    213: number; // what became of a code (sent by routing)
     214: string; // the own invitation code
-    217: unknown; // a reward to get back
+    217: Missed; // a reward was retrieved
+    1031: None; // what was earned offline
   };
   funcopen: NonNullable<unknown>;
   gmsz: {

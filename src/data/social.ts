@@ -102,7 +102,6 @@ export class LiveAssistData extends DataBase<'liveassist'> {
     this.sendNotif(1013);
   }
 }
-export class MiningData extends DataBase<'mining'> {}
 export class NestData extends DataBase<'nest'> {
   /** Rewards of lairs taken today. */
   rewardinfo = 0;

@@ -132,7 +132,7 @@ export abstract class MainUICtrlBase extends UIBase {
   checkHomeNewFakeVipVisible(): void {
     const { newFakeVipData, player } = gd;
     if (!uim.has(GOALS) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
-    const isOver = !cm.killSB[newFakeVipData.lv + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
+    const isOver = !cm.killSB[(newFakeVipData.lv ?? 0) + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
     if (isOver) uim.hide(GOALS);
     else if (!uim.getUI(GOALS)) this.open(GOALS);
   }

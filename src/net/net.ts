@@ -56,6 +56,7 @@ import { Jewelryinlay } from './modules/jewelryinlay.ts';
 import { Junxian } from './modules/junxian.ts';
 import { Killgod } from './modules/killgod.ts';
 import { Leishenequip } from './modules/leishenequip.ts';
+import { Loginaward } from './modules/loginaward.ts';
 import { MapModule } from './modules/map.ts';
 import { Mingwen } from './modules/mingwen.ts';
 import { Mining } from './modules/mining.ts';
@@ -116,6 +117,7 @@ import { Zhanling } from './modules/zhanling.ts';
 
 export const modules = [
   User,
+  Loginaward,
   Activity,
   Chat,
   Notice,

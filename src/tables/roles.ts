@@ -16,7 +16,16 @@ export type MonthCardRow = {
   pet?: number;
   ronglian?: number;
 };
-export type VipFuliRow = { level: number; recharge: number; time: number };
+/** A pack for a VIP level: what it costs in yuan, and before. */
+export type VipFuliRow = {
+  level: number;
+  recharge: number;
+  time: number;
+  rmb?: number;
+  payrmb?: number;
+  reward?: string;
+  showcondition?: string;
+};
 /** The next nirvana level of a slot, for the player and for the hero. */
 export type NiepanRow = {
   level?: number;

@@ -46,6 +46,14 @@ export type DailyActivityTimeRow = {
   param?: string;
 };
 export type SuperVipRow = {
+  /** For members who have paid enough: what they get, and whom they may write to as "kind#value#tip#link". */
+  vipReward?: string;
+  picture?: string;
+  money?: number;
+  number?: string;
+  picture1?: string;
+  money1?: number;
+  number1?: string;
   /** The page where a phone is bound, with {0}, {1} … for who asks. */
   phone?: string;
   channel: number;

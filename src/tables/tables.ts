@@ -115,6 +115,7 @@ import type {
 } from './suits.ts';
 import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
+import type { CalendarRow, DailyTaskRow, GoalVipRow, GuidePageRow, LoginRewardRow, MineBoxRow, MineRow, RetrieveRow } from './welfare.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 
@@ -146,13 +147,16 @@ export interface Tables {
   cover: Table<Table<CoverRow>>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   dailyReward: Table<DailyRewardRow>;
+  dailytask: Table<DailyTaskRow>;
   deliver: Table<DeliverRow>;
+  denglu: Table<LoginRewardRow>;
   devour: Table<DevourRow>;
   devouritem: Table<DevourItemRow>;
   duplicate: Table<DuplicateRow>;
   effect: Table<EffectRow>;
   equipsuit: Table<EquipSuitRow>;
   event: Table<EventRow>;
+  gameactive: Table<CalendarRow>;
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
   /** By day. */
@@ -181,6 +185,9 @@ export interface Tables {
   lang: Table<LangRow>;
   /** The goals of divine weapons, by level. */
   killSB: Table<object>;
+  killVip: Table<GoalVipRow>;
+  /** On some platforms in its place. */
+  killVipPlatform: Table<GoalVipRow>;
   level: Table<LevelRow>;
   /** By slot and soul-refining level. */
   lianhun: Table<Table<LianhunRow>>;
@@ -239,6 +246,7 @@ export interface Tables {
   /** By rebirth level and step. */
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
+  retrieve: Table<RetrieveRow>;
   shenbin: Table<ShenbinRow>;
   /** By tier. */
   shengxiaoSuit: Table<CountedSuitRow>;
@@ -294,6 +302,8 @@ export interface Tables {
   /** By quality. */
   upStarMax: Table<UpStarMaxRow>;
   vipfuli: Table<VipFuliRow>;
+  wakuangBoxreward: Table<MineBoxRow>;
+  wakuangDaily: Table<MineRow>;
   wayGeter: Table<WayGeterRow>;
   wingSuit: Table<WingSuitRow>;
   xiandao: Table<StrongholdRow>;
@@ -312,5 +322,6 @@ export interface Tables {
   zhanlingTf: Table<Table<ZhanlingTfRow>>;
   /** By slot and level of awakening. */
   zhuhun: Table<Table<ZhuhunRow>>;
+  zn: Table<GuidePageRow>;
   zzsqSuit: Table<OrnamentSuitRow>;
 }

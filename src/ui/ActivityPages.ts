@@ -11,5 +11,6 @@ export const ActivityPages: { pages: Pages; hunt: Pages } = { pages: {}, hunt: {
 export function activityTab(uiType: number, index: number): Record<number, Tab> {
   const [place, row] = Logic.getUnActivitycfg(uiType, index);
   const page = row && ActivityPages.pages[row.showType];
-  return page ? { [place]: { name: row.name, page, activity: row } } : {};
+  // Place 0 is always the window's own.
+  return place && page ? { [place]: { name: row.name, page, activity: row } } : {};
 }

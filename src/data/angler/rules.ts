@@ -44,6 +44,7 @@ import {
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
+import { checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
 
 /** All that a full check runs, in this order. */
 export const QUEUED = [
@@ -196,4 +197,8 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkZhanlingHint,
   checkZhanlingTfHint,
   updateAwakeHint,
+  checkFuliRetrieve,
+  checkNewFakeVipHint,
+  checkUnderLine,
+  checkWkHint,
 };

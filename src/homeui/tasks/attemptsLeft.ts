@@ -4,8 +4,8 @@ import { splitNum } from '../../utils/packed.ts';
 
 const play = (id: number) => () => gd.boss.arpgMapInfo[id]?.curNum ?? 0;
 const trial = (id: number) => () => {
-  const { target = 0, completedNum = 0 } = gd.lilian.dailydic[id] ?? {};
-  return target - completedNum;
+  const { target = 0, progress = 0 } = gd.lilian.dailydic[id] ?? {};
+  return target - progress;
 };
 const valley = (kind: number) => () => gd.boss.getYsValleyCount(kind);
 const MATERIAL_BOSSES = [28001, 28002, 28003, 28004];

@@ -1,5 +1,5 @@
 // Daily and weekly activeness.
-import { list, record, varint } from '../fields.ts';
+import { list, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Dailyactive = module({
@@ -10,6 +10,13 @@ export const Dailyactive = module({
     send2: [varint],
   },
   replies: {
+    56001: record({
+      dailyPoint: varint,
+      weekPoint: varint,
+      dailyRewardDrawList: list(varint),
+      weekRewardList: list(varint),
+      dailyTaskInfoList: records(record({ id: varint, progress: varint, target: varint, hasDrawCount: varint })),
+    }),
     56003: record({ taskType: varint, rewardDrawList: list(varint) }),
   },
 });

@@ -2,7 +2,7 @@
 import { optional, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
-const goal = record({ goalId: varint, curCount: varint, isDone: varint });
+export const goal = record({ goalId: varint, curCount: varint, isDone: varint });
 
 export const Newfakevip = module({
   id: 92,

@@ -12,6 +12,8 @@ export const Recharge = module({
     send5: [varint],
     /** purchase */
     send10: [varint],
+    /** recharge: claims a pack of the VIP welfare that was paid */
+    send12: [varint],
     /** pack, slot, choice */
     send16: [varint, varint, varint],
     /** pack */
@@ -24,6 +26,8 @@ export const Recharge = module({
     39003: record({ firstChargeState: varint, day: varint, firstTotalGetBol: varint }),
     /** What the account has paid, in hundredths; `offerEnds` is the end of the first purchase's offer in server seconds. */
     39001: record({ allChargeState: varint, RechargeCnt: varint, dayTotalRecharge: varint, offerEnds: varint }),
+    /** Packs of the VIP welfare by their recharge: `state` 1 while one is to be claimed. */
+    39013: records(record({ cfgId: varint, state: varint, hasBuyTimes: varint })),
     /** Offers that were bought: `state` 1 while something of them is to be drawn. */
     39011: records(record({ cfgId: varint, count: varint, state: varint, hasDrawCount: varint })),
   },

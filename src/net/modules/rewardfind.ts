@@ -1,6 +1,9 @@
 // Missed rewards.
-import { varint } from '../fields.ts';
+import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+/** `index` is a row of `cm.retrieve`. */
+const missed = record({ index: varint, leftFindCount: varint });
 
 export const Rewardfind = module({
   id: 109,
@@ -11,5 +14,5 @@ export const Rewardfind = module({
     /** all: 3 bound ingots or 4 gold */
     send4: [varint],
   },
-  replies: {},
+  replies: { 109001: records(missed), 109003: missed },
 });

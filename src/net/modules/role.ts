@@ -1,6 +1,7 @@
 // The player's role: attributes, experience, settings, rebirth, career.
 import { bool, type Field, list, long, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { itemCount } from './items.ts';
 
 /** Type i of the first list has value i of the second. */
 const attributes = record({ attributeType: list(varint), attributeValue: list(long) });
@@ -25,6 +26,7 @@ export const Role = module({
     send13: [varint, varint],
     /** setting, state, state1, value, value2 */
     send23: [varint, kept, kept, kept, kept],
+    /** claims what was earned offline */
     send38: [],
     send46: [],
     /** career */
@@ -57,6 +59,10 @@ export const Role = module({
     /** A star point was lit, 1, or its lighting failed. */
     8010: varint,
     8024: setting,
+    /** What was earned offline: for how many seconds, the gains, and how often which monster fell. */
+    8039: record({ seconds: varint, rewards: records(itemCount), kills: records(record({ monsterId: varint, count: varint })) }),
+    /** How often the career may still be changed, and from when on in server seconds. */
+    8054: record({ leftConvertCount: varint, cdEndTime: varint }),
     /** What lies in the experience bank. */
     8058: long,
     /** An experience buff runs. */

@@ -1,5 +1,5 @@
 // Login, roles, entering the game, the server's calendar, heartbeat, rewards of members.
-import { long, nothing, record, records, text, varint } from '../fields.ts';
+import { bool, long, nothing, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const User = module({
@@ -19,6 +19,9 @@ export const User = module({
     send28: [long],
     /** name, sex, career, invitation code */
     send30: [text, varint, varint, text],
+    /** asks for the own invitation code */
+    send26: [],
+    /** asks whom a super member may write to */
     send38: [],
     /** a tester's command */
     send90: [text],
@@ -42,5 +45,10 @@ export const User = module({
     }),
     1009: nothing,
     1010: text,
+    /** The own invitation code, and whether new roles need one. */
+    1025: text,
+    1027: bool,
+    /** Whom a super member may write to, as JSON. */
+    1039: text,
   },
 });

@@ -1,0 +1,53 @@
+// Trials of the day: what the role has done counts for the day and for the week.
+import { Dailyactive } from '../../src/net/modules/dailyactive.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { earned } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+import { Trial } from './trialIds.ts';
+
+const rows = sampleTables().dailytask;
+const DAY = 86_400_000;
+const TARGETS: Record<number, number> = { [Trial.hunt]: 50, [Trial.mine]: 3 };
+const targetOf = (id: number) => TARGETS[id] ?? 1;
+
+type Trials = { day: number; week: number; done: Record<number, number>; daily: number[]; weekly: number[]; weekPoint: number };
+const kept = part('trials', ({ role }): Trials => {
+  const done: Record<number, number> = role.level < 80 ? {} : { [Trial.hunt]: 50, [Trial.mine]: 1 };
+  return { day: 0, week: 0, done, daily: [], weekly: [], weekPoint: role.level < 80 ? 0 : 240 };
+});
+/** As they stand today. */
+export function trialsOf(player: Player): Trials {
+  const own = kept(player);
+  const day = Math.floor(player.game.now / DAY);
+  const week = Math.floor((day + 3) / 7);
+  if (own.week && own.week !== week) Object.assign(own, { weekPoint: 0, weekly: [] });
+  if (own.day && own.day !== day) Object.assign(own, { done: {}, daily: [] });
+  return Object.assign(own, { day, week });
+}
+export const pointsOf = (player: Player): number =>
+  Object.values(rows).reduce((sum, row) => sum + (row && (trialsOf(player).done[row.id] ?? 0) >= targetOf(row.id) ? row.point : 0), 0);
+
+export function tellTrials(player: Player): void {
+  const { done, daily, weekly, weekPoint } = trialsOf(player);
+  player.send(Dailyactive, 56001, {
+    dailyPoint: pointsOf(player),
+    weekPoint,
+    dailyRewardDrawList: daily,
+    weekRewardList: weekly,
+    dailyTaskInfoList: Object.keys(rows).map((key) => {
+      const id = Number(key);
+      const progress = done[id] ?? 0;
+      return { id, progress, target: targetOf(id), hasDrawCount: progress };
+    }),
+  });
+}
+export function advance(player: Player, id: number): void {
+  const own = trialsOf(player);
+  const count = own.done[id] ?? 0;
+  if (count >= targetOf(id)) return;
+  own.done[id] = count + 1;
+  if (count + 1 === targetOf(id)) own.weekPoint += rows[id]?.point ?? 0;
+  tellTrials(player);
+}
+earned.push((player) => advance(player, Trial.hunt));

@@ -1,0 +1,33 @@
+// Rewards for the points of day and week.
+import { Dailyactive } from '../../src/net/modules/dailyactive.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { calendarOf } from '../activities/goals.ts';
+import { Trial } from '../activities/trialIds.ts';
+import { advance, pointsOf, tellTrials, trialsOf } from '../activities/trials.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering } from '../game/answers.ts';
+import { sampleTables } from '../tables.ts';
+
+const rewards = sampleTables().dailyReward;
+const DAILY = 1;
+
+export const trialEntering = entering('features', (player) => {
+  advance(player, Trial.login);
+  tellTrials(player);
+});
+export const trialAnswers = answers(Dailyactive, {
+  send2(player, id) {
+    const row = rewards[id] ?? player.refuse('没有这个奖励');
+    const { openDay } = calendarOf(player);
+    if (openDay < row.startTime || openDay > row.overTime) player.refuse('没有这个奖励');
+    const own = trialsOf(player);
+    const [drawn, points] = row.type === DAILY ? [own.daily, pointsOf(player)] : [own.weekly, own.weekPoint];
+    if (drawn.includes(id)) player.refuse('奖励已领取');
+    if (points < row.needPoints) player.refuse('活跃度不足');
+    const bag = new Bag(player);
+    for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
+    bag.tell();
+    drawn.push(id);
+    player.send(Dailyactive, 56003, { taskType: row.type, rewardDrawList: drawn });
+  },
+});

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import { Data } from '../../../test/data.ts';
+import type { RewardShow } from '../../alert/RewardShow.ts';
+import { Dailyactive } from '../../net/modules/dailyactive.ts';
+import type { DailyPanel } from './DailyPanel.ts';
+import type { FuliRetrieve } from './FuliRetrieve.ts';
+import type { GuidePanel } from './GuidePanel.ts';
+import type { GuidePop } from './GuidePop.ts';
+import type { GuideTextPage } from './GuideTextPage.ts';
+
+function play() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  return { me, ...me.game };
+}
+
+test('the handbook: items stand between the words, and a page that was seen needs no dot', () => {
+  const { me, gd } = play();
+  const window = me.open<GuidePop>(604);
+  me.wait(50);
+  const book = window.page as GuidePanel;
+  const page = book.page as GuideTextPage;
+  const rows = page.group_text.children.map((row) => row.children.length);
+  expect(rows).toEqual([1, 5, 3]);
+  expect([page.list_model.items.length, gd.lilian.checkZnHintByType2(1)]).toEqual([4, true]);
+  me.tap('变强之路');
+  me.wait(100);
+  expect([gd.lilian.checkZnHintByType2(1), gd.lilian.checkZnHint(), window.txt_title.text]).toEqual([false, true, '变强之路']);
+});
+
+test('trials: boxes of the day open in the preview, rewards of the week on the page', () => {
+  const { me, gd } = play();
+  const page = me.open<GuidePop>(604, new UIData(undefined, 1)).page as DailyPanel;
+  expect([gd.lilian.dailyPoint, page.txt_val.text, page.img_progress.width]).toEqual([40, '40', 258]);
+  expect(page.list.items.source.map(({ id }) => id)).toEqual([2, 4, 5, 6, 1, 3]);
+  me.tap(page.list_huoyue.row(0) as never);
+  me.wait(100);
+  me.tap((me.game.uim.getUI(748) as RewardShow).btn_get);
+  me.wait(100);
+  expect(gd.lilian.dailyRewards).toEqual({ 1: 1 });
+  me.game.uim.hide(748);
+  me.tap('领 取');
+  me.wait(100);
+  expect([gd.lilian.weekRewards, gd.lilian.weekPoint]).toEqual([{ 11: 1 }, 250]);
+});
+
+test('missed rewards: bound money asks nothing, the other until told not to', () => {
+  const { me, gd } = play();
+  const host = me.open<GuidePop>(604, new UIData(undefined, 4)).page as GuidePanel;
+  me.wait(50);
+  const page = host.page as FuliRetrieve;
+  const left = () => gd.fuli.fuliRetrieveData.map(({ index, leftFindCount }) => `${index}×${leftFindCount}`);
+  me.tap('绑定秘法石找回');
+  me.wait(200);
+  expect(left()).toEqual(['1×1', '2×1', '3×1', '4×2', '5×1']);
+  me.tap('绑定钻石找回');
+  me.wait(100);
+  me.find('是否花费20绑定钻石找回该奖励？');
+  me.tap('确 定');
+  me.wait(200);
+  expect(left()).toEqual(['1×1', '2×1', '4×2', '5×1']);
+  me.tap(page.btn_0);
+  me.wait(200);
+  expect([left(), page.grp_cos0.visible]).toEqual([['4×2', '5×1'], false]);
+  me.tap(page.btn_1);
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(200);
+  expect([left(), page.lab_waring.visible, gd.angler.retrieve]).toEqual([[], true, 0]);
+});
+
+test.each([
+  { day: 3, weekPoint: 0, hint: true },
+  { day: 5, weekPoint: 0, hint: false },
+  { day: 5, weekPoint: 50, hint: true },
+])('a reward of trials waits on day $day of the server with $weekPoint points of the week: $hint', ({ day, weekPoint, hint }) => {
+  const row = (id: number, type: number, overTime: number) => ({ id, type, needPoints: 50, reward: '', startTime: 1, overTime });
+  const { gd, receive } = data({ 1: row(1, 1, 5), 2: row(2, 2, 9) });
+  gd.serv.openDay = day;
+  receive({ dailyPoint: 60, weekPoint, dailyRewardDrawList: [2] });
+  expect(gd.lilian.checkHint()).toBe(hint);
+});
+function data(dailyReward: NonNullable<ConstructorParameters<typeof Data>[0]>['dailyReward'] & object) {
+  const run = new Data({ dailyReward });
+  return { gd: run.gd, receive: (points: object) => run.receive(Dailyactive, 56001, points) };
+}
