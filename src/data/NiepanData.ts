@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { Niepan } from '../net/modules/niepan.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
+import { type Pair, pairs } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 import { byIndex, type Seen } from './viewedRole.ts';
 
@@ -50,6 +51,15 @@ export class NiepanData extends DataBase<'niepan'> {
   updateZengfuInfo({ roleType, NiePanZengFuBean: one }: Payload<typeof Niepan, 95006>): void {
     if (one) byRole(roleType, this.zengfuDic, this.zengfuDicHero)[one.subType] = one.level;
     this.sendNotif(613);
+  }
+  gainOf(slot: number, role: number): number {
+    return byRole(role, this.zengfuDic, this.zengfuDicHero)[slot] ?? 0;
+  }
+  /** What the next level of the amplification asks of that role. */
+  nextGain(slot: number, role: number): { condition: string | undefined; cost: Pair } | undefined {
+    const next = cm.niepanZengfu[slot]?.[this.gainOf(slot, role) + 1];
+    const [cost = [0, 0]] = pairs(byRole(role, next?.cost, next?.heroCost));
+    return next && { condition: byRole(role, next.condition, next.condition1), cost };
   }
   setOtherNiePanInfo(list: Seen['niePanInfoList'], side: number): void {
     this[side === 1 ? 'otherNiePanDic' : 'otherHeroNiePanDic'] = byIndex(list, 'subType');

@@ -9,17 +9,8 @@ import { BaoshiData } from './BaoshiData.ts';
 import { ChatData } from './ChatData.ts';
 import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
 import { DevourData } from './DevourData.ts';
-import {
-  EquipTaskData,
-  HeroLongHuangData,
-  LongHuangData,
-  RongLianData,
-  ShenbaoData,
-  ShenbingData,
-  ShenXuanData,
-  ThorEquipData,
-  ZhuxianPeishiEquipData,
-} from './equipment.ts';
+import { HeroLongHuangData, LongHuangData } from './dragonKing.ts';
+import { EquipTaskData, RongLianData, ShenbaoData, ShenbingData, ShenXuanData, ZhuxianPeishiEquipData } from './equipment.ts';
 import { FcmData } from './FcmData.ts';
 import { ForgeData } from './ForgeData.ts';
 import { FuliData } from './FuliData.ts';
@@ -33,7 +24,6 @@ import {
   ExpMedalData,
   FameData,
   FootData,
-  JianZhenData,
   JuexueData,
   LingQiData,
   MaterialPartData,
@@ -49,6 +39,7 @@ import {
 import { HeroData } from './HeroData.ts';
 import { IllustrationData } from './IllustrationData.ts';
 import { InsureData } from './InsureData.ts';
+import { JianZhenData } from './JianZhenData.ts';
 import { LiandanData } from './LiandanData.ts';
 import { LiLianData } from './LiLianData.ts';
 import { MapData } from './MapData.ts';
@@ -81,6 +72,7 @@ import {
 } from './social.ts';
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
+import { ThorEquipData } from './ThorEquipData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { PaimaiData, SecondaryCodeData, StallData, TradeData } from './trade.ts';
 

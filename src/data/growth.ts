@@ -8,7 +8,6 @@ import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
 import { type Change, showChanges } from './items/changes.ts';
 import type { ItemRecord } from './items/records.ts';
-import { reachedBy } from './numberedParts.ts';
 
 type CardRecord = Read<typeof card>;
 
@@ -61,54 +60,6 @@ export class FameData extends DataBase<'fame'> {
   }
 }
 export class FootData extends DataBase<'foot'> {}
-type Swords = readonly ({ index: number; level: number; strength: number; awakeLevel: number } | undefined)[];
-const SWORDS = 7;
-const SWORD_NAMES = ['摇光', '开阳', '玉衡', '天权', '天玑', '天璇', '天枢'];
-export class JianZhenData extends DataBase<'jianzhen'> {
-  JianZhenIndexInfo: Swords = [];
-  JianZhenHeroIndexInfo: Swords = [];
-  /** Of another player and hero that are looked at. */
-  otherJianZhenIndexInfo: Swords = [];
-  otherJianZhenHeroIndexInfo: Swords = [];
-  setOtherJianZhenEquip(swords: Swords, side: number): void {
-    this[side === 1 ? 'otherJianZhenIndexInfo' : 'otherJianZhenHeroIndexInfo'] = swords;
-  }
-  listOf(role: number): Swords {
-    return byRole(role, this.JianZhenIndexInfo, this.JianZhenHeroIndexInfo);
-  }
-  getjzDataByPart(part: number, role = 1): NonNullable<Swords[number]> {
-    return this.listOf(role).find((sword) => sword?.index === part) ?? { index: part, level: 0, strength: 0, awakeLevel: 0 };
-  }
-  getPosName(part: number): string {
-    return SWORD_NAMES[part - 1] ? `${SWORD_NAMES[part - 1]}剑  ` : '';
-  }
-  /** The level that so many swords have reached, and the strength, when that is high enough. */
-  getSuitLevel(count: number, role = 1): number {
-    return reachedBy(
-      this.listOf(role).map((sword) => sword?.level ?? 0),
-      count,
-    );
-  }
-  getStrengthenLevel(count: number, least: number, role = 1): number {
-    return reachedBy(
-      this.listOf(role).map((sword) => sword?.strength ?? 0),
-      count,
-      least,
-    );
-  }
-  getStrengthenNumByLevel(strength: number, role = 1): number {
-    return this.listOf(role).filter((sword) => sword && sword.strength >= strength).length;
-  }
-  /** How many swords of an array are there. */
-  getSuitNum(swords: Swords): number {
-    return swords.filter((sword) => sword && sword.level > 0).length;
-  }
-  /** A whole array is as awake as its sleepiest sword. */
-  getJuexingLevel(swords: Swords): number {
-    if (swords.length !== SWORDS) return 0;
-    return Math.min(...swords.map((sword) => Math.floor((sword?.awakeLevel ?? 0) / SWORDS)));
-  }
-}
 export class JuexueData extends DataBase<'juexue'> {
   /** War-skill books, by instance. */
   bagDic: Record<string, ItemRecord> = {};

@@ -40,7 +40,16 @@ export type NiepanRow = {
   effect?: number;
 };
 /** What amplifies a slot's nirvana. */
-export type NiepanZengfuRow = { effect?: number };
+/** What amplifies a slot: `condition` and `cost` are the player's, `condition1` and `heroCost` the hero's. */
+export type NiepanZengfuRow = {
+  condition?: string;
+  condition1?: string;
+  cost?: string;
+  heroCost?: string;
+  attribute?: string;
+  text?: string;
+  effect?: number;
+};
 /** A row of the pick-up filter; its id is that of its setting. */
 export type PickupRow = { id: number; type: number; typeName: string; itemid: number };
 /** A level of the awakening slots, for the player and for the hero: what it gives, and the price of reaching it, "id#n". */

@@ -12,7 +12,20 @@ import type {
   TravelRewardRow,
   WheelRow,
 } from './activities.ts';
-import type { DragonPartRow, DragonSuitRow, GrowthRow, SwordRow, SwordStrengthSuitRow, SwordSuitRow, TitleSlotRow } from './arrays.ts';
+import type {
+  DragonElementRow,
+  DragonLevelRow,
+  DragonPartRow,
+  DragonSuitRow,
+  GrowthRow,
+  SwordRow,
+  SwordStrengthSuitRow,
+  SwordSuitRow,
+  ThunderLevelRow,
+  ThunderPartRow,
+  ThunderSuitRow,
+  TitleSlotRow,
+} from './arrays.ts';
 import type { TujianRow, TujianSuitRow } from './atlas.ts';
 import type {
   CoverRow,
@@ -156,6 +169,7 @@ export interface Tables {
   effect: Table<EffectRow>;
   equipsuit: Table<EquipSuitRow>;
   event: Table<EventRow>;
+  fuling: Table<Table<Table<DragonElementRow>>>;
   gameactive: Table<CalendarRow>;
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
@@ -188,6 +202,9 @@ export interface Tables {
   killVip: Table<GoalVipRow>;
   /** On some platforms in its place. */
   killVipPlatform: Table<GoalVipRow>;
+  leishen: Table<Table<Table<ThunderPartRow>>>;
+  leishensuit: Table<Table<Table<ThunderSuitRow>>>;
+  leishenzengfu: Table<Table<ThunderLevelRow>>;
   level: Table<LevelRow>;
   /** By slot and soul-refining level. */
   lianhun: Table<Table<LianhunRow>>;
@@ -195,8 +212,10 @@ export interface Tables {
   liangongfang: Table<TrainingRoomRow>;
   /** By part and level. */
   longhuang: Table<Table<DragonPartRow>>;
+  longhuangjiefang: Table<DragonLevelRow>;
   /** By the number of parts and their level. */
   longhuangSuit: Table<Table<DragonSuitRow>>;
+  longhuangzengfu: Table<DragonLevelRow>;
   /** By tier. */
   longWenSuit: Table<readonly LongWenSuitRow[]>;
   map: Table<MapRow>;

@@ -41,6 +41,16 @@ import {
   checkStarArmBuild,
   checkZhuHunHint,
 } from './forge.ts';
+import {
+  checkHeroLongHuangHint,
+  checkLeishenHeroHint,
+  checkLeishenHint,
+  checkLianhunHint,
+  checkLongHuangHint,
+  checkZJlHint,
+  updateThorEquipHeroHint,
+  updateThorEquipHint,
+} from './lines.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
@@ -201,4 +211,12 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkNewFakeVipHint,
   checkUnderLine,
   checkWkHint,
+  checkHeroLongHuangHint,
+  checkLeishenHeroHint,
+  checkLeishenHint,
+  checkLianhunHint,
+  checkLongHuangHint,
+  checkZJlHint,
+  updateThorEquipHeroHint,
+  updateThorEquipHint,
 };

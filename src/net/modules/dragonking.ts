@@ -15,6 +15,8 @@ export const Dragonking = module({
     /** body, part, element */
     send6: [varint, varint, varint],
     /** body */
+    send9: [varint],
+    /** body */
     send12: [varint],
     send14: [],
   },

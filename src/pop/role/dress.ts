@@ -14,7 +14,7 @@ export type Dress = {
   weapon: number;
   /** The row of `cm.ring`. */
   ring: number;
-  swords: Parameters<typeof gd.jianzhen.getSuitNum>[0];
+  swords: Parameters<typeof gd.jianzhen.getJuexingLevel>[0];
 };
 
 /** The own role, or the one that is looked at. */
