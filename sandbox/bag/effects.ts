@@ -20,6 +20,7 @@ export const UseType = {
   randomBox: 54,
   treasureMap: 55,
   wheel: 51,
+  writ: 56,
   map: 253,
 } as const;
 

@@ -71,6 +71,7 @@ export class Game {
   leave(player: Player): void {
     if (!this.has(player)) return;
     this.players.delete(player.role.id.toString());
+    player.role.left = this.now;
     this.world.leave(player);
     this.save.write();
   }

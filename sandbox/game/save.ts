@@ -10,6 +10,8 @@ export interface Role {
   career: number;
   sex: number;
   level: number;
+  /** When it was last in the game. */
+  left?: number;
   /** What each feature keeps, by its name. */
   readonly parts: Record<string, object>;
 }

@@ -11,6 +11,8 @@ import { UIData } from './UIData.ts';
 
 export type Tab = {
   name: string;
+  /** Above the window, when it is another one than the name. */
+  title?: string;
   /** Made anew whenever the tab is chosen. */
   page?: new () => UIBase;
   /** Player and hero each have it: the window shows the switch between them. */
@@ -128,7 +130,7 @@ export abstract class TabHost extends UIBase {
     const chosen = this.tabs[tab];
     if (chosen) {
       this.opd.args[this.tabArgument] = tab;
-      this.setLabelTitle(chosen.name);
+      this.setLabelTitle(chosen.title ?? chosen.name);
     }
     if (!this.page) return;
     this.page.heroType = this.heroType;

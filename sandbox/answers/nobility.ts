@@ -1,0 +1,51 @@
+// VIP levels: reached by goals or by a writ, each with a reward.
+import { Fakevip } from '../../src/net/modules/fakevip.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { levelled } from '../roles/growth.ts';
+import { goalId, nobility } from '../roles/nobility.ts';
+import { counted, inProgress, noble, Prize, stateOf } from '../roles/nobleLevel.ts';
+import { paid } from '../roles/payments.ts';
+
+function tell(player: Player): void {
+  const levels = nobility.slice(0, inProgress(player)).map(({ goals }, i) => ({
+    level: i + 1,
+    isReceivePrize: stateOf(player, i + 1),
+    fakeVipGoalBean: goals.map(({ of, count }, at) => {
+      const now = counted[of](player);
+      return { goalId: goalId(i + 1, at), curCount: Math.min(now, count), isDone: Number(now >= count) };
+    }),
+  }));
+  player.send(Fakevip, 218002, levels);
+}
+export const nobilityEntering = entering('features', tell);
+levelled.push((player, body) => {
+  if (body === 1) tell(player);
+});
+paid.push((player) => {
+  tell(player);
+  return undefined;
+});
+effects.set(UseType.writ, (player, _row, _count, bag) => {
+  const level = inProgress(player);
+  if (stateOf(player, level) !== Prize.open) player.refuse('贵族等级已满');
+  for (const [itemId, count] of pairs(nobility[level - 1]?.gift)) bag.give(itemId, count);
+  noble(player).given.push(level);
+  tell(player);
+});
+export const nobilityAnswers = answers(Fakevip, {
+  send3(player, level) {
+    const { reward } = nobility[level - 1] ?? player.refuse('没有这个等级');
+    const state = stateOf(player, level);
+    if (state === Prize.open) player.refuse('尚未达成领取条件');
+    if (state === Prize.claimed) player.refuse('奖励已领取');
+    const bag = new Bag(player);
+    for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
+    bag.tell();
+    noble(player).claimed.push(level);
+    player.send(Fakevip, 218004, { level, isReceivePrize: Prize.claimed });
+  },
+});

@@ -1,0 +1,54 @@
+// Pictures of members, of the mine and of what trials bring.
+import { banner } from './guess.ts';
+import { quality, type Tones } from './icons.ts';
+import { all, badge, disc, face, INK, LIT, type Recipe, sheen } from './plates.ts';
+import { GOLD, STYLES, text, write } from './words.ts';
+
+const LEVELS = 12;
+const numbers = Array.from({ length: LEVELS }, (_, i) => i + 1);
+const tones = (q: number): Tones => ['#fff6df', quality(q)[1]];
+const named = (name: (n: number) => string, draw: (n: number) => Recipe) => Object.fromEntries(numbers.map((n) => [name(n), draw(n)]));
+const frame = (lit: boolean, first: boolean): Recipe => [
+  88,
+  64,
+  all(
+    face(lit ? LIT : INK, first || lit ? '#f0cf8a' : '#5d4524', 8, lit ? 2.5 : 1.5),
+    badge('crown', [lit ? '#a87c42' : '#4a3826', lit ? '#8a6130' : '#3a2a1c'], 0.9),
+  ),
+];
+/** A crown between the words. */
+const title = (n: number): Recipe => [
+  200,
+  48,
+  (g, w, h) => {
+    sheen('216,178,106', 0.35)(g, w, h);
+    write(g, `贵族 ${n} 级`, w / 2, h / 2, { ...STYLES.title, size: 28 });
+  },
+];
+const chest = (n: number): Recipe => [48, 48, badge(n > 3 ? 'open-treasure-chest' : 'locked-chest', tones(Math.min(6, n)), 0.96)];
+const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
+
+export const VIP: Record<string, Recipe> = {
+  gVip_btn0: frame(false, true),
+  gVip_btns0: frame(true, true),
+  gVip_btn1: frame(false, false),
+  gVip_btns1: frame(true, false),
+  gVip_new: [28, 18, all(face(['#c8402c', '#7a1c14'], '#ffb08a', 4, 1), text('新', { size: 12, shades: GOLD }))],
+  ...named(
+    (n) => `gVip_b${n}`,
+    (n) => [80, 28, text(`贵族${n}`, { ...STYLES.gold, size: 20 })],
+  ),
+  ...named((n) => `gVip_${n}`, title),
+  ...named((n) => `ms_vip${n - 1}`, title),
+  ...named((n) => `daily_img${n - 1}`, chest),
+  ...named((n) => `mining_box${n - 1}`, chest),
+  ...Object.fromEntries(
+    ORES.map((icon, i): [string, Recipe] => [
+      `resource/jpg/mining/mining_now${i + 1}`,
+      [96, 96, all(disc(i > 2), badge(icon, tones(i + 1), 0.8))],
+    ]),
+  ),
+  ...Object.fromEntries(
+    numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, [720, 460, banner(`crown${n}`, 0.8)]]),
+  ),
+};

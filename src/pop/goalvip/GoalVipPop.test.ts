@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import { Data } from '../../../test/data.ts';
+import { trackFill } from '../../controls/Milestone.ts';
+import { Fakevip } from '../../net/modules/fakevip.ts';
+import type { FuliUnderLinePop } from './FuliUnderLinePop.ts';
+import type { GoalVipPanel } from './GoalVipPanel.ts';
+import type { GoalVipPop } from './GoalVipPop.ts';
+import type { MiningPanel } from './MiningPanel.ts';
+import type { MsVipPanel, MsVipPop } from './MsVipPop.ts';
+import type { VipStore2 } from './VipStore2.ts';
+import type { WelfarePanel } from './WelfarePanel.ts';
+
+function play() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(600);
+  return { me, ...me.game };
+}
+
+test('levels are claimed from the lowest on; the next one can be bought at once', () => {
+  const { me, gd, uim } = play();
+  const page = me.open<GoalVipPop>(546).page as GoalVipPanel;
+  expect([gd.goalVipData.lv, page.list_radio.selectedIndex, page.btn_reward.label]).toEqual([5, 2, '领取奖励']);
+  me.tap(page.list_radio.row(3) as never);
+  me.tap(page.btn_reward);
+  me.find('请先领取上一档的会员奖励');
+  me.tap(page.list_radio.row(2) as never);
+  me.tap(page.btn_reward);
+  me.wait(200);
+  expect([gd.goalVipData.rewardStateData[3], page.list_radio.selectedIndex]).toEqual([2, 3]);
+  me.tap(page.list_radio.row(5) as never);
+  expect([page.grp_warm.visible, page.btn_reward.visible]).toEqual([true, false]);
+
+  me.tap(page.btn_ms);
+  me.wait(100);
+  const shop = (uim.getUI(569) as MsVipPop).page as MsVipPanel;
+  expect(shop.bit_num.text).toBe('800');
+  me.tap(shop.btn_gm);
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(200);
+  expect([gd.goalVipData.lv, gd.goalVipData.rewardStateData[5], uim.getUI(569)?.inView ?? false]).toEqual([6, 1, false]);
+});
+
+test('packs of VIP levels are bought in order, paid and claimed', () => {
+  const { me, gd } = play();
+  const tab = me.open<GoalVipPop>(546, new UIData(undefined, 1)).page as WelfarePanel;
+  me.wait(50);
+  const page = tab.page as VipStore2;
+  expect([page.vip.text, page.btn_buy.label]).toEqual(['2', '领 取']);
+  me.tap(page.btn_buy);
+  me.wait(100);
+  expect(page.btn_buy.label).toBe('已购买');
+  for (let step = 0; step < 9; step++) page.showRight();
+  expect([page.vip.text, page.btn_buy.label, page.btn_buy.enabled]).toEqual(['7', '198元购买', false]);
+  for (let step = 0; step < 4; step++) page.showLeft();
+  expect([page.btn_buy.label, page.btn_buy.enabled, gd.player.vipLevel]).toEqual(['30元购买', true, 4]);
+});
+
+test('what was earned offline is claimed once', () => {
+  const { me, gd } = play();
+  // All dots have been looked for by then.
+  me.wait(4000);
+  const page = me.open<GoalVipPop>(546, new UIData(undefined, 2)).page as FuliUnderLinePop;
+  const pills = gd.bag.getCount(3031);
+  expect([page.txt_time.text, gd.angler.underline]).toEqual(['6小时', 1]);
+  me.tap(page.btn_get);
+  me.wait(200);
+  expect([gd.bag.getCount(3031) > pills, page.btn_get.enabled, gd.angler.underline]).toEqual([true, false, 0]);
+});
+
+test('a dig takes the chosen spot and brings luck; more digs ask until told not to', () => {
+  const { me, gd } = play();
+  const page = me.open<GoalVipPop>(546, new UIData(undefined, 5)).page as MiningPanel;
+  me.wait(100);
+  const digs = gd.mining.miningdata?.digNum ?? 0;
+  me.tap(page.list.row(2) as never);
+  me.tap(page.btn_wk);
+  me.wait(200);
+  me.game.uim.hide(700);
+  expect(gd.mining.miningdata).toMatchObject({ digNum: digs - 1, mineList: { 0: { digState: 0 }, 2: { digState: 1 } } });
+  expect([gd.mining.miningdata?.luckyValue ?? 0, page.list.selectedIndex]).toEqual([expect.any(Number), 2]);
+  gd.mining.miningShowAlert1 = false;
+  me.tap(page.jiaBtn0);
+  me.wait(100);
+  expect([gd.mining.miningdata?.digNum, gd.mining.allbuydata?.buyDigNum]).toEqual([digs, 1]);
+  me.tap(page.jiaBtn);
+  me.wait(100);
+  me.find('今日还可购买5/5次');
+});
+
+test.each([
+  [[20, 50, 100], 35, 516, 258],
+  [[100, 300, 600], 200, 432, 216],
+  [[100], 500, 432, 432],
+  [[], 500, 432, 0],
+])('boxes at %j with %i points fill %i pixels to %i', (steps, points, width, filled) => {
+  const boxes = steps.map((needPoints) => ({ needPoints }));
+  expect(trackFill(points, boxes, width)).toBeCloseTo(filled);
+});
+
+test.each([
+  { states: [2, 1, 0], lv: 3 },
+  { states: [1, 1], lv: 2 },
+  { states: [0, 0, 2], lv: 2 },
+])('levels in the states $states leave $lv in progress; only a later rise opens the hub', ({ states, lv }) => {
+  const run = new Data();
+  const tell = (all: readonly number[]) =>
+    run.receive(
+      Fakevip,
+      218002,
+      all.map((isReceivePrize, i) => ({ level: i + 1, isReceivePrize, fakeVipGoalBean: [] })),
+    );
+  tell(states);
+  expect([run.gd.goalVipData.lv, run.windows]).toEqual([lv, []]);
+  tell([2, 2, 2, 0]);
+  expect([run.gd.goalVipData.lv, run.windows]).toEqual([4, [546]]);
+});

@@ -1,0 +1,139 @@
+// The mine: spots to dig, the luck that grows with it, and more digs and new spots for money.
+import { rewardList } from '../../controls/cells.ts';
+import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+const TRACK = 432;
+const [RULES, RULES_TEXT] = [749, 2595];
+const REWARDS = 42612;
+/** Price and limit of more, the question, and whether it is still asked. */
+const PURCHASES = {
+  refresh: { kind: 2, price: 42610, question: 212, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
+  dig: { kind: 1, price: 42611, question: 213, asks: 'miningShowAlert1', bought: 'buyDigNum' },
+} as const;
+
+type Spot = { index: number; mineId: number; digState: number };
+const MiningPanelRenderSkin = skin(
+  { width: 128, height: 168 },
+  {
+    bg: image('cell', { width: 128, height: 168, grid: 8 }),
+    img_mine: image('', { x: 16, y: 20, width: 96, height: 96 }),
+    txt_name: label('', { y: 130, width: 128, align: 'center' }),
+    img_ywc: image('img_ywc', { x: 26, y: 50 }),
+    img_select1: image('com_selectImg4', { width: 128, height: 168, grid: 8, visible: false }),
+  },
+);
+export class MiningPanelRender extends skinned(Renderer<Spot>, MiningPanelRenderSkin) {
+  protected override dataChanged(): void {
+    const { mineId, digState } = this.data;
+    const row = cm.wakuangDaily[mineId];
+    this.img_mine.source = row ? `resource/jpg/mining/mining_now${row.level}.png` : '';
+    this.txt_name.text = row?.name;
+    this.img_ywc.visible = digState === 1;
+  }
+  protected override selectedChanged(): void {
+    this.img_select1.visible = this.selected;
+  }
+}
+export class MiningPanelBoxItem extends MilestoneBox {
+  protected look({ needPoints }: Milestone) {
+    const reached = (gd.mining.miningdata?.luckyValue ?? 0) >= needPoints;
+    return { icon: `mining_box${this.itemIndex}`, reached, claimed: reached };
+  }
+}
+
+const MiningPanelSkin = skin(
+  { width: 848, height: 460 },
+  {
+    bg: image('cell', { width: 848, height: 104, grid: 8 }),
+    img_luck: image('clover', { x: 28, y: 32, width: 36, height: 36 }),
+    txt_val: label('', { x: 72, y: 38, width: 110, size: 22, bold: true, color: 0xfcd132 }),
+    img_track: image('bar', { x: 190, y: 42, width: TRACK, height: 14, grid: 6 }),
+    img_progress: image('bar-fill', { x: 190, y: 42, height: 14, grid: 6 }),
+    list_huoyue: list<Milestone>(MiningPanelBoxItem, { x: 190, y: 22 }),
+    img_desc: button('', { x: 792, y: 16, width: 36, height: 36, up: 'help' }),
+    list: list<Spot>(MiningPanelRender, { y: 116, columns: 6, gap: 16, virtual: false }),
+    txt_reward: label('挖矿可得', { x: 4, y: 300, color: 0x958d76 }),
+    reward_list: rewardList({ x: 92, y: 292 }),
+    txt_sx: label('', { x: 120, y: 376, width: 220 }),
+    jiaBtn: button('', { x: 320, y: 372, width: 28, height: 28, up: 'btn_add' }),
+    btn_sx: button('刷新矿点', { x: 146, y: 410, width: 160, height: 42 }),
+    txt_wk: label('', { x: 512, y: 376, width: 220 }),
+    jiaBtn0: button('', { x: 712, y: 372, width: 28, height: 28, up: 'btn_add' }),
+    btn_wk: button('挖 矿', { x: 538, y: 410, width: 160, height: 42 }),
+  },
+);
+export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
+  /** The spot to dig, and its place in the list. */
+  private spot = 1;
+  private place = 0;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.list.itemTap.on((_, at) => this.choose(at));
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_sx.on(TP, () => net.MiningModel.ins().send3());
+    this.btn_wk.on(TP, () => net.MiningModel.ins().send1(this.spot));
+    this.jiaBtn.on(TP, () => this.buy('refresh'));
+    this.jiaBtn0.on(TP, () => this.buy('dig'));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.mining);
+    net.MiningModel.ins().send6();
+    this.reward_list.items = BoxUtil.getItemOrBox(cm.global[REWARDS]?.value);
+    this.draw();
+  }
+  override update(id: number): void {
+    if (id === 1009) this.draw();
+  }
+  private draw(): void {
+    const mine = gd.mining.miningdata;
+    if (!mine) return;
+    const boxes = Object.values(cm.wakuangBoxreward).filter((row) => !!row);
+    const left = (count: number) => Html.str(count, Logic.getCol(count > 0 ? 50 : 49));
+    this.txt_val.text = `x ${mine.luckyValue}`;
+    this.img_progress.width = trackFill(mine.luckyValue, boxes, TRACK);
+    this.img_progress.visible = this.img_progress.width > 0;
+    this.list_huoyue.places = trackPlaces(boxes, TRACK);
+    this.list_huoyue.items = boxes;
+    this.txt_sx.markup = `刷新矿点次数: ${left(mine.refreshNum)}次`;
+    this.txt_wk.markup = `剩余挖矿次数: ${left(mine.digNum)}次`;
+    this.list.items = mine.mineList.filter((spot) => !!spot);
+    this.choose(this.place);
+  }
+  private choose(at: number): void {
+    this.place = at;
+    this.list.selectedIndex = at;
+    this.spot = this.list.selectedItem?.index ?? 1;
+  }
+  private buy(what: keyof typeof PURCHASES): void {
+    const { kind, price, question, asks, bought } = PURCHASES[what];
+    const send = () => net.MiningModel.ins().send4(kind);
+    if (!gd.mining[asks]) {
+      send();
+      return;
+    }
+    const [cost, most = 0] = String(cm.global[price]?.value ?? '').split('&');
+    const left = Number(most) - (gd.mining.allbuydata?.[bought] ?? 0);
+    alertDlgManager.showAlertById(
+      question,
+      (answer) => {
+        if (answer === 'AGREE_SELECT') gd.mining[asks] = false;
+        if (answer.startsWith('AGREE')) send();
+      },
+      [splitNum(cost, '#')[1] ?? 0, left, Number(most)],
+      true,
+    );
+  }
+}
