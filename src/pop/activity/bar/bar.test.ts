@@ -26,7 +26,8 @@ test('a button leads to its activities, and goes with the last of them', () => {
   me.wait(100);
   expect(uim.getUI(536)).toBeDefined();
   uim.hide(536);
-  for (const row of Object.values(cm.activitys)) if (row?.group === 1) (row as ActivityRow).startTime = 999;
+  const rows = cm.activitys as Record<number, ActivityRow>;
+  for (const row of Object.values(rows)) if (row.group === 1) rows[row.id] = { ...row, startTime: 999 };
   gd.angler.sendNotif(151);
   expect(bar._btnsDic.has(GROUP_BUTTON)).toBe(false);
 });
