@@ -5,6 +5,10 @@ import { choose } from './numbers.ts';
 /** How words begin, and their icon; the first that fits counts. */
 const TOPICS: readonly (readonly [words: string, icon: string])[] = [
   ['suo1', 'padlock'],
+  ['liandan1', 'heart-bottle'],
+  ['liandan2', 'fire-bottle'],
+  ['liandan3', 'round-bottom-flask'],
+  ['liandan4', 'magic-potion'],
   ['suo|lock', 'padlock-open'],
   ['gold|jinbi|coin|money', 'two-coins'],
   ['zuan|diamond|yuanbao|recharge|pay|chongzhi|zhigou', 'cut-diamond'],

@@ -1,4 +1,5 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
+
 import type {
   ActiveButtonRow,
   ActivityGoalRow,
@@ -12,6 +13,7 @@ import type {
   TravelRewardRow,
   WheelRow,
 } from './activities.ts';
+import type { LiandanRow, LiandanSuitRow } from './alchemy.ts';
 import type {
   DragonElementRow,
   DragonLevelRow,
@@ -196,6 +198,10 @@ export interface Tables {
   /** By slot and refining level. */
   jinglian: Table<Table<JinglianRow>>;
   junxian: Table<JunxianRow>;
+  /** By kind and level. */
+  liandan: Table<Table<LiandanRow>>;
+  /** By tier and line. */
+  liandansuit: Table<Table<LiandanSuitRow>>;
   lang: Table<LangRow>;
   /** The goals of divine weapons, by level. */
   killSB: Table<object>;

@@ -13,6 +13,7 @@ import {
   checkSevenAngler,
   checkTimeLimitTask,
 } from './activities.ts';
+import { checkNingDanHint } from './alchemy.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import {
@@ -170,6 +171,7 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkNingDanHint,
   checkBaoshiHint,
   checkForgeCompoundAngler,
   checkForgeNirvanaAngler,
