@@ -19,7 +19,7 @@ const OFFER_LASTS = 3600;
 export function tellAccount(player: Player): void {
   const { today, ever } = rechargeOf(player);
   const offerEnds = Math.floor(player.role.created / 1000) + OFFER_LASTS;
-  player.send(Recharge, 39001, { allChargeState: ever, RechargeCnt: ever ? 1 : 0, dayTotalRecharge: today, offerEnds });
+  player.send(Recharge, 39001, { allChargeState: Math.floor(ever / 100), RechargeCnt: ever ? 1 : 0, dayTotalRecharge: today, offerEnds });
 }
 export function tellPurchases(player: Player): void {
   player.send(

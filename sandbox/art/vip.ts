@@ -1,7 +1,6 @@
 // Pictures of members, of the mine and of what trials bring.
-import { banner } from './guess.ts';
 import { quality, type Tones } from './icons.ts';
-import { all, badge, disc, face, INK, LIT, type Recipe, sheen } from './plates.ts';
+import { all, badge, box, disc, face, INK, LIT, line, type Recipe, ramp, sheen } from './plates.ts';
 import { GOLD, STYLES, text, write } from './words.ts';
 
 const LEVELS = 12;
@@ -26,6 +25,17 @@ const title = (n: number): Recipe => [
   },
 ];
 const chest = (n: number): Recipe => [48, 48, badge(n > 3 ? 'open-treasure-chest' : 'locked-chest', tones(Math.min(6, n)), 0.96)];
+/** Dark on the left, where the words stand. */
+const backdrop = (n: number): Recipe => [
+  720,
+  460,
+  (g, w, h) => {
+    g.fillStyle = ramp(g, ['#14100c', '#1d1610', quality(n)[0]], h, w);
+    box(g, 0, w, h, 8);
+    g.fill();
+    line(g, '#5d4524', 2);
+  },
+];
 const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
 
 export const VIP: Record<string, Recipe> = {
@@ -48,7 +58,5 @@ export const VIP: Record<string, Recipe> = {
       [96, 96, all(disc(i > 2), badge(icon, tones(i + 1), 0.8))],
     ]),
   ),
-  ...Object.fromEntries(
-    numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, [720, 460, banner(`crown${n}`, 0.8)]]),
-  ),
+  ...Object.fromEntries(numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, backdrop(n)])),
 };

@@ -9,14 +9,22 @@ import { DataBase } from './DataBase.ts';
 
 export type Missed = Payload<typeof Rewardfind, 109003>;
 const INVITATION = 645;
+/** Of signing in. */
+export const Day = { open: 1, missed: 2, signed: 3 } as const;
 
 export class FuliData extends DataBase<'fuli'> {
+  /** Pages of the welfare window: signing in, announcements, two contacts of super members. */
+  static readonly TYPE_QD = 1;
+  static readonly TYPE_GG = 2;
+  static readonly TYPE_CJ = 3;
+  static readonly TYPE_XCJ = 4;
+
   /** Days signed in all, and whether today is. */
   qiandaoDay = 0;
   curIsQianDao = false;
   /** The cumulative rewards that were drawn. */
   getGiftList: readonly number[] = [];
-  /** 1 can be signed, 2 can be made up for, 3 is signed; by day. */
+  /** One of `Day`, by day. */
   qiandaoInfoDic: Record<number, number> = {};
   /** Days on which the player came, the rewards that were claimed for them, and the same by row of `cm.denglu`. */
   loginDay = 0;
@@ -45,6 +53,11 @@ export class FuliData extends DataBase<'fuli'> {
   }
   private setQiandaoInfo(days: Payload<typeof Welfare, 27001>['signBeanList']): void {
     this.qiandaoInfoDic = Object.fromEntries(days.flatMap((one) => (one ? [[one.day, one.state]] : [])));
+  }
+  /** The first day that can be signed, 0 for none. */
+  get signable(): number {
+    const days = Object.entries(this.qiandaoInfoDic);
+    return Number(days.find(([day, state]) => (state === Day.open && !!cm.qiandao[day]) || state === Day.missed)?.[0] ?? 0);
   }
   /** The cumulative reward of a tab, 1 to 5, can be drawn. */
   checkCurLeiji(tab: number): boolean {

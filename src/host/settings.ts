@@ -16,6 +16,8 @@ export const settings = {
   whoAmI: (given.VITE_WHO_AM_I as string) || '',
   /** The web page of the public filing record; empty where there is none. */
   filing: (given.VITE_FILING as string) || '',
+  /** The web page of the customer service for super members; empty where there is none. */
+  customerService: (given.VITE_CUSTOMER_SERVICE as string) || '',
   /** The version of the published files; empty while they lie beside the page. */
   version: (given.VITE_VERSION as string) || '',
   cdn: (given.VITE_CDN as string) || '',

@@ -4,21 +4,15 @@ import type { Rows } from '../../tables.ts';
 
 function linesOf(level: number): string[] {
   const { awayHours, awayBonus, digs, refreshes } = privileges(level);
-  return [
-    `离线收益最多累计${awayHours}小时`,
-    `离线收益提升${awayBonus}%`,
-    `每日可挖矿${digs}次`,
-    `每日可刷新矿点${refreshes}次`,
-    `专属称号：贵族${level}级`,
-  ];
+  return [`离线收益最多累计${awayHours}小时`, `离线收益提升${awayBonus}%`, `每日可挖矿${digs}次`, `每日可刷新矿点${refreshes}次`];
 }
 /** What leads to a level stands in the row below it. */
 const goalsOf = (level: number): string => (nobility[level - 1]?.goals ?? []).map((_, at) => goalId(level, at)).join('#');
 function row(level: number): GoalVipRow {
   const { reward = '', gift = '' } = nobility[level - 1] ?? {};
   const [lines, before] = [linesOf(level), linesOf(level - 1)];
-  // Hours, rates and the title grow with every level: only the rest is news.
-  const news = lines.flatMap((line, i) => (i > 1 && i < 4 && line !== before[i] ? [i + 1] : []));
+  // Hours and rates grow with every level: only the rest is news.
+  const news = lines.flatMap((line, i) => (i > 1 && line !== before[i] ? [i + 1] : []));
   return {
     level,
     name: `贵族${level}级`,

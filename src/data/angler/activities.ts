@@ -100,8 +100,7 @@ export const checkFuliQDAngler: Rule = {
   keeps: ['fuli_qiandao'],
   onlyChanges: true,
   find() {
-    const days = Object.entries(gd.fuli.qiandaoInfoDic);
-    const waits = days.some(([day, state]) => (state === 1 && !!cm.qiandao[day]) || state === 2) || gd.fuli.checkLeiji();
+    const waits = gd.fuli.signable > 0 || gd.fuli.checkLeiji();
     return { fuli_qiandao: Number(Vars.client === MICRO_CLIENT && waits) };
   },
 };

@@ -1,6 +1,7 @@
 // Signing in once a day; so many days together give a reward of their own. Only the desktop's own client may.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
+import { Day } from '../../data/FuliData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -17,7 +18,6 @@ import { PAGE } from './activitySkin.ts';
 
 const MICRO_CLIENT = 2;
 const TABS = [1, 2, 3, 4, 5] as const;
-export const Day = { open: 1, missed: 2, signed: 3 } as const;
 const DayCellSkin = skin(
   { width: 84, height: 88 },
   {
@@ -49,17 +49,21 @@ const FuliPopSigninSkin = skin(PAGE, {
 export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
   /** The day that the button signs, 0 for none. */
   curCanCheckinDay = 0;
+  /** Whether this client may sign in here. */
+  protected get isOffered(): boolean {
+    return Vars.client === MICRO_CLIENT;
+  }
   chang2 = 0;
 
   protected override myCreated(): void {
     super.myCreated();
     this.occupation.change.on(() => this.showReward());
     this.btn_checkin.on(TP, () => {
-      if (Vars.client !== MICRO_CLIENT) ncm.err('需微端登录才能签到');
+      if (!this.isOffered) ncm.err('需微端登录才能签到');
       else if (this.curCanCheckinDay) this.checkin(this.curCanCheckinDay);
     });
     this.btn_get.on(TP, () => {
-      if (Vars.client !== MICRO_CLIENT) {
+      if (!this.isOffered) {
         ncm.err('需微端登录才能领取');
         return;
       }
@@ -85,11 +89,8 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
       return { itemId, count, param: id };
     });
     this.label_tips.markup = `已累计签到：${Html.str(`${fuli.qiandaoDay}次`, Logic.getCol(50))}`;
-    const open = Object.entries(fuli.qiandaoInfoDic).find(
-      ([day, state]) => (state === Day.open && !!cm.qiandao[day]) || state === Day.missed,
-    );
-    this.curCanCheckinDay = Number(open?.[0] ?? 0);
-    this.updateUIEff(this.btn_checkin, this.curCanCheckinDay && Vars.client === MICRO_CLIENT ? UIEffect.BUTTON_EFF_RED : null);
+    this.curCanCheckinDay = fuli.signable;
+    this.updateUIEff(this.btn_checkin, this.curCanCheckinDay && this.isOffered ? UIEffect.BUTTON_EFF_RED : null);
     this.btn_checkin.label = fuli.curIsQianDao ? '今日已签' : '签 到';
     this.updataRadBtnHint();
     this.showReward();
@@ -98,7 +99,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     for (const value of TABS) {
       const button = this[`btn_${value}`];
       button.label = `累计${cm.qiandaoLeiji[value]?.day ?? 0}天`;
-      updateHint(button, gd.fuli.checkCurLeiji(value) && Vars.client === MICRO_CLIENT);
+      updateHint(button, gd.fuli.checkCurLeiji(value) && this.isOffered);
     }
   }
   private showReward(): void {

@@ -1,0 +1,8 @@
+// Signing in, on whatever client one plays.
+import { FuliPopSignin } from '../activity/FuliPopSignin.ts';
+
+export class FuliPopSign extends FuliPopSignin {
+  protected override get isOffered(): boolean {
+    return true;
+  }
+}
