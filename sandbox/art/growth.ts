@@ -26,4 +26,11 @@ export const GROWTH: Record<string, Recipe> = {
     }),
   ),
   ...Object.fromEntries(spirits.map((spirit, i) => [`zl${i + 1}`, name(spirit.name)])),
+  ...Object.fromEntries(
+    ['摇光', '开阳', '玉衡', '天权', '天玑', '天璇', '天枢'].map((sword, i) => [
+      `jian_name${i + 1}`,
+      word(`${sword}剑`, { ...STYLES.title, size: 22 }),
+    ]),
+  ),
+  jianzhen_cover: [68, 68, face(['#14100c', '#14100c'], '#4a3a26', 34, 1)],
 };

@@ -187,6 +187,17 @@ export const people: readonly Person[] = [
     button: '怪物图鉴&灵魂共鸣',
     param: `${UIType.atlas}&650`,
   }),
+  inTown(51, 28, 20, {
+    id: 300051,
+    name: '守炉人·冷泉',
+    model: GUARD,
+    dialog: 17,
+    little: '剑与丹',
+    title: '守炉人',
+    depiction: '左手的炉子炼丹，右手的炉子养剑。<br>哪只手都不能停，所以你得自己拿。',
+    button: '七星剑阵&神木鼎',
+    param: `${UIType.swordArray}&327`,
+  }),
   onField(11, 53, 82, {
     id: 300011,
     name: '猎户头子·老罗',

@@ -6,6 +6,10 @@ const ATTACKS = [
 ] as const;
 export function byCareer({ hp = 0, attack = 0, defence = 0 }: { hp?: number; attack?: number; defence?: number }): string {
   return ATTACKS.map(([min, max]) =>
-    [`1#${hp}`, `${min}#${Math.round(attack * 0.6)}|${max}#${attack}`, `6#${Math.round(defence * 0.6)}|7#${defence}`].join('|'),
+    [
+      ...(hp ? [`1#${hp}`] : []),
+      ...(attack ? [`${min}#${Math.round(attack * 0.6)}`, `${max}#${attack}`] : []),
+      ...(defence ? [`6#${Math.round(defence * 0.6)}`, `7#${defence}`] : []),
+    ].join('|'),
   ).join('&');
 }

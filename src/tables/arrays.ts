@@ -1,7 +1,18 @@
 // The seven-star sword array, dragon-emperor and thunder-god equipment, and title slots.
 
 /** What a sword's level, strength or awakening gives, a part for each career. */
-export type SwordRow = { attribute: string; condition?: string; cost?: string };
+export type SwordRow = {
+  attribute: string;
+  condition?: string;
+  cost?: string;
+  /** Of a stage: what it tells, and its effect in the scene. */
+  txt?: string;
+  effect?: number;
+  /** Of a star: its grade, its number, and what it adds in hundredths of a per cent. */
+  group?: number;
+  level?: number;
+  add?: number;
+};
 /** All seven swords have this strength. */
 export type SwordStrengthSuitRow = { level: number; attribute: string };
 export type SwordSuitRow = { buffdesc?: string };

@@ -4,6 +4,7 @@ export const UIType = {
   skills: 563,
   guardians: 566,
   tempering: 567,
+  swordArray: 575,
   insurance: 593,
   nirvana: 594,
   enchants: 595,

@@ -1,0 +1,34 @@
+// The sword array: stages, strengths and stars of a sword, each for its price.
+import { SevenStar } from '../../src/net/modules/sevenStar.ts';
+import { Bag } from '../bag/Bag.ts';
+import { bodyOf } from '../bag/pieces.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { type Sword, swordsOf } from '../roles/swords.ts';
+import { sampleTables } from '../tables.ts';
+
+const { qixingjianzhen, qixingjianzhenStrengthen, qixingjianzhenJuexing } = sampleTables();
+type Grows = 'level' | 'strength' | 'awakeLevel';
+const tables = { level: qixingjianzhen, strength: qixingjianzhenStrengthen, awakeLevel: qixingjianzhenJuexing };
+
+function grow(player: Player, role: number, index: number, what: Grows): void {
+  const body = bodyOf(player, role);
+  const sword: Sword = swordsOf(player)[body].find((one) => one.index === index) ?? player.refuse('没有这把剑');
+  if (what !== 'level' && !sword.level) player.refuse('请先激活这把剑');
+  const next = tables[what][index]?.[sword[what] + 1] ?? player.refuse('已满级');
+  const bag = new Bag(player);
+  bag.spend(next.cost ?? '');
+  bag.tell();
+  sword[what]++;
+  player.send(SevenStar, 142002, { roleType: body, bean: sword });
+  tellAttributes(player, body);
+}
+export const swordAnswers = answers(SevenStar, {
+  send1: (player, role, part) => grow(player, role, part, 'level'),
+  send5: (player, role, part) => grow(player, role, part, 'strength'),
+  send7: (player, role, part) => grow(player, role, part, 'awakeLevel'),
+});
+export const swordsEntering = entering('features', (player) => {
+  for (const body of [1, 2] as const) player.send(SevenStar, 142003, { roleType: body, beans: swordsOf(player)[body] });
+});

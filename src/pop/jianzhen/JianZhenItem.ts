@@ -1,0 +1,42 @@
+// A sword on the ring: its stage, strength and awakening, and what could rise.
+import { cm, gd } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { image, label, partOf, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Logic } from '../../utils/Logic.ts';
+
+type Sword = ReturnType<typeof gd.jianzhen.getjzDataByPart>;
+export type SwordCell = { part: number; info: Sword; bshow: boolean; type: number };
+
+export const CELL = { width: 96, height: 150 };
+const center = { width: CELL.width, align: 'center' } as const;
+const JianZhenItemSkin = skin(CELL, {
+  jian_icon: image('', { x: 16, width: 64, height: 84 }),
+  jian_name: image('', { x: 18, y: 82, width: 60, height: 24 }),
+  bit_lv: label('', { y: 106, size: 14, color: 0xf7d187, ...center }),
+  txt_add: label('', { y: 126, size: 14, color: 0x01f801, ...center }),
+  bit_hint: image('hint', { x: 76, y: 2, width: 16, height: 16, visible: false }),
+  img_tjHint: image('c_bg17', { x: 74, y: 108, width: 16, height: 16, visible: false }),
+});
+export class JianZhenItem extends skinned(Renderer<SwordCell>, JianZhenItemSkin) {
+  /** Its place on the ring; the first is in front. */
+  pos = 1;
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.touchEnabled = true;
+    this.touchChildren = false;
+    this.pivot.set(CELL.width / 2, CELL.height / 2);
+  }
+  protected override dataChanged(): void {
+    const { part, info, bshow, type } = this.data;
+    const awake = info.awakeLevel ? cm.qixingjianzhenJuexing[part]?.[info.awakeLevel] : undefined;
+    this.jian_icon.source = `jian_img${part}`;
+    this.jian_name.source = `jian_name${part}`;
+    this.txt_add.text = `+${info.strength}`;
+    this.bit_lv.text = `${Logic.SectionToChinese1(info.level)}阶${awake ? `${'零一二三四五六七八九'[awake.group ?? 0]}级` : ''}`;
+    this.bit_hint.visible = bshow;
+    this.img_tjHint.visible = gd.jianzhen.checkCanStrgthByPart(part, type);
+  }
+}
+export const swordOnRing = partOf(JianZhenItem);
