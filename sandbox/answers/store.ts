@@ -10,6 +10,7 @@ import { Bag, rowOf } from '../bag/Bag.ts';
 import { effects } from '../bag/effects.ts';
 import { answers, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 
 const MOST = 999;
@@ -47,6 +48,7 @@ function limitOf(player: Player, { id, singleLimit }: StoreRow): { bought: numbe
 function buy(player: Player, id: number, count: number): void {
   const row = rows[id];
   if (!row) player.refuse('没有这件商品');
+  if (!conditionHolds(player, row.showCondition) || !conditionHolds(player, row.buyCondition)) player.refuse('尚未达成购买条件');
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
   const { bought, most } = limitOf(player, row);
   if (bought + count > most) player.refuse('购买次数不足');

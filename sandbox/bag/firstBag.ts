@@ -15,6 +15,10 @@ export type Piece = readonly [itemId: number, count?: number, more?: Partial<Ite
 const own = (career: number) => (tier: number, slot: number) => equipmentId(career, tier, slot);
 const shared = (tier: number, slot: number) => equipmentId(0, tier, slot);
 
+const PURSE = {
+  ...{ 1: 1_280_000, 2: 8_888, 6: 3_000, 7: 1_200, 11: 25_000, 13: 3_600 },
+  ...{ 20: 1_500, 39: 900, 41: 600, 3022812: 260, 3024353: 150 },
+};
 const newcomer = (): Piece[] => [[3033], [3001, 20], [3002, 20], [3022, 3], [407, 5], [92001, 10]];
 function veteran(career: number): Piece[] {
   const piece = own(career);
@@ -77,7 +81,7 @@ export function firstBag({ role, game }: Player): BagState {
   return {
     cells: far ? 168 : 48,
     added: 0,
-    coins: far ? { 1: 1_280_000, 2: 8_888, 6: 3_000, 11: 25_000, 20: 1_500, 41: 600 } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
+    coins: far ? { ...PURSE } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
     items: pieces.map(([itemId, count = 1, more], gridIndex) => ({
       lid: game.nextId(),
       itemId,

@@ -198,6 +198,17 @@ export const people: readonly Person[] = [
     button: '七星剑阵&神木鼎',
     param: `${UIType.swordArray}&327`,
   }),
+  inTown(61, 46, 23, {
+    id: 300061,
+    name: '古董商·老夏',
+    model: MERCHANT,
+    dialog: 17,
+    little: '珍材',
+    title: '珍材铺',
+    depiction: '龙血结的晶，轮回里捡的料。<br>不问来处，只问价钱。',
+    button: '珍稀材料&轮回商店',
+    param: `${UIType.materialStore}&${UIType.rebirthStore}`,
+  }),
   onField(11, 53, 82, {
     id: 300011,
     name: '猎户头子·老罗',

@@ -33,6 +33,7 @@ export class StoreData extends DataBase<'store'> {
   static readonly Store_Mystery = 9;
   static readonly Store_shenbin = 10;
   static readonly Store_shenbao = 11;
+  static readonly Store_Npc = 12;
 
   /** Questions that the player may switch off. */
   storeBuyShowAlert = true;

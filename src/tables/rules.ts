@@ -15,7 +15,16 @@ export type OpenLevelRow = {
 };
 export type GlobalRow = { value: string };
 /** `cost` and `cost2` are an item and a count that pay in place of money. */
-export type RechargeRow = { id: number; name: string; money: number; condition?: string; cost?: string; cost2?: string };
+export type RechargeRow = {
+  id: number;
+  name: string;
+  money: number;
+  condition?: string;
+  cost?: string;
+  cost2?: string;
+  /** Its place among the amounts that the store offers; without one it belongs to a pack. */
+  shelf?: number;
+};
 /** `type` 1 a plain number, 3 one that the hero also sees as a share of the player's level, others hundredths of a per cent. */
 export type AttributeScoreRow = {
   description: string;

@@ -17,6 +17,8 @@ export const UIType = {
   devour: 616,
   guideRules: 621,
   welfare: 644,
+  materialStore: 652,
+  rebirthStore: 653,
   careerChange: 659,
   giftBag: 684,
   randomBox: 685,

@@ -20,8 +20,11 @@ export const rows = itemRows([
   coin(3, '首领积分', 'medal-skull', 3, '讨伐首领所得，可向猎魔人换取奖赏。'),
   coin(7, '行会贡献', 'vertical-banner', 2, '为行会出过的力，都记在这里。'),
   coin(11, '修为', 'meditation', 4, '转生之路，一分修为一分根基。'),
-  coin(13, '荣誉', 'laurels', 4, '战场上的名声，凭它可领军需。'),
-  coin(19, '声望', 'trophy-cup', 4, '江湖上有多少人听过你的名字。'),
+  coin(13, '声望', 'laurels', 4, '战场上的名声，凭它可领军需。'),
+  coin(19, '名望', 'trophy-cup', 4, '江湖上有多少人听过你的名字。'),
+  coin(39, '荣誉值', 'rosa-shield', 4, '比武场上一拳一脚攒下的，武学阁只认这个。'),
   coin(20, '秘法石', 'floating-crystal', 3, '蕴着微光的石头，炼器离不开它。'),
   coin(41, '绑定秘法石', 'crystal-shine', 1, '与秘法石同用，不能与他人交易。'),
+  coin(3022812, '血龙晶', 'dragon-spiral', 4, '龙血落地成晶，识货的人拿稀罕材料来换。'),
+  coin(3024353, '侠义值', 'sword-brandish', 4, '路见不平时拔出的剑，都有人替你记着。'),
 ]);

@@ -1,0 +1,16 @@
+// Pictures of shops and of the auction house.
+import { quality } from './icons.ts';
+import { badge, type Recipe } from './plates.ts';
+import { tag } from './words.ts';
+
+const RED = ['#c8402c', '#7a1c14'] as const;
+const TENTHS = [...'一二三四五六七八九'];
+const PILES = ['cut-diamond', 'gems', 'swap-bag', 'open-chest', 'open-treasure-chest', 'diamond-hard'];
+
+export const MARKET: Record<string, Recipe> = {
+  store_best: [40, 22, tag('热卖', RED, '#ffe0a8')],
+  ...Object.fromEntries(TENTHS.map((tenth, i): [string, Recipe] => [`discount_${i + 1}`, [48, 24, tag(`${tenth}折`, RED, '#ffe0a8')]])),
+  ...Object.fromEntries(
+    PILES.map((name, i): [string, Recipe] => [`recharge_${i + 1}`, [80, 80, badge(name, ['#ffffff', quality(i + 1)[1]], 0.95)]]),
+  ),
+};

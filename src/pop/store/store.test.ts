@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { StoreBuyItemAlert } from '../../alert/StoreBuyItemAlert.ts';
+import type { Store } from './Store.ts';
+import type { StoreItemRender } from './StoreItemRender.ts';
+import type { StorePop } from './windows.ts';
+
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(200);
+  return { me, ...me.game };
+}
+
+test('a shop sells, counts what is left, and drops rows that are used up', () => {
+  const { me, gd, uim } = start();
+  const page = me.open<StorePop>(520).page as Store;
+  const row = (itemId: string | number) => page.storeList.items.source.findIndex((one) => one.itemId === itemId);
+  const shown = (itemId: string | number) => page.storeList.row(row(itemId)) as StoreItemRender;
+  // Each pill of the day has a price of its own.
+  expect([shown(3031).txt_price.text, shown(3031).txt_limit.text, shown(3031).img_discount.source]).toEqual([
+    '50',
+    '今日限购 : 4/4',
+    'discount_5',
+  ]);
+  const had = gd.bag.getCount(3031);
+  me.tap(shown(3031).buyGro);
+  me.wait(100);
+  me.tap((uim.getUI(711) as StoreBuyItemAlert).buyBtn);
+  me.wait(100);
+  expect([gd.bag.getCount(3031) - had, shown(3031).txt_price.text, shown(3031).txt_limit.text]).toEqual([1, '60', '今日限购 : 3/4']);
+
+  const supplies = '3005#20&3006#20';
+  gd.store.toBuy({ storeCfg: page.storeList.items.source[row(supplies)] as never, count: 1 });
+  me.wait(100);
+  expect(row(supplies)).toBe(-1);
+});
+
+test('the guild says what it wants in place of a limit; the store opens on its recharge tab', () => {
+  const { me, gd } = start();
+  const page = me.open<StorePop>(514).page as Store;
+  const closed = page.storeList.row(4) as StoreItemRender;
+  expect([closed.txt_limit.text, closed.buyGro.enabled]).toEqual(['150级可购买', false]);
+  const money = gd.bag.money;
+  me.open(520, new UIData(undefined, 1));
+  me.tap('¥ 6');
+  me.tap('使用道具');
+  me.wait(100);
+  expect(gd.bag.money).toBe(money + 60);
+});
