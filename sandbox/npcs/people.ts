@@ -198,7 +198,7 @@ export const people: readonly Person[] = [
     button: '七星剑阵&神木鼎',
     param: `${UIType.swordArray}&327`,
   }),
-  inTown(61, 46, 23, {
+  inTown(61, 45, 27, {
     id: 300061,
     name: '古董商·老夏',
     model: MERCHANT,
