@@ -1,9 +1,12 @@
 // Pictures of growth lines: steps on a path, names of spirits and guardians in gold.
 import { lessons } from '../roles/lessons.ts';
 import { guardians, spirits } from '../roles/spirits.ts';
+import { rows as ranks } from '../tables/junxian/ranks.ts';
 import { all, badge, disc, dot, face, type Recipe } from './plates.ts';
 import { STYLES, word } from './words.ts';
 
+/** One for every four ranks. */
+const EMBLEMS = ['medal', 'rank-3', 'laurels', 'shield', 'crown'];
 const name = (text: string): Recipe => word(text, { ...STYLES.title, size: 28 });
 export const stageName = name;
 export const guardianName = (type: number): Recipe => name(guardians[type - 1]?.name ?? '');
@@ -31,6 +34,17 @@ export const GROWTH: Record<string, Recipe> = {
       `jian_name${i + 1}`,
       word(`${sword}剑`, { ...STYLES.title, size: 22 }),
     ]),
+  ),
+  ...Object.fromEntries(
+    Object.values(ranks).flatMap((rank): [string, Recipe][] => {
+      if (!rank?.lv) return [];
+      const code = String(rank.lv).padStart(2, '0');
+      const emblem: Recipe = [72, 72, all(disc(true), badge(EMBLEMS[rank.lv >> 2] ?? 'crown', ['#fff6df', '#f0cf8a'], 0.62))];
+      return [
+        [`word_fehicon_${code}`, emblem],
+        ...[0, 1, 2].map((career): [string, Recipe] => [`word_fenghaozy_${career}_${code}`, name(rank.name)]),
+      ];
+    }),
   ),
   jianzhen_cover: [68, 68, face(['#14100c', '#14100c'], '#4a3a26', 34, 1)],
 };

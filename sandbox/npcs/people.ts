@@ -187,6 +187,17 @@ export const people: readonly Person[] = [
     button: '怪物图鉴&灵魂共鸣',
     param: `${UIType.atlas}&650`,
   }),
+  inTown(52, 45, 21, {
+    id: 300052,
+    name: '点将官·秦川',
+    model: GUARD,
+    dialog: 17,
+    little: '封号',
+    title: '点将官',
+    depiction: '名字是爹娘给的，封号是自己挣的。<br>军功拿来，我给你刻上去。',
+    button: '晋升封号&修习天赋',
+    param: `557&${UIType.talents}`,
+  }),
   inTown(51, 28, 20, {
     id: 300051,
     name: '守炉人·冷泉',

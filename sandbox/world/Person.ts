@@ -10,6 +10,7 @@ import type { Player } from '../game/Player.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { ranksOf } from '../roles/ranks.ts';
 import { areMates } from '../teams/teams.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
@@ -98,7 +99,7 @@ export class Person extends Fighter {
     const { life, most, spot } = this;
     const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until }) => ({ bid, cfgId, endTime: Math.ceil(until / 1000) }));
     return {
-      ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player) },
+      ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
     };
   }

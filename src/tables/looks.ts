@@ -43,4 +43,16 @@ export type StageEffectRow = {
   rotation?: number;
 };
 /** A military rank; `effect` by career, joined by "&", goes before the name, which may be split so too. */
-export type JunxianRow = { id: number; lv: number; name: string; color: number; effect?: string };
+export type JunxianRow = {
+  id: number;
+  lv: number;
+  name: string;
+  color: number;
+  effect?: string;
+  /** Of the promotion to the next rank; with a 1 the hero's. The last rank has none. */
+  cost?: string;
+  cost1?: string;
+  condition?: string;
+  condition1?: string;
+  attribute?: string;
+};

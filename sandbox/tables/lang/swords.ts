@@ -1,4 +1,4 @@
-// Rules of the sword array and of alchemy.
+// Rules of the sword array, of alchemy and of ranks.
 import type { Rows } from '../../tables.ts';
 
 const rules = (...lines: string[]) => ({ text: lines.map((line, i) => `${i + 1}、${line}`).join('<br>') });
@@ -10,6 +10,7 @@ export const rows: Rows<'lang'> = {
     '开锋提升剑的属性，七把剑同时达到一定等级还有额外加成。',
   ),
   1337: rules('每一级觉醒有七颗星，逐一点亮。', '激活宝剑后方可点星。', '觉醒会按比例提升这把剑的属性。'),
+  1338: rules('消耗军功章晋升封号，每次晋升都有等级要求。', '封号显示在名字上方，所有人都看得见。', '达到第五级封号后，别忘了天赋。'),
   2318: rules(
     '消耗聚丹砂凝丹，必定成功，每次提升一级。',
     '金丹可融合进丹炉，可融合的数量随等级提高。',

@@ -69,3 +69,13 @@ export const checkShouHuTFLvlUp: Rule = {
   keeps: ['ShouHuTFlvUp'],
   find: () => ({ ShouHuTFlvUp: Number(some(gd.shouhu.shouhulist, guardianLearns)) }),
 };
+
+function rankRises(rank: number, isHero: boolean): boolean {
+  const [now, next] = [cm.junxian[rank], cm.junxian[rank + 1]];
+  const condition = isHero ? now?.condition1 : now?.condition;
+  return !!next && !!condition && Logic.checkCondition(condition) && held(isHero ? now?.cost1 : now?.cost);
+}
+export const checkJunXianAngler: Rule = {
+  keeps: ['junxian', 'herojunxian'],
+  find: () => ({ junxian: rankRises(gd.lilian.junxian_lev, false), herojunxian: rankRises(gd.lilian.herojunxian_lv, true) }),
+};

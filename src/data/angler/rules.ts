@@ -25,6 +25,7 @@ import {
   checkYiHuoHint,
 } from './crafts.ts';
 import {
+  checkJunXianAngler,
   checkQiegeAnger,
   checkShouHuLvlUp,
   checkShouHuTFLvlUp,
@@ -171,6 +172,7 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkJunXianAngler,
   checkNingDanHint,
   checkBaoshiHint,
   checkForgeCompoundAngler,

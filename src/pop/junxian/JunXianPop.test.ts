@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { JunXianPanel } from './JunXianPanel.ts';
+import type { JunXianPop } from './JunXianPop.ts';
+
+test('one looks no further than a rank above the own, and is promoted for merit', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, emIns } = me.game;
+  const page = me.open<JunXianPop>(557).page as JunXianPanel;
+  const tap = (part: Parameters<typeof me.tap>[0]) => {
+    me.tap(part);
+    me.wait(600);
+  };
+  const middle = () => page.img_fhIcon.source;
+  const start = middle();
+  tap(page.btn_right);
+  const above = middle();
+  tap(page.btn_right);
+  expect([start, above, middle()]).toEqual(['word_fehicon_05', 'word_fehicon_06', 'word_fehicon_06']);
+  tap(page.btn_left);
+  tap(page.btn_active);
+  expect([gd.lilian.junxian_lev, middle(), emIns.firstPlayer?.gameObject && me.texts.includes('旅帅')]).toEqual([6, above, true]);
+
+  page.heroType = 2;
+  page.btnChangeHero();
+  expect([middle(), page.fhRender0.scale.x]).toEqual(['word_fehicon_01', 0]);
+});
