@@ -6,6 +6,7 @@ import { Clock } from './engine/clock.ts';
 import { Stage } from './engine/stage.ts';
 import { registered, skinNamed } from './features.ts';
 import { bind, type Cm } from './globals.ts';
+import { ActivityRemindManager } from './homeui/ActivityRemindManager.ts';
 import { ItemEffects } from './homeui/ItemEffects.ts';
 import { NetManager } from './net/NetManager.ts';
 import { AudioManager } from './shell/AudioManager.ts';
@@ -60,6 +61,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     ncm: new NoticeManager(),
     alertDlgManager: new AlertDlgManager(),
     attributeRune: new AttributeRune(),
+    activityRemindManager: new ActivityRemindManager(),
     itemEffects: new ItemEffects(),
     tipsManager: new TipsManager(registered('tips'), registered('tipActions')),
     guim: new GuideManager(),

@@ -6,6 +6,7 @@ import type { GameObserverManager } from './control/GameObserverManager.ts';
 import type { Gd } from './data/gd.ts';
 import type { Clock } from './engine/clock.ts';
 import type { Stage } from './engine/stage.ts';
+import type { ActivityRemindManager } from './homeui/ActivityRemindManager.ts';
 import type { ItemEffects } from './homeui/ItemEffects.ts';
 import type { ScenePanels } from './homeui/side/scenes.ts';
 import type { Skin } from './kit/skin.ts';
@@ -62,6 +63,8 @@ export let scenePanels: ScenePanels;
 export let ncm: NoticeManager;
 export let alertDlgManager: AlertDlgManager;
 export let attributeRune: AttributeRune;
+/** Tells of the day's events before they begin. */
+export let activityRemindManager: ActivityRemindManager;
 /** Flies what was won into the bag. */
 export let itemEffects: ItemEffects;
 export let tipsManager: TipsManager;
@@ -136,6 +139,9 @@ const set = {
   },
   attributeRune: (it: AttributeRune) => {
     attributeRune = it;
+  },
+  activityRemindManager: (it: ActivityRemindManager) => {
+    activityRemindManager = it;
   },
   itemEffects: (it: ItemEffects) => {
     itemEffects = it;

@@ -125,6 +125,8 @@ export class Client {
     this.game.netManager.start();
     const [player] = server.players.values();
     if (!player) throw new Error('the server lets nobody in');
+    // Tests run at any hour: the day's events are not announced.
+    this.game.gd.union.closeActivityAvce = true;
     return player;
   }
   /** Opens a window as the game does, and waits for its first drawing and its page's. */

@@ -81,7 +81,11 @@ export class Data {
       net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),
       gameEventCenter: new GameEventCenter(),
       audioManager: { playSound: () => {} } as Partial<AudioManager> as AudioManager,
-      platformManager: { getPaySwitch: () => {}, dataReport: () => {} } as Partial<PlatformManager> as PlatformManager,
+      platformManager: {
+        getPaySwitch: () => {},
+        dataReport: () => {},
+        isCurPlatform: () => false,
+      } as Partial<PlatformManager> as PlatformManager,
       attributeRune: new AttributeRune(),
     });
     new GameObserverManager().init();

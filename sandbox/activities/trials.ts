@@ -4,6 +4,7 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { earned } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
+import { isHunt } from './hours.ts';
 import { Trial } from './trialIds.ts';
 
 const rows = sampleTables().dailytask;
@@ -50,4 +51,7 @@ export function advance(player: Player, id: number): void {
   if (count + 1 === targetOf(id)) own.weekPoint += rows[id]?.point ?? 0;
   tellTrials(player);
 }
-earned.push((player) => advance(player, Trial.hunt));
+earned.push((player) => {
+  advance(player, Trial.hunt);
+  if (isHunt(player)) advance(player, Trial.hunt);
+});

@@ -1,6 +1,8 @@
 // The mine: spots are dealt by chance, better ones are rarer, and all of them bring luck.
 import { Mining } from '../../src/net/modules/mining.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
+import { DailyEvent } from '../activities/dailyEvents.ts';
+import { eventRuns } from '../activities/hours.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -73,7 +75,7 @@ export const miningAnswers = answers(Mining, {
     const spot = mine.spots.find((one) => one.index === index) ?? player.refuse('没有这个矿点');
     if (spot.digState) player.refuse('该矿点已挖掘');
     if (!mine.digs) player.refuse('挖矿次数不足');
-    const luck = mine.luck + spot.mineId * 10;
+    const luck = mine.luck + spot.mineId * (eventRuns(player, DailyEvent.luckyMine) ? 20 : 10);
     const reached = BOXES.filter((_, at) => mine.luck < (steps[at] ?? 0) && luck >= (steps[at] ?? 0));
     const won = [...(FOUND[spot.mineId - 1] ?? []), ...reached.flat()];
     const bag = new Bag(player);

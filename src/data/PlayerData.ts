@@ -1,5 +1,5 @@
 // The own character: identity, experience, levels, privilege cards, settings and the view of another player.
-import { clock, cm, gameEventCenter, gd, ncm, platformManager, uim } from '../globals.ts';
+import { activityRemindManager, clock, cm, gameEventCenter, gd, ncm, platformManager, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { LocalCache } from '../host/LocalCache.ts';
 import { Long } from '../net/Long.ts';
@@ -20,6 +20,8 @@ export type Setting = { state: number; state1: number; value: number; value2: nu
 type SettingRecord = Setting & { id: number };
 type Card = Payload<typeof Vip, 225003>;
 
+/** From this level on the day's events are told. */
+const EVENTS = 100;
 export class PlayerData extends PlayerActions {
   protected readonly heroType = 1;
   protected readonly notes = { equip: 21, godXuan: 25, shenqi: 27, pomo: 29, rein: 103, reinRose: 105 } as const;
@@ -136,6 +138,7 @@ export class PlayerData extends PlayerActions {
   }
   /** Offers the desktop shell at certain levels. */
   openUIByLevel(level: number): void {
+    if (level === EVENTS) activityRemindManager.settime();
     if (Vars.client !== 1 || Capability.mobileUI || !uim.has(815)) return;
     const row = Object.values(cm.supervip).find((channel) => channel?.channel === Number(Vars.$channel));
     if (row?.terminal !== 1 && splitNum(cm.global[13602]?.value, '#').includes(level)) uim.show(815);

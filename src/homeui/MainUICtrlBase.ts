@@ -1,5 +1,5 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
-import { clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
+import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -62,6 +62,7 @@ export abstract class MainUICtrlBase extends UIBase {
     this.showAutoEff();
     this.fbBtns.show();
     this.checkHomeNewFakeVipVisible();
+    this.after(1000, () => activityRemindManager.settime());
   }
   override update(id: number, payload?: unknown): void {
     if (id === 431 && payload) this.updatehead(payload as Entity);
@@ -162,6 +163,7 @@ export abstract class MainUICtrlBase extends UIBase {
       union.closeDaTiPanelMap = map.curMapId;
       this.datiIcon.preDis();
       this.datiIcon = null;
+      if (!union.closeActivityAvce) this.after(1000, () => activityRemindManager.settime());
     }
   }
   /** A question about an event was put aside: its icon flies from the middle to the edge and counts on. */

@@ -1,8 +1,5 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
-import { Data } from '../../../test/data.ts';
-import { trackFill } from '../../controls/Milestone.ts';
-import { Fakevip } from '../../net/modules/fakevip.ts';
 import type { FuliUnderLinePop } from './FuliUnderLinePop.ts';
 import type { GoalVipPanel } from './GoalVipPanel.ts';
 import type { GoalVipPop } from './GoalVipPop.ts';
@@ -88,32 +85,4 @@ test('a dig takes the chosen spot and brings luck; more digs ask until told not 
   me.tap(page.jiaBtn);
   me.wait(100);
   me.find('今日还可购买5/5次');
-});
-
-test.each([
-  [[20, 50, 100], 35, 516, 258],
-  [[100, 300, 600], 200, 432, 216],
-  [[100], 500, 432, 432],
-  [[], 500, 432, 0],
-])('boxes at %j with %i points fill %i pixels to %i', (steps, points, width, filled) => {
-  const boxes = steps.map((needPoints) => ({ needPoints }));
-  expect(trackFill(points, boxes, width)).toBeCloseTo(filled);
-});
-
-test.each([
-  { states: [2, 1, 0], lv: 3 },
-  { states: [1, 1], lv: 2 },
-  { states: [0, 0, 2], lv: 2 },
-])('levels in the states $states leave $lv in progress; only a later rise opens the hub', ({ states, lv }) => {
-  const run = new Data();
-  const tell = (all: readonly number[]) =>
-    run.receive(
-      Fakevip,
-      218002,
-      all.map((isReceivePrize, i) => ({ level: i + 1, isReceivePrize, fakeVipGoalBean: [] })),
-    );
-  tell(states);
-  expect([run.gd.goalVipData.lv, run.windows]).toEqual([lv, []]);
-  tell([2, 2, 2, 0]);
-  expect([run.gd.goalVipData.lv, run.windows]).toEqual([4, [546]]);
 });

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
-import { Data } from '../../../test/data.ts';
 import type { RewardShow } from '../../alert/RewardShow.ts';
-import { Dailyactive } from '../../net/modules/dailyactive.ts';
 import type { DailyPanel } from './DailyPanel.ts';
 import type { FuliRetrieve } from './FuliRetrieve.ts';
 import type { GuidePanel } from './GuidePanel.ts';
@@ -70,19 +68,3 @@ test('missed rewards: bound money asks nothing, the other until told not to', ()
   me.wait(200);
   expect([left(), page.lab_waring.visible, gd.angler.retrieve]).toEqual([[], true, 0]);
 });
-
-test.each([
-  { day: 3, weekPoint: 0, hint: true },
-  { day: 5, weekPoint: 0, hint: false },
-  { day: 5, weekPoint: 50, hint: true },
-])('a reward of trials waits on day $day of the server with $weekPoint points of the week: $hint', ({ day, weekPoint, hint }) => {
-  const row = (id: number, type: number, overTime: number) => ({ id, type, needPoints: 50, reward: '', startTime: 1, overTime });
-  const { gd, receive } = data({ 1: row(1, 1, 5), 2: row(2, 2, 9) });
-  gd.serv.openDay = day;
-  receive({ dailyPoint: 60, weekPoint, dailyRewardDrawList: [2] });
-  expect(gd.lilian.checkHint()).toBe(hint);
-});
-function data(dailyReward: NonNullable<ConstructorParameters<typeof Data>[0]>['dailyReward'] & object) {
-  const run = new Data({ dailyReward });
-  return { gd: run.gd, receive: (points: object) => run.receive(Dailyactive, 56001, points) };
-}

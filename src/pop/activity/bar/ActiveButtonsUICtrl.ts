@@ -3,7 +3,7 @@ import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import { Box } from '../../../engine/box.ts';
 import { TP } from '../../../engine/touch.ts';
-import { clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
+import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
 import { gameVars } from '../../../host/gameVars.ts';
 import { Image } from '../../../kit/image.ts';
 import { Label } from '../../../kit/label.ts';
@@ -153,7 +153,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
       .sort((a, b) => DateUtil.getActivityForeshow(a) - DateUtil.getActivityForeshow(b))[0];
     if (button === this.foretold?.button && next === this.foretold?.next) return;
     this.foretold?.alert.stops();
-    const alert = new ActiveAlertUtil(button, next, () => this.foretell());
+    const alert = new ActiveAlertUtil(button, next, (ms) => {
+      this.foretell();
+      activityRemindManager.checkNext(ms / 1000);
+    });
     this.foretold = button && next ? { button, next, alert } : null;
     this.foretold?.alert.showInfo();
   }

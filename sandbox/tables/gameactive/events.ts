@@ -1,0 +1,44 @@
+import { DailyEvent } from '../../activities/dailyEvents.ts';
+import type { Rows } from '../../tables.ts';
+
+const DOUBLE = "击败野兽，<font color='#f7d187'>狩猎目标进度翻倍</font>。";
+const event = (activityid: number, name: string, icon: string, time: string, info1: string, items: string, sort: number, level = 1) =>
+  [activityid, { activityid, name, time, info1, icon, level, items, sort }] as const;
+export const rows: Rows<'gameactive'> = Object.fromEntries([
+  event(
+    DailyEvent.weekendHunt,
+    '周末狂猎',
+    'bow-arrow',
+    '周六、周日 09:00-11:30',
+    `难得休息，不如去打两只狼。<br>${DOUBLE}`,
+    '3043#1&3001#1&3041#1',
+    1,
+  ),
+  event(
+    DailyEvent.noonHunt,
+    '午间围猎',
+    'wolf-head',
+    '每日 12:00-14:00',
+    `野兽午睡的时候，猎人不睡。<br>${DOUBLE}`,
+    '3043#1&3001#1&3041#1',
+    2,
+  ),
+  event(
+    DailyEvent.nightHunt,
+    '夜猎荒原',
+    'moon',
+    '每日 19:00-21:00',
+    `月亮出来了，眼睛也多起来了。<br>${DOUBLE}`,
+    '3043#1&3042#1&3041#1',
+    3,
+  ),
+  event(
+    DailyEvent.luckyMine,
+    '福星照矿',
+    'war-pick',
+    '每日 21:00-22:00',
+    "老周说这个时辰的锄头最听话。<br>挖矿获得的<font color='#f7d187'>幸运值翻倍</font>。",
+    '3031#1&3042#1&39053#1',
+    4,
+  ),
+]);

@@ -1,0 +1,35 @@
+// Tells of the day's events a few minutes before they begin.
+import { clock, cm, gd, platformManager, uim } from '../globals.ts';
+import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { UIData } from '../ui/UIData.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+
+const NOTICE = 221;
+const AHEAD = 5 * 60_000;
+
+export class ActivityRemindManager {
+  /** The sign-up for the nation war is offered. */
+  showGZ = false;
+  private timer = 0;
+
+  /** Waits for the next event; call it whenever the day or the player's place has changed. */
+  settime(): void {
+    clock.clear(this.timer);
+    this.timer = 0;
+    const ahead = (row: DailyActivityTimeRow) => DateUtil.getActivityForeshow(row, 0, true) - AHEAD;
+    const next = Object.values(cm.dailyActivityTime)
+      .filter((row): row is DailyActivityTimeRow => row?.reminder === 1 && !platformManager.isCurPlatform(row.platform))
+      .filter((row) => ahead(row) > -AHEAD)
+      .sort((a, b) => ahead(a) - ahead(b))[0];
+    if (next) this.timer = clock.after(Math.max(0, ahead(next)), () => this.remind(next));
+  }
+  /** An event is over: so many seconds until it opens again, or since it ended. */
+  checkNext(_seconds: number): void {
+    this.settime();
+  }
+  private remind(row: DailyActivityTimeRow): void {
+    if (!gd.union.closeActivityAvce) uim.show(NOTICE, new UIData(row));
+    // The next one is looked for when this one has begun.
+    this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => this.settime());
+  }
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
+import type { BossChallengePop } from './BossChallengePop.ts';
+
+const calendarRow = (activityid: number, sort = activityid) => ({
+  activityid,
+  name: `活动${activityid}`,
+  time: '',
+  info1: '',
+  icon: '',
+  level: 1,
+  items: '',
+  sort,
+});
+const hours = (id: number, startTime: number, overTime: number) => ({ id, activityType: 9, startTime, overTime, reminder: 1 });
+test('an event can be joined as soon as it begins, and is announced before', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, cm, uim } = me.game;
+  const minute = Math.floor((gd.serv.servertime + me.game.clock.now - gd.serv.curZeroTime) / 60_000);
+  const rows = [hours(1, minute - 1, minute + 60), hours(2, minute + 3, minute + 60)];
+  Object.assign(cm, {
+    dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])),
+    gameactive: { 1: calendarRow(1), 2: calendarRow(2) },
+  });
+  const page = me.open<BossChallengePop>(549, new UIData(undefined, 9)).page as ActivityDaTing;
+  me.wait(100);
+  const marks = () =>
+    [0, 1].map((at) => {
+      const row = page.list.row(at) as ActivityRiLiRender;
+      return [row.txt_wks.visible, row.txt_jxz.visible, row.btn_go.visible];
+    });
+  expect(marks()).toEqual([
+    [false, true, true],
+    [true, false, false],
+  ]);
+  gd.union.closeActivityAvce = false;
+  me.game.activityRemindManager.settime();
+  me.wait(100);
+  expect(uim.getUI(221)?.opd.data).toMatchObject({ id: 2 });
+  me.wait(180_000);
+  expect(marks()[1]).toEqual([false, false, true]);
+});

@@ -1,0 +1,31 @@
+// What the calendar lists for a day.
+import { cm, gd, platformManager } from '../../globals.ts';
+import type { CalendarRow } from '../../tables/welfare.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+const OVER = 2;
+
+export type Event = { cfg: CalendarRow; day: number };
+/** Monday is 1, Sunday 7. */
+export const weekday = (): number => new Date(DateUtil.serverNow()).getDay() || 7;
+
+/** What happens on a weekday of this week, as the server's days count. */
+export function eventsOn(day: number): Event[] {
+  const ahead = day - weekday();
+  const openDay = gd.serv.openDay + ahead;
+  const counted = Math.max(openDay, 1);
+  const runs = ({ activityid }: CalendarRow): boolean => {
+    const row = cm.dailyActivityTime[activityid];
+    if (!row || platformManager.isCurPlatform(row.platform) || row.reminder !== 1) return false;
+    if (openDay < (row.serviceStart ?? Number.NEGATIVE_INFINITY) || openDay > (row.serviceFinish ?? Number.POSITIVE_INFINITY)) return false;
+    const days = splitNum(row.serviceTime, '#');
+    if (Math.max(0, ...days) >= counted) return days.includes(counted);
+    return !row.weekday || splitNum(row.weekday, '#').includes(day);
+  };
+  const isOver = ({ activityid }: CalendarRow) => Number(!ahead && DateUtil.checkDailyState(activityid) === OVER);
+  return Object.values(cm.gameactive)
+    .filter((row): row is CalendarRow => !!row && runs(row))
+    .sort((a, b) => isOver(a) - isOver(b) || a.sort - b.sort)
+    .map((cfg) => ({ cfg, day }));
+}
