@@ -37,6 +37,7 @@ import {
   YihuoData,
 } from './growth.ts';
 import { HeroData } from './HeroData.ts';
+import { HonourBattleData } from './HonourBattleData.ts';
 import { IllustrationData } from './IllustrationData.ts';
 import { InsureData } from './InsureData.ts';
 import { JianZhenData } from './JianZhenData.ts';
@@ -58,7 +59,6 @@ import {
   EmailData,
   FriendData,
   GuozhanData,
-  HonourBattleData,
   InstanceData,
   KuafuData,
   LiveAssistData,

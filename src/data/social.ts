@@ -70,7 +70,6 @@ export class GuozhanData extends DataBase<'guozhan'> {
   /** Monsters that were called onto the map, and their cells. */
   CallMonsterInfo: readonly { monsterId: number; x: number; y: number }[] = [];
 }
-export class HonourBattleData extends DataBase<'honourbattle'> {}
 export class InstanceData extends DataBase<'inst'> {
   /** How often the items with a limit were used. */
   itemUseMark: Record<number, number> = {};
@@ -88,6 +87,10 @@ export class KuafuData extends DataBase<'kuafu'> {
   /** Pages of its window. */
   static readonly Kuafuzz = 1;
   static readonly bossSky = 2;
+  bossList: readonly unknown[] = [];
+  /** The player is on a map that several servers share. */
+  iskuafu = false;
+  loginState = false;
 }
 export class LiveAssistData extends DataBase<'liveassist'> {
   leftCountList: unknown[] = [];

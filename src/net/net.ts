@@ -48,6 +48,7 @@ import { Godcast } from './modules/godcast.ts';
 import { Group } from './modules/group.ts';
 import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
+import { Holdpoint } from './modules/holdpoint.ts';
 import { Hongbao } from './modules/hongbao.ts';
 import { Hunt } from './modules/hunt.ts';
 import { Illustration } from './modules/illustration.ts';
@@ -96,6 +97,7 @@ import { Soulrefine } from './modules/soulrefine.ts';
 import { Starequips } from './modules/starequips.ts';
 import { Store } from './modules/store.ts';
 import { Strengthen } from './modules/strengthen.ts';
+import { Stronghold } from './modules/stronghold.ts';
 import { Talmon } from './modules/talmon.ts';
 import { Task } from './modules/task.ts';
 import { Tianti } from './modules/tianti.ts';
@@ -180,6 +182,8 @@ export const modules = [
   Dragonpattern,
   Platformgift,
   SecondaryCode,
+  Stronghold,
+  Holdpoint,
   SevenStar,
   Ronglian,
   PvpTalmor,

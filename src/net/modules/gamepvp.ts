@@ -1,5 +1,5 @@
 // Matches across servers.
-import { varint } from '../fields.ts';
+import { long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Gamepvp = module({
@@ -12,5 +12,9 @@ export const Gamepvp = module({
     send23: [varint],
     send30: [],
   },
-  replies: {},
+  replies: {
+    /** Who fights in the contest, each with the hero's id, zero for none. */
+    126021: record({ duplicateInfoBean: records(record({ rid: long, heroId: long, name: text, camp: varint })) }),
+    126027: record({ PvpTeamBean: records(record({ teamId: varint, name: text, count: varint, power: long })) }),
+  },
 });
