@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { sampleTables } from '../tables.ts';
 import { draw, paint, recipe } from './draw.ts';
 import { isIcon } from './icons.ts';
+import { lineIcons } from './lines.ts';
 import { fixedIcons } from './topics.ts';
 
 const { item, skill } = sampleTables();
@@ -12,7 +13,7 @@ it('has the icons that are asked for by hand', () => {
     ...Object.values(item).map((row) => `${row?.[19] ?? ''}`.replace(/\.\d+$/, '')),
     ...Object.values(skill).map((row) => row?.icon),
   ];
-  expect([...asked, ...fixedIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
+  expect([...asked, ...fixedIcons(), ...lineIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
 });
 
 it.each([

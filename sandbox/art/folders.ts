@@ -3,6 +3,7 @@ import { encode } from 'uqr';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
 import { QUALITY, quality, type Tones } from './icons.ts';
+import { dragonPart } from './lines.ts';
 import { choose } from './numbers.ts';
 import { all, badge, CREAM, disc, face, INK, LIT, mirrored, type Recipe, sheen } from './plates.ts';
 import { head, whole } from './portraits.ts';
@@ -94,8 +95,8 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   title: honour,
   fame: honour,
   cut: stageName,
+  dragon: (part) => dragonPart(Number(part)),
   guardian: (type) => guardianName(Number(type)),
-  dragon: (name) => loose(name, ['#fff6df', '#ff8a5a']),
   contact: code,
   'member/code': code,
   member: (name) => [640, 200, banner(name)],

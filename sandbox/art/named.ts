@@ -5,6 +5,7 @@ import { effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
 import { emoji } from './emoji.ts';
 import { frame, neon } from './light.ts';
+import { lineFilm } from './lines.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { figureSheet } from './sheets.ts';
 import { GOLD, write } from './words.ts';
@@ -135,6 +136,8 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'chat_diceEff') return filmed(rolling, tumble);
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
+  const film = lineFilm(name);
+  if (film) return filmed(...film);
   const [size = 0, color = '#ffffff' as Color, radius] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];
   if (size)
     return filmed({ frames: 14, time: 50, loop: true, w: size, h: size, foot: size / 2 }, (g, t) => ring(g, t, size, color, radius));

@@ -4,9 +4,9 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Leishenequip } from '../net/modules/leishenequip.ts';
 import type { ThunderPartRow, ThunderSuitRow } from '../tables/arrays.ts';
-import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
+import { thunderPiece } from '../utils/thunderPiece.ts';
 import { canRise } from './angler/Rule.ts';
 import { DataBase } from './DataBase.ts';
 import { wholeRises } from './dragonKing.ts';
@@ -21,13 +21,6 @@ type ByRole<T> = { [role: number]: { [group: number]: T | undefined } | undefine
 export const thunderParts = (): number[] => splitNum(cm.global[15202]?.value, '#');
 const THUNDER_PARTS = ['雷冠', '雷铠', '雷刃', '雷盾', '雷珠', '雷靴', '雷环', '雷佩', '雷印', '雷翼'];
 
-const PIECE = 111;
-/** Which part a piece is, and the level that it gives: its parameter is "group#part#level". */
-export function thunderPiece(row: ItemRow | undefined): { group: number; type: number; level: number } | undefined {
-  if (row?.[ItemCol.subKind] !== PIECE) return undefined;
-  const [group = 0, type = 0, level = 0] = splitNum(row[ItemCol.useParam], '#');
-  return { group, type, level };
-}
 type BagPiece = { itemId: number; lid: Long };
 
 export class ThorEquipData extends DataBase<'thor'> {

@@ -13,11 +13,11 @@ const SWORDS = 7;
 const [NARROW, TITLE, GAP] = [210, 40, 10];
 const col = Logic.getCol;
 
-type Block = readonly [title: string, markup: string];
+export type Block = readonly [title: string, markup: string];
 /** `type`: 1 the player, 2 the hero. */
 export type OfRole = { type: number };
 
-abstract class AttrTips<T extends OfRole> extends skinned(TipBase<unknown>, ThorEquipAttrTipSkin) {
+export abstract class AttrTips<T> extends skinned(TipBase<unknown>, ThorEquipAttrTipSkin) {
   /** One or two. */
   protected abstract blocks(data: T): readonly Block[];
 

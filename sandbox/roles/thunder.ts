@@ -1,0 +1,10 @@
+// The groups of thunder-god equipment, their pieces, and what they are paid with.
+export const THUNDER_GROUPS = ['斗神', '天神', '炎神', '武圣'] as const;
+export const THUNDER_PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+export const THUNDER_LEVELS = 10;
+/** Pieces give their part one of these levels at once. */
+export const PIECE_LEVELS = [1, 3, 6] as const;
+export const [THUNDER_STONE, THUNDER_SEAL, HERO_SEAL] = [93511, 93512, 93513];
+
+/** `grade` counts from 0. */
+export const thunderPieceId = (group: number, part: number, grade: number): number => 9_351_000 + group * 100 + (part - 1) * 5 + grade;

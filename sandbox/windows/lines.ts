@@ -1,0 +1,2 @@
+// The group whose amplification the gallery looks at.
+export const opened = { 746: [{ group: 1, herotype: 1 }] };

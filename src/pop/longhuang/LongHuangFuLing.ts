@@ -1,0 +1,152 @@
+// Empowerment: three elements in each part fill by practice and rise when they are full.
+import type { HeroLongHuangData } from '../../data/dragonKing.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
+import type { Group } from '../../kit/group.ts';
+import type { Image } from '../../kit/image.ts';
+import type { Label } from '../../kit/label.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { dragonOf, dragonParts } from './dragonOf.ts';
+import type { ElementBall } from './ElementBall.ts';
+import { LongHuangFuLingSkin } from './LongHuangFuLing.skin.ts';
+
+const ELEMENTS = [1, 2, 3];
+const UP = '↑';
+
+/** What the elements of a part give; with the next level of one of them, when it is named. */
+export function elementsGive(data: HeroLongHuangData, part: number, raised = 0): string {
+  const open = ELEMENTS.filter((xType) => data.checkFuLingByPartXtype(part, xType));
+  return CommonUtils.getNewAttr(
+    open.map((xType) => {
+      const row = cm.fuling[part]?.[xType]?.[data.getFuLingByPartXtype(part, xType)?.level ?? 0];
+      const next = data.nextFuLing(part, xType);
+      return (xType === raised && next ? next : row)?.attribute ?? CommonUtils.getZeroAttr(next?.attribute);
+    }),
+  );
+}
+/** The lines of `next`, each value that is higher than in `now` marked. */
+function compared(now: string, next: string): string {
+  const [before, after] = [CommonUtils.getAttrMap(now), CommonUtils.getAttrMap(next)];
+  const shown = CommonUtils.getAttrIndex([...after.keys()]).filter(
+    (id) => cm.attribute_score[id]?.display && !CommonUtils.isSpecialAttrMax(id),
+  );
+  const rises = (id: number) => (after.get(id) ?? 0) > (before.get(id) ?? 0);
+  return CommonUtils.getZSAttr(next, { compareText: now })
+    .map(([name, value], at) => {
+      const id = shown[at] ?? 0;
+      const up = rises(id) || rises(CommonUtils.getMaxAttrId(id));
+      return name + value + (up ? Html.str(` ${UP}`, Logic.getCol(50)) : '');
+    })
+    .join('\n');
+}
+
+export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
+  private nowPart = 1;
+  private nowXtype = 1;
+  private oldLv = 0;
+
+  private get herosel(): number {
+    return this.opd.num(0) || 1;
+  }
+  private get data(): HeroLongHuangData {
+    return dragonOf(this.herosel);
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.parts.itemTap.on(({ part }) => this.showPart(part));
+    this.btn_sj.on(TP, () => net.DragonkingModel.ins().send6(this.herosel, this.nowPart, this.nowXtype));
+    for (const xType of ELEMENTS) this.part<Group>('grp_up', xType).on(TP, () => this.choose(xType));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.herolonghuang, gd.longhuang, gd.bag);
+    net.DragonkingModel.ins().send14();
+    this.showListHint();
+    this.showPart(this.nowPart);
+  }
+  override update(id: number): void {
+    if (id !== 985 && id !== 986 && id !== 12) return;
+    this.showListHint();
+    this.redraw(id === 985);
+  }
+  private part<T>(name: string, xType: number): T {
+    return (this as unknown as Record<string, T>)[`${name}${xType - 1}`] as T;
+  }
+  private levelOf(xType: number): number {
+    return this.data.getFuLingByPartXtype(this.nowPart, xType)?.level ?? 0;
+  }
+
+  private showListHint(): void {
+    const { data } = this;
+    const parts = dragonParts();
+    this.parts.items = parts.map((part) => ({
+      part,
+      info: data.getlhDataByPart(part),
+      showHinter: data.checkFuLingHintByPart(part),
+    }));
+    this.parts.selectedIndex = parts.indexOf(this.nowPart);
+  }
+  private showPart(part: number): void {
+    this.nowPart = part;
+    this.nowXtype = 1;
+    this.redraw();
+  }
+  /** What is locked tells what it waits for. */
+  private choose(xType: number): void {
+    const { data, nowPart } = this;
+    const first = cm.fuling[nowPart]?.[xType]?.[1];
+    if (xType === this.nowXtype || !first) return;
+    const lacks = data.getFuLingByPartXtype(nowPart, xType) ? [] : data.lacksOf(nowPart, xType);
+    if (lacks.length) {
+      const asked = lacks.map(([other, level]) => `${cm.fuling[nowPart]?.[other]?.[level]?.xname ?? ''}${level}级`);
+      ncm.err(`${asked.join(',')}解锁${first.xname}`);
+      return;
+    }
+    this.nowXtype = xType;
+    this.redraw();
+  }
+  private redraw(celebrates = false): void {
+    for (const xType of ELEMENTS) this.showBall(xType);
+    const level = this.levelOf(this.nowXtype);
+    if (celebrates && level > this.oldLv) CommonUtils.showonceEffect('upgradeSuccess', this.grp_ball, 360, 40);
+    this.oldLv = level;
+    this.showCost();
+  }
+  private showBall(xType: number): void {
+    const { data, nowPart } = this;
+    const own = data.getFuLingByPartXtype(nowPart, xType);
+    const rows = cm.fuling[nowPart]?.[xType];
+    const open = data.checkFuLingByPartXtype(nowPart, xType);
+    const [value, most] = [own?.value ?? 0, own?.maxValue ?? rows?.[1]?.maxValue ?? 0];
+    const level = own?.level ?? 0;
+    this.part<Image>('img_sel', xType).visible = xType === this.nowXtype;
+    this.part<Image>('img_lock', xType).visible = !open;
+    this.part<Image>('img_up', xType).visible = data.checkFuLingHintByPartXtype(nowPart, xType);
+    const count = this.part<Label>('txt_sz', xType);
+    count.visible = open;
+    count.text = `${value}/${most}`;
+    this.part<Label>('txt_lv', xType).text = `${rows?.[level || 1]?.xname ?? ''}LV${level}`;
+    this.part<ElementBall>('ball', xType).fill(most ? value / most : 0);
+  }
+  private showCost(): void {
+    const { data, nowPart, nowXtype } = this;
+    const next = data.nextFuLing(nowPart, nowXtype);
+    const [[itemId, count] = [0, 0]] = pairs(next?.cost);
+    const owned = gd.bag.getCount(itemId, true);
+    this.txt_costInfo.visible = !!next;
+    CommonUtils.showCostInfo0(cm.item[itemId]?.[ItemCol.name] ?? '', owned, count, this.txt_costInfo);
+    this.btn_sj.label = next ? '附 灵' : '已满级';
+    this.btn_sj.enabled = !!next;
+    this.updateUIEff(this.btn_sj, next && owned >= count ? UIEffect.BUTTON_EFF_RED : null);
+    const now = elementsGive(data, nowPart);
+    this.txt_cur.markup = CommonUtils.getAttr(now);
+    this.txt_next.markup = compared(now, elementsGive(data, nowPart, nowXtype));
+    this.nbvalue.text = `附灵战力 ${data.fuLingFightPower}`;
+  }
+}

@@ -1,0 +1,66 @@
+import { button, group, image, label, skin } from '../../kit/skin.ts';
+import { thunderCell } from './ThorEquipItem.ts';
+
+const [LEFT, HEIGHT] = [540, 460];
+const RIGHT = LEFT + 16;
+const SIDE = 848 - RIGHT;
+/** From the front around the ring. */
+export const itemPos = [
+  [188, 243],
+  [307, 216],
+  [368, 158],
+  [368, 74],
+  [307, 14],
+  [188, 1],
+  [69, 14],
+  [9, 74],
+  [9, 158],
+  [69, 216],
+] as const;
+const place = (at: number) => {
+  const [x = 0, y = 0] = itemPos[at - 1] ?? [];
+  return { x, y, touchEnabled: true };
+};
+const heading = { x: RIGHT + 20, size: 17, color: 0xf7d187 } as const;
+const lines = { x: RIGHT + 20, width: SIDE - 40, lineHeight: 25 } as const;
+
+export const ThorEquipSkin = skin(
+  { width: 848, height: HEIGHT },
+  {
+    bg0: image('cell', { width: LEFT, height: HEIGHT, grid: 8 }),
+    txt_power: label('', { y: 14, width: LEFT, align: 'center', size: 18, bold: true, color: 0xfcd132 }),
+    img_suit: button('套 装', { x: 16, y: 12, width: 80, height: 32 }),
+    btn_ls: button('强 化', { x: LEFT - 96, y: 12, width: 80, height: 32 }),
+    group_eff: group({ x: LEFT / 2 - 108, y: 76 }, {}),
+    grp_items: group(
+      { x: LEFT / 2 - 220, y: 62 },
+      {
+        ...{ item1: thunderCell(place(1)), item2: thunderCell(place(2)), item3: thunderCell(place(3)), item4: thunderCell(place(4)) },
+        ...{ item5: thunderCell(place(5)), item6: thunderCell(place(6)), item7: thunderCell(place(7)), item8: thunderCell(place(8)) },
+        ...{ item9: thunderCell(place(9)), item10: thunderCell(place(10)) },
+      },
+    ),
+    img_left: button('', { x: LEFT / 2 - 84, y: 380, width: 36, height: 36, up: 'img_left' }),
+    txt_part: label('', { x: LEFT / 2 - 48, y: 388, width: 96, align: 'center', size: 17, color: 0xf7d187 }),
+    img_right: button('', { x: LEFT / 2 + 48, y: 380, width: 36, height: 36, up: 'img_right' }),
+    img_attr: button('属 性', { x: 16, y: 416, width: 80, height: 32 }),
+    img_desc: button('规 则', { x: 104, y: 416, width: 80, height: 32 }),
+    txt_dissolve: label('', { x: LEFT - 96, y: 424, width: 72, touchEnabled: true }),
+    bg1: image('cell', { x: RIGHT, width: SIDE, height: HEIGHT, grid: 8 }),
+    txt_now: label('当前属性', { ...heading, y: 16 }),
+    txt_attr: label('', { ...lines, y: 46 }),
+    img_zero: label('未激活', { ...heading, y: 46, color: 0x958d76 }),
+    txt_then: label('下阶属性', { ...heading, y: 186 }),
+    txt_next: label('', { ...lines, y: 216 }),
+    txt_max: label('已满级', { ...heading, y: 216 }),
+    grp_cost: group({ x: RIGHT + 20, y: 358 }, {}),
+    btn_sj: button('激活', { x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
+    grp_suit: group(
+      { x: 70, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
+      {
+        bg_suit: image('panel', { width: 400, height: 436, grid: 16 }),
+        txt_suit: label('', { x: 24, y: 20, width: 352, size: 15, lineHeight: 23 }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,201 @@
+// A group of thunder-god equipment on a ring that turns: the part in front is woken, replaced or raised.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { thunderParts } from '../../data/ThorEquipData.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
+import type { ThunderPartRow } from '../../tables/arrays.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { groupName, ofCareer } from './groups.ts';
+import { itemPos, ThorEquipSkin } from './ThorEquip.skin.ts';
+import type { ThorEquipItem } from './ThorEquipItem.ts';
+
+const allEquipNum = 10;
+const TURNS = 160;
+const [RULES, RULES_TEXT] = [749, 1160];
+const [AMPLIFY, DISSOLVE] = [746, 688];
+const ATTRIBUTES = 29;
+const [BY_PIECE, BY_MATERIAL] = [1, 2];
+const around = (at: number) => (at + allEquipNum) % allEquipNum;
+
+export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
+  /** The cell in front, 1 to 10. */
+  private nowPart = 1;
+  private isTween = false;
+  /** The piece that the next step takes; the zero id when it wakes a part without one. */
+  private _upgradeCostLid: Long | null = null;
+  private cost!: CostComponent;
+
+  protected override myCreated(): void {
+    this.cost = new CostComponent(this.grp_cost);
+    this.btn_sj.on(TP, () => this.act());
+    this.img_left.on(TP, () => this.turn(-1));
+    this.img_right.on(TP, () => this.turn(1));
+    for (const [at, cell] of this.cells.entries()) cell.on(TP, () => this.turnTo(at + 1));
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_ls.on(TP, () => uim.showOrHide(AMPLIFY, new UIData({ group: this.group, herotype: this.heroType })));
+    this.txt_dissolve.textFlow = Html.getHTML('碎片分解', Html.New101, true);
+    this.txt_dissolve.on(TP, () => uim.show(DISSOLVE));
+    this.img_attr.on(TP, (event) => {
+      if (Capability.mobileUI) event.stopPropagation();
+      const { x, y } = this.img_attr.getGlobalPosition();
+      tipsManager.showTips(ATTRIBUTES, this.group, 4, ...(Capability.mobileUI ? [] : ([x - 145, y] as const)));
+    });
+    this.img_suit.on(TP, () => {
+      this.txt_suit.markup = this.suits();
+      this.grp_suit.visible = true;
+    });
+    this.grp_suit.on(TP, () => {
+      this.grp_suit.visible = false;
+    });
+  }
+  private get group(): number {
+    return Number(this.opd.data) || 1;
+  }
+  private get cells(): ThorEquipItem[] {
+    const named = this as unknown as Record<string, ThorEquipItem>;
+    return Array.from({ length: allEquipNum }, (_, i) => named[`item${i + 1}`] as ThorEquipItem);
+  }
+  private get part(): number {
+    return thunderParts()[this.nowPart - 1] ?? 0;
+  }
+  private levelOf(part: number): number {
+    return gd.thor.getThorLevel(this.heroType, this.group, part);
+  }
+
+  protected override refr(): void {
+    this.bindSubject(gd.thor, gd.bag);
+    loopEffect(this.group_eff, `tianshenEff${this.group}`, true, 0, 0, 0.6);
+    const ready = thunderParts().filter((part) => gd.thor.getUpgradeHint(this.heroType, this.group, part));
+    const [lowest = 1] = ready.sort((a, b) => this.levelOf(a) - this.levelOf(b) || a - b);
+    this.nowPart = Math.max(1, thunderParts().indexOf(lowest) + 1);
+    this.isTween = false;
+    this.placeCells(0);
+    this.setInfo();
+  }
+  override btnChangeHero(): void {
+    this.grp_suit.visible = false;
+    this.refr();
+  }
+  override update(id: number): void {
+    if (id === 800) CommonUtils.showonceEffect('jihuo_eff', this, 100, 30);
+    if (id === 799) CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
+    if ([12, 799, 800, 804, 821].includes(id)) this.setInfo();
+  }
+
+  private placeCells(ms: number): void {
+    for (const [at, cell] of this.cells.entries()) {
+      const [x = 0, y = 0] = itemPos[around(at + 1 - this.nowPart)] ?? [];
+      clock.stopTweens(cell);
+      if (ms) clock.tween(cell).to({ x, y }, ms);
+      else cell.position.set(x, y);
+      cell.doSelect(at + 1 === this.nowPart);
+    }
+  }
+  private turn(step: number, more = 0): void {
+    if (this.isTween) return;
+    this.isTween = true;
+    this.nowPart = around(this.nowPart - 1 + step) + 1;
+    this.placeCells(TURNS);
+    this.after(TURNS, () => {
+      this.isTween = false;
+      if (more) this.turn(step, more - 1);
+      else this.setInfo();
+    });
+  }
+  /** The shorter way round. */
+  private turnTo(cell: number): void {
+    const ahead = around(cell - this.nowPart);
+    const back = allEquipNum - ahead;
+    if (ahead) this.turn(ahead <= back ? 1 : -1, Math.min(ahead, back) - 1);
+  }
+
+  private setInfo(): void {
+    const { group, heroType, part } = this;
+    const own = gd.thor.getThorEquip(heroType, group);
+    if (!own) return;
+    const parts = thunderParts();
+    for (const [at, cell] of this.cells.entries()) {
+      const one = parts[at] ?? 0;
+      const info = gd.thor.getThorEquipByPart(heroType, group, one);
+      cell.data = { heroType, group, part: one, info, bshow: gd.thor.checkCanUpByPart(heroType, group, one) };
+    }
+    this.txt_power.text = `${groupName(group)}战力 ${own.fightPower + (gd.thor.getThorPuInfo(heroType, group)?.fightPower ?? 0)}`;
+    this.txt_part.text = gd.thor.getPosName(part);
+    this.btn_ls.visible = Logic.checkCondition(cm.leishenzengfu[group]?.[1]?.condition) && !!cm.leishenzengfu[group];
+    this.updateHint(this.btn_ls, this.btn_ls.visible && gd.thor.checkThorPuUp(heroType, group));
+    this.updateHint(this.txt_dissolve, gd.thor.haveDissolveHint(heroType, group), 4);
+    this.showFront();
+  }
+  private showFront(): void {
+    const { group, heroType, part } = this;
+    const level = this.levelOf(part);
+    const better = gd.thor.getBetterPart(group, part, level);
+    const row = gd.thor.getCfgByPartLevel(group, part, level);
+    const next = gd.thor.getCfgByPartLevel(group, part, better?.[1] ?? level + 1);
+    this.img_zero.visible = !row;
+    this.txt_attr.markup = this.told(row);
+    this.txt_max.visible = !next;
+    this.txt_next.markup = this.told(next);
+
+    const cost = gd.thor.nextCost(group, part, level);
+    this._upgradeCostLid = next ? (better?.[0].lid ?? (level ? null : this.wakingItem(part))) : null;
+    this.btn_sj.label = !next ? '已满级' : !level ? '激活' : better ? '替换' : '升阶';
+    this.grp_cost.visible = !!next;
+    const held = this.cost.setCost(next && cost);
+    const ready = next && held && gd.thor.checkCanUpByPart(heroType, group, part);
+    this.updateUIEff(this.btn_sj, ready ? UIEffect.BUTTON_EFF_RED : null);
+  }
+  private told(row: ThunderPartRow | undefined): string {
+    if (!row) return '';
+    const color = Logic.getCol(69);
+    const look = { nameColor: color, valueColor: color, isHero: this.heroType === 2 };
+    const attributes = CommonUtils.getAttr(ofCareer(row.attribute, this.heroType), look);
+    return row.baseaddtext ? `${attributes}\n${row.baseaddtext}` : attributes;
+  }
+  /** Without a piece, whatever of the first level's price the bag holds. */
+  private wakingItem(part: number): Long {
+    const [first] = pairs(gd.thor.getCfgByPartLevel(this.group, part, 1)?.cost);
+    return gd.bag.itemList.find(({ itemId }) => itemId === first?.[0])?.lid ?? Long.Zero;
+  }
+  private act(): void {
+    if (this.isTween || this.cost.empty || !this.cost.satisfied()) return;
+    const lid = this._upgradeCostLid;
+    net.LeishenequipModel.ins().send2(this.heroType, this.part, this.group, lid ? BY_PIECE : BY_MATERIAL, lid ?? Long.Zero);
+  }
+
+  private suits(): string {
+    const levels = thunderParts().map((part) => this.levelOf(part));
+    const names = thunderParts().map((part, at) => {
+      const name = Html.str(gd.thor.getPosName(part), levels[at] ? Html.New101 : Html.New111);
+      return (at === 5 ? '\n' : '') + name;
+    });
+    const tiers = Object.keys(cm.leishensuit[this.group] ?? {}).map(Number);
+    return [names.join('　'), ...tiers.map((tier) => this.suit(tier, levels))].join('\n');
+  }
+  /** The highest step that enough parts have reached, or how far the first one is. */
+  private suit(tier: number, levels: readonly number[]): string {
+    const steps = cm.leishensuit[this.group]?.[tier] ?? {};
+    const countAt = (step: number) => levels.filter((level) => level >= step).length;
+    const all = Object.keys(steps).map(Number);
+    const shown = all.findLast((step) => countAt(step) >= tier);
+    const count = countAt(shown ?? all[0] ?? 1);
+    const title = [
+      Html.str(`(${count}/${tier})`, count >= tier ? Html.New101 : Html.New106),
+      Html.str(`件${groupName(this.group)}装备达到Lv.${shown ?? 1}`, Html.New105),
+    ].join('');
+    const row = steps[shown ?? 1];
+    const look = { nameColor: Html.New121, valueColor: Html.New101, isHero: this.heroType === 2 };
+    const attributes = row && CommonUtils.getAttr(ofCareer(row.attribute, this.heroType), look);
+    return [title, attributes, row?.buffdesc].filter(Boolean).join('\n');
+  }
+}
