@@ -71,11 +71,14 @@ const floating =
   (icon: string, tones: Tones, light: string) =>
   (g: SKRSContext2D, t: number): void => {
     const wave = Math.sin(t * 2 * Math.PI);
-    g.globalAlpha = 0.55 + 0.15 * wave;
-    glow(light)(g, standing.w, standing.h);
-    g.globalAlpha = 1;
+    const middle = standing.w / 2;
+    const aura = g.createRadialGradient(middle, middle, 20, middle, middle, middle);
+    aura.addColorStop(0, `rgba(${light},${0.42 + 0.1 * wave})`);
+    aura.addColorStop(1, `rgba(${light},0)`);
+    g.fillStyle = aura;
+    g.fillRect(0, 0, standing.w, standing.h);
     g.translate(0, wave * 5);
-    badge(icon, tones, 0.72)(g, standing.w, standing.h);
+    badge(icon, tones, 0.62)(g, standing.w, standing.h);
   };
 /** How an animation of these lines is drawn, when the name is one of theirs. */
 export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) => void] | undefined {

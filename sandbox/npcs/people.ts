@@ -220,6 +220,17 @@ export const people: readonly Person[] = [
     button: '珍稀材料&轮回商店',
     param: `${UIType.materialStore}&${UIType.rebirthStore}`,
   }),
+  inTown(45, 27, 30, {
+    id: 300045,
+    name: '守龙人·敖白',
+    model: ELDER,
+    dialog: 17,
+    little: '龙皇',
+    title: '守龙人',
+    depiction: '龙不在天上，在你身上：一只角，两颗牙，十样凑齐，它就醒了。<br>雷神的家伙和老装备的传说，也归我看着。',
+    button: '龙皇装备&雷神装备&装备传说',
+    param: '755&318#5&329',
+  }),
   onField(11, 53, 82, {
     id: 300011,
     name: '猎户头子·老罗',

@@ -1,5 +1,6 @@
 // The beasts of the sandbox's maps: how they look, what they can take and deal, and what they leave behind.
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
+import { HERO_SEAL, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 
 type Range = readonly [least: number, most: number];
@@ -57,13 +58,15 @@ const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chanc
 const [REBIRTH_STONE, CUTTING_STONE] = [91601, 91604];
 const SPIRITS = [91602, 91605, 91606];
 const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
+/** A better piece of thunder-god equipment of each group. */
+const PIECES = [1, 2, 3, 4].map((group) => thunderPieceId(group, group * 2, 1));
 /** Gems, souls, raw stones and what else crafts take, from where the wolves are to the one who sleeps. */
 const CRAFTS: Record<number, readonly number[]> = {
   102: [93411, 93404],
   103: [93406, 93421],
   104: [93401, 93410, 93422],
-  105: [93402, 93403, 93413],
-  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, 2900202, 2900203],
+  105: [93402, 93403, 93413, 93501, 93502, 93521, THUNDER_STONE],
+  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, 2900202, 2900203, 93503, 93504, THUNDER_SEAL, HERO_SEAL, ...PIECES],
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 

@@ -4,8 +4,8 @@ import type { Rows } from '../../tables.ts';
 const PLACES: Record<string, readonly number[]> = {
   '2': [93411, 93404, 93406, 93421],
   '3': [93401, 93410, 93422],
-  '5': [93402, 93403, 93413],
-  '4': [93405, 93407, 93408, 93409, 93412, 93414, 93423],
+  '5': [93402, 93403, 93413, 93501, 93502, 93511, 93521],
+  '4': [93405, 93407, 93408, 93409, 93412, 93414, 93423, 93503, 93504, 93512, 93513],
 };
 export const rows: Rows<'wayGeter'> = Object.fromEntries(
   Object.entries(PLACES).flatMap(([iconLink, ids]) => ids.map((id) => [id, { iconLink, bset: 1 }])),

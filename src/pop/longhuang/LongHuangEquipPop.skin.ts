@@ -28,6 +28,7 @@ export const LongHuangEquipSkin = skin(
     grp_skillC: group(
       { x: LEFT / 2 - 34, y: 318, width: 68, height: 68, touchEnabled: true },
       {
+        bg_skill: image('cell', { width: 68, height: 68, grid: 8 }),
         img_skill: image('', { x: 4, y: 4, width: 60, height: 60 }),
         img_mask: image('dragon_mask', { width: 68, height: 68 }),
         grp_skillEff: group({ x: 4, y: 4 }, {}),
