@@ -75,6 +75,9 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   zs_choose_eff: [64, '#ffe27a'],
   act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
+  // Around the signs of legends; the first three are drawn small.
+  ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC`, [320, '#ffd24a']])),
+  ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC1`, [116, '#ff9c5a']])),
   // Chat draws them small, around the badges of the best three.
   shijieboss_1: [138, '#ffd24a', 44],
   shijieboss_2: [138, '#dde4ee', 44],

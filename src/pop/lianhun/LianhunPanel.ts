@@ -146,7 +146,7 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
   private shine(grp: Group, at: number): void {
     const [name, small, large] = EFFECTS[at] ?? ['', 0, 0];
     const level = this._curlevel;
-    loopEffect(grp, name, level >= small && level < large, 30, 30, 0.3);
-    loopEffect(grp, `${name}1`, level >= large);
+    loopEffect(grp, name, level >= small && level < large, 0, 0, 0.3);
+    loopEffect(grp, `${name}1`, level >= large, -10, -10);
   }
 }
