@@ -65,4 +65,6 @@ export const bagControl = control(Bag, {
   },
   10059: (cards) => gd.warrior.changezj(cards),
   10060: (cards) => gd.warrior.setWarriorBagInfo(cards),
+  10062: (books) => gd.juexue.changejx(books),
+  10063: (books) => gd.juexue.setJuexueBagInfo(books),
 });

@@ -4,6 +4,7 @@ import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
 import { Shouhu } from '../net/modules/shouhu.ts';
 import { Shuxingdan } from '../net/modules/shuxingdan.ts';
+import { Wushu } from '../net/modules/wushu.ts';
 import { Zhanling } from '../net/modules/zhanling.ts';
 import { control } from './control.ts';
 
@@ -49,4 +50,17 @@ export const shouHuControl = control(Shouhu, {
     gd.angler.checkShouHuTFLvlUp();
   },
   19007: (type) => gd.shouhu.updateShouHuHH(type),
+});
+export const juexueControl = control(Wushu, {
+  80002(all) {
+    gd.juexue.setInfo(all);
+    gd.angler.checkJuexueAngler();
+  },
+  80005: (result) => gd.juexue.resultInfo(result),
+  80007: (slot) => gd.juexue.updateLock(slot),
+  80008(practised) {
+    gd.juexue.updateInfo(practised);
+    gd.angler.checkJuexueAngler();
+  },
+  80010: (page) => gd.juexue.updateApply(page),
 });

@@ -24,7 +24,6 @@ import {
   ExpMedalData,
   FameData,
   FootData,
-  JuexueData,
   LingQiData,
   MaterialPartData,
   MedalData,
@@ -41,6 +40,7 @@ import { HonourBattleData } from './HonourBattleData.ts';
 import { IllustrationData } from './IllustrationData.ts';
 import { InsureData } from './InsureData.ts';
 import { JianZhenData } from './JianZhenData.ts';
+import { JuexueData } from './JuexueData.ts';
 import { LiandanData } from './LiandanData.ts';
 import { LiLianData } from './LiLianData.ts';
 import { MapData } from './MapData.ts';

@@ -7,7 +7,6 @@ import { ItemCol } from '../tables/items.ts';
 import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
 import { type Change, showChanges } from './items/changes.ts';
-import type { ItemRecord } from './items/records.ts';
 
 type CardRecord = Read<typeof card>;
 
@@ -60,10 +59,6 @@ export class FameData extends DataBase<'fame'> {
   }
 }
 export class FootData extends DataBase<'foot'> {}
-export class JuexueData extends DataBase<'juexue'> {
-  /** War-skill books, by instance. */
-  bagDic: Record<string, ItemRecord> = {};
-}
 export class LingQiData extends DataBase<'lingqi'> {
   /** `state` 1 is active. */
   lqInfo: Record<number, { id: number; state: number }> = {};

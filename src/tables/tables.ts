@@ -333,6 +333,11 @@ export interface Tables {
   wingSuit: Table<WingSuitRow>;
   xiandao: Table<StrongholdRow>;
   /** By kind and rank. */
+  /** War-skill books by item. */
+  wushu: Table<{ lv: number; cls: number }>;
+  /** What three books of a level become. */
+  wushucompose: Table<{ id: number; targetId: number }>;
+  wushuslot: Table<{ condition?: string }>;
   xhupgrade: Table<Table<SpecialFireRow>>;
   xunbaoNum: Table<MilestoneRow>;
   /** Pieces that can be washed. */

@@ -5,6 +5,7 @@ export const UIType = {
   guardians: 566,
   tempering: 567,
   swordArray: 575,
+  warSkills: 561,
   insurance: 593,
   nirvana: 594,
   enchants: 595,

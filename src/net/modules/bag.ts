@@ -6,6 +6,8 @@ import { goal, item } from './items.ts';
 export const inscription = record({ lid: long, mingWenId: varint, gridIndex: varint, bind: byte });
 export const card = record({ lid: long, itemId: varint, count: varint, business: varint, gridIndex: varint });
 
+const book = record({ lid: long, itemId: varint, count: varint, gridIndex: varint });
+
 export const Bag = module({
   id: 10,
   name: 'BagModel',
@@ -88,5 +90,8 @@ export const Bag = module({
     /** Warrior cards that came or changed; all of them. */
     10059: record({ action: varint, cardFragList: records(card), removedIdList: list(long) }),
     10060: record({ emptyGridCount: varint, maxGridCount: varint, cardFragList: records(card) }),
+    /** War-skill books that came or changed; all of them. */
+    10062: record({ action: varint, wuShuList: records(book), removedIdList: list(long) }),
+    10063: record({ emptyGridCount: varint, maxGridCount: varint, wuShuList: records(book) }),
   },
 });

@@ -19,6 +19,7 @@ export const Wushu = module({
   },
   replies: {
     80002: record({ roleType: varint, applyType: varint, roleWuShuBean: records(record({ type: varint, wuShuInfoBeans: records(book) })) }),
+    80005: varint,
     80007: record({ type: varint, roleType: varint, solt: varint }),
     80008: record({ state: varint, type: varint, roleType: varint, wuShuPracticeBean: optional(book) }),
     80010: record({ roleType: varint, type: varint }),

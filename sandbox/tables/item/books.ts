@@ -1,0 +1,14 @@
+import { books } from '../books.ts';
+import { itemRows, thing } from '../itemRow.ts';
+
+const BOOK = 4;
+export const rows = itemRows(
+  books.map(({ id, name, icon, lv, attributes, power }) =>
+    thing(id, name, icon, lv + 1, '翻到最后一页，才发现是从最后一页练起。在战技中修炼。', {
+      typeText: '战技书',
+      subKind: BOOK,
+      attributes,
+      power,
+    }),
+  ),
+);

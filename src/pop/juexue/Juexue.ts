@@ -1,0 +1,288 @@
+// War skills: a book is practised by a gamble over the eight slots of a page; slots can be locked against it.
+
+import { BagEquipRender50 } from '../../controls/cells.ts';
+import { itemName } from '../../controls/itemName.ts';
+import type { JuexueVo } from '../../data/JuexueData.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Wushu } from '../../net/modules/wushu.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { skillSlot } from './JuexueIcon.ts';
+
+const [RULES, PREVIEW, EXCHANGE] = [749, 643, 642];
+const Text = { rules: 335, practice: 332, locks: 329, sure: 330 } as const;
+const Ask = { lock: 88, unlock: 89 } as const;
+const [ROLE, SLOTS, CELLS] = [1, 8, 24];
+/** Of the roulette: a step's time, the step that asks the server, and the one that waits no longer. */
+const [STEP, ASKS, LAST] = [250, 8, 30];
+const Result = { learned: 1, replaced: 2, failed: 3 } as const;
+
+type Book = { id: number; count: number };
+const StudySkin = skin({ width: 54, height: 54 }, { img_on: image('com_selectImg3', { width: 54, height: 54, visible: false }) });
+/** A book to practise, or a place for one. */
+class JuexueStudyRender extends skinned(Renderer<Book>, StudySkin) {
+  private readonly cell = new BagEquipRender50();
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.cell.position.set(2);
+    this.addChildAt(this.cell, 0);
+  }
+  protected override dataChanged(): void {
+    const { id, count } = this.data;
+    this.cell.data = id ? { itemId: id, count } : { isNull: true };
+    this.img_on.visible = id > 0 && id === gd.juexue.selStudyId;
+  }
+}
+
+const LEFT = 500;
+const ring = (i: number) => {
+  const angle = ((i - 2) * Math.PI) / 4;
+  return skillSlot({ x: Math.round(LEFT / 2 - 38 + 168 * Math.cos(angle)), y: Math.round(158 + 128 * Math.sin(angle)) });
+};
+const JuexueSkin = skin(
+  { width: 848, height: 460 },
+  {
+    bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
+    pages: radioGroup(
+      { x: 12, y: 12 },
+      {
+        radio_1: radio('壹', 1, { width: 44, height: 36 }),
+        radio_2: radio('贰', 2, { x: 48, width: 44, height: 36 }),
+        radio_3: radio('叁', 3, { x: 96, width: 44, height: 36 }),
+      },
+    ),
+    leftGroup: group(
+      { width: LEFT, height: 390 },
+      { icon1: ring(0), icon2: ring(1), icon3: ring(2), icon4: ring(3), icon5: ring(4), icon6: ring(5), icon7: ring(6), icon8: ring(7) },
+    ),
+    btn_xiulian: button('修 炼', { x: LEFT / 2 - 50, y: 176, width: 100, height: 44 }),
+    group_down: group({}, {}),
+    t1: label('', { x: 16, y: 392, width: LEFT - 32, align: 'center', size: 13, color: 0x958d76 }),
+    btn_used: button('应 用', { x: LEFT - 112, y: 12, width: 100, height: 36 }),
+    btn_ly: button('锁定槽位', { x: 12, y: 414, width: 110, height: 36 }),
+    btn_xl: button('返回修炼', { x: 12, y: 414, width: 110, height: 36, visible: false }),
+    btn_preview: button('总 览', { x: 130, y: 414, width: 90, height: 36 }),
+    btn_rule: button('规 则', { x: LEFT - 102, y: 414, width: 90, height: 36 }),
+    bg_side: image('cell', { x: LEFT + 12, width: 848 - LEFT - 12, height: 460, grid: 8 }),
+    txt_books: label('战技书', { x: LEFT + 28, y: 16, size: 17, color: 0xf7d187 }),
+    scroll: scroller(
+      { x: LEFT + 24, y: 48, width: 316, height: 340 },
+      { list: list(JuexueStudyRender, { columns: 5, gap: 6, virtual: false }) },
+    ),
+    txt_link: button('战技兑换', { x: LEFT + 124, y: 406, width: 120, height: 40 }),
+  },
+);
+
+export class Juexue extends skinned(UIBase, JuexueSkin) {
+  _curpage = 1;
+  private locks = false;
+  /** The roulette runs: how many steps it has made, the last slot, and what the server has said. */
+  private isDoTweeen = false;
+  private index = 0;
+  private last = 0;
+  private result: { type: number; pos: number } | null = null;
+
+  private get icons() {
+    return [this.icon1, this.icon2, this.icon3, this.icon4, this.icon5, this.icon6, this.icon7, this.icon8];
+  }
+  private slot(pos: number) {
+    return this.icons[pos - 1] ?? this.icon1;
+  }
+
+  protected override myCreated(): void {
+    this.pages.change.on((page) => {
+      this._curpage = page;
+      this.toInitState1();
+      this.showBagList();
+    });
+    for (const icon of this.icons) {
+      icon.on(TP, ({ global }) => {
+        if (this.locks) this.toggleLock(icon.data);
+        else if (icon.data.id) icon.img.showTips(global.x, global.y);
+      });
+    }
+    this.list.itemTap.on(({ id }) => !this.locks && this.choose(id));
+    this.btn_xiulian.on(TP, () => this.practise());
+    this.btn_used.on(TP, () => net.WushuModel.ins().send9(ROLE, this._curpage));
+    this.btn_ly.on(TP, () => this.flip(true));
+    this.btn_xl.on(TP, () => this.flip(false));
+    this.btn_rule.on(TP, () => uim.showOrHide(RULES, new UIData(Text.rules)));
+    this.btn_preview.on(TP, () => this.leaveFor(PREVIEW, new UIData(this._curpage, ROLE)));
+    this.txt_link.on(TP, () => this.leaveFor(EXCHANGE));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.juexue, gd.bag);
+    this.pages.selectedValue = 1;
+    for (const role of [1, 2]) net.WushuModel.ins().send1(role);
+    this.showMode(false);
+    this.toInitState1();
+    this.showBagList();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 577) this.toInitState1();
+    if (id === 12 || id === 585) this.showBagList();
+    if (id === 578 || id === 579 || id === 580) {
+      const { wuShuPracticeBean } = payload as Payload<typeof Wushu, 80008>;
+      this.result = { type: id - 577, pos: wuShuPracticeBean?.solt ?? 1 };
+    }
+    if (id === 581) this.showChosen();
+    if (id === 583) this.slot((payload as JuexueVo).pos).data = payload as JuexueVo;
+    if (id === 584) this.showApplied();
+  }
+
+  private showApplied(): void {
+    const isApplied = gd.juexue.applied(ROLE) === this._curpage;
+    this.btn_used.enabled = !isApplied;
+    this.btn_used.label = isApplied ? '已应用' : '应 用';
+  }
+  private toInitState1(): void {
+    this.showApplied();
+    const slots = gd.juexue.getJuexueIconList(this._curpage, ROLE);
+    for (const slot of slots) this.slot(slot.pos).data = slot;
+    const closed = slots.find(({ bool }) => !bool);
+    if (closed) this.slot(closed.pos).showConditions();
+  }
+  private showBagList(): void {
+    const books = gd.juexue.getDataFromBag().map(({ itemId, count }) => ({ id: itemId, count }));
+    const quality = ({ id }: Book) => cm.item[id]?.[ItemCol.quality] ?? 0;
+    books.sort((a, b) => quality(b) - quality(a) || a.id - b.id);
+    this.list.items = [...books, ...Array.from({ length: Math.max(0, CELLS - books.length) }, () => ({ id: 0, count: 0 }))];
+  }
+  private choose(id: number): void {
+    gd.juexue.selStudyId = id;
+  }
+  private showChosen(): void {
+    this.showBagList();
+    const id = gd.juexue.selStudyId;
+    const { cls = 0, lv = 0 } = cm.wushu[id] ?? {};
+    const { juexue } = gd;
+    const ready = id > 0 && juexue.checkisAllLock(this._curpage, ROLE) && juexue.checkCanXiulian(this._curpage, cls, lv, ROLE);
+    this.updateUIEff(this.btn_xiulian, ready ? UIEffect.BUTTON_EFF_RED : null);
+  }
+  private leaveFor(window: number, data: UIData | null = null): void {
+    uim.show(window, data);
+    this.choose(0);
+  }
+
+  // Practice
+
+  private practise(): void {
+    const { juexue } = gd;
+    const id = juexue.selStudyId;
+    const { cls = 0, lv = 0 } = cm.wushu[id] ?? {};
+    if (!id) ncm.err('请先选择战技');
+    else if (!juexue.checkisAllLock(this._curpage, ROLE)) ncm.err('无空余槽位，请提升转生或解锁战技');
+    else if (!juexue.checkCanXiulian(this._curpage, cls, lv, ROLE)) ncm.err('已修炼或者修炼槽已锁定，无法修炼该战技');
+    else {
+      const { text, color } = itemName(id);
+      alertDlgManager.showAlert(Lang.getId(Text.sure, Html.str(text, color)), '提示', ['取消', '确认'], (answer) => {
+        if (answer.startsWith('AGREE') && this.inView) this.roll();
+      });
+    }
+  }
+  private roll(): void {
+    Object.assign(this, { index: 0, last: 0, result: null, isDoTweeen: true });
+    this.btn_xiulian.enabled = false;
+    this.step();
+  }
+  private ask(): void {
+    net.WushuModel.ins().send3(ROLE, this._curpage, gd.juexue.selStudyId);
+  }
+  /** Never the same slot twice in a row. */
+  private step(): void {
+    const other = 1 + Math.floor(Math.random() * (SLOTS - 1));
+    this.last = this.last ? ((this.last - 1 + other) % SLOTS) + 1 : other;
+    this.index++;
+    const slot = this.slot(this.last);
+    slot.sel = true;
+    if (slot.data.id) clock.tween(slot.img).to({ scaleX: 1.5, scaleY: 1.5 }, 100).wait(100).to({ scaleX: 1, scaleY: 1 }, 50);
+    this.after(STEP, () => {
+      slot.sel = false;
+      if (this.result) {
+        this.end(this.result);
+        return;
+      }
+      if (this.index === ASKS) this.ask();
+      if (this.index === LAST) this.result = { type: Result.failed, pos: 1 };
+      this.step();
+    });
+  }
+  private end({ type, pos }: { type: number; pos: number }): void {
+    const slot = this.slot(pos);
+    this.isDoTweeen = false;
+    this.result = null;
+    this.btn_xiulian.enabled = true;
+    slot.sel = true;
+    if (type === Result.learned) this.showLearned(pos);
+    else if (type === Result.replaced) {
+      slot.img.visible = false;
+      this.after(300, () => {
+        CommonUtils.showonceEffect('juexue_suilie_eff', this.group_down, slot.x - 40, slot.y - 40);
+        this.after(400, () => this.showLearned(pos));
+      });
+    } else
+      this.after(700, () => {
+        slot.sel = false;
+        this.tell('juexue_fail');
+      });
+  }
+  private showLearned(pos: number): void {
+    const slot = this.slot(pos);
+    const now = gd.juexue.getJuexueIconList(this._curpage, ROLE)[pos - 1];
+    if (now) slot.data = now;
+    slot.img.scale.set(1.5);
+    clock.tween(slot.img).to({ scaleX: 1, scaleY: 1 }, 300);
+    this.tell('juexue_success');
+    this.after(1000, () => {
+      slot.sel = false;
+    });
+  }
+  private tell(effect: string): void {
+    CommonUtils.showonceEffect(effect, this.group_down, 218, 40);
+    this.choose(0);
+    this.showBagList();
+  }
+
+  // Locks
+
+  private flip(locks: boolean): void {
+    clock
+      .tween(this.leftGroup)
+      .to({ alpha: 0 }, 200)
+      .call(() => this.showMode(locks))
+      .to({ alpha: 1 }, 200);
+  }
+  private showMode(locks: boolean): void {
+    this.locks = locks;
+    this.btn_ly.visible = this.btn_xiulian.visible = !locks;
+    this.btn_xl.visible = locks;
+    this.t1.text = Lang.getId(locks ? Text.locks : Text.practice);
+    for (const icon of this.icons) icon.sel = false;
+    this.choose(0);
+  }
+  private toggleLock({ id, isLock, pos }: JuexueVo): void {
+    for (const icon of this.icons) icon.sel = icon.data.pos === pos && id > 0;
+    if (id) askOnce(isLock ? Ask.unlock : Ask.lock, () => net.WushuModel.ins().send6(ROLE, this._curpage, pos));
+  }
+  /** What was agreed to is done, also when the player doesn't wait for it. */
+  protected override closed(): void {
+    super.closed();
+    if (this.isDoTweeen && this.index < ASKS) this.ask();
+    this.isDoTweeen = false;
+    gd.juexue.selStudyId = 0;
+    uim.hide(PREVIEW);
+    uim.hide(EXCHANGE);
+  }
+}

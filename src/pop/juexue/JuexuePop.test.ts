@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { JuexueComposeDialog } from './dialogs.ts';
+import type { Juexue } from './Juexue.ts';
+import type { JuexuePop } from './JuexuePop.ts';
+
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  const page = me.open<JuexuePop>(561).page as Juexue;
+  me.wait(300);
+  const books = (id: number) => gd.juexue.getDataFromBag().find(({ itemId }) => itemId === id)?.count ?? 0;
+  return { me, gd, uim, page, books };
+}
+
+test('a chosen book is practised once, also when the player does not wait for the end', () => {
+  const { me, gd, uim, page, books } = start();
+  me.tap(page.btn_xiulian);
+  expect(me.texts).toContain('请先选择战技');
+  // A better book of an art that is known takes its place.
+  const BETTER = 921_032;
+  const choose = (id: number) => {
+    const at = page.list.items.source.findIndex((book) => book?.id === id);
+    me.tap(page.list.row(at) as never);
+    me.tap(page.btn_xiulian);
+    me.wait(100);
+    me.tap('确认');
+  };
+  expect([books(BETTER), page.icon2.data.id]).toEqual([2, 921_031]);
+  choose(BETTER);
+  me.wait(4000);
+  expect([books(BETTER), page.icon2.data.id, page.btn_xiulian.enabled]).toEqual([1, BETTER, true]);
+  const OTHER = 921_022;
+  choose(OTHER);
+  me.wait(600);
+  uim.hide(561);
+  me.wait(300);
+  expect([books(OTHER), gd.juexue.selStudyId]).toEqual([1, 0]);
+});
+
+test('slots are locked by a tap, and three books of a level become another', () => {
+  const { me, gd, uim, page, books } = start();
+  me.tap(page.btn_ly);
+  me.wait(500);
+  me.tap(page.icon2);
+  me.wait(100);
+  me.tap('确 定');
+  me.wait(200);
+  expect(page.icon2.data.isLock).toBe(true);
+
+  me.tap(page.txt_link);
+  me.wait(100);
+  const dialog = uim.getUI<JuexueComposeDialog>(642) as JuexueComposeDialog;
+  me.tap(dialog.btn_fight);
+  expect(me.texts).toContain('请先放置战技');
+  for (const _ of [1, 2, 3]) me.tap(dialog.list.row(0) as never);
+  const [first] = gd.juexue.getDataFromBag();
+  const before = books(921_012);
+  me.tap(dialog.btn_fight);
+  me.wait(200);
+  expect([first && books(first.itemId), books(921_012)]).toEqual([1, before + 1]);
+});
