@@ -17,6 +17,8 @@ const PAIRS = { 11: 45041, 12: 45011, 13: 45021, 22: 45051, 23: 45031, 33: 45061
 export const GROWTH: Record<string, Recipe> = {
   jingjiedian: [44, 44, all(dot(['#ffe9a8', '#c98a3a'], '#fff6d8'), badge('round-star', ['#fffbe0', '#ffffff'], 0.5))],
   rein_dian2: [44, 44, dot(['#3a2f24', '#191410'], '#5d4524')],
+  sq_act: [36, 36, dot(['#ffe9a8', '#c98a3a'], '#fff6d8')],
+  sq_unact: [36, 36, dot(['#3a2f24', '#191410'], '#5d4524')],
   jingline1: [32, 4, face(['#3a2f24', '#3a2f24'], '#3a2f24', 1, 0)],
   jingline2: [32, 4, face(['#f7d187', '#f7d187'], '#f7d187', 1, 0)],
   ...Object.fromEntries(

@@ -2,6 +2,7 @@
 import { gd } from '../globals.ts';
 import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
+import { Lingqi } from '../net/modules/lingqi.ts';
 import { Shouhu } from '../net/modules/shouhu.ts';
 import { Shuxingdan } from '../net/modules/shuxingdan.ts';
 import { Wushu } from '../net/modules/wushu.ts';
@@ -63,4 +64,8 @@ export const juexueControl = control(Wushu, {
     gd.angler.checkJuexueAngler();
   },
   80010: (page) => gd.juexue.updateApply(page),
+});
+export const lingQiControl = control(Lingqi, {
+  230002: (all) => gd.lingqi.setInfo(all),
+  230003: (change) => gd.lingqi.activated(change),
 });

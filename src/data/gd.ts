@@ -24,7 +24,6 @@ import {
   ExpMedalData,
   FameData,
   FootData,
-  LingQiData,
   MaterialPartData,
   MedalData,
   SoulPetData,
@@ -43,6 +42,7 @@ import { JianZhenData } from './JianZhenData.ts';
 import { JuexueData } from './JuexueData.ts';
 import { LiandanData } from './LiandanData.ts';
 import { LiLianData } from './LiLianData.ts';
+import { LingQiData } from './LingQiData.ts';
 import { MapData } from './MapData.ts';
 import { MingWenData } from './MingWenData.ts';
 import { MiningData } from './MiningData.ts';

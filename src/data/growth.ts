@@ -59,10 +59,6 @@ export class FameData extends DataBase<'fame'> {
   }
 }
 export class FootData extends DataBase<'foot'> {}
-export class LingQiData extends DataBase<'lingqi'> {
-  /** `state` 1 is active. */
-  lqInfo: Record<number, { id: number; state: number }> = {};
-}
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
 export class TianfuXinData extends DataBase<'newTianfu'> {}

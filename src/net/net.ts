@@ -57,6 +57,7 @@ import { Jewelryinlay } from './modules/jewelryinlay.ts';
 import { Junxian } from './modules/junxian.ts';
 import { Killgod } from './modules/killgod.ts';
 import { Leishenequip } from './modules/leishenequip.ts';
+import { Lingqi } from './modules/lingqi.ts';
 import { Loginaward } from './modules/loginaward.ts';
 import { MapModule } from './modules/map.ts';
 import { Mingwen } from './modules/mingwen.ts';
@@ -206,6 +207,7 @@ export const modules = [
   Shenbao,
   Country,
   Cardstar,
+  Lingqi,
   Alchemy,
   Fullservicehelp,
   Privacy,

@@ -27,3 +27,5 @@ export type LiandanSuitRow = {
   txt: string;
   txt1: string;
 };
+/** A spirit weapon and what wakes it. */
+export type LingqiRow = { name: string; icon: string; txt: string; cost: string; condition?: string; attribute: string };

@@ -13,7 +13,7 @@ import type {
   TravelRewardRow,
   WheelRow,
 } from './activities.ts';
-import type { LiandanRow, LiandanSuitRow } from './alchemy.ts';
+import type { LiandanRow, LiandanSuitRow, LingqiRow } from './alchemy.ts';
 import type {
   DragonElementRow,
   DragonLevelRow,
@@ -217,6 +217,7 @@ export interface Tables {
   lianhunItem: Table<LianhunItemRow>;
   liangongfang: Table<TrainingRoomRow>;
   /** By part and level. */
+  lingqi: Table<LingqiRow>;
   longhuang: Table<Table<DragonPartRow>>;
   longhuangjiefang: Table<DragonLevelRow>;
   /** By the number of parts and their level. */

@@ -2,7 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import type { Table } from '../../tables/tables.ts';
 import { Logic } from '../../utils/Logic.ts';
-import type { Rule } from './Rule.ts';
+import { canRise, type Rule } from './Rule.ts';
 
 const CLASSES = [
   [1, [1, 2, 3, 4, 5, 6, 7, 8]],
@@ -78,4 +78,9 @@ function rankRises(rank: number, isHero: boolean): boolean {
 export const checkJunXianAngler: Rule = {
   keeps: ['junxian', 'herojunxian'],
   find: () => ({ junxian: rankRises(gd.lilian.junxian_lev, false), herojunxian: rankRises(gd.lilian.herojunxian_lv, true) }),
+};
+
+export const checkLingQiHint: Rule = {
+  keeps: ['lingqiHint'],
+  find: () => ({ lingqiHint: Number(Object.values(gd.lingqi.lqInfo).some(({ id, state }) => state === 1 && canRise(cm.lingqi[id]))) }),
 };

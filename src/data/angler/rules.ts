@@ -26,6 +26,7 @@ import {
 } from './crafts.ts';
 import {
   checkJunXianAngler,
+  checkLingQiHint,
   checkQiegeAnger,
   checkShouHuLvlUp,
   checkShouHuTFLvlUp,
@@ -173,6 +174,7 @@ export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
   checkJunXianAngler,
+  checkLingQiHint,
   checkNingDanHint,
   checkBaoshiHint,
   checkForgeCompoundAngler,

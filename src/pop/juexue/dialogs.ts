@@ -58,7 +58,9 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
     const left = new Map<number, number>();
     for (const { itemId, count } of gd.juexue.getDataFromBag()) left.set(itemId, (left.get(itemId) ?? 0) + count);
     for (const id of this.iconArr) left.set(id, (left.get(id) ?? 0) - 1);
-    return [...left].flatMap(([itemId, count]) => (!this.level || cm.wushu[itemId]?.lv === this.level ? [{ itemId, count, from: OWN_TAPS }] : []));
+    return [...left].flatMap(([itemId, count]) =>
+      !this.level || cm.wushu[itemId]?.lv === this.level ? [{ itemId, count, from: OWN_TAPS }] : [],
+    );
   }
   private choose(id: number, count: number): void {
     if (!count) ncm.err('当前背包已无此战技');

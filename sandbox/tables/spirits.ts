@@ -1,0 +1,2 @@
+/** Wakes spirit weapons. */
+export const SPIRIT_DUST = 91721;
