@@ -4,12 +4,12 @@ import { Insureequip } from '../../src/net/modules/insureequip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { insured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const { cover } = sampleTables();
-const insured = part('insured', (): { lids: string[] } => ({ lids: [] }));
 const COMMON = 1;
 
 function pieceOf(player: Player, bag: Bag, lid: Long): number {

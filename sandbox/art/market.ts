@@ -8,6 +8,9 @@ const TENTHS = [...'一二三四五六七八九'];
 const PILES = ['cut-diamond', 'gems', 'swap-bag', 'open-chest', 'open-treasure-chest', 'diamond-hard'];
 
 export const MARKET: Record<string, Recipe> = {
+  follow: [24, 24, badge('round-star', ['#7d7263', '#4a4138'], 0.95)],
+  'follow-on': [24, 24, badge('round-star', ['#fff1b8', '#e0a030'], 0.95)],
+  auction_joined: [52, 22, tag('已出价', ['#3c7a3a', '#1d4a1c'], '#d8ffc8')],
   store_best: [40, 22, tag('热卖', RED, '#ffe0a8')],
   ...Object.fromEntries(TENTHS.map((tenth, i): [string, Recipe] => [`discount_${i + 1}`, [48, 24, tag(`${tenth}折`, RED, '#ffe0a8')]])),
   ...Object.fromEntries(

@@ -1,5 +1,6 @@
 // What a feature brings to the game server, each in its file sandbox/answers/<feature>.ts, found by itself.
 import type { Answer, Module } from '../../src/net/module.ts';
+import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 
 /** The order in which a role's data goes out when it enters. */
@@ -37,5 +38,13 @@ export function part<T extends object>(name: string, make: (player: Player) => T
   return (player) => {
     player.role.parts[name] ??= make(player);
     return player.role.parts[name] as T;
+  };
+}
+/** The same of the whole world, as all of its players share it. */
+export function worldPart<T extends object>(name: string, make: (game: Game) => T): (game: Game) => T {
+  return (game) => {
+    game.saved.world ??= {};
+    game.saved.world[name] ??= make(game);
+    return game.saved.world[name] as T;
   };
 }

@@ -19,6 +19,8 @@ export interface Saved {
   /** The start of the day on which the server opened. */
   opened: number;
   lastId: number;
+  /** What features keep of the whole world, by their names. */
+  world?: Record<string, object>;
   readonly accounts: { readonly name: string; readonly token: string; readonly roles: Role[] }[];
 }
 

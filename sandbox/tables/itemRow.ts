@@ -27,6 +27,9 @@ export const thing = (id: number, name: string, icon: string, quality: number, d
   groundIcon: `${icon}.${quality}`,
   ...more,
 });
+/** How it is offered in the auction house, for diamonds: by free bids, or for consigned things by steps. */
+export const offered = (price: number, { consigned = false, ready = 0, hours = 8 } = {}): string =>
+  `0#${ready}#${price}#${consigned ? Math.ceil(price / 10) : 0}#${price * 5}#${hours * 60}#300#2#${consigned ? 0 : 1}`;
 /** What crafts and growth are paid with. */
 export const material = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named =>
-  thing(id, name, icon, quality, description, { typeText: '材料', ...more });
+  thing(id, name, icon, quality, description, { typeText: '材料', auction: offered(5 * (quality + 1), { consigned: true }), ...more });

@@ -1,4 +1,6 @@
 // Equipment comes in four tiers; each has its ids, needs and strength from here.
+import { offered } from './itemRow.ts';
+
 export const TIERS = [
   { level: 1, quality: 0, power: 12 },
   { level: 30, quality: 1, power: 60 },
@@ -25,6 +27,7 @@ export function equipmentModel(career: number, tier: number, slot: number): stri
 /** What all pieces of a tier have in common. */
 export const inTier = (tier: number, slot: number, icon: string, strength: number) => {
   const { level, quality, power } = TIERS[tier] as Tier;
+  const price = 10 * (tier + 1) ** 2;
   return {
     rank: tier + 1,
     quality,
@@ -37,6 +40,7 @@ export const inTier = (tier: number, slot: number, icon: string, strength: numbe
     stack: 1,
     durability: 20 + tier * 10,
     insurable: 1,
+    auction: [offered(price), offered(price * 3, { ready: 3600, hours: 24 })].join('|'),
     ...(quality > 3 && { dropEffect: quality }),
   };
 };

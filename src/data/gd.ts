@@ -47,6 +47,7 @@ import { MapData } from './MapData.ts';
 import { MingWenData } from './MingWenData.ts';
 import { MiningData } from './MiningData.ts';
 import { NiepanData } from './NiepanData.ts';
+import { PaimaiData } from './PaimaiData.ts';
 import { PlayerData } from './PlayerData.ts';
 import { RechargeData } from './RechargeData.ts';
 import { ServerData } from './ServerData.ts';
@@ -74,7 +75,7 @@ import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.t
 import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
 import { TreasureData } from './TreasureData.ts';
-import { PaimaiData, SecondaryCodeData, StallData, TradeData } from './trade.ts';
+import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
 export const createData = () => ({

@@ -4,7 +4,6 @@ import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
 import { DataBase } from './DataBase.ts';
 
-export class PaimaiData extends DataBase<'paimai'> {}
 /** The lock of the bag. */
 export class SecondaryCodeData extends DataBase<'secondaryCode'> {
   /** 1 when the player has set a code. */

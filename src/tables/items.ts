@@ -39,7 +39,7 @@ export const ItemCol = {
   description: 42,
   dropEffect: 45,
   extraAttributes: 48,
-  /** Four numbers; a fourth above 0 marks an item that can only be consigned. */
+  /** "0#wait in s#start#step#buy-out#minutes#last s#currency#free bids", several joined by "|" for the kinds of auctions; a step marks what can only be consigned. */
   auction: 50,
   career: 52,
   sex: 56,

@@ -115,7 +115,7 @@ import type {
   SoundRow,
   SuperVipRow,
 } from './rules.ts';
-import type { BoxRow, ChangeRow, DailyRewardRow, FirstChargeRow, ScoreRewardRow, StoreRow } from './shops.ts';
+import type { BoxRow, ChangeRow, DailyRewardRow, FirstChargeRow, ScoreRewardRow, SharedOfferRow, StoreRow } from './shops.ts';
 import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type {
   AwakeSuitRow,
@@ -198,6 +198,8 @@ export interface Tables {
   /** By slot and refining level. */
   jinglian: Table<Table<JinglianRow>>;
   junxian: Table<JunxianRow>;
+  /** Offers of the auction that all servers share. */
+  kfpaima: Table<SharedOfferRow>;
   /** By kind and level. */
   liandan: Table<Table<LiandanRow>>;
   /** By tier and line. */

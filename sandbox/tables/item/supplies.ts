@@ -1,6 +1,6 @@
 // What the bag is opened for: potions, stones, pills, boxes, and what is collected.
 import { UseType } from '../../bag/effects.ts';
-import { itemRows, thing } from '../itemRow.ts';
+import { itemRows, material, thing } from '../itemRow.ts';
 
 /** Restores life and magic. */
 const potion = (id: number, name: string, icon: string, quality: number, needLevel: number, restores: string, description: string) =>
@@ -41,9 +41,9 @@ export const rows = itemRows([
 
   thing(3046, '悟道香', 'incense', 3, '香不长，够想明白一件小事。点燃后5分钟内不断获得经验。', { useType: UseType.incense }),
 
-  thing(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。', { typeText: '材料' }),
-  thing(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。', { typeText: '材料' }),
-  thing(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。', { typeText: '材料' }),
-  thing(3044, '突破灵丹', 'fire-gem', 4, '关隘之前，借它一把火。技能突破时使用。', { typeText: '材料' }),
-  thing(3045, '灵尘', 'sparkles', 4, '圣灵抖落的微光，收在瓶里也不肯安静。强化圣灵时使用。', { typeText: '材料' }),
+  material(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。'),
+  material(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。'),
+  material(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。'),
+  material(3044, '突破灵丹', 'fire-gem', 4, '关隘之前，借它一把火。技能突破时使用。'),
+  material(3045, '灵尘', 'sparkles', 4, '圣灵抖落的微光，收在瓶里也不肯安静。强化圣灵时使用。'),
 ]);

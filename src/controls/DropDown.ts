@@ -1,0 +1,77 @@
+// A choice that unfolds below its button: `rank: dropDown({ x: 20 })`, then `this.rank.options = [{ name: '全部', value: 0 }, …]`.
+import { Box } from '../engine/box.ts';
+import { Signal } from '../engine/signal.ts';
+import { TP } from '../engine/touch.ts';
+import { mStage } from '../globals.ts';
+import { Button } from '../kit/button.ts';
+import { Image } from '../kit/image.ts';
+import { partOf } from '../kit/skin.ts';
+
+type Option = { readonly name: string; readonly value: number };
+const ROW = 32;
+
+export class DropDown extends Box {
+  /** The player chose another one. */
+  readonly change = new Signal<[value: number]>();
+  private readonly face = new Button();
+  private readonly menu = new Box();
+  private known: readonly Option[] = [];
+  private chosen = 0;
+  private leave = () => {};
+
+  constructor() {
+    super();
+    this.width = 108;
+    this.height = ROW;
+  }
+  protected override createChildren(): void {
+    Object.assign(this.face, { width: this.width, height: this.height, up: 'subtab', down: 'subtab-on', size: 15 });
+    Object.assign(this.menu, { y: this.height + 2, visible: false, measurable: false });
+    this.addChild(this.face, this.menu);
+    this.face.on(TP, () => this.unfold(!this.menu.visible));
+    this.owns(() => this.leave());
+    this.draw();
+  }
+  get value(): number {
+    return this.chosen;
+  }
+  set value(value: number) {
+    this.chosen = value;
+    this.draw();
+  }
+  set options(options: readonly Option[]) {
+    this.known = options;
+    this.draw();
+  }
+  private draw(): void {
+    if (this.assembled) this.face.label = `${this.known.find(({ value }) => value === this.chosen)?.name ?? ''} ▾`;
+  }
+  private unfold(on: boolean): void {
+    const { menu, width } = this;
+    this.leave();
+    menu.visible = on;
+    for (const child of [...menu.children]) (child as Box).dispose();
+    if (!on) return;
+    // Above whatever stands beside it.
+    this.parent?.addChild(this);
+    menu.addChild(
+      Object.assign(new Image(), { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true }),
+    );
+    for (const [at, { name, value }] of this.known.entries()) {
+      const row = Object.assign(new Button(), { x: 4, y: 4 + at * ROW, width: width - 8, height: ROW - 2, label: name, size: 15 });
+      Object.assign(row, { up: value === this.chosen ? 'subtab-on' : 'subtab', down: 'subtab-on' });
+      menu.addChild(row).on(TP, () => this.choose(value));
+    }
+    this.leave = mStage.on('pointerdown', ({ global }) => {
+      const { x, y } = this.toLocal(global);
+      if (x < 0 || x > width || y < 0 || y > menu.y + this.known.length * ROW + 8) this.unfold(false);
+    });
+  }
+  private choose(value: number): void {
+    this.unfold(false);
+    if (value === this.chosen) return;
+    this.value = value;
+    this.change.emit(value);
+  }
+}
+export const dropDown = partOf(DropDown);

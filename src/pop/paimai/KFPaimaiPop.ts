@@ -1,0 +1,156 @@
+// The auction that all servers share: each bid adds one of three steps.
+
+import { AuctionParam, PaimaiRadio, type Product } from '../../data/PaimaiData.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { gridOf, productCell } from './ProductCell.ts';
+
+const AUCTION = 591;
+const LISTS = 74;
+const [RULES, RULES_TEXT, DESCRIPTION, RAISE] = [749, 1220, 2593, 206];
+const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
+const DAY = 86_400;
+/** The list that shows the cell. */
+const FROM = 34;
+
+const SIZE = { width: 412, height: 152 };
+const step = (x: number) => button('', { x, y: 112, width: 92, height: 30 });
+const KFPaimaiPopRenderSkin = skin(SIZE, {
+  bg: image('cell', { ...SIZE, grid: 8 }),
+  cell: productCell({ x: 15, y: 35 }),
+  img_has: image('auction_joined', { x: -2, y: -2, width: 52, height: 22 }),
+  txt_name: label('', { x: 92, y: 10, width: 300, size: 17 }),
+  txt_start: label('', { x: 92, y: 36, size: 14, color: 0x958d76 }),
+  txt_now: label('', { x: 226, y: 36, size: 14 }),
+  txt_who: label('', { x: 92, y: 60, width: 300, size: 14 }),
+  txt_time: label('', { x: 92, y: 84, width: 300, size: 14 }),
+  txt_add0: step(92),
+  txt_add1: step(192),
+  txt_add2: step(292),
+});
+class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin) {
+  private readonly left = new Countdown(this, () => this.toUpdateTime());
+
+  protected override createChildren(): void {
+    super.createChildren();
+    for (const [at, button] of [this.txt_add0, this.txt_add1, this.txt_add2].entries())
+      button.on(TP, () => this.onAdd(this.steps[at] ?? 0));
+  }
+  private get steps(): number[] {
+    return splitNum(cm.kfpaima[this.data.bourseSystemCfgId]?.add, '#');
+  }
+  protected override dataChanged(): void {
+    const { itemBean, joinType, curBiddingPrice, maxBidderName, maxBidderSid, hasjoin } = this.data;
+    const item = cm.item[itemBean?.itemId ?? 0];
+    const start = gd.paimai.getItemPaimaiparam(itemBean?.itemId ?? 0, joinType)?.[AuctionParam.price] ?? 0;
+    this.cell.data = gridOf(this.data, FROM);
+    this.img_has.visible = !!hasjoin;
+    this.txt_name.text = item?.[ItemCol.secondName] ?? item?.[ItemCol.name] ?? '';
+    this.txt_name.color = Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120;
+    this.txt_start.text = `起拍价：${start}`;
+    this.txt_now.markup = `当前价：${Html.str(maxBidderName ? curBiddingPrice : start, Logic.getCol(GOOD))}`;
+    const who = maxBidderName ? { text: `s${maxBidderSid}·${maxBidderName}` } : { text: '无' };
+    this.txt_who.text = `竞拍人：${who.text}`;
+    this.txt_who.color = Logic.getCol(GOOD);
+    for (const [at, button] of [this.txt_add0, this.txt_add1, this.txt_add2].entries()) {
+      button.label = `+${this.steps[at] ?? 0}`;
+      button.color = Logic.getCol(LINK);
+    }
+    this.left.until(gd.paimai.timesOf(this.data).ends);
+  }
+  private toUpdateTime(): void {
+    const { opens, ends, protect } = gd.paimai.timesOf(this.data);
+    const now = DateUtil.serverNow() / 1000;
+    const left = Math.ceil(ends - now);
+    const open = now >= opens && left > 0;
+    const time = left > DAY ? DateUtil.getLeftTimeStr2(left, 1) : DateUtil.getTimeStrHMS(left);
+    this.txt_time.text = now < opens ? '该商品处于准备时间' : open ? `竞拍倒计时：${time}` : '竞拍结束';
+    this.txt_time.color = Logic.getCol(open && left > protect ? GOOD : BAD);
+    for (const button of [this.txt_add0, this.txt_add1, this.txt_add2]) button.enabled = open;
+  }
+  private onAdd(more: number): void {
+    const { productId, curBiddingPrice } = this.data;
+    const price = curBiddingPrice + more;
+    const bid = () => net.BourseModel.ins().send12(true, productId, price);
+    if (!gd.paimai.kfTips) {
+      bid();
+      return;
+    }
+    alertDlgManager.showAlertById(
+      RAISE,
+      (answer) => {
+        if (answer === 'AGREE_SELECT') gd.paimai.kfTips = false;
+        if (answer.startsWith('AGREE')) bid();
+      },
+      [price],
+      true,
+    );
+  }
+}
+
+const KFPaimaiPopSkin = popSkin(
+  { title: '跨服拍卖' },
+  {
+    txt_desc: label('', { x: 20, y: 54, width: 460, height: 44, size: 14, color: 0x958d76, valign: 'middle' }),
+    txt_time: label('', { x: 480, y: 54, width: 190, align: 'center', size: 15 }),
+    btn_desc: button('规 则', { x: 676, y: 58, width: 84 }),
+    btn_refresh: button('刷 新', { x: 770, y: 58, width: 90 }),
+    s1: scroller(
+      { x: 20, y: 104, width: 840, height: 408 },
+      { list_item: list(KFPaimaiPopRender, { columns: 2, gap: 12, empty: '暂无拍卖商品' }) },
+    ),
+  },
+);
+export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
+  private readonly left = new Countdown(this, (seconds) => {
+    const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
+    this.txt_time.markup = `${Html.str('活动倒计时：', Logic.getCol(PLAIN))}<br>${time}`;
+  });
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.dropimg = this.topBg;
+    this.btn_refresh.on(TP, () => this.ask());
+    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.paimai);
+    if (uim.getUI(AUCTION)) uim.hide(AUCTION);
+    this.txt_desc.markup = Lang.getId(DESCRIPTION);
+    this.ask();
+    this.left.until(gd.paimai.sharedTimes[1] ?? 0);
+  }
+  override update(id: number): void {
+    if (id === LISTS) this.showInfor();
+  }
+  private ask(): void {
+    net.BourseModel.ins().send1(PaimaiRadio.KFP, 0, 0);
+    this.s1.scrollV = 0;
+  }
+  private showInfor(): void {
+    const { openDay } = gd.serv;
+    const offered = (gd.paimai.paimaiListData ?? []).filter(({ bourseSystemCfgId }) => {
+      const row = cm.kfpaima[bourseSystemCfgId];
+      return row && row.startday <= openDay && openDay <= row.overday;
+    });
+    const order = (one: Product) => one.bourseSystemCfgId - (one.hasjoin ? 1e9 : 0);
+    this.list_item.items = offered.sort((a, b) => order(a) - order(b));
+  }
+  protected override closed(): void {
+    net.BourseModel.ins().send26();
+  }
+}

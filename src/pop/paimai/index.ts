@@ -1,0 +1,18 @@
+import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { KFPaimaiPop } from './KFPaimaiPop.ts';
+import { JishouPop, PaimaiPop } from './Paimai.ts';
+import { PaimaiJingPaiAlert } from './PaimaiJingPaiAlert.ts';
+import { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2.ts';
+import { PaimaiXiajiaAlert } from './PaimaiXiajiaAlert.ts';
+
+export const feature: Feature = {
+  windows: {
+    591: PaimaiPop,
+    [UIType.consignment]: JishouPop,
+    [UIType.bid]: PaimaiJingPaiAlert,
+    [UIType.sharedAuction]: KFPaimaiPop,
+    615: PaimaiPutOnAlert2,
+    619: PaimaiXiajiaAlert,
+  },
+};

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { KFPaimaiPop } from './KFPaimaiPop.ts';
+import type { Paimai, PaimaiPop } from './Paimai.ts';
+import type { PaimaiJingPaiAlert } from './PaimaiJingPaiAlert.ts';
+import type { PaimaiMyPutOnPop } from './PaimaiMyPutOnPop.ts';
+import type { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2.ts';
+import type { PaimaiWorldPop } from './PaimaiWorldPop.ts';
+
+const [BID, SHARED] = [655, 657];
+const SWORD = 2010401;
+
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(200);
+  const page = <P>(tab: number, mode = 0): P => {
+    const window = me.open<PaimaiPop>(591, new UIData(undefined, mode, tab));
+    me.wait(100);
+    return (window.page as Paimai).page as never as P;
+  };
+  return { me, page, ...me.game };
+}
+type Play = ReturnType<typeof start>;
+/** Opens the dialog for the first thing on offer that fits. */
+function dialog({ me, gd }: Play, type: number, joined = false) {
+  const product = gd.paimai.paimaiListData?.find(
+    (one) => (one.maxBidder.equals(gd.player.uid) || !joined) && one.itemBean?.itemId !== SWORD && gd.paimai.onceOf(one) < 3000,
+  );
+  return { product, alert: me.open<PaimaiJingPaiAlert>(BID, new UIData(product, type)) };
+}
+
+test('a bid must be higher than the last one; the own bid counts when it is bought at once', () => {
+  const play = start();
+  const { me, gd, page } = play;
+  page<PaimaiWorldPop>(0);
+  const { product, alert } = dialog(play, 1);
+  const [price, once] = [product?.curBiddingPrice ?? 0, product?.banPrice ?? 0];
+  alert.txt_input.type(String(price));
+  me.tap(alert.btn_sure);
+  expect([me.texts.includes('出价金额必须大于当前竞价'), alert.inView]).toEqual([true, true]);
+  const money = gd.bag.money;
+  alert.txt_input.type(String(price + 5));
+  me.tap(alert.btn_sure);
+  me.wait(100);
+  expect(gd.bag.money).toBe(money - price - 5);
+  const buying = dialog(play, 2, true);
+  expect(buying.alert.txt_once.text).toBe(String(once - price - 5));
+  const had = gd.bag.getCount(product?.itemBean?.itemId ?? 0);
+  me.tap(buying.alert.btn_sure);
+  me.wait(100);
+  expect([gd.bag.money, gd.bag.getCount(product?.itemBean?.itemId ?? 0)]).toEqual([money - once, had + 1]);
+});
+
+test('a listed item leaves the bag, another player buys it, and the money comes', () => {
+  const { me, gd, page, uim } = start();
+  const own = page<PaimaiMyPutOnPop>(4);
+  const { source } = own.itemArr.items;
+  expect([source[0]?.showRect, source.at(-1)?.showRect]).toEqual([false, true]);
+  own.itemArr.itemTap.emit(source.at(-1), 0);
+  me.find('非可拍卖物品');
+  own.itemArr.itemTap.emit(
+    source.find((item) => item?.itemId === SWORD),
+    0,
+  );
+  me.wait(50);
+  const listing = uim.getUI(615) as PaimaiPutOnAlert2;
+  listing.txt_price.focus();
+  listing.txt_price.type('abc');
+  me.wait(3000);
+  listing.txt_price.blur();
+  expect([me.texts.includes('请输入数字！'), listing.txt_price.text]).toEqual([true, '0']);
+  listing.txt_price.type('1');
+  listing.txt_onceprice.type('40');
+  const money = gd.bag.money;
+  me.tap(listing.btn_puton);
+  me.wait(100);
+  expect([gd.bag.getCount(SWORD), own.list_own.items.length]).toEqual([0, 1]);
+
+  const buyer = me.meet('路人甲');
+  const buy = () => buyer.say('BourseModel.send13', gd.paimai.myPutonListData?.[0]?.info.productId, 1);
+  buy();
+  expect(own.list_own.items.length).toBe(1);
+  (buyer.player.role.parts.bag as { coins: Record<number, number> }).coins[2] = 50;
+  buy();
+  me.wait(100);
+  expect([gd.bag.money, own.list_own.items.length]).toEqual([money + 40, 0]);
+});
+
+test('all servers share an auction: each bid adds one of three steps', () => {
+  const { me, gd } = start();
+  const window = me.open<KFPaimaiPop>(SHARED);
+  me.wait(100);
+  const money = gd.bag.money;
+  me.tap('+200');
+  me.tap('确 定');
+  me.wait(100);
+  expect(gd.bag.money).toBe(money - 480 - 200);
+  expect(window.list_item.items.source[0]).toMatchObject({ bourseSystemCfgId: 2, hasjoin: true, curBiddingPrice: 680 });
+});
