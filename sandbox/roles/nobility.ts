@@ -26,4 +26,6 @@ export const privileges = (level: number) => ({
 export const goalId = (level: number, at: number): number => 50_000 + level * 10 + at;
 /** The shop's row that sells a level, and its title. */
 export const storeId = (level: number): number => 3200 + level;
+/** The light round its title. */
+export const titleEffect = (level: number): number => 30_300 + level;
 export const titleId = (level: number): number => 9500 + level;

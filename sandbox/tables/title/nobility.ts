@@ -1,11 +1,9 @@
-import { nobility, titleId } from '../../roles/nobility.ts';
+import { nobility, titleEffect, titleId } from '../../roles/nobility.ts';
 import type { Rows } from '../../tables.ts';
 
-/** A shine for each level, in the colours of the qualities. */
-const EFFECT = 10_018;
 export const rows: Rows<'title'> = Object.fromEntries(
   nobility.map((_, i) => {
     const id = titleId(i + 1);
-    return [id, { id, name: `贵族${i + 1}级`, type: 3, model: '', specially: EFFECT + i * 1000 }];
+    return [id, { id, name: `贵族${i + 1}级`, type: 3, model: '', specially: titleEffect(i + 1) }];
   }),
 );

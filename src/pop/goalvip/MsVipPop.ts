@@ -21,7 +21,8 @@ const MsVipPanelSkin = skin(
   {
     bg0: image('cell', { width: LEFT, height: 460, grid: 8 }),
     ms_hy: image('', { x: 100, y: 16, width: 200, height: 48 }),
-    figure: sceneFigure({ x: 120, y: -15 }),
+    sign: image('item/crown.6', { x: 130, y: 100, width: 140, height: 140 }),
+    figure: sceneFigure({ x: 120, y: 44 }),
     txt_gift: label('升级即送', { y: 296, width: LEFT, align: 'center', color: 0x958d76 }),
     list_reward: rewardList({ x: 34, y: 326 }),
     bg1: image('cell', { x: LEFT + 12, width: 436, height: 460, grid: 8 }),
