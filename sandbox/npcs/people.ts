@@ -187,7 +187,7 @@ export const people: readonly Person[] = [
     button: '怪物图鉴&灵魂共鸣',
     param: `${UIType.atlas}&650`,
   }),
-  inTown(52, 45, 21, {
+  inTown(52, 48, 24, {
     id: 300052,
     name: '点将官·秦川',
     model: GUARD,
