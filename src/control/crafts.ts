@@ -3,7 +3,6 @@ import { gd } from '../globals.ts';
 import { Compound } from '../net/modules/compound.ts';
 import { Devour } from '../net/modules/devour.ts';
 import { Gmsz } from '../net/modules/gmsz.ts';
-import { Hunt } from '../net/modules/hunt.ts';
 import { Illustration } from '../net/modules/illustration.ts';
 import { Insureequip } from '../net/modules/insureequip.ts';
 import { Jewelryinlay } from '../net/modules/jewelryinlay.ts';
@@ -60,7 +59,6 @@ export const compoundControl = control(Compound, {
     gd.angler.checkForgeCompoundAngler(true);
   },
 });
-export const stoneControl = control(Hunt, { 11031: (record) => gd.xunbao.setStoneRecord(record) });
 export const shieldControl = control(Shieldcompound, {
   223002: (result) => gd.aegis.setAegisResult(result),
   223004: (count) => gd.aegis.setAegisSuccesstNum(count),

@@ -2,7 +2,6 @@ import { page } from '../host/page.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
-import { StoneCuts } from './StoneCuts.ts';
 
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
   /** The treasure map in use, and the places dug with it. */
@@ -45,4 +44,3 @@ export class OperData extends DataBase<'operData'> {
 export class QuestionData extends DataBase<'question'> {}
 export class SuperPromoteData extends DataBase<'superPromote'> {}
 export class LimitSurpriseData extends DataBase<'surprise'> {}
-export class XunBaoData extends StoneCuts {}

@@ -3,7 +3,7 @@ import { ActivityData } from './ActivityData.ts';
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
-import { CangBaoTuData, HongbaoData, LimitSurpriseData, OperData, QuestionData, SuperPromoteData, XunBaoData } from './activities.ts';
+import { CangBaoTuData, HongbaoData, LimitSurpriseData, OperData, QuestionData, SuperPromoteData } from './activities.ts';
 import { BagData } from './BagData.ts';
 import { BaoshiData } from './BaoshiData.ts';
 import { ChatData } from './ChatData.ts';
@@ -76,6 +76,7 @@ import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
+import { XunBaoData } from './XunBaoData.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
 export const createData = () => ({

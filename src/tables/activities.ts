@@ -121,7 +121,7 @@ export type ArkRow = { id: number; itemid: number; count: number; count1: number
 /** The reward of a day, and what so many signed days give beside. */
 export type QiandaoRow = { id: number; reward: string };
 export type QiandaoLeijiRow = { id: number; day: number; reward: string };
-/** What can be won, by place; `cost` holds two ways to pay, joined by "|". */
-export type WheelRow = { id: number; index: number; item: string; cost?: string };
+/** What can be won, by place; `cost` holds two ways to pay, joined by "|". The `type` of the first row goes with each draw. */
+export type WheelRow = { id: number; index: number; item: string; cost?: string; type?: number };
 /** A reward on the way of the adventure board. */
 export type TravelRewardRow = { id: number; point: number; reward: string };

@@ -15,6 +15,7 @@ export const rows: Rows<'store'> = {
   ...shop(1, 2, [
     [3032, 48, { originalPrice: 60, best: 1, index: -3, singleLimit: '1#2' }],
     [3031, 100, { originalPrice: 200, index: -2, singleLimit: '5#4#50#60#80#100#100' }],
+    [72, 20],
     ['3005#20&3006#20', 30, { originalPrice: 100, best: 1, index: -1, singleLimit: '0#1', hide: 1 }],
   ]),
   ...shop(2, 13, [

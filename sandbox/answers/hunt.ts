@@ -1,0 +1,129 @@
+// The hunt for secret treasures: draws, the store that holds what was won, and who has won what.
+import type { Long } from '../../src/net/Long.ts';
+import { Activity } from '../../src/net/modules/activity.ts';
+import { Hunt } from '../../src/net/modules/hunt.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { runningActivity } from '../activities/goals.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { answers, part, worldPart } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+
+const { fuliwheel } = sampleTables();
+const [SECRET, KEPT, MOST] = [4, 50, 300];
+const HUNT = 666;
+/** Of a hundred; what is more precious comes less often. */
+const CHANCES = [60, 50, 40, 25, 6];
+/** A stone that somebody needs more than another of the same is turned into dust. */
+const [PLENTY, DUST] = [3041, { itemId: 3045, itemCount: 1 }];
+
+type Stored = { uniqueId: Long; itemId: number; count: number };
+type Find = { playerName: string; itemId: number; count: number; time: number };
+const store = part('huntStore', () => ({ items: [] as Stored[], finds: [] as Find[], hunts: 0 }));
+const everybody = worldPart('hunt', (game: Game) => {
+  const time = Math.floor(game.now / 1000);
+  const finds: Find[] = [
+    { playerName: '沈醉花荫', itemId: 3044, count: 1, time },
+    { playerName: '铁马冰河', itemId: 3032, count: 1, time },
+  ];
+  return { finds };
+});
+
+const tellStore = (player: Player) => player.send(Hunt, 11005, { warehouseType: SECRET, item: store(player).items });
+const tellFinds = (player: Player) =>
+  player.send(Hunt, 11007, {
+    type: SECRET,
+    huntCount: store(player).hunts,
+    records: everybody(player.game).finds,
+    record: store(player).finds,
+  });
+const chance = (itemId: number) => CHANCES[Math.min(rowOf(itemId)[ItemCol.quality] ?? 0, CHANCES.length - 1)] ?? 1;
+function pick(pool: readonly (readonly [itemId: number, count: number])[]) {
+  let left = Math.random() * pool.reduce((sum, [itemId]) => sum + chance(itemId), 0);
+  return pool.find(([itemId]) => {
+    left -= chance(itemId);
+    return left < 0;
+  });
+}
+
+export const drawAnswers = answers(Activity, {
+  send178(player, activityId, _type, count) {
+    const row = runningActivity(player, activityId);
+    const option = row.showType === HUNT && row.param?.split('&').find((one) => one.startsWith(`${count}|`));
+    if (!option) return player.refuse('没有这种寻宝方式');
+    const own = store(player);
+    if (own.items.length + count > MOST) player.refuse('寻宝仓库已满');
+    const bag = new Bag(player);
+    bag.spend(option.split('|')[1]);
+    bag.tell();
+    const pool = Object.values(fuliwheel[activityId] ?? {}).flatMap((prize) => pairs(prize?.item));
+    const won = Array.from({ length: count }, () => pick(pool) ?? ([DUST.itemId, DUST.itemCount] as const));
+    const rewards = won.map(([itemId, itemCount]) => ({ itemId, itemCount }));
+    let plenty = false;
+    const convRewards = rewards.map((reward) => {
+      const again = reward.itemId === PLENTY && plenty;
+      plenty ||= reward.itemId === PLENTY;
+      return again ? DUST : reward;
+    });
+    const time = Math.floor(player.game.now / 1000);
+    const finds = convRewards.map(({ itemId, itemCount }) => ({ playerName: player.role.name, itemId, count: itemCount, time }));
+    for (const { itemId, count } of finds) {
+      const known = (rowOf(itemId)[ItemCol.stack] ?? 1) > 1 && own.items.find((one) => one.itemId === itemId);
+      if (known) known.count += count;
+      else own.items.push({ uniqueId: player.game.nextId(), itemId, count });
+    }
+    own.hunts += count;
+    own.finds = [...own.finds, ...finds].slice(-KEPT);
+    const all = everybody(player.game);
+    all.finds = [...all.finds, ...finds.filter(({ itemId }) => chance(itemId) < 10)].slice(-KEPT);
+    player.send(Activity, 4179, { rewards, convRewards: convRewards.some((one, i) => one !== rewards[i]) ? convRewards : [] });
+    tellStore(player);
+    tellFinds(player);
+  },
+});
+
+function known(player: Player, kind: number) {
+  if (kind !== SECRET) player.refuse('没有这个仓库');
+  return store(player);
+}
+export const huntAnswers = answers(Hunt, {
+  send4(player, kind) {
+    known(player, kind);
+    tellStore(player);
+    tellFinds(player);
+  },
+  send6(player, _store, lid, _itemId, count) {
+    const own = store(player);
+    const item = own.items.find(({ uniqueId }) => uniqueId.equals(lid));
+    if (!item || count < 1 || count > item.count) return player.refuse('物品数量不足');
+    const bag = new Bag(player);
+    bag.give(item.itemId, count);
+    bag.tell();
+    item.count -= count;
+    own.items = own.items.filter((one) => one.count > 0);
+    tellStore(player);
+  },
+  send7(player, kind) {
+    const own = known(player, kind);
+    const bag = new Bag(player);
+    for (const { itemId, count } of own.items) bag.give(itemId, count);
+    bag.tell();
+    own.items = [];
+    tellStore(player);
+  },
+  send8(player, kind, tier) {
+    const own = known(player, kind);
+    const old = own.items.filter(({ itemId }) => {
+      const row = rowOf(itemId);
+      return row[ItemCol.recycleYield] && (row[ItemCol.rank] ?? 0) <= tier;
+    });
+    if (!old.length) player.refuse('没有可回收的物品');
+    const bag = new Bag(player);
+    for (const { itemId, count } of old) for (const [id, each] of pairs(rowOf(itemId)[ItemCol.recycleYield])) bag.give(id, each * count);
+    bag.tell();
+    own.items = own.items.filter((one) => !old.includes(one));
+    tellStore(player);
+  },
+});

@@ -1,0 +1,15 @@
+import type { Rows } from '../../tables.ts';
+
+/** What shines in the middle, then how many draws for what. */
+export const rows: Rows<'activitys'> = {
+  2104: {
+    id: 2104,
+    name: '秘宝寻踪',
+    group: 83,
+    showType: 666,
+    index: 4,
+    param: '30201&1|72#1&10|72#10&50|72#45',
+    startTime: 1,
+    overTime: 90,
+  },
+};

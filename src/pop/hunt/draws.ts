@@ -1,0 +1,37 @@
+// The ways to draw in a hunt: how many at once, and for what. Both the page and the window of the result offer them.
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { type Pair, pairs } from '../../utils/packed.ts';
+
+const ASK = 1014;
+const WAYS = 792;
+/** What a player who has too little is told to get. */
+const WISH = 72;
+
+export type DrawOption = { count: number; cost: Pair };
+/** "effect&count|item#amount&…" */
+export function drawOptions(activityId: number): DrawOption[] {
+  const [, ...options] = (cm.activitys[activityId]?.param ?? '').split('&');
+  return options.map((option) => {
+    const [count, cost] = option.split('|');
+    return { count: Number(count), cost: pairs(cost)[0] ?? [0, 0] };
+  });
+}
+export const showcaseOf = (activityId: number): number => Number((cm.activitys[activityId]?.param ?? '').split('&')[0]);
+export const draw = (activityId: number, count: number): void =>
+  net.ActivityModel.ins().send178(activityId, cm.fuliwheel[activityId]?.[0]?.type ?? 0, count);
+
+export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.bag.getCount(itemId, true) >= amount;
+export const tellHowToGet = (): unknown => uim.showOrHide(WAYS, new UIData(undefined, WISH));
+/** Asks before it is paid, until the player wants no more questions. */
+export function askToDraw({ count, cost }: DrawOption, agreed: () => void): void {
+  alertDlgManager.showAlertById(
+    ASK,
+    (answer) => {
+      if (answer === 'AGREE_SELECT') gd.xunbao.ask_xunbao = false;
+      if (answer.startsWith('AGREE')) agreed();
+    },
+    [cost[1], count],
+    true,
+  );
+}

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
+import type { ActivityPop } from '../activity/ActivityPop.ts';
+import type { ActivityNewXunBaoPanel } from './ActivityNewXunBaoPanel.ts';
+import type { MiBaoReward } from './MiBaoReward.ts';
+import type { XunBaoPopNewWarehouse3 } from './XunBaoPopNewWarehouse3.ts';
+
+const [RESULT, WISH, HUNT] = [490, 72, 2104];
+
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(500);
+  const window = me.open<ActivityPop>(536, new UIData(undefined, 83, HUNT));
+  me.wait(100);
+  const host = window.basePop as never as ActivityNewXunBaoPop;
+  return { me, host, page: host.curpage as ActivityNewXunBaoPanel, ...me.game };
+}
+
+test('a draw is asked for, runs over the cells, and shows what it brought; the next one needs neither', () => {
+  const { me, page, gd, uim } = start();
+  me.tap(page.btn_yc);
+  me.tap('确 定');
+  me.wait(1300);
+  expect([gd.bag.getCount(WISH), uim.getUI(RESULT)]).toEqual([75, undefined]);
+  me.wait(400);
+  const result = uim.getUI(RESULT) as MiBaoReward;
+  expect([gd.bag.getCount(WISH), result.list_item.items.length, result.btn_goon.label]).toEqual([74, 1, '再抽1次']);
+  gd.xunbao.ask_xunbao = false;
+  me.tap(result.btn_goon);
+  me.wait(100);
+  expect(gd.bag.getCount(WISH)).toBe(73);
+  uim.hide(RESULT);
+
+  gd.xunbao.ask_jumpAnimation = true;
+  me.tap(page.btn_wsc);
+  me.wait(100);
+  expect([gd.bag.getCount(WISH), (uim.getUI(RESULT) as MiBaoReward).list_item.items.length]).toEqual([28, 50]);
+  uim.hide(RESULT);
+  // Too few are left: the player is told where to get more.
+  me.tap(page.btn_wsc);
+  me.wait(100);
+  expect([gd.bag.getCount(WISH), !!uim.getUI(792)]).toEqual([28, true]);
+});
+
+test('what was won is taken out of the store, or recycled up to a tier', () => {
+  const { me, host, gd, net } = start();
+  gd.xunbao.ask_xunbao = false;
+  net.ActivityModel.ins().send178(HUNT, 1, 50);
+  me.wait(100);
+  me.game.uim.hide(RESULT);
+  me.tap(host.r2);
+  me.wait(100);
+  const store = host.curpage as XunBaoPopNewWarehouse3;
+  const won = store.list_item.items.source.map((item) => ({ itemId: item?.itemId ?? 0, count: item?.count ?? 0 }));
+  expect([won.reduce((sum, { count }) => sum + count, 0) >= 50, store.txt_lv.text]).toEqual([true, '1阶及以下']);
+  const stack = won.find(({ count }) => count > 1) ?? { itemId: 0, count: 0 };
+  const had = gd.bag.getCount(stack.itemId);
+  me.tap(store.btn_takeAll);
+  me.wait(100);
+  expect([gd.bag.getCount(stack.itemId) - had, store.list_item.items.length]).toEqual([stack.count, 0]);
+  expect(gd.xunbao.mibaoMyRecords[4]?.length).toBe(50);
+});
