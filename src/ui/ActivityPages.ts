@@ -12,5 +12,5 @@ export function activityTab(uiType: number, index: number): Record<number, Tab> 
   const [place, row] = Logic.getUnActivitycfg(uiType, index);
   const page = row && ActivityPages.pages[row.showType];
   // Place 0 is always the window's own.
-  return place && page ? { [place]: { name: row.name, page, activity: row } } : {};
+  return place && page && Logic.checkOpenLevel(uiType, place) ? { [place]: { name: row.name, page, activity: row } } : {};
 }
