@@ -56,7 +56,11 @@ test('a career is changed at once, the next change has to wait', () => {
   expect([window.btn_career0.label, window.btn_career1.label, window.txt_times.text]).toEqual(['转职法师', '转职道士', '3次']);
   me.tap(window.btn_career0);
   me.wait(300);
-  expect([gd.player.career, window.txt_career.text, window.txt_times.text]).toEqual([2, '法师', expect.stringMatching(/^2次 \((10:00|09:59)\)$/)]);
+  expect([gd.player.career, window.txt_career.text, window.txt_times.text]).toEqual([
+    2,
+    '法师',
+    expect.stringMatching(/^2次 \((10:00|09:59)\)$/),
+  ]);
   me.tap(window.btn_career1);
   me.find('还在冷却中！');
   me.wait(600_000);
