@@ -9,6 +9,9 @@ import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
 import { settings } from '../roles/settings.ts';
+import { sampleTables } from '../tables.ts';
+
+const { monthCard } = sampleTables();
 
 export const roleEntering = entering('role', (player) => {
   const { id, name, career, sex, level } = player.role;
@@ -36,9 +39,13 @@ export const settingsEntering = entering('settings', (player) => player.send(Rol
 const CAREER_CARD = 4611;
 /** Ids that the client keeps something under. */
 const KNOWN = { from: 1000, to: 4999 };
+/** The cloud trader buys by himself from the holders of a card. */
+const AUTO_SALE = 2006;
 export const roleAnswers = answers(Role, {
   send23(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
+    if (id === AUTO_SALE && parts[0] === 1 && !growth(player).cards.some((card) => monthCard[card]?.ronglian))
+      player.refuse('需要霸主会员');
     const all = settings(player);
     const old = all[id] ?? { id, state: 0, state1: 0, value: 0, value2: 0 };
     const [state, state1, value, value2] = parts;

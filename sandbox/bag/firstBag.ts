@@ -90,7 +90,8 @@ export function firstBag({ role, game }: Player): BagState {
       ...marksOf(itemId),
       ...more,
     })),
-    groups: [],
+    // The cloud trader is already told to buy old gear and game.
+    groups: far ? [21, 22, 23] : [],
   };
 }
 

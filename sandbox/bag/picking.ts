@@ -1,13 +1,17 @@
 // What becomes of things as they are picked up: ticked groups are recycled or taken apart at once.
 import { ItemCol } from '../../src/tables/items.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
+import { traderPrice } from '../../src/utils/rules/prices.ts';
 import type { Player } from '../game/Player.ts';
+import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
 import { type Bag, bagState, rowOf } from './Bag.ts';
 import { wornBy } from './worn.ts';
 
 const { huishou, resolve } = sampleTables();
-const [RECYCLE, RESOLVE] = [1, 3];
+const [RECYCLE, TRADER, RESOLVE] = [1, 2, 3];
+/** The cloud trader buys by himself. */
+const AUTO_SALE = 2006;
 /** The switch that recycling by itself needs besides its groups. */
 const ALL = -1;
 
@@ -27,7 +31,9 @@ export function pick(player: Player, bag: Bag, itemId: number, count: number): v
       ? harvestOf(itemId)
       : ticked?.type === RECYCLE && groups.includes(ALL) && !isBetter(player, itemId)
         ? pairs(rowOf(itemId)[ItemCol.recycleYield])
-        : [];
+        : ticked?.type === TRADER && settings(player)[AUTO_SALE]?.state && !isBetter(player, itemId)
+          ? traderPrice(rowOf(itemId))
+          : [];
   if (yields.length) for (const [id, each] of yields) bag.give(id, each * count);
   else bag.give(itemId, count);
 }

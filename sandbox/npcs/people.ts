@@ -217,8 +217,8 @@ export const people: readonly Person[] = [
     little: '珍材',
     title: '珍材铺',
     depiction: '龙血结的晶，轮回里捡的料。<br>不问来处，只问价钱。',
-    button: '珍稀材料&轮回商店',
-    param: `${UIType.materialStore}&${UIType.rebirthStore}`,
+    button: '珍稀材料&轮回商店&黑市&寄售行',
+    param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
   }),
   inTown(45, 27, 30, {
     id: 300045,

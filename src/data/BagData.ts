@@ -1,5 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, cm, ncm } from '../globals.ts';
+import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -22,6 +22,8 @@ import { wearEquip } from './items/wear.ts';
 /** The prompts' window numbers. */
 const USE_PROMPT = 8030;
 const WEAR_PROMPT = 8031;
+/** The setting of the cloud trader's automatic purchase. */
+const AUTO_SALE = 2006;
 
 export class BagData extends BagGroups {
   maxItemGridCount = 0;
@@ -59,7 +61,6 @@ export class BagData extends BagGroups {
   equipFirstGetTips = true;
   /** A tapped item goes straight to the warehouse. */
   storageFast = false;
-  autoRonglianBoo = false;
   QStarBuyGailv = false;
   QStarBuyGailvSelectNum = 0;
   QStarBuyGailvLock = 0;
@@ -71,6 +72,11 @@ export class BagData extends BagGroups {
 
   readonly wearPrompts = new PromptQueue(WEAR_PROMPT);
   readonly usePrompts = new PromptQueue(USE_PROMPT);
+
+  /** What the cloud trader buys is sold as soon as it is picked up. */
+  get autoRonglianBoo(): boolean {
+    return gd.player.getSetState(AUTO_SALE) === 1;
+  }
 
   /** The whole bag, at every login. */
   setBagInfo(message: Payload<typeof Bag, 10002>): void {

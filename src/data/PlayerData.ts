@@ -210,7 +210,7 @@ export class PlayerData extends PlayerActions {
     return this.hasPrivilege('pet');
   }
   /** Whether one of the owned cards grants it. */
-  hasPrivilege(right: 'recovery' | 'warehouse' | 'pet'): boolean {
+  hasPrivilege(right: 'recovery' | 'warehouse' | 'pet' | 'ronglian'): boolean {
     return Object.values(cm.monthCard).some((card) => card?.[right] && this.TQData[card.id]);
   }
   /** The highest owned card among those with a buff, 0 for none. */

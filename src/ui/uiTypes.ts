@@ -23,7 +23,6 @@ export const UIType = {
   consignment: 654,
   bid: 655,
   sharedAuction: 657,
-  blackMarket: 658,
   careerChange: 659,
   giftBag: 684,
   randomBox: 685,

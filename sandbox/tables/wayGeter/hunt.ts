@@ -6,4 +6,9 @@ const sold = (itemId: number) =>
     .filter((row) => row.itemId === itemId)
     .map(({ id }) => id)
     .join('#');
-export const rows: Rows<'wayGeter'> = { 72: { storeId: sold(72) } };
+/** What hunting grounds and bosses bring besides. */
+const EARNED = [7, 13, 39, 3022812, 3024353];
+export const rows: Rows<'wayGeter'> = {
+  72: { storeId: sold(72) },
+  ...Object.fromEntries(EARNED.map((id) => [id, { iconLink: '4&5&15', bset: 2 }])),
+};

@@ -54,6 +54,7 @@ import {
   updateThorEquipHeroHint,
   updateThorEquipHint,
 } from './lines.ts';
+import { checkfirstBlackHint } from './market.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
@@ -217,6 +218,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkNewFakeVipHint,
   checkUnderLine,
   checkWkHint,
+  checkfirstBlackHint,
   checkHeroLongHuangHint,
   checkLeishenHeroHint,
   checkLeishenHint,

@@ -3,6 +3,7 @@ import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
+import { CloudTraderPanel } from '../market/CloudTraderPanel.ts';
 import { dots } from './dots.ts';
 import { ForgePop_sz } from './ForgePop_sz.ts';
 import { ForgePop_zh } from './ForgePop_zh.ts';
@@ -30,5 +31,6 @@ export class ZhuHunPop extends PopCommon {
       hero: true,
       ...dots((role) => byRole(role, gd.angler.shenZhuHint, gd.angler.heroshenzhuHint)),
     },
+    4: { name: '熔炉', page: CloudTraderPanel },
   };
 }

@@ -1,6 +1,7 @@
 // What purchases from a shop cost, for the player and for the server.
+import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { LimitKind, type StoreRow } from '../../tables/shops.ts';
-import { priceAfter, splitNum } from '../packed.ts';
+import { type Pair, pairs, priceAfter, splitNum } from '../packed.ts';
 
 /** When the day's last purchase is made, this share stays. */
 const LAST_SHARE = 4;
@@ -17,4 +18,10 @@ export function priceOf(row: StoreRow, count: number, bought = 0): number {
   let sum = 0;
   for (let i = 0; i < count; i++) sum += nextPrice(row, bought + i);
   return sum;
+}
+const GOLD = 1;
+/** What the cloud trader gives for one: what it yields when it is recycled, else gold by its quality. */
+export function traderPrice(row: ItemRow | undefined): Pair[] {
+  const yields = pairs(row?.[ItemCol.recycleYield]);
+  return yields.length ? yields : [[GOLD, 20 * (1 + (row?.[ItemCol.quality] ?? 0))]];
 }

@@ -1,0 +1,88 @@
+// The cloud trader, who buys old things, and the black market, which sells rare ones for renown.
+import { Bourse } from '../../src/net/modules/bourse.ts';
+import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { traderPrice } from '../../src/utils/rules/prices.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { needsOpenBag } from '../bag/lock.ts';
+import { answers, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { insured } from '../roles/insured.ts';
+import { sampleTables } from '../tables.ts';
+
+const { huishou, item } = sampleTables();
+const TRADER = 2;
+const [RENOWN, A_PAGE, PAGES] = [13, 9, 30];
+const wanted = new Set(Object.values(huishou).flatMap((row) => (row?.type === TRADER ? splitNum(row.itemId, '#') : [])));
+
+/** Slots of each filter; what fits none of them is the rest. */
+const SLOTS: readonly (readonly [from: number, to: number])[] = [
+  [0, 0],
+  [1, 10],
+  [41, 44],
+  [101, 107],
+  [49, 54],
+];
+const REST = 5;
+const typeOf = (slot: number) => SLOTS.findIndex(([from, to]) => from > 0 && from <= slot && slot <= to);
+const goods = Object.values(item)
+  .flatMap((row) => (row?.[ItemCol.kind] === ItemKind.equipment && row[ItemCol.slot] && row[ItemCol.power] ? row : []))
+  .sort((a, b) => (b[ItemCol.power] ?? 0) - (a[ItemCol.power] ?? 0) || a[0] - b[0])
+  .map((row) => {
+    const type = typeOf(row[ItemCol.slot] ?? 0);
+    const rare = type !== 1 || (row[ItemCol.rank] ?? 0) > 3;
+    return { row, id: row[0], catalogue: rare ? 2 : 1, type: type < 0 ? REST : type, price: Math.ceil((row[ItemCol.power] ?? 0) / 2) };
+  });
+
+const bought = part('blackMarket', () => ({ day: 0, ids: [] as number[] }));
+function todays(player: Player): number[] {
+  const own = bought(player);
+  const day = Math.floor(player.game.now / 86_400_000);
+  if (own.day !== day) Object.assign(own, { day, ids: [] });
+  return own.ids;
+}
+type View = readonly [catalogue: number, page: number, career: number, type: number];
+const views = new WeakMap<Player, View>();
+function show(player: Player, view: View): void {
+  const [catalogue, page, career, type] = view;
+  views.set(player, view);
+  // Two careers together are a number of two digits.
+  const careers = String(career).split('').map(Number);
+  const fits = goods.filter(
+    (one) => one.catalogue === catalogue && (!career || careers.includes(one.row[ItemCol.career] ?? 0)) && (!type || one.type === type),
+  );
+  const itemList = fits
+    .slice((page - 1) * A_PAGE, page * A_PAGE)
+    .map(({ id, price }) => ({ id, itemId: id, count: 1, price, left: todays(player).includes(id) ? 0 : 1 }));
+  player.send(Bourse, 131023, { itemList });
+}
+
+export const traderAnswers = answers(Bourse, {
+  send21(player, lids) {
+    needsOpenBag(player);
+    const bag = new Bag(player);
+    for (const lid of lids) {
+      const piece = bag.find(lid);
+      if (!wanted.has(piece.itemId)) player.refuse('游商不收这件物品');
+      if (piece.extraType?.length || insured(player).lids.includes(lid.toString())) player.refuse('强化或投保的装备不能出售');
+      const { itemId, count } = piece;
+      bag.remove(piece);
+      for (const [id, each] of traderPrice(rowOf(itemId))) bag.give(id, each * count);
+    }
+    bag.tell();
+  },
+  send22(player, catalogue, page, career, type) {
+    if (page < 1 || page > PAGES) player.refuse('没有这一页');
+    show(player, [catalogue, page, career, type]);
+  },
+  send24(player, catalogue, id) {
+    const one = goods.find((found) => found.id === id && found.catalogue === catalogue) ?? player.refuse('没有这件商品');
+    if (todays(player).includes(id)) player.refuse('今日已兑换');
+    const bag = new Bag(player);
+    bag.pay(RENOWN, one.price);
+    bag.give(id, 1);
+    bag.tell();
+    todays(player).push(id);
+    show(player, views.get(player) ?? [catalogue, 1, 0, 0]);
+  },
+});

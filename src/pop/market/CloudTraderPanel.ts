@@ -1,0 +1,166 @@
+// The cloud trader buys what nobody needs: the groups that the player has switched on, from the bag.
+import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
+import { BagEquipRender50 } from '../../controls/cells.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { traderPrice } from '../../utils/rules/prices.ts';
+
+const [RULES, RULES_TEXT] = [749, 1296];
+const AUTO_SHOWN = 39301;
+const AUTO = 2006;
+const [BAG, SETTINGS, SETTING] = [12, 703, 271];
+/** The list sorts taps out itself. */
+const FROM = 10;
+/** The first yields stand apart, each with a light around it. */
+const LIT = 3;
+
+const GroupSkin = skin({ width: 200, height: 36 }, { check: checkBox('', { width: 200, height: 36 }) });
+/** A group that the trader may buy, by its number. */
+class CloudTraderSetRenger extends skinned(Renderer<number>, GroupSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.check.change.on((on) => {
+      // The server's answer ticks it.
+      this.check.selected = !on;
+      net.BagModel.ins().send36(this.data, on);
+    });
+  }
+  protected override dataChanged(): void {
+    this.check.label = cm.huishou[this.data]?.name ?? '';
+    this.check.selected = this.data in gd.bag.recycleLog;
+  }
+}
+
+const LEFT = 560;
+const CloudTraderPanelSkin = skin(
+  { width: 848, height: 460 },
+  {
+    txt_tip: label('点选要出售的物品', { x: 4, y: 6, color: 0x958d76 }),
+    btn_set: button('设 置', { x: 352, width: 92, height: 34 }),
+    btn_desc: button('规 则', { x: 452, width: 92, height: 34 }),
+    scro: scroller(
+      { y: 44, width: 548, height: 416 },
+      { item_list: list(BagEquipRender, { columns: 8, gap: 8, empty: '没有可出售的物品，请在设置中选择类别' }) },
+    ),
+    bg: image('cell', { x: LEFT, width: 288, height: 460, grid: 8 }),
+    txt_yield: label('出售可得', { x: LEFT, y: 16, width: 288, align: 'center', size: 18, color: 0xf7d187 }),
+    show_list12: list(BagEquipRender50, { x: LEFT + 24, y: 54, gap: 6 }),
+    effGro: group({ x: LEFT + 2, y: 52 }, {}),
+    scro1: scroller(
+      { x: LEFT + 96, y: 54, width: 176, height: 230 },
+      { show_list: list(BagEquipRender50, { columns: 3, gap: 8, empty: '' }) },
+    ),
+    btn_auto: checkBox('自动出售（捡到即出售）', { x: LEFT + 40, y: 356 }),
+    btn_go: button('出 售', { x: LEFT + 64, y: 396, width: 160, height: 44 }),
+    setGro: group(
+      { x: 120, y: 40, visible: false },
+      {
+        setBg: image('panel', { width: 460, height: 340, grid: 48, touchEnabled: true }),
+        txt_set: label('出售类别', { y: 16, width: 460, align: 'center', size: 20, color: 0xf7d187 }),
+        btn_close: button('', { x: 416, y: 8, width: 36, height: 36, up: 'btn-close' }),
+        scro2: scroller({ x: 24, y: 60, width: 412, height: 210 }, { set_list: list(CloudTraderSetRenger, { columns: 2, gap: 8 }) }),
+        btn_sure: button('确 定', { x: 160, y: 284, width: 140, height: 40 }),
+      },
+    ),
+  },
+);
+export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
+  /** What is to be sold, by instance. */
+  private lids: Record<string, Long> = {};
+  /** Offered already: what the player has left out stays out. */
+  private readonly seen = new Set<string>();
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.item_list.itemTap.on((item) => this.onChangeHandler(item));
+    this.btn_go.on(TP, () => {
+      const lids = Object.values(this.lids);
+      if (lids.length) net.BourseModel.ins().send21(lids);
+    });
+    this.btn_set.on(TP, () => {
+      this.setGro.visible = !this.setGro.visible;
+    });
+    for (const close of [this.btn_close, this.btn_sure])
+      close.on(TP, () => {
+        this.setGro.visible = false;
+      });
+    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_auto.change.on((on) => this.switchAuto(on));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag, gd.player, gd.paimai);
+    this.btn_auto.selected = gd.bag.autoRonglianBoo;
+    this.btn_auto.visible = Logic.checkCondition(cm.global[AUTO_SHOWN]?.value);
+    this.add_checkIn_eff();
+    this.updateBagInfo();
+    this.showSetGro();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === SETTINGS) this.showSetGro();
+    if (id === SETTINGS || (id === BAG && payload)) this.updateBagInfo();
+    if (id === SETTING && (payload as { key?: number } | undefined)?.key === AUTO) this.btn_auto.selected = gd.bag.autoRonglianBoo;
+  }
+  private add_checkIn_eff(): void {
+    if (this.effGro.children.length) return;
+    for (let i = 0; i < LIT; i++) {
+      const light = Object.assign(new NameMovieClip(), { x: 22, y: 2 + 56 * i, source: 'grid_red_eff' });
+      light.scale.set(5 / 6);
+      this.effGro.addChild(light);
+      light.play();
+    }
+  }
+
+  /** What the bag has of the switched-on groups; all of it is chosen at first. */
+  private updateBagInfo(): void {
+    const offered = Object.entries(gd.bag.bagDic).filter(([, record]) => gd.bag.canReTrader.has(record.itemId) && !gd.bag.isKept(record));
+    const before = this.lids;
+    this.lids = Object.fromEntries(offered.flatMap(([key, { lid }]) => (key in before || !this.seen.has(key) ? [[key, lid]] : [])));
+    this.seen.clear();
+    for (const [key] of offered) this.seen.add(key);
+    this.item_list.items = offered.flatMap(([key, record]): Cell[] => {
+      const cell = GridFactory.getEquipGrid(record, FROM);
+      return cell ? [Object.assign(cell, { selected: key in this.lids })] : [];
+    });
+    this.showReward();
+  }
+  private onChangeHandler(item: Cell): void {
+    if (!item?.lid) return;
+    const key = item.lid.toString();
+    if (key in this.lids) delete this.lids[key];
+    else this.lids[key] = item.lid;
+    this.updateBagInfo();
+  }
+  private showReward(): void {
+    const sums = new Map<number, number>();
+    for (const key of Object.keys(this.lids)) {
+      const { itemId = 0, count = 0 } = gd.bag.bagDic[key] ?? {};
+      for (const [id, each] of traderPrice(cm.item[itemId])) sums.set(id, (sums.get(id) ?? 0) + each * count);
+    }
+    const yields = [...sums].map(([itemId, count]) => ({ itemId, count }));
+    this.show_list12.items = Array.from({ length: LIT }, (_, i) => yields[i] ?? { isNull: true });
+    this.show_list.items = yields.slice(LIT);
+    this.btn_go.enabled = yields.length > 0;
+  }
+  private showSetGro(): void {
+    this.set_list.items = Object.keys(gd.bag.reTraderCfg)
+      .map(Number)
+      .filter((id) => Logic.checkCondition(cm.huishou[id]?.condition));
+  }
+  /** A card pays for it. */
+  private switchAuto(on: boolean): void {
+    if (on && !gd.player.hasPrivilege('ronglian')) {
+      this.btn_auto.selected = false;
+      ncm.err(`需要：${Object.values(cm.monthCard).find((card) => card?.ronglian)?.name ?? ''}`);
+    } else net.RoleModel.ins().send23(AUTO, on, null, -1, -1);
+  }
+}

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { ZhuHunPop } from '../forge/ZhuHunPop.ts';
+import type { BlackMarketPanel } from './BlackMarketPanel.ts';
+import type { CloudTraderPanel } from './CloudTraderPanel.ts';
+import type { SmeltPop } from './SmeltPop.ts';
+
+const [RENOWN, FANGS] = [13, 3043];
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(500);
+  return { me, ...me.game };
+}
+
+test('the trader buys what is left of the chosen groups; buying by himself takes a card', () => {
+  const { me, gd, net } = start();
+  const page = me.open<ZhuHunPop>(560, new UIData(undefined, 4)).page as never as CloudTraderPanel;
+  expect(page.item_list.items.source.some((item) => item?.itemId === 3001)).toBe(false);
+  me.tap(page.btn_set);
+  me.tap('小瓶药品');
+  me.wait(100);
+  me.tap(page.btn_sure);
+  const potions = page.item_list.items.source.findIndex((item) => item?.itemId === 3001);
+  me.tap(page.item_list.row(potions) as never);
+  const [gold, kept, fangs] = [gd.bag.allgold, gd.bag.getCount(3001), gd.bag.getCount(FANGS)];
+  expect([fangs > 0, kept > 0]).toEqual([true, true]);
+  me.tap(page.btn_go);
+  me.wait(100);
+  expect([gd.bag.getCount(FANGS), gd.bag.getCount(3001), gd.bag.allgold > gold]).toEqual([0, kept, true]);
+
+  me.wait(10_000);
+  me.tap(page.btn_auto);
+  me.wait(100);
+  expect([me.texts.includes('需要：霸主会员'), page.btn_auto.selected]).toEqual([true, false]);
+  net.RoleModel.ins().send23(2006, true, null, -1, -1);
+  me.wait(100);
+  expect(gd.bag.autoRonglianBoo).toBe(false);
+});
+
+test('the black market sells for renown, by page and career', () => {
+  const { me, gd } = start();
+  const page = me.open<SmeltPop>(540).page as BlackMarketPanel;
+  me.wait(100);
+  expect([page.txt_page.text, page.txt_my.text, gd.angler.firstBlackHint]).toEqual(['1/30', '我的积分：3600', false]);
+  me.tap(page.btn_left);
+  expect(page.txt_page.text).toBe('1/30');
+  const { dat } = page.itemList.items.source[0] as { dat: { itemId: number; price: number } };
+  const had = gd.bag.getCount(dat.itemId);
+  me.tap('兑 换');
+  me.wait(100);
+  expect([gd.bag.getCount(RENOWN), gd.bag.getCount(dat.itemId)]).toEqual([3600 - dat.price, had + 1]);
+  expect((page.itemList.items.source[0] as { dat: { left: number } }).dat.left).toBe(0);
+
+  page.txt_career.change.emit(4);
+  me.wait(100);
+  const careers = new Set(page.itemList.items.source.map((one) => me.game.cm.item[one.dat.itemId]?.[52]));
+  expect(careers).toEqual(new Set([gd.player.career, gd.hero.career]));
+});
