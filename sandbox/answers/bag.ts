@@ -12,8 +12,6 @@ import type { Player } from '../game/Player.ts';
 import { recycleInscriptions } from './inscriptions.ts';
 
 const MOST_CELLS = 191;
-/** Until the cards have their feature they lie where they are. */
-const CARDS = [5001, 5002].map((itemId, gridIndex) => ({ lid: Long.from(gridIndex + 1), itemId, count: 3 - gridIndex, gridIndex }));
 
 export const bagEntering = entering('bag', (player) => {
   const { cells, added, coins, items, groups } = bagState(player);
@@ -25,7 +23,6 @@ export const bagEntering = entering('bag', (player) => {
     itemList: items,
   });
   player.send(BagModule, 10037, groups);
-  player.send(BagModule, 10060, { emptyGridCount: 48, maxGridCount: 50, cardFragList: CARDS });
 });
 
 effects.set(UseType.box, (_player, row, count, bag) => {

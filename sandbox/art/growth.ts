@@ -17,6 +17,13 @@ const PAIRS = { 11: 45041, 12: 45011, 13: 45021, 22: 45051, 23: 45031, 33: 45061
 export const GROWTH: Record<string, Recipe> = {
   jingjiedian: [44, 44, all(dot(['#ffe9a8', '#c98a3a'], '#fff6d8'), badge('round-star', ['#fffbe0', '#ffffff'], 0.5))],
   rein_dian2: [44, 44, dot(['#3a2f24', '#191410'], '#5d4524')],
+  // The grounds of warrior cards, by quality.
+  ...Object.fromEntries(
+    (['#7cc0ff', '#d58cff', '#ffb066'] as const).map((light, i): [string, Recipe] => [
+      `resource/jpg/warrior/warrior_pz${60 + i}`,
+      [132, 190, face([light, '#1b1410', '#14100c'], light, 8, 2)],
+    ]),
+  ),
   sq_act: [36, 36, dot(['#ffe9a8', '#c98a3a'], '#fff6d8')],
   sq_unact: [36, 36, dot(['#3a2f24', '#191410'], '#5d4524')],
   jingline1: [32, 4, face(['#3a2f24', '#3a2f24'], '#3a2f24', 1, 0)],

@@ -1,5 +1,6 @@
 // Special equipment that the client hears of by messages of its own, family by family. What no family names goes with the main pieces.
 import { Awake } from '../../src/net/modules/awake.ts';
+import { Cardstar } from '../../src/net/modules/cardstar.ts';
 import { Dragonpattern } from '../../src/net/modules/dragonpattern.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { Killgod } from '../../src/net/modules/killgod.ts';
@@ -70,6 +71,14 @@ export const FAMILIES: readonly Family[] = [
       const { changeEquip } = changeOf(slot, worn(roleType));
       player.send(Awake, 210002, { roleType, index: slot, itemId: changeEquip?.itemId, uniqueId: changeEquip?.lid });
     },
+  },
+  {
+    from: 501,
+    to: 510,
+    // Only the player has them.
+    all: (player, body, worn) => void (body === 1 && player.send(Cardstar, 202004, { roleId: player.role.id, equipList: worn(1) })),
+    change: (player, body, slot, worn) =>
+      void (body === 1 && player.send(Cardstar, 202005, { roleId: player.role.id, ...changeOf(slot, worn(1)) })),
   },
 ];
 export const familyOf = (slot: number): Family | undefined => FAMILIES.find(({ from, to }) => slot >= from && slot <= to);

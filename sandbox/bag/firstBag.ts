@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
+import { cardPiece } from '../tables/warriors.ts';
 import type { BagState, Item } from './Bag.ts';
 import { marksOf } from './marks.ts';
 
@@ -16,6 +17,7 @@ const own = (career: number) => (tier: number, slot: number) => equipmentId(care
 const shared = (tier: number, slot: number) => equipmentId(0, tier, slot);
 
 const PURSE = {
+  48: 26_000,
   ...{ 1: 1_280_000, 2: 8_888, 6: 3_000, 7: 1_200, 11: 25_000, 13: 3_600 },
   ...{ 20: 1_500, 39: 900, 41: 600, 3022812: 260, 3024353: 150 },
 };
@@ -120,5 +122,6 @@ export function firstWorn(career: number, level: number): WornPiece[] {
     [3, shared(2, 3)],
     [10, shared(1, 3)],
     ...SPECIAL.map((slot): WornPiece => [slot, familyPieceId(slot)]),
+    ...[0, 1, 2, 3, 4, 5, 6].map((part): WornPiece => [501 + part, cardPiece(0, part)]),
   ];
 }

@@ -206,8 +206,8 @@ export const people: readonly Person[] = [
     little: '剑与丹',
     title: '守炉人',
     depiction: '左手的炉子炼丹，右手的炉子养剑。<br>哪只手都不能停，所以你得自己拿。',
-    button: '七星剑阵&神木鼎',
-    param: `${UIType.swordArray}&327`,
+    button: '七星剑阵&神木鼎&战将名录',
+    param: `${UIType.swordArray}&327&${UIType.warriors}`,
   }),
   inTown(61, 45, 27, {
     id: 300061,

@@ -1,5 +1,6 @@
 // Talents, attribute pills, war spirits, guardians and the hero's cutting level.
 import { gd } from '../globals.ts';
+import { Cardstar } from '../net/modules/cardstar.ts';
 import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
 import { Lingqi } from '../net/modules/lingqi.ts';
@@ -68,4 +69,15 @@ export const juexueControl = control(Wushu, {
 export const lingQiControl = control(Lingqi, {
   230002: (all) => gd.lingqi.setInfo(all),
   230003: (change) => gd.lingqi.activated(change),
+});
+export const cardStarControl = control(Cardstar, {
+  202003: (card) => gd.bag.changeCardlist(card),
+  202004: (all) => gd.player.setCardEquip(all),
+  202005: (piece) => gd.player.changeCardEquip(piece),
+  202006: (cards) => gd.bag.setCardlist(cards),
+  202008: (cards) => gd.warrior.lineUp(cards),
+  202010(card) {
+    gd.bag.changeCardlist(card);
+    gd.warrior.sendNotif(897, card);
+  },
 });

@@ -1,5 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
+import { alertDlgManager, alertDlgManager, cm, cm, gd, ncm, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -18,6 +18,7 @@ import type { ItemRecord } from './items/records.ts';
 import * as recycle from './items/recycle.ts';
 import * as use from './items/use.ts';
 import { wearEquip } from './items/wear.ts';
+import type { WarriorCard } from './WarriorData.ts';
 
 /** The prompts' window numbers. */
 const USE_PROMPT = 8030;
@@ -70,6 +71,9 @@ export class BagData extends BagGroups {
   NiepanBuyGailvLock = 0;
   NiepanSelectItem: number[] = [];
 
+  /** Warrior cards that the player has called, by instance. */
+  warriorCardList: Record<string, WarriorCard> = {};
+
   readonly wearPrompts = new PromptQueue(WEAR_PROMPT);
   readonly usePrompts = new PromptQueue(USE_PROMPT);
 
@@ -92,6 +96,15 @@ export class BagData extends BagGroups {
     if (resized) this.sendNotif(591);
     this.sendNotif(20);
     this.sendNotif(12, true);
+  }
+
+  setCardlist(cards: readonly (WarriorCard | undefined)[]): void {
+    this.warriorCardList = Object.fromEntries(cards.flatMap((card) => (card ? [[card.lid.toString(), card]] : [])));
+    this.sendNotif(895);
+  }
+  changeCardlist(card: WarriorCard): void {
+    this.warriorCardList[card.lid.toString()] = card;
+    this.sendNotif(895);
   }
 
   /** What came, changed and went; `offer` proposes new pieces to be worn or used, `tell` shows gains and losses. */

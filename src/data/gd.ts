@@ -30,7 +30,6 @@ import {
   SpiritPetData,
   SprintData,
   TianfuXinData,
-  WarriorData,
   WingData,
   YihuoData,
 } from './growth.ts';
@@ -76,6 +75,7 @@ import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
+import { WarriorData } from './WarriorData.ts';
 import { XunBaoData } from './XunBaoData.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */

@@ -1,14 +1,8 @@
 // Data of the growth lines of player and hero.
 import { gd } from '../globals.ts';
-import type { Read } from '../net/fields.ts';
-import type { Payload } from '../net/module.ts';
-import type { Bag, card } from '../net/modules/bag.ts';
 import { ItemCol } from '../tables/items.ts';
 import { byRole } from '../utils/byRole.ts';
 import { DataBase } from './DataBase.ts';
-import { type Change, showChanges } from './items/changes.ts';
-
-type CardRecord = Read<typeof card>;
 
 export class AegisData extends DataBase<'aegis'> {
   setAegisResult(result: boolean): void {
@@ -73,39 +67,6 @@ export class SprintData extends DataBase<'sprint'> {
   /** No race for levels runs. */
   checkOver(): boolean {
     return true;
-  }
-}
-export class WarriorData extends DataBase<'warrior'> {
-  /** Cards by the decimal text of their instance. */
-  bagDic: Record<string, CardRecord> = {};
-  maxItemGridCount = 0;
-  emptyItemGridCount = 0;
-
-  setWarriorBagInfo(message: Payload<typeof Bag, 10060>): void {
-    this.maxItemGridCount = message.maxGridCount;
-    this.emptyItemGridCount = message.emptyGridCount;
-    this.bagDic = {};
-    for (const card of message.cardFragList) if (card) this.bagDic[card.lid.toString()] = card;
-    this.sendNotif(899);
-  }
-  /** Cards that came, changed or went. */
-  changezj(message: Payload<typeof Bag, 10059>): void {
-    const changes: Change[] = [];
-    for (const card of message.cardFragList) {
-      if (!card) continue;
-      const gain = card.count - (this.bagDic[card.lid.toString()]?.count ?? 0);
-      this.bagDic[card.lid.toString()] = card;
-      if (gain > 0) changes.push([card.itemId, gain]);
-    }
-    for (const lid of message.removedIdList) {
-      const card = this.bagDic[lid.toString()];
-      if (!card) continue;
-      changes.push([card.itemId, -card.count]);
-      delete this.bagDic[lid.toString()];
-    }
-    showChanges(changes);
-    this.emptyItemGridCount = this.maxItemGridCount - Object.keys(this.bagDic).length;
-    this.sendNotif(899);
   }
 }
 export class WingData extends DataBase<'wing'> {

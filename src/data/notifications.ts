@@ -644,7 +644,8 @@ export interface Notifications {
   };
   warrior: {
     896: None; // the formation of cards (sent by routing)
-    897: None; // a card was reset (sent by routing)
+    897: unknown; // a card was reset, with its new record (sent by routing)
+    898: None; // the first card is to be shown again
     899: None; // the bag of cards
   };
   weeklyBoss: {

@@ -29,6 +29,7 @@ import type {
   TitleSlotRow,
 } from './arrays.ts';
 import type { TujianRow, TujianSuitRow } from './atlas.ts';
+import type { CardEquipRow, CardStarRow, CardSuitRow, TianfuXinRow } from './cards.ts';
 import type {
   CoverRow,
   DevourItemRow,
@@ -154,6 +155,10 @@ export interface Tables {
   buff: Table<BuffRow>;
   change: Table<ChangeRow>;
   chenghaoStrengthen: Table<TitleSlotRow>;
+  cardEquip: Table<CardEquipRow>;
+  /** By card and step. */
+  cardStar: Table<Table<CardStarRow>>;
+  cardSuit: Table<Table<CardSuitRow>>;
   compose: Table<ComposeRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;
@@ -313,6 +318,8 @@ export interface Tables {
   textstyle: Table<TextStyleRow>;
   /** By class, talent and level. */
   tianfu: Table<Table<Table<TianfuRow>>>;
+  /** By tier and node. */
+  tianfuXin: Table<Table<TianfuXinRow>>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;

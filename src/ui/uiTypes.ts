@@ -6,6 +6,7 @@ export const UIType = {
   tempering: 567,
   swordArray: 575,
   warSkills: 561,
+  warriors: 559,
   insurance: 593,
   nirvana: 594,
   enchants: 595,

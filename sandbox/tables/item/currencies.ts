@@ -25,6 +25,7 @@ export const rows = itemRows([
   coin(39, '荣誉值', 'rosa-shield', 4, '比武场上一拳一脚攒下的，武学阁只认这个。'),
   coin(20, '秘法石', 'floating-crystal', 3, '蕴着微光的石头，炼器离不开它。'),
   coin(41, '绑定秘法石', 'crystal-shine', 1, '与秘法石同用，不能与他人交易。'),
+  coin(48, '将魂', 'spark-spirit', 4, '名将未冷的一口气。战将升级时使用。'),
   coin(3022812, '血龙晶', 'dragon-spiral', 4, '龙血落地成晶，识货的人拿稀罕材料来换。'),
   coin(3024353, '侠义值', 'sword-brandish', 4, '路见不平时拔出的剑，都有人替你记着。'),
 ]);

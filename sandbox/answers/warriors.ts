@@ -1,0 +1,116 @@
+// Warrior cards rise by levels and stars, fight in a line-up, and can be reset.
+import { Long } from '../../src/net/Long.ts';
+import { Bag as BagModule } from '../../src/net/modules/bag.ts';
+import { Cardstar } from '../../src/net/modules/cardstar.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { byCareer } from '../roles/lines.ts';
+import { MOST_LEVEL, SOUL, warriors } from '../tables/warriors.ts';
+import { sampleTables } from '../tables.ts';
+
+type Card = { lid: Long; itemId: number; level: number; star: number };
+const { cardStar, item, global } = sampleTables();
+const FAR = 80;
+const PLACES = 5;
+
+const cards = part('cards', ({ role, game }): { owned: Card[]; lineUp: number[] } => {
+  const own = role.level < FAR ? warriors.slice(4, 5) : warriors;
+  const owned = own.map(({ id }, i) => ({
+    lid: game.nextId(),
+    itemId: id,
+    level: role.level < FAR ? 1 : 1 + i * 2,
+    star: role.level < FAR ? 0 : 12 - i * 2,
+  }));
+  return { owned, lineUp: role.level < FAR ? [] : [0, 1].map((i) => owned[i]?.itemId ?? 0) };
+});
+const price = (level: number) => level * 40;
+const gains = (level: number) => byCareer({ hp: level * 90, attack: level * 5, defence: level * 3 });
+const record = ({ lid, itemId, level, star }: Card) => ({
+  ...{ lid, itemId, level, star, attribute: gains(level) },
+  ...{ nextAttribute: level < MOST_LEVEL ? gains(level + 1) : '', cost: level < MOST_LEVEL ? `${SOUL}#${price(level)}` : '' },
+  resetCost: level > 1 ? `${SOUL}#${(level * (level - 1) * 40) / 2}` : '',
+});
+const cardOf = (player: Player, lid: Long) => cards(player).owned.find((card) => card.lid.equals(lid)) ?? player.refuse('没有这张战将卡');
+const lineUp = (player: Player) => {
+  const { owned, lineUp: fighters } = cards(player);
+  return Array.from({ length: fighters.length }, (_, i) => owned.find(({ itemId }) => itemId === fighters[i])?.lid ?? Long.Zero);
+};
+const quarter = (list = '') => list.replace(/#(\d+)/g, (_, value) => `#${Math.floor(Number(value) / 4)}`);
+bonuses.push((player, body) => {
+  const { owned, lineUp: fighters } = cards(player);
+  if (body !== 1) return [];
+  return fighters.flatMap((id, i) => {
+    const card = owned.find(({ itemId }) => itemId === id);
+    const lists = card ? [item[id]?.[40], gains(card.level), cardStar[id]?.[card.star]?.attribute] : [];
+    return i ? lists.map(quarter) : lists;
+  });
+});
+
+export const warriorAnswers = answers(Cardstar, {
+  send1(player, lid) {
+    const card = cardOf(player, lid);
+    if (card.level >= MOST_LEVEL) player.refuse('已达最高等级');
+    const bag = new Bag(player);
+    bag.spend(`${SOUL}#${price(card.level)}`);
+    bag.tell();
+    card.level++;
+    player.send(Cardstar, 202003, record(card));
+    tellAttributes(player);
+  },
+  send2(player, lid) {
+    const card = cardOf(player, lid);
+    const bag = new Bag(player);
+    bag.spend(cardStar[card.itemId]?.[card.star]?.cost ?? player.refuse('已达最高星级'));
+    bag.tell();
+    card.star++;
+    player.send(Cardstar, 202003, record(card));
+    tellAttributes(player);
+  },
+  send7(player, lid, place) {
+    const { itemId } = cardOf(player, lid);
+    if (place < 0 || place >= PLACES) player.refuse('没有这个位置');
+    const all = cards(player);
+    const fighters = Array.from({ length: PLACES }, (_, i) => (all.lineUp[i] === itemId ? 0 : (all.lineUp[i] ?? 0)));
+    fighters[place] = itemId;
+    all.lineUp = fighters;
+    player.send(Cardstar, 202008, lineUp(player));
+    tellAttributes(player);
+  },
+  send9(player, lid) {
+    const card = cardOf(player, lid);
+    const { resetCost } = record(card);
+    const [soul = 0, count = 0] = splitNum(resetCost, '#');
+    if (!count) player.refuse('该战将无需重置');
+    const bag = new Bag(player);
+    bag.spend(global[50104]?.value as string);
+    bag.give(soul, count);
+    bag.tell();
+    card.level = 1;
+    player.send(Cardstar, 202010, record(card));
+    tellAttributes(player);
+  },
+});
+/** Cards that nobody has called yet lie in a bag of their own. */
+const CELLS = 50;
+const spare = part('cardBag', ({ game }) => [5001, 5002].map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })));
+const tellBag = (player: Player) => {
+  const all = spare(player);
+  player.send(BagModule, 10060, { emptyGridCount: CELLS - all.length, maxGridCount: CELLS, cardFragList: all });
+};
+export const cardBagAnswers = answers(BagModule, {
+  send61(player) {
+    const all = spare(player);
+    all.sort((a, b) => a.itemId - b.itemId);
+    for (const [i, card] of all.entries()) card.gridIndex = i;
+    tellBag(player);
+  },
+});
+export const warriorsEntering = entering('features', (player) => {
+  tellBag(player);
+  player.send(Cardstar, 202006, cards(player).owned.map(record));
+  player.send(Cardstar, 202008, lineUp(player));
+});

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { WarriorSjPop, WarriorSxPop } from './growth.ts';
+import type { WarriorPop } from './WarriorPop.ts';
+import type { WarriorZzPop } from './WarriorZzPop.ts';
+
+function start() {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<WarriorPop>(559);
+  const tap = (part: Parameters<typeof me.tap>[0]) => {
+    me.tap(part);
+    me.wait(200);
+  };
+  const page = <P>(name: string) => {
+    tap([...name].join('\n'));
+    return window.page as unknown as P;
+  };
+  return { me, gd: me.game.gd, window, tap, page };
+}
+
+test('cards that belong together do more when all of them fight', () => {
+  const { gd, window, tap } = start();
+  const page = window.page as unknown as WarriorZzPop;
+  expect(page.txtData.text).toBe('');
+  tap(page.zslist.row(1) as never);
+  const at = page.szlist.items.source.findIndex((card) => card?.itemId === 5004);
+  tap(page.szlist.row(at) as never);
+  tap(page.btn_sure);
+  expect(gd.warrior.fighters().map((card) => card?.itemId)).toEqual([5001, 5004, undefined, undefined, undefined]);
+  expect(page.txtData.text).toContain('义薄云天');
+});
+
+test('a card rises by levels and by stars, and a reset gives back what the levels took', () => {
+  const { me, gd, tap, page } = start();
+  const levels = page<WarriorSjPop>('战将升级');
+  const souls = () => gd.bag.getCount(48);
+  const before = souls();
+  tap(levels.btn_sj);
+  const { level, lid } = levels.now_war.data as { level: number; lid: object };
+  expect([level, souls() < before]).toEqual([2, true]);
+  tap(levels.btn_cz);
+  tap('确 定');
+  expect([gd.bag.warriorCardList[String(lid)]?.level, souls(), levels.txt_num.text]).toEqual([1, before, '将魂 X 40']);
+  me.wait(3100);
+  expect(levels.recover_grp.visible).toBe(false);
+
+  const stars = page<WarriorSxPop>('战将升星');
+  const step = () => (stars.now_war.data as { star: number }).star;
+  const now = step();
+  tap(stars.btn_sj);
+  expect(step()).toBe(now + 1);
+});

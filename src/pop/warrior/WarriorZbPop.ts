@@ -1,0 +1,95 @@
+// The equipment of warriors: ten pieces, which as a set give more; the player can look like the main card.
+import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
+import { button, group, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Long } from '../../net/Long.ts';
+import type { CardEquipRow } from '../../tables/cards.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { tapRule } from '../../ui/tapRule.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
+
+const SLOTS = Array.from({ length: 10 }, (_, i) => 501 + i);
+const [RULES, RULES_TEXT] = [749, 50004];
+const [WORN, OWN, ROLE] = [8, 2, 1];
+const RIGHT = 480;
+const WarriorZbSkin = skin(
+  { width: 848, height: 460 },
+  {
+    bg: image('cell', { width: RIGHT - 16, height: 460, grid: 8 }),
+    animalGro: group({ x: (RIGHT - 16) / 2, y: 320 }, {}),
+    equipItems: list(EquipItemRender, { x: 32, y: 36, columns: 2, gapX: 280, gapY: 18, virtual: false }),
+    btn_fs: button('穿戴外观', { x: 162, y: 400, width: 140, height: 42 }),
+    bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
+    txt_total: label('装备属性', { x: RIGHT + 24, y: 20, size: 18, color: 0xf7d187 }),
+    curData: label('', { x: RIGHT + 24, y: 56, width: 320, lineHeight: 28 }),
+    img_desc: button('规 则', { x: 742, y: 404, width: 90 }),
+  },
+);
+
+/** What a whole set of one kind gives: the bonus of its weakest piece. */
+export function setBonus(items: readonly number[]): string {
+  const rows = Object.values(cm.cardEquip).flatMap((row) => row ?? []);
+  const fitting = items.flatMap((id) => rows.filter(({ subType }) => splitNum(subType, '#').includes(id)));
+  const weakest = fitting.reduce<CardEquipRow | undefined>((least, row) => (least && least.rank <= row.rank ? least : row), undefined);
+  return items.length === SLOTS.length && weakest && fitting.every(({ type }) => type === weakest.type) ? weakest.attribute : '';
+}
+
+export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
+  private figure: UIPlayerAnimation | null = null;
+
+  protected override myCreated(): void {
+    this.figure = new UIPlayerAnimation(this.animalGro, 0, 0);
+    const tapped = tapRule<EquipGridData>(
+      this,
+      (piece) => {
+        const { x, y } = this.equipItems.toGlobal({ x: 80, y: 80 });
+        tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), OWN);
+      },
+      ({ index = 0 }) => net.EquipModel.ins().send3(ROLE, Long.Zero, index),
+    );
+    this.equipItems.itemTap.on((piece) => piece?.itemId && tapped(piece as EquipGridData));
+    this.btn_fs.on(TP, () => {
+      const look = cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam];
+      if (look) net.TitleModel.ins().send6(Number(look), ROLE);
+    });
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player, gd.warrior);
+    this.setEquipInfo();
+    this.updateModel();
+  }
+  override update(id: number): void {
+    if (id === 895) this.setEquipInfo();
+    if (id === 896) this.updateModel();
+  }
+  private setEquipInfo(): void {
+    const equips = gd.player.CardEquipsAll[gd.player.uid.toString()]?.equips ?? {};
+    this.equipItems.items = SLOTS.map((index) => {
+      const piece = equips[index];
+      if (!piece) return { isNull: true, index, from: WORN };
+      return Object.assign(gd.forge.cloneEquip(piece as never), { index, from: WORN, config: cm.item[piece.itemId] });
+    });
+    const worn = SLOTS.flatMap((index) => equips[index]?.itemId ?? []);
+    const lists = [...worn.map((id) => cm.item[id]?.[ItemCol.attributes]), setBonus(worn)];
+    const sum = CommonUtils.getNewAttr(lists.map((one) => CommonUtils.getAttributeBycareer(one, gd.player.career)));
+    this.curData.markup = sum ? CommonUtils.getAttr(sum) : '';
+  }
+  private updateModel(): void {
+    const main = gd.warrior.fighters()[0];
+    this.btn_fs.enabled = !!main;
+    if (!main) return;
+    const { sex, equipInfo } = gd.player;
+    const plain = (slot: number) => equipInfo[slot]?.itemId ?? 0;
+    const look = Number(cm.item[main.itemId]?.[ItemCol.useParam]) || 0;
+    this.figure?.init2(sex, Logic.getStarItemIdByEquip(equipInfo[1]), 0, plain(402), plain(401) || plain(4), plain(406), look, 0, 1.8);
+  }
+}

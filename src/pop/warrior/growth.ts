@@ -1,0 +1,175 @@
+// Cards rise here: by levels, or by stars along ten points. The owned ones stand at the left.
+import type { WarriorCard } from '../../data/WarriorData.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
+import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
+import { ItemCol } from '../../tables/items.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { pairs } from '../../utils/packed.ts';
+import { cardFace, WarriorSjRender } from './CardFace.ts';
+
+const RULES = 749;
+const [RESET_QUESTION, RESET_PRICE] = [1201, 50104];
+const POINTS = 10;
+/** Seconds for which the panel of returned things stands. */
+const STAYS = 3;
+const [MIDDLE, RIGHT] = [446, 596];
+const column = { width: 120, lineHeight: 26, size: 15 } as const;
+const GrowthSkin = skin(
+  { width: 848, height: 460 },
+  {
+    scro: scroller(
+      { width: 428, height: 460 },
+      { zjlist: list(WarriorSjRender, { columns: 3, gap: 10, virtual: false, empty: '暂无战将' }) },
+    ),
+    bg: image('cell', { x: MIDDLE - 4, width: 848 - MIDDLE + 4, height: 460, grid: 8 }),
+    now_war: cardFace({ x: MIDDLE + 8, y: 16 }),
+    txt_now: label('当前', { x: RIGHT, y: 16, size: 16, color: 0xf7d187 }),
+    txt_then: label('提升后', { x: RIGHT + 126, y: 16, size: 16, color: 0xf7d187 }),
+    curData: label('', { x: RIGHT, y: 44, ...column }),
+    nextData: label('', { x: RIGHT + 126, y: 44, ...column }),
+    points: group({ x: MIDDLE + 34, y: 246, columns: POINTS, gap: 10, visible: false }, {}),
+    txt_max: label('已达最高等级', { x: MIDDLE, y: 300, width: 398, align: 'center', color: 0x01f801 }),
+    btn_sj: button('升 级', { x: MIDDLE + 126, y: 396, width: 150, height: 44 }),
+    btn_cz: button('重 置', { x: MIDDLE + 12, y: 400, width: 90 }),
+    img_desc: button('规 则', { x: 848 - 102, y: 400, width: 90 }),
+    recover_grp: group(
+      { x: 264, y: 110, width: 320, height: 240, visible: false },
+      {
+        bg_recover: image('panel', { width: 320, height: 240, grid: 48, touchEnabled: true }),
+        txt_title: label('重置返还', { y: 16, width: 320, align: 'center', size: 18, color: 0xf7d187 }),
+        txt_num: label('', { x: 24, y: 56, width: 272, align: 'center', lineHeight: 26 }),
+        txt_time: label('', { y: 204, width: 320, align: 'center', color: 0x958d76 }),
+        recover_img: button('', { x: 276, y: 8, width: 32, height: 32, up: 'btn-close' }),
+      },
+    ),
+  },
+);
+
+abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
+  protected chosen: WarriorCard | undefined;
+  private lastlid: Long | undefined;
+  protected abstract readonly rules: number;
+  /** What the chosen card has, gets and costs next; without a next step there is no `next`. */
+  protected abstract stepOf(card: WarriorCard): { now: string; next?: string | undefined; cost?: string | undefined };
+  protected abstract raise(lid: Long): void;
+
+  protected override myCreated(): void {
+    this.zjlist.itemTap.on((card) => {
+      this.lastlid = (card as WarriorCard).lid;
+      this.choose(card as WarriorCard);
+    });
+    this.btn_sj.on(TP, () => this.chosen && this.raise(this.chosen.lid));
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.warrior, gd.bag, gd.angler);
+    this.recover_grp.visible = false;
+    this.updateInfo(true);
+  }
+  override update(id: number, _payload?: unknown): void {
+    if (id === 895 || id === 898) this.updateInfo(id === 898);
+  }
+  private updateInfo(first: boolean): void {
+    const cards = gd.warrior.sortarr();
+    this.zjlist.items = cards;
+    this.choose((!first && this.lastlid && cards.find(({ lid }) => lid.equals(this.lastlid as Long))) || cards[0]);
+  }
+  protected choose(card: WarriorCard | undefined): void {
+    this.chosen = card;
+    this.now_war.data = card;
+    for (const [i, one] of this.zjlist.items.source.entries())
+      (this.zjlist.row(i) as WarriorSjRender | undefined)?.onClickBol(!!card && (one as WarriorCard).lid.equals(card.lid));
+    const { now = '', next, cost } = card ? this.stepOf(card) : {};
+    this.curData.markup = CommonUtils.getAttr(now);
+    this.nextData.markup = next ? CommonUtils.getAttr(next, { isCur: false }) : '';
+    this.txt_max.visible = !!card && !next;
+    this.btn_sj.visible = !!next;
+    this.btn_sj.enabled = !!cost;
+    this.addUseConsumption(next && cost ? { cost, addbol: true } : null, MIDDLE + 126, 356);
+  }
+}
+
+export class WarriorSjPop extends CardGrowth {
+  protected readonly rules = 50006;
+  private countdown = 0;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_cz.on(TP, () => this.reset());
+    this.recover_img.on(TP, () => this.fold());
+    this.every(1000, () => this.recover_grp.visible && this.tick());
+  }
+  override update(id: number, payload?: unknown): void {
+    // Before the record is replaced it still tells what a reset gives back.
+    if (id === 897) this.showRefund();
+    super.update(id, payload);
+  }
+  protected stepOf({ attribute, nextAttribute, cost }: WarriorCard) {
+    return { now: attribute, next: nextAttribute, cost };
+  }
+  protected override choose(card: WarriorCard | undefined): void {
+    if (card?.resetCost) this.refund = card.resetCost;
+    super.choose(card);
+    this.btn_cz.visible = !!card?.attribute;
+  }
+  private refund = '';
+  protected raise(lid: Long): void {
+    net.CardstarModel.ins().send1(lid);
+  }
+  private reset(): void {
+    const { chosen } = this;
+    const [[itemId, count] = [0, 0]] = pairs(cm.global[RESET_PRICE]?.value);
+    const price = `${cm.item[itemId]?.[ItemCol.name]}*${count}`;
+    if (chosen)
+      alertDlgManager.showAlertById(RESET_QUESTION, (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().send9(chosen.lid), [
+        price,
+      ]);
+  }
+  private showRefund(): void {
+    const lines = pairs(this.refund).flatMap(([id, count]) => (cm.item[id] ? [`${cm.item[id]?.[ItemCol.name]} X ${count}`] : []));
+    this.txt_num.text = lines.join('\n');
+    this.countdown = STAYS;
+    this.recover_grp.visible = true;
+    this.txt_time.text = `(${STAYS})`;
+  }
+  private tick(): void {
+    this.countdown--;
+    this.txt_time.text = `(${this.countdown})`;
+    if (this.countdown <= 0) this.fold();
+  }
+  private fold(): void {
+    this.recover_grp.visible = false;
+  }
+}
+
+const starPoint = (lit: boolean) => Object.assign(new Image(), { source: lit ? 'sq_act' : 'sq_unact', width: 24, height: 24 });
+export class WarriorSxPop extends CardGrowth {
+  protected readonly rules = 50007;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_sj.label = '升 星';
+    this.btn_cz.visible = false;
+    this.points.visible = true;
+  }
+  protected stepOf({ itemId, star }: WarriorCard) {
+    const [now, next] = [cm.cardStar[itemId]?.[star], cm.cardStar[itemId]?.[star + 1]];
+    return { now: now?.attribute ?? '', next: next?.attribute, cost: now?.cost };
+  }
+  protected override choose(card: WarriorCard | undefined): void {
+    super.choose(card);
+    const lit = card ? (cm.cardStar[card.itemId]?.[card.star]?.point ?? 0) : 0;
+    for (const old of [...this.points.children] as Image[]) old.dispose();
+    for (let i = 0; i < POINTS; i++) this.points.addChild(starPoint(i < lit));
+    this.points.arrange();
+  }
+  protected raise(lid: Long): void {
+    net.CardstarModel.ins().send2(lid);
+  }
+}
