@@ -6,7 +6,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import * as house from '../auction/house.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { audiences } from '../chat/audiences.ts';
-import { answers } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import { type Player, Refusal } from '../game/Player.ts';
 import { insured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
@@ -113,3 +113,5 @@ export const auctionAnswers = answers(Bourse, {
   },
   send26() {},
 });
+/** What has ended while nobody was there. */
+export const auctionEntering = entering('features', ({ game }) => house.settle(game));

@@ -172,7 +172,7 @@ function close(game: Game, lot: Lot, subType: number): void {
   changed(game, lot, true);
 }
 /** What has ended goes to whoever has won it, or back. */
-export function lotsOf(game: Game): Lot[] {
+export function settle(game: Game): void {
   const own = house(game);
   const now = secondsOf(game);
   for (const lot of own.lots.filter((one) => timesOf(one).ends <= now)) {
@@ -180,6 +180,12 @@ export function lotsOf(game: Game): Lot[] {
     if (lot.bidder) pay(game, lot.sellerId, lot.coin, lot.price);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }
+}
+const settleAfter = (game: Game, lot: Lot) => game.clock.after(1000 * (timesOf(lot).ends - secondsOf(game) + 1), () => settle(game));
+export function lotsOf(game: Game): Lot[] {
+  settle(game);
+  const own = house(game);
+  const now = secondsOf(game);
   if (own.lots.filter((one) => !one.sellerId && !one.shared).length < 10) own.lots.push(...stock(game));
   if (!own.lots.some((one) => one.shared)) own.lots.push(...shared(game));
   return own.lots.filter((one) => timesOf(one).ends > now);
@@ -191,6 +197,7 @@ export function lotOf(player: Player, id: Long): Lot {
 
 export function putOn(game: Game, lot: Lot): void {
   house(game).lots.push(lot);
+  settleAfter(game, lot);
   changed(game, lot);
 }
 export function takeBack(player: Player, lot: Lot): void {
@@ -213,6 +220,7 @@ function top(player: Player, lot: Lot, price: number, bag: Bag): void {
 }
 export function bid(player: Player, lot: Lot, price: number): void {
   top(player, lot, price, new Bag(player));
+  settleAfter(player.game, lot);
   changed(player.game, lot);
 }
 export function buyOut(player: Player, lot: Lot): void {

@@ -26,7 +26,7 @@ export class DropDown extends Box {
   }
   protected override createChildren(): void {
     Object.assign(this.face, { width: this.width, height: this.height, up: 'subtab', down: 'subtab-on', size: 15 });
-    Object.assign(this.menu, { y: this.height + 2, visible: false, measurable: false });
+    Object.assign(this.menu, { y: this.height + 2, visible: false });
     this.addChild(this.face, this.menu);
     this.face.on(TP, () => this.unfold(!this.menu.visible));
     this.owns(() => this.leave());
@@ -54,17 +54,15 @@ export class DropDown extends Box {
     if (!on) return;
     // Above whatever stands beside it.
     this.parent?.addChild(this);
-    menu.addChild(
-      Object.assign(new Image(), { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true }),
-    );
+    const back = menu.addChild(new Image());
+    Object.assign(back, { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true });
     for (const [at, { name, value }] of this.known.entries()) {
       const row = Object.assign(new Button(), { x: 4, y: 4 + at * ROW, width: width - 8, height: ROW - 2, label: name, size: 15 });
       Object.assign(row, { up: value === this.chosen ? 'subtab-on' : 'subtab', down: 'subtab-on' });
       menu.addChild(row).on(TP, () => this.choose(value));
     }
-    this.leave = mStage.on('pointerdown', ({ global }) => {
-      const { x, y } = this.toLocal(global);
-      if (x < 0 || x > width || y < 0 || y > menu.y + this.known.length * ROW + 8) this.unfold(false);
+    this.leave = mStage.on('pointerdown', ({ global: { x, y } }) => {
+      if (!back.hitTest(x, y) && !this.face.hitTest(x, y)) this.unfold(false);
     });
   }
   private choose(value: number): void {

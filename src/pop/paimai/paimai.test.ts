@@ -52,6 +52,39 @@ test('a bid must be higher than the last one; the own bid counts when it is boug
   expect([gd.bag.money, gd.bag.getCount(product?.itemBean?.itemId ?? 0)]).toEqual([money - once, had + 1]);
 });
 
+test('what is on offer is looked through by tier and category, and sorted by a column', () => {
+  const { me, gd, cm, page } = start();
+  const list = page<PaimaiWorldPop>(0);
+  const ranks = () => new Set(gd.paimai.paimaiListData?.map(({ itemBean }) => cm.item[itemBean?.itemId ?? 0]?.[4]));
+  expect(ranks().size).toBeGreaterThan(1);
+  me.tap('全部阶级');
+  me.tap('四阶');
+  me.wait(100);
+  expect(ranks()).toEqual(new Set([4]));
+  me.tap('饰品');
+  me.tap(list.group_now);
+  const prices = () => list.list_item.items.source.map(({ curBiddingPrice }) => curBiddingPrice);
+  const rising = [...prices()].sort((a, b) => a - b);
+  expect([prices().length, prices()]).toEqual([5, rising]);
+  me.tap(list.group_now);
+  expect(prices()).toEqual(rising.toReversed());
+});
+
+test('whoever has bid most when the time is over gets it', () => {
+  const play = start();
+  const { me, gd, page } = play;
+  page<PaimaiWorldPop>(0);
+  const { product, alert } = dialog(play, 1);
+  const itemId = product?.itemBean?.itemId ?? 0;
+  const had = gd.bag.getCount(itemId);
+  me.tap(alert.btn_sure);
+  me.wait(100);
+  expect(gd.bag.getCount(itemId)).toBe(had);
+  me.server?.clock.step(9 * 3_600_000);
+  me.wait(100);
+  expect(gd.bag.getCount(itemId)).toBe(had + 1);
+});
+
 test('a listed item leaves the bag, another player buys it, and the money comes', () => {
   const { me, gd, page, uim } = start();
   const own = page<PaimaiMyPutOnPop>(4);

@@ -35,14 +35,14 @@ const StoreRenderSkin = skin(SIZE, {
   gro_original: group(
     { x: 176, y: 38 },
     {
-      txt_original: label('', { size: 14, y: 1, color: 0x958d76 }),
-      img_cross: image('line', { y: 10, height: 2 }),
+      txt_original: label('', { size: 14, y: 1, color: Html.New102 }),
+      img_cross: image('line', { y: 11, height: 1 }),
     },
   ),
   txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 0x958d76 }),
   buyGro: button('购 买', { x: 178, y: 74, width: 84, height: 32 }),
-  img_best: image('store_best', { x: -2, y: -2, width: 40, height: 22 }),
-  img_discount: image('', { x: 226, y: -2, width: 48, height: 24 }),
+  img_best: image('store_best', { width: 40, height: 22 }),
+  img_discount: image('', { x: 226, width: 48, height: 24 }),
 });
 
 export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin) {
