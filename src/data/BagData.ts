@@ -1,5 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, alertDlgManager, cm, cm, gd, ncm, ncm } from '../globals.ts';
+import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
