@@ -92,7 +92,16 @@ function shared(game: Game): Lot[] {
   });
 }
 
-const house = worldPart('auction', (): { lots: Lot[]; deals: Deal[] } => ({ lots: [], deals: [] }));
+/** What was sold before anybody came. */
+const past = (game: Game): Deal[] =>
+  stock(game)
+    .filter((_, at) => at % 3 === 0)
+    .map(({ id, item, price, coin, seller }, at) => ({
+      ...{ logId: id, logType: 2, subType: at % 2 ? Sold.once : Sold.bids, itemId: item.itemId, count: item.count },
+      ...{ price, coin, seller, buyer: SELLERS[(SELLERS.indexOf(seller) + 2) % SELLERS.length] as string, parties: [] },
+      time: secondsOf(game) - (at + 1) * 1700,
+    }));
+const house = worldPart('auction', (game): { lots: Lot[]; deals: Deal[] } => ({ lots: [], deals: past(game) }));
 
 /** Whoever it is, also when she is not in the game. */
 const partyOf = (game: Game, id: Long | undefined): Player | undefined => id && everybody(game).find((one) => one.role.id.equals(id));
