@@ -42,6 +42,10 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/^y_sl_model$/, { effect: 'formation', color: '#ff9ad8', at: [190, 190] }],
   [/mwQgEff0$|^cloudEff$/, { effect: 'formation', color: '#b9a6ff', at: [120, 120] }],
   [/^longwen_all_eff$/, { effect: 'formation', color: '#ffe27a', at: [120, 120] }],
+  // Under the ring of swords, the one in front, and each star that shines.
+  [/jianzhenChassis/, { effect: 'formation', color: '#7cc0ff', at: [280, 80] }],
+  [/jianzhenSelect/, { effect: 'formation', color: '#ffe27a', at: [11, 24] }],
+  [/jianzhenAwake/, { effect: 'circle', color: '#ffe27a', at: [49, 49] }],
   // Runs round a ring of cells, and stays at the one that won.
   [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],
   [/^openBoxEff2$/, { effect: 'cell', color: '#7affe6', at: [4, 8] }],
