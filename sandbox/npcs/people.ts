@@ -195,8 +195,8 @@ export const people: readonly Person[] = [
     little: '封号',
     title: '点将官',
     depiction: '名字是爹娘给的，封号是自己挣的。<br>军功拿来，我给你刻上去。',
-    button: '晋升封号&修习天赋&修炼战技',
-    param: `557&${UIType.talents}&${UIType.warSkills}`,
+    button: '晋升封号&修习天赋&修炼战技&天赋树',
+    param: `557&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
   }),
   inTown(51, 28, 20, {
     id: 300051,

@@ -4,6 +4,7 @@ import { Cardstar } from '../net/modules/cardstar.ts';
 import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
 import { Lingqi } from '../net/modules/lingqi.ts';
+import { Newtianfu } from '../net/modules/newtianfu.ts';
 import { Shouhu } from '../net/modules/shouhu.ts';
 import { Shuxingdan } from '../net/modules/shuxingdan.ts';
 import { Wushu } from '../net/modules/wushu.ts';
@@ -80,4 +81,8 @@ export const cardStarControl = control(Cardstar, {
     gd.bag.changeCardlist(card);
     gd.warrior.sendNotif(897, card);
   },
+});
+export const newTianfuControl = control(Newtianfu, {
+  91002: (result) => gd.newTianfu.upgrateResult(result),
+  91003: (all) => gd.newTianfu.updateInfo(all),
 });

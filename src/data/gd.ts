@@ -29,7 +29,6 @@ import {
   SoulPetData,
   SpiritPetData,
   SprintData,
-  TianfuXinData,
   WingData,
   YihuoData,
 } from './growth.ts';
@@ -73,6 +72,7 @@ import {
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
+import { TianfuXinData } from './TianfuXinData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
 import { WarriorData } from './WarriorData.ts';

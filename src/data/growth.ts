@@ -55,7 +55,6 @@ export class FameData extends DataBase<'fame'> {
 export class FootData extends DataBase<'foot'> {}
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
-export class TianfuXinData extends DataBase<'newTianfu'> {}
 export class SoulPetData extends DataBase<'soulPet'> {
   /** Transformation levels by type. */
   huaXingData: Record<number, number> = {};

@@ -7,6 +7,7 @@ export const UIType = {
   swordArray: 575,
   warSkills: 561,
   warriors: 559,
+  talentTree: 551,
   insurance: 593,
   nirvana: 594,
   enchants: 595,

@@ -58,6 +58,7 @@ import { checkfirstBlackHint } from './market.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
+import { checkNewTianfuHint } from './talentTree.ts';
 import { checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
 
 /** All that a full check runs, in this order. */
@@ -174,6 +175,7 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkNewTianfuHint,
   checkJunXianAngler,
   checkLingQiHint,
   checkNingDanHint,

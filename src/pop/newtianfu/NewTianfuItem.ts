@@ -1,0 +1,65 @@
+// A node of the talent tree. A tap plans it; held, or with the mouse on it, it explains itself.
+import { grey } from '../../engine/filters.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, gd, tipsManager } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import type { TianfuXinRow } from '../../tables/cards.ts';
+
+const SIZE = 64;
+const HOLD = 900;
+const ICONS = 30;
+const NewTianfuItemSkin = skin(
+  { width: SIZE, height: SIZE },
+  {
+    bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
+    img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
+    txt_lv: label('', { y: 44, width: SIZE, align: 'right', size: 15 }),
+  },
+);
+export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItemSkin) {
+  private lit = false;
+  private holding = 0;
+  private explained = false;
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.pivot.set(SIZE / 2);
+    this.touchEnabled = true;
+    this.touchChildren = false;
+    const explain = (x: number, y: number) => gd.newTianfu.sendNotif(973, [this.data, x, y]);
+    const release = () => clock.clear(this.holding);
+    this.owns(release);
+    this.on(TP, () => {
+      if (!this.explained) gd.newTianfu.sendNotif(972, this.data);
+    });
+    if (!Capability.mobileUI) {
+      this.on('pointerover', ({ global }) => explain(global.x, global.y)).on('pointerout', () => tipsManager.closeTip());
+      return;
+    }
+    this.on('pointerdown', ({ global: { x, y } }) => {
+      this.explained = false;
+      release();
+      this.holding = clock.after(HOLD, () => {
+        this.explained = true;
+        explain(x, y);
+      });
+    });
+    this.on('pointerup', release).on('pointerupoutside', release);
+  }
+  /** Awake or planned. */
+  get isLit(): boolean {
+    return this.lit;
+  }
+  set isLit(on: boolean) {
+    this.lit = on;
+    this.filters = on ? null : [grey()];
+  }
+  protected override dataChanged(): void {
+    const { group, id } = this.data;
+    this.img_icon.source = `icon_tianfu_${1 + ((id * 7) % ICONS)}`;
+    this.txt_lv.text = String(group);
+  }
+}
