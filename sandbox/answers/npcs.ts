@@ -4,7 +4,6 @@ import { Cure } from '../../src/net/modules/cure.ts';
 import { Deliver } from '../../src/net/modules/deliver.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Npc } from '../../src/net/modules/npc.ts';
-import { Play } from '../../src/net/modules/play.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
 import { call } from '../npcs/calling.ts';
@@ -39,7 +38,5 @@ export const cureAnswers = answers(Cure, { send2: healFree });
 export const paidCureAnswers = answers(MapModule, { send54: healForMoney });
 export const curesEntering = entering('features', tellCures);
 export const callAnswers = answers(Npc, { send1: call });
-/** No play has bosses yet: there is no list to send. */
-export const playAnswers = answers(Play, { send9: () => {} });
 /** The server judges each step anyway. */
 export const reportAnswers = answers(Cheatcheck, { send1: () => {} });

@@ -38,6 +38,8 @@ export function firstPictures(): string[] {
     ...CLOTHES.flatMap(actions),
     ...near.slice(12),
     ...beasts.flatMap(({ look }) => actions(look.model)),
-    ...Object.values(maps).flatMap((map) => (map === start ? [] : [`map/Objects/Objects${map.id + 1}_1`, ...ground(map, map.born)])),
+    ...Object.values(maps).flatMap((map) =>
+      map === start || map.apart ? [] : [`map/Objects/Objects${map.id + 1}_1`, ...ground(map, map.born)],
+    ),
   ];
 }

@@ -90,6 +90,9 @@ export const field: SampleMap = {
     { monsterId: 104, x: 84, y: 62, count: 10, radius: 8 },
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
     { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
+    { monsterId: 111, x: 72, y: 42, count: 1, radius: 2 },
+    { monsterId: 112, x: 60, y: 24, count: 1, radius: 2 },
+    { monsterId: 115, x: 12, y: 45, count: 1, radius: 2 },
   ],
   strollers: [
     { name: '林小满', career: 1, sex: 2, level: 9, x: 60, y: 76, radius: 12 },

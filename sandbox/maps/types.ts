@@ -13,6 +13,8 @@ export type SampleMap = {
   id: number;
   name: string;
   cls: number;
+  /** No way leads here: one is let in and out. */
+  apart?: true;
   land: Land;
   /** An SVG path in map pixels: nobody fights inside. */
   safe: string;

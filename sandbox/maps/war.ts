@@ -66,6 +66,9 @@ export const war: SampleMap = {
     { monsterId: 106, x: 20, y: 40, count: 8, radius: 7 },
     { monsterId: 106, x: 44, y: 40, count: 8, radius: 7 },
     { monsterId: 107, x: 32, y: 28, count: 6, radius: 7 },
+    { monsterId: 111, x: 14, y: 50, count: 1, radius: 2 },
+    { monsterId: 113, x: 12, y: 17, count: 1, radius: 2 },
+    { monsterId: 114, x: 52, y: 17, count: 1, radius: 2 },
   ],
   strollers: [],
 };

@@ -7,10 +7,10 @@ import { war } from '../maps/war.ts';
 export type Destination = Spot & { mapId: number; name: string; level: number };
 const to = (name: string, mapId: number, { x, y }: Spot, level = 1): Destination => ({ name, mapId, x, y, level });
 /** Beside the beasts, not among them. */
-const near = (monsterId: number, name: string, level: number): Destination => {
-  const haunt = field.haunts.find((one) => one.monsterId === monsterId);
-  if (!haunt) throw new Error(`monster ${monsterId} has no haunt on the field`);
-  return to(name, field.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
+const near = (monsterId: number, name: string, level: number, map = field): Destination => {
+  const haunt = map.haunts.find((one) => one.monsterId === monsterId);
+  if (!haunt) throw new Error(`monster ${monsterId} has no haunt on ${map.name}`);
+  return to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
 };
 
 export const places: Record<number, Destination> = {
@@ -22,6 +22,12 @@ export const places: Record<number, Destination> = {
   6: near(105, '风沙尽头', 34),
   7: near(110, '沉睡者之地', 50),
   8: to('古战场', war.id, war.born, 40),
+  31: near(111, '荒原·狼王谷', 10),
+  32: near(112, '荒原·镇岳台', 25),
+  33: near(115, '荒原·千丝洞', 35),
+  34: near(111, '战场·雪狼坡', 40, war),
+  35: near(113, '战场·无名冢', 40, war),
+  36: near(114, '战场·裂天营', 60, war),
   9: to('装备回收', town.id, { x: 29, y: 28 }),
   11049: to('炼器坊', town.id, { x: 32, y: 21 }),
   212391: to('淬体', town.id, { x: 32, y: 33 }),

@@ -23,6 +23,11 @@ const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
 
+/** Asked before a beast leaves anything: whether its killer may win it. */
+export const limits: ((monster: Monster, owner: Person) => boolean)[] = [];
+/** Told when a leader was hurt, fell (with its owner) or is back. */
+export const watchers: ((monster: Monster, owner?: Person) => void)[] = [];
+
 export class Monster extends Creature {
   readonly id: Long;
   readonly life: { hp: number; mp: number };
@@ -116,10 +121,16 @@ export class Monster extends Creature {
     if (!by.master) return;
     this.prey ??= by.master;
     this.hurts.set(by.master, (this.hurts.get(by.master) ?? 0) + hurt);
-    if (this.beast.leads) this.tellOwner();
+    if (this.beast.leads) {
+      this.tellOwner();
+      if (!this.dead) this.watched();
+    }
+  }
+  private watched(owner?: Person): void {
+    if (this.beast.leads) for (const watch of watchers) watch(this, owner);
   }
   /** Whoever has hurt it most gets what it leaves. */
-  private get owner(): Person | undefined {
+  get owner(): Person | undefined {
     return [...this.hurts].sort(([, a], [, b]) => b - a)[0]?.[0];
   }
   /** When it is back, on the server's clock; 0 while it lives. */
@@ -141,7 +152,8 @@ export class Monster extends Creature {
     this.forget();
     this.told = undefined;
     if (!owner) return;
-    leave(this, owner);
+    if (limits.every((may) => may(this, owner))) leave(this, owner);
+    this.watched(owner);
     gainExp(owner.player, this.beast.exp);
     killed(owner.player, this.beast.look.id);
   }
@@ -156,5 +168,6 @@ export class Monster extends Creature {
     this.recovers = 0;
     Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));
     this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
+    this.watched();
   }
 }

@@ -35,12 +35,12 @@ export class Scene {
   private readonly strollers: Stroller[];
   private beats = 0;
 
-  constructor(world: World, map: SampleMap) {
+  constructor(world: World, map: SampleMap, haunts = map.haunts) {
     this.world = world;
     this.game = world.game;
     this.map = map;
     this.ground = groundOf(map.id) as Ground;
-    this.monsters = map.haunts.flatMap((haunt) => {
+    this.monsters = haunts.flatMap((haunt) => {
       const beast = beastOf(haunt.monsterId);
       return beast ? Array.from({ length: haunt.count }, () => new Monster(this, beast, haunt)) : [];
     });

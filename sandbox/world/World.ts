@@ -12,6 +12,7 @@ import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { tellRage } from './rage.ts';
 import { Scene } from './Scene.ts';
+import { endVisit } from './visits.ts';
 
 export class World {
   readonly game: Game;
@@ -32,7 +33,7 @@ export class World {
   get everybody(): Player[] {
     return [...this.scenes.values()].flatMap((scene) => [...scene.people].map(({ player }) => player));
   }
-  private sceneOf(mapId: number): Scene {
+  sceneOf(mapId: number): Scene {
     const map = maps[mapId] ?? town;
     const scene = this.scenes.get(map.id) ?? new Scene(this, map);
     this.scenes.set(map.id, scene);
@@ -43,12 +44,13 @@ export class World {
   enter(player: Player): void {
     const person = this.people.get(player) ?? new Person(player);
     this.people.set(player, person);
+    Object.assign(place(player), endVisit(player));
     this.arrive(person);
     if (person.dead) person.tellDeath();
   }
-  private arrive(person: Person): void {
+  private arrive(person: Person, own?: Scene): void {
     const { player } = person;
-    const scene = this.sceneOf(place(player).mapId);
+    const scene = own ?? this.sceneOf(place(player).mapId);
     player.send(MapModule, 67001, place(player));
     scene.enter(person);
     player.send(MapModule, 67002, scene.view);
@@ -61,13 +63,15 @@ export class World {
     this.people.delete(player);
     person?.scene.leave(person);
   }
-  /** To another place, be it on the same map. */
-  travel(player: Player, to: { mapId: number; x: number; y: number }): void {
+  /** To another place, be it on the same map; `own` is a scene that only this player sees. */
+  travel(player: Player, { mapId, x, y }: { mapId: number; x: number; y: number }, own?: Scene): void {
     const person = this.person(player);
+    const stays = !own && mapId === person.scene.map.id;
     person.scene.leave(person);
     person.prey = undefined;
-    Object.assign(place(player), to);
-    this.arrive(person);
+    if (!stays && !own) endVisit(player);
+    Object.assign(place(player), { mapId, x, y });
+    this.arrive(person, stays ? person.scene : own);
   }
   /** The dead wake up in town. */
   wake(person: Person): void {

@@ -43,6 +43,7 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
     model,
     head: `${model}`,
     reliveTime: told.relive / 1000,
+    reliveDelay: `${told.relive}#9999`,
     showLevel: told.level,
     ...(told.leads && { bossDrop: dropsOf(told.finds), fightRec: '1#20' }),
     // Every kind has a voice of its own, see sandbox/art/sounds.ts.
@@ -69,6 +70,35 @@ const CRAFTS: Record<number, readonly number[]> = {
   110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, 2900202, 2900203, 93503, 93504, THUNDER_SEAL, HERO_SEAL, ...PIECES],
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
+
+/** A leader of its level: worth a fight for one who is dressed for it, and a better piece for whoever wins. */
+function leader(id: number, name: string, model: number, level: number, relive: number, more: Partial<MonsterRow> = {}): Beast {
+  const tier = level < 30 ? 0 : level < 60 ? 1 : 2;
+  const told = {
+    ...{
+      level,
+      hp: Math.round(9.6 * level ** 2),
+      attack: [3 * level, Math.round(4.4 * level)] as const,
+      defence: [level, 1.4 * level] as const,
+    },
+    ...{ exp: 24 * level ** 2, reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
+    finds: [
+      ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
+      ...[20, 20, 20].map((each) => gold(each * level, 100)),
+      { itemId: STONE, count: 2, chance: 80 },
+      { itemId: PAGE, chance: 50 },
+      { itemId: 93901, count: 2, chance: 60 },
+      ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
+      { tier, slots: [1], chance: 40 },
+      { tier, chance: 100 },
+    ],
+  };
+  return beast(id, name, model, told, { type: MonsterKind.boss, scale: 130, talent: '1#2', ...more });
+}
+/** Of the wild, of the dark halls, and those who are met alone: these never come back. */
+const FOUND = 180;
+const HALL = 300;
+const ONCE = 86_400;
 
 export const beasts: readonly Beast[] = [
   beast(101, '草原野兔', 4002, {
@@ -186,8 +216,23 @@ export const beasts: readonly Beast[] = [
         { tier: 2, chance: 60 },
       ],
     },
-    { scale: 130, talent: '1#2' },
+    { scale: 130, talent: '1#2', group: '1#5' },
   ),
+  leader(111, '狼王·啸月', 4005, 18, FOUND),
+  leader(112, '石魁·镇岳', 4009, 32, FOUND),
+  leader(113, '骨将·无名', 4008, 45, FOUND),
+  leader(114, '魔帅·裂天', 4109, 62, FOUND, { scale: 140, group: '2#5' }),
+  leader(115, '蛛后·千丝', 4006, 38, FOUND, { group: '3#5' }),
+  leader(121, '幽冥狼魂', 4005, 30, HALL, { scale: 140 }),
+  leader(122, '寒霜巨像', 4009, 45, HALL),
+  leader(123, '流沙蛛母', 4006, 60, HALL, { scale: 150 }),
+  leader(124, '焚天赤鳞', 4010, 90, HALL, { scale: 140 }),
+  leader(131, '试炼·野狼', 4005, 12, ONCE),
+  leader(132, '试炼·骨兵', 4008, 24, ONCE),
+  leader(133, '试炼·石像', 4009, 36, ONCE),
+  leader(134, '试炼·毒蛛', 4006, 48, ONCE),
+  leader(135, '试炼·魔将', 4109, 62, ONCE),
+  leader(136, '试炼·赤鳞', 4010, 78, ONCE),
 ];
 export const beastOf = (id: number): Beast | undefined => beasts.find(({ look }) => look.id === id);
 

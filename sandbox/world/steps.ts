@@ -1,6 +1,7 @@
 // Steps of roles: cells that lead on, at the pace of honest feet; a portal's cell leads to another map.
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { Person } from './Person.ts';
+import { visitOf } from './visits.ts';
 
 /** Milliseconds that a step may come early: networks bunch them. */
 const CREDIT = 600;
@@ -33,6 +34,6 @@ export function step(person: Person, x: number, y: number, mode: number): boolea
   Object.assign(spot, { x, y });
   scene.tell(MapModule, 67004, { lid: id, x, y, mode }, person);
   const to = scene.ground.portalAt(x, y);
-  if (to) scene.world.travel(player, to);
+  if (to) scene.world.travel(player, visitOf(player)?.from ?? to);
   return true;
 }

@@ -54,6 +54,8 @@ export class ActivityData extends ActivityEvents {
   payTZData: Record<number, Message<4018> | undefined> = {};
   payTZHasBought: number[] = [];
   payTZHint = true;
+  /** Completing a personal boss at once asks first. */
+  PerbossTips = true;
   /** The window of the first days' rush has opened by itself in this run. */
   xsjxShow = false;
   /** By show type and activity. */

@@ -5,7 +5,7 @@ import { DataBase } from './DataBase.ts';
 
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
   /** The treasure map in use, and the places dug with it. */
-  bookItemid?: number;
+  bookItemid?: number | undefined;
   bookDugIndexs: number[] = [];
   /** Maps that can still be dug today. */
   cbtLeftCount = 0;
@@ -13,6 +13,11 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   /** Whether something can be gathered: 1 and −2 say so. */
   checkCanPick(_config: MonsterRow, _monster: Entity): number {
     return 1;
+  }
+  /** The player has left the map: nothing is being dug up. */
+  clear(): void {
+    this.bookItemid = undefined;
+    this.bookDugIndexs = [];
   }
 }
 type Envelope = { isSuc: boolean; redEnvelopId: number };

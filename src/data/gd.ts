@@ -6,6 +6,7 @@ import { AwakeEquipData } from './AwakeEquipData.ts';
 import { CangBaoTuData, HongbaoData, LimitSurpriseData, OperData, QuestionData, SuperPromoteData } from './activities.ts';
 import { BagData } from './BagData.ts';
 import { BaoshiData } from './BaoshiData.ts';
+import { BossData } from './BossData.ts';
 import { ChatData } from './ChatData.ts';
 import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
 import { DevourData } from './DevourData.ts';
@@ -54,7 +55,6 @@ import { SkillData } from './SkillData.ts';
 import { StoreData } from './StoreData.ts';
 import {
   AsuramData,
-  BossData,
   EmailData,
   FriendData,
   GuozhanData,
@@ -66,7 +66,6 @@ import {
   UnionData,
   WeeklyBossData,
   XdRaceData,
-  XuanShangData,
   YaBiaoData,
 } from './social.ts';
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
@@ -76,6 +75,7 @@ import { TianfuXinData } from './TianfuXinData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
 import { WarriorData } from './WarriorData.ts';
+import { XuanShangData } from './XuanShangData.ts';
 import { XunBaoData } from './XunBaoData.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */

@@ -232,8 +232,6 @@ export interface Notifications {
     693: None; // the capture bar ends
     695: unknown; // the hold bar starts (sent by honour battle)
     696: None; // the hold bar ends (sent by honour battle)
-    706: None; // the bounty's targets (sent by bounties)
-    707: None; // the magic tower's rewards (sent by magic tower)
     711: None; // digging was broken off (sent by HUD)
     712: unknown; // the shovel shows (sent by treasure maps)
     781: None; // the magic tower's state (sent by magic tower)
@@ -295,14 +293,15 @@ export interface Notifications {
   };
   boss: {
     156: number; // the bosses of a play
-    158: None; // personal bosses
-    159: number; // the bosses of a dark hall
+    158: number; // the life of the boss of a map
+    159: number; // one boss of a play, or the rewards left there
     161: None; // the boss list shall be drawn again
     557: number; // the boss in focus; 999 releases it (sent by map data)
-    862: None; // bosses of the own server
+    862: unknown; // holy places
+    863: None; // how often instances can be entered today
     887: None; // drops that were added
     907: None; // followed bosses
-    908: None; // bosses of a floor
+    908: None; // how often one instance can be entered today
   };
   cangbaotu: NonNullable<unknown>;
   chat: {
@@ -662,6 +661,8 @@ export interface Notifications {
   xuanShang: {
     275: None; // the leaders' states
     278: None; // pinned kinds
+    706: None; // bounties
+    707: None; // leaders that the player has killed
   };
   xunbao: {
     128: None; // records of the hunt

@@ -1,52 +1,12 @@
 // Data of everything that players do together or against each other.
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
-import type { MapPlayRow } from '../tables/maps.ts';
 import { DataBase } from './DataBase.ts';
 
-export type Bounty = { type: number; killInfoList: number[]; hasDraw: boolean };
 type Acquaintance = { uid: Long };
-/** How often the player can still own what such a boss drops. */
-type BossEntry = { ownerDropCount: number; totalOwnerDropCount: number };
-
 export class AsuramData extends DataBase<'asuram'> {
   /** Who asks to join the faction. */
   asuramApplyList: Acquaintance[] = [];
-}
-export class BossData extends DataBase<'boss'> {
-  /** The tab of the boss window for the instance that the player is in, 0 for none. */
-  insType = 0;
-  /** Whether the bar of activity buttons is open, and was before an instance hid it. */
-  actBtnState = true;
-  oldActBtnState = true;
-  /** The floor of the magic tower with a welfare, 0 for none. */
-  gmTreasureFuli = 0;
-  /** What is left for today: by play, of instances, of material bosses by their row, and of the tower. */
-  arpgMapInfo: { [play: number]: { curNum: number } | undefined } = {};
-  brevodupNum = 0;
-  materialbossdic: { [id: number]: { count: number } | undefined } = {};
-  tianGuanData?: { leftCount: number };
-  /** Rewards left in the escorts' valley, by kind. */
-  private valley: { [kind: number]: number | undefined } = {};
-  getYsValleyCount(kind: number): number {
-    return this.valley[kind] ?? 0;
-  }
-  getBXWDCount(): number {
-    return 0;
-  }
-  /** Bosses of the field by their map: `dieState` 1 is dead. */
-  arpgBossInfoDic: { [mapId: number]: { mapcfg: MapPlayRow; dieState: number; surplusNum: number } | undefined } = {};
-  /** The prompt that a boss is back: whether it may show, and for which kind of map and which map it does. */
-  isbossRemin = true;
-  mapPlayType = 0;
-  mapPlayId = 0;
-  /** A kind of entry in the lists of plays: a play on a map. */
-  static readonly Play_Arpg = 1;
-
-  /** The bosses of a kind of play; none before their list is there. */
-  getBossListByType1(_mapType: number, _kind: number): readonly BossEntry[] {
-    return [];
-  }
 }
 export class EmailData extends DataBase<'email'> {}
 export class FriendData extends DataBase<'friend'> {
@@ -150,22 +110,13 @@ export class XdRaceData extends DataBase<'xdRace'> {
   /** The strongholds by their row of `cm.xiandao`; state 2 is taken. */
   XdRaceInfo: { [id: number]: { state: number; unionName: string } | undefined } = {};
 }
-export class XuanShangData extends DataBase<'xuanShang'> {
-  /** Bounties by kind: which of their two monsters fell (1), and whether the reward was drawn. */
-  allTypeData: { [type: number]: Bounty | undefined } = {};
-  /** The first kind that is not done. */
-  get minType(): number {
-    return Math.min(...Object.values(this.allTypeData).flatMap((one) => (one && !one.hasDraw ? one.type : [])));
-  }
-
-  /** When monsters of maps across servers are back, in server seconds. */
-  mapMonster1Time: { [monsterId: number]: { reliveTime: number } | undefined } = {};
-}
 export class YaBiaoData extends DataBase<'yabiao'> {
   /** The cart that the player escorts, and the cell where it was last seen. */
   lid?: Long | undefined;
   carGridX?: number | undefined;
   carGridY?: number | undefined;
+  /** The beast-taming manual is active. */
+  isYspActive = false;
   /** 1 on the own server, 2 across servers. */
   emsType = 0;
   /** Escorts done and allowed today, here and across servers. */

@@ -9,6 +9,7 @@ import { Anchor } from './modules/anchor.ts';
 import { Assist } from './modules/assist.ts';
 import { Awake } from './modules/awake.ts';
 import { Bag } from './modules/bag.ts';
+import { Bossdrop } from './modules/bossdrop.ts';
 import { Bourse } from './modules/bourse.ts';
 import { Broadcast } from './modules/broadcast.ts';
 import { Buff } from './modules/buff.ts';
@@ -49,6 +50,7 @@ import { Group } from './modules/group.ts';
 import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
 import { Holdpoint } from './modules/holdpoint.ts';
+import { Holyland } from './modules/holyland.ts';
 import { Hongbao } from './modules/hongbao.ts';
 import { Hunt } from './modules/hunt.ts';
 import { Illustration } from './modules/illustration.ts';
@@ -140,6 +142,7 @@ export const modules = [
   Union,
   Rank,
   Welfare,
+  Bossdrop,
   Compound,
   Title,
   Fcm,
@@ -188,6 +191,7 @@ export const modules = [
   SevenStar,
   Ronglian,
   PvpTalmor,
+  Holyland,
   ShenxuanEquip,
   Soulrefine,
   Castsoul,

@@ -1,5 +1,5 @@
 // The same, with how often the player can still own what the bosses of its play drop.
-import { BossData } from '../data/social.ts';
+import { BossData } from '../data/BossData.ts';
 import { gd, net } from '../globals.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -23,7 +23,7 @@ export class NpcELeWaygetDialog extends NpcDeliverAndWaygetDialog {
   private count(): string {
     const [entry] = gd.boss.getBossListByType1(PLAY, BossData.Play_Arpg);
     if (!entry) return '';
-    const { ownerDropCount: left, totalOwnerDropCount: all } = entry;
+    const { ownerDropCount: left = 0, totalOwnerDropCount: all = 0 } = entry;
     const number = Html.str(left, left ? Html.New161 : Html.New165);
     return `<br>${Html.str('剩余次数:', Logic.getCol(47))}${number}${Html.str(`/${all}`, Logic.getCol(50))}`;
   }

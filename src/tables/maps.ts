@@ -33,13 +33,44 @@ export type TransferRow = { id: number; mapId: number; x: number; y: number; toM
 export type DuplicateRow = {
   id: number;
   mapId: number;
-  name?: string /** Its kind of scene, see `src/homeui/side/scenes.ts`. */;
+  name?: string;
+  /** Its kind of scene, see `src/homeui/side/scenes.ts`. */
   duplicateType?: number;
+  /** Seconds that it lasts. */
+  totalTime?: number;
+  /** A single condition to be offered, and a list of them to be fought. */
+  showCondition?: number | '';
+  condition?: string;
+  monsterId?: number;
+  /** A box. */
+  showRewards?: number;
+  /** What entering costs, and what completing it at once costs besides: "id#n". */
+  param?: string;
+  consume?: string;
+  showText?: string;
 };
 
 /** What is played on a map. */
-/** `nbValue`: how great its boss is among others. */
-export type MapPlayRow = { id: number; mapType: number; name?: string; monsterId?: number; nbValue?: number };
+export type MapPlayRow = {
+  id: number;
+  mapType: number;
+  name?: string;
+  monsterId?: number;
+  /** How great its boss is among others. */
+  nbValue?: number;
+  /** To enter, to be listed, and to be listed behind the other open maps. */
+  condition?: string;
+  xscondition?: string;
+  toLast?: string;
+  /** "id#n&id#n", or a box. */
+  showRewards?: string;
+  /** Entries that can be bought a day, and what one costs: "limit#price". */
+  param1?: string;
+  /** Rewards: how many at most, and how many come back every so many minutes. */
+  maxEnterCount?: number;
+  fixTimeAddCount?: number;
+  fixTimeAdd?: string;
+};
 /** Where a boss stands on a map. */
 export type MonzdxlRow = { x: number; y: number };
 /** A room to train in: experience a minute by level, "level#n#exp|level#n#exp". */
@@ -57,8 +88,29 @@ export type DeliverRow = {
   npcId?: number;
 };
 
-/** A kind of challenge; `deliver` is the teleport to the NPC who gives it. */
-export type ChallengeRow = { id: number; deliver: string };
+/** A place of bosses, or a kind of them; `deliver` are the teleports to where they live, `mapid` the maps: "id#id". */
+export type ChallengeRow = {
+  id: number;
+  deliver: string;
+  mapid?: string;
+  type?: number;
+  /** The list that shows it: 6 leaders, others groups of overlords. */
+  type1?: number;
+  typeName?: string;
+  /** To be listed, and to be fought in the escorts' valley. */
+  condition?: string;
+  openCondition?: string;
+  /** Monsters. */
+  showid?: string;
+  /** Items, "id#id"; of places with how many, "id#n&id#n". */
+  showReward?: string;
+  mark?: string;
+  txt?: string;
+};
+/** A cart to escort: what it costs, and what it brings. */
+export type CartRow = { id: number; type: number; biaolv: number; name?: string; cost?: string; reward?: string };
+/** The beast-taming manual. */
+export type TamingRow = { id: number; cost: string; attribute: string };
 /** What encouragement costs on a map, in gold and in diamonds: "id#n". */
 export type GuwuRow = { gold: string; diamond: string };
 /** A stronghold of the island race: its cell, and a colour as six hexadecimal digits. */

@@ -23,7 +23,8 @@ export type MonsterRow = {
   group?: string;
   /** Seconds. */
   reliveTime?: number;
-  reliveDelay?: number;
+  /** Milliseconds until it is back, and the last day of the server for which they hold: "ms#day|ms#day". */
+  reliveDelay?: string;
   showLevel?: number;
   /** How it recovers, and so many seconds before whoever fights it is warned: "kind#seconds". */
   fightRec?: string;

@@ -74,6 +74,7 @@ import type {
 } from './items.ts';
 import type { EffectRow, JunxianRow, SkillEffectRow, StageEffectRow } from './looks.ts';
 import type {
+  CartRow,
   ChallengeRow,
   DeliverRow,
   DuplicateRow,
@@ -84,6 +85,7 @@ import type {
   MonzdxlRow,
   StrongholdRow,
   SysEventRow,
+  TamingRow,
   TrainingRoomRow,
   TransferRow,
 } from './maps.ts';
@@ -150,6 +152,7 @@ export interface Tables {
   baoshiSuit: Table<GemSuitRow>;
   /** What each further dig with a treasure map costs, by map and dig. */
   baotucost: Table<Table<object>>;
+  biaoche: Table<CartRow>;
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
@@ -357,6 +360,7 @@ export interface Tables {
   /** The weekly hunt, a row a step. */
   yishoutiaozhan: Table<WeeklyTaskRow>;
   yuanshi: Table<Table<YuanshiRow>>;
+  yushoupu: Table<TamingRow>;
   /** By war spirit and level. */
   zhanling: Table<Table<ZhanlingRow>>;
   zhanlingTf: Table<Table<ZhanlingTfRow>>;

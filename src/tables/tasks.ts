@@ -66,8 +66,8 @@ export type WeeklyTaskRow = {
   map?: number;
   deliver?: number;
 };
-/** A bounty on two monsters, "id#…&id#…". */
-export type BountyRow = { id: number; typeName: string; monsterId: string };
+/** A bounty on two monsters, "id#…&id#…"; `txt` says where they are, "…&…". */
+export type BountyRow = { id: number; typeName: string; monsterId: string; txt?: string; deliver?: string; rewards?: string };
 /** A row of the tracker that leads to an activity with attempts left; `type` says whose, and with `disappear` 1 it goes with the last of them. */
 export type TaskGuideRow = {
   id: number;

@@ -128,6 +128,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     emIns.selectEntity();
     emIns.controlPlayerID = null;
     gd.arpgInst.clear();
+    gd.cangbaotu.clear();
     arpgBuffManager.clear();
     this.leftDown = false;
     this.heading = -1;

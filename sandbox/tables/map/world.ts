@@ -3,7 +3,7 @@ import { maps } from '../../maps/maps.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'map'> = Object.fromEntries(
-  Object.values(maps).map(({ id, name, cls, land: { width, height } }) => [
+  Object.values(maps).map(({ id, name, cls, apart, land: { width, height } }) => [
     id,
     {
       id,
@@ -21,7 +21,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       cancross: 1,
       safe: 0,
       convene: 1,
-      symbol: 1,
+      symbol: apart ? 0 : 1,
     },
   ]),
 );

@@ -16,6 +16,7 @@ import {
 import { checkNingDanHint } from './alchemy.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
+import { checkPersonalBossHint } from './bosses.ts';
 import {
   checkBaoshiHint,
   checkForgeCompoundAngler,
@@ -205,6 +206,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkQiegeAnger,
   checkMonthCardHint,
   checkmysticalHint,
+  checkPersonalBossHint,
   checkRoleReinLevelUp,
   checkRoleSkillAngle,
   checkRoleSkillBreak,

@@ -1,6 +1,8 @@
 // Instances and trials.
-import { long, varint } from '../fields.ts';
+import { long, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+const count = record({ duplicateId: varint, count: varint });
 
 export const Duplicate = module({
   id: 71,
@@ -25,5 +27,13 @@ export const Duplicate = module({
     /** instance */
     send73: [varint],
   },
-  replies: {},
+  replies: {
+    /** The instance that the role is in since then, in server seconds; 0 outside. */
+    71001: record({ duplicateId: varint, createTime: varint }),
+    /** How often it can still be entered today. */
+    71005: count,
+    71006: records(count),
+    /** Floors of the magic tower; state 1 is cleared. */
+    71063: record({ type: varint, gMTreasureItemBeans: records(record({ itemId: varint, count: varint, state: varint })) }),
+  },
 });

@@ -6,10 +6,12 @@ export const Xuanshang = module({
   id: 108,
   name: 'XuanshangModel',
   requests: {
+    /** bounty: its reward */
+    send2: [varint],
     /** list */
     send3: [varint],
     send6: [],
-    /** kind, map, pinned */
+    /** 1 a kind of leader, 2 a dark hall; which, pinned */
     send8: [varint, varint, bool],
   },
   replies: {

@@ -1,4 +1,5 @@
 // The beast-taming manual.
+import { bool } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Yushoupu = module({
@@ -7,5 +8,8 @@ export const Yushoupu = module({
   requests: {
     send2: [],
   },
-  replies: {},
+  replies: {
+    /** Whether it is active. */
+    227001: bool,
+  },
 });

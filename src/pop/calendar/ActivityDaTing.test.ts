@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { BossChallengePop } from '../boss/BossChallengePop.ts';
 import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
-import type { BossChallengePop } from './BossChallengePop.ts';
 
 const calendarRow = (activityid: number, sort = activityid) => ({
   activityid,

@@ -1,0 +1,112 @@
+// The window of bosses: where they are, the ways to them, and what is pinned on top.
+import { Duplicate } from '../../src/net/modules/duplicate.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { Play } from '../../src/net/modules/play.ts';
+import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
+import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
+import type { ChallengeRow } from '../../src/tables/maps.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { challenge, completeAtOnce, tellLeft } from '../bosses/alone.ts';
+import { drawReward, tellBounties } from '../bosses/bounties.ts';
+import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
+import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { letOut } from '../world/entering.ts';
+
+const { bossTiaoZhan, mapPlay, yushoupu } = sampleTables();
+const kinds = (Object.values(bossTiaoZhan) as ChallengeRow[]).filter(({ type, mapid }) => type && mapid);
+const HALLS = 35;
+
+/** The leaders of a kind on each of its maps. */
+function byMap(player: Player, { showid, mapid }: ChallengeRow) {
+  const ids = splitNum(showid, '#');
+  return [...new Set(splitNum(mapid, '#'))].map((mapId) => ({
+    mapId,
+    leaders: leadersOn(player.game, mapId).filter(({ beast }) => ids.includes(beast.look.id)),
+  }));
+}
+function tellKind(player: Player, type: number): void {
+  const row = kinds.find((one) => one.type === type);
+  const maps = row ? byMap(player, row) : [];
+  player.send(
+    Xuanshang,
+    108005,
+    maps.map(({ mapId, leaders }) => ({
+      mapId,
+      bossInfo: leaders.map((leader) => ({ monsterId: leader.beast.look.id, reliveTime: backAt(leader) })),
+    })),
+  );
+  player.send(Xuanshang, 108004, {
+    type,
+    countList: maps.map(({ mapId, leaders }) => ({
+      mapId,
+      count: leaders.length,
+      isAlive: leaders.filter((leader) => !backAt(leader)).length,
+    })),
+  });
+}
+function tellTotals(player: Player): void {
+  player.send(
+    Xuanshang,
+    108007,
+    kinds.map((row) => {
+      const leaders = byMap(player, row).flatMap((map) => map.leaders);
+      return { type: row.type ?? 0, totalCount: leaders.length, liveCount: leaders.filter((leader) => !backAt(leader)).length };
+    }),
+  );
+}
+
+const pins = part('bossPins', (): { kinds: number[]; halls: number[] } => ({ kinds: [], halls: [] }));
+const tellPins = (player: Player) =>
+  player.send(Xuanshang, 108009, { sortTypeList: pins(player).kinds, mapPlaySortTypeList: pins(player).halls });
+
+export const xuanshangAnswers = answers(Xuanshang, {
+  send2: drawReward,
+  send3: tellKind,
+  send6(player) {
+    tellPins(player);
+    tellTotals(player);
+  },
+  send8(player, list, id, pinned) {
+    const known = list === 2 ? mapPlay[id]?.mapType === HALLS : kinds.some(({ type }) => type === id);
+    if (!known) player.refuse('没有这个首领');
+    const own = pins(player);
+    const name = list === 2 ? 'halls' : 'kinds';
+    own[name] = own[name].filter((one) => one !== id);
+    if (pinned) own[name].push(id);
+    tellPins(player);
+  },
+});
+export const playAnswers = answers(Play, {
+  send9: tellPlays,
+  send14: remind,
+  send20: (player, _kind, mapId) => buyEntry(player, mapId),
+  send24: letOut,
+});
+export const hallAnswers = answers(MapModule, { send31: enterHall });
+export const duplicateAnswers = answers(Duplicate, { send2: challenge, send3: letOut, send73: completeAtOnce });
+
+const taming = part('taming', () => ({ active: false }));
+export const tamingAnswers = answers(Yushoupu, {
+  send2(player) {
+    const own = taming(player);
+    if (own.active) player.refuse('驭兽谱已激活');
+    const bag = new Bag(player);
+    bag.spend(yushoupu[1]?.cost);
+    bag.tell();
+    own.active = true;
+    player.send(Yushoupu, 227001, true);
+  },
+});
+
+export const bossesEntering = entering('features', (player) => {
+  tellPins(player);
+  tellBounties(player);
+  tellDrops(player);
+  tellLeft(player);
+  tellPlays(player, HALLS);
+  player.send(Yushoupu, 227001, taming(player).active);
+});

@@ -1,0 +1,68 @@
+// Leaders whom a role fights alone, a few times a day.
+import { Duplicate } from '../../src/net/modules/duplicate.ts';
+import type { DuplicateRow } from '../../src/tables/maps.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import type { Player } from '../game/Player.ts';
+import { ring, ringHaunt } from '../maps/halls.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { sampleTables } from '../tables.ts';
+import { letInAlone, needsFeet } from '../world/entering.ts';
+import { watchers } from '../world/Monster.ts';
+import { visitOf } from '../world/visits.ts';
+import { today } from './days.ts';
+
+const { duplicate, box, global } = sampleTables();
+const PERSONAL = 43;
+const TIMES = 2;
+const AT_ONCE = 39701;
+const ROOM = 6;
+
+const rows = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === PERSONAL);
+const left = today('alone', (): Record<number, number> => Object.fromEntries(rows.map(({ id }) => [id, TIMES])));
+export const tellLeft = (player: Player): void =>
+  player.send(
+    Duplicate,
+    71006,
+    Object.entries(left(player)).map(([id, count]) => ({ duplicateId: Number(id), count })),
+  );
+
+function rowOf(player: Player, id: number): DuplicateRow {
+  const row = rows.find((one) => one.id === id) ?? player.refuse('副本尚未开放');
+  if (!conditionHolds(player, row.condition)) player.refuse('尚未满足挑战条件');
+  if (!left(player)[id]) player.refuse('今日次数已用完');
+  return row;
+}
+function use(player: Player, duplicateId: number): void {
+  const count = (left(player)[duplicateId] ?? 0) - 1;
+  left(player)[duplicateId] = count;
+  player.send(Duplicate, 71005, { duplicateId, count });
+}
+export function challenge(player: Player, id: number): void {
+  const { monsterId = 0, param, totalTime = 0 } = rowOf(player, id);
+  needsFeet(player);
+  const bag = new Bag(player);
+  bag.spend(param);
+  bag.tell();
+  use(player, id);
+  letInAlone(player, id, ring, ringHaunt(monsterId), totalTime);
+}
+/** Without a fight, for a price besides. */
+export function completeAtOnce(player: Player, id: number): void {
+  const { param, consume, showRewards = 0 } = rowOf(player, id);
+  if (!consume || !conditionHolds(player, String(global[AT_ONCE]?.value ?? ''))) player.refuse('暂不能立即完成');
+  const bag = new Bag(player);
+  const taken = bag.items.filter(({ gridIndex }) => gridIndex < bag.usable).length;
+  if (bag.usable - taken < ROOM) player.refuse('背包格子不足6个，不能使用');
+  bag.spend(param);
+  bag.spend(consume);
+  for (const entry of (box[showRewards]?.items ?? '').split(';')) {
+    const [itemId = 0, count = 0] = splitNum(entry, '-');
+    bag.give(itemId, count);
+  }
+  bag.tell();
+  use(player, id);
+}
+watchers.push(({ dead, scene }, owner) => {
+  if (dead && owner && scene.map === ring && visitOf(owner.player)) owner.player.notice('挑战成功，拾取奖励后可离开');
+});

@@ -1,0 +1,46 @@
+// Bounties: two leaders each, and a reward for who has felled both. They last until they are done.
+import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
+import type { BountyRow } from '../../src/tables/tasks.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { watchers } from '../world/Monster.ts';
+
+const rows = Object.values(sampleTables().xuanShang) as BountyRow[];
+const wanted = ({ monsterId }: BountyRow) => monsterId.split('&').map((one) => splitNum(one, '#')[0] ?? 0);
+type Bounty = { type: number; killInfoList: number[]; hasDraw: boolean };
+const kept = part('bounties', ({ role }): { list: Bounty[] } => ({
+  // Who has come far has done something already.
+  list: rows.map((row, i) => ({
+    type: row.id,
+    killInfoList: wanted(row).map((_, at) => (role.level >= 80 && i < 2 - at ? 1 : 0)),
+    hasDraw: false,
+  })),
+}));
+export const tellBounties = (player: Player): void => player.send(Xuanshang, 108001, kept(player).list);
+
+watchers.push(({ dead, beast }, owner) => {
+  if (!dead || !owner) return;
+  const { list } = kept(owner.player);
+  let found = false;
+  for (const row of rows) {
+    const at = wanted(row).indexOf(beast.look.id);
+    const bounty = list.find(({ type }) => type === row.id);
+    if (!bounty || at < 0 || bounty.killInfoList[at]) continue;
+    bounty.killInfoList[at] = 1;
+    found = true;
+  }
+  if (found) tellBounties(owner.player);
+});
+export function drawReward(player: Player, type: number): void {
+  const bounty = kept(player).list.find((one) => one.type === type) ?? player.refuse('没有这个悬赏');
+  if (bounty.hasDraw) player.refuse('奖励已领取');
+  if (bounty.killInfoList.includes(0)) player.refuse('悬赏目标尚未击杀');
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(rows.find(({ id }) => id === type)?.rewards)) bag.give(itemId, count);
+  bag.tell();
+  bounty.hasDraw = true;
+  tellBounties(player);
+}

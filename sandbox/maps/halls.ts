@@ -1,0 +1,52 @@
+// Places apart from the world, where a leader waits in the middle: the dark halls, and the ring for those who fight alone.
+import { plant } from './plant.ts';
+import { town } from './town.ts';
+import type { Ground, Kind, Land, SampleMap } from './types.ts';
+
+const MIDDLE = { x: 15, y: 13 };
+
+function round(base: Ground, floor: Ground, kind: Kind): Land {
+  const pillar = (x: number, y: number) => ({ kind: 'rock' as const, x, y, size: 1.3 });
+  return plant(
+    {
+      width: 1440,
+      height: 1152,
+      base,
+      areas: [
+        { kind: floor, path: 'M260 440 Q300 160 720 150 Q1140 160 1180 440 Q1160 740 720 750 Q280 740 260 440 Z' },
+        { kind: floor, road: 90, path: 'M720 700 L720 1080' },
+      ],
+    },
+    [pillar(432, 304), pillar(1008, 304), pillar(432, 624), pillar(1008, 624)],
+    [
+      { x: 720, y: 20, rx: 780, ry: 70, kinds: [kind], count: 40 },
+      { x: 60, y: 580, rx: 130, ry: 620, kinds: [kind, kind, 'rock'], count: 40 },
+      { x: 1380, y: 580, rx: 130, ry: 620, kinds: [kind, kind, 'rock'], count: 40 },
+      { x: 330, y: 1020, rx: 280, ry: 140, kinds: [kind], count: 20 },
+      { x: 1110, y: 1020, rx: 280, ry: 140, kinds: [kind], count: 20 },
+    ],
+  );
+}
+const hall = (id: number, name: string, land: Land, monsterId?: number): SampleMap => ({
+  id,
+  name,
+  cls: 2,
+  apart: true,
+  land,
+  safe: 'M600 860 L840 860 L840 1152 L600 1152 Z',
+  born: { x: 15, y: 31 },
+  // Out again, to wherever one came from.
+  portals: [{ x: 15, y: 34, to: { mapId: town.id, ...town.born } }],
+  haunts: monsterId ? [{ monsterId, ...MIDDLE, count: 1, radius: 2 }] : [],
+  strollers: [],
+});
+
+export const halls = [
+  hall(4, '幽冥殿', round('forest', 'stone', 'pine'), 121),
+  hall(5, '寒霜殿', round('snow', 'stone', 'snowpine'), 122),
+  hall(6, '流沙殿', round('sand', 'dirt', 'rock'), 123),
+  hall(7, '焚天殿', round('dirt', 'stone', 'maple'), 124),
+];
+/** Whom one meets here is up to the instance. */
+export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
+export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];

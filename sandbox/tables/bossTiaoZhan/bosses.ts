@@ -1,0 +1,76 @@
+// Kinds of leaders with the places where they live, and the places that the world's hub describes.
+import type { Rows } from '../../tables.ts';
+
+type Row = Rows<'bossTiaoZhan'>[number];
+const LEADERS = 6;
+const PRIZES = '3005#3041#3042#93901#93902#2000202#2010201';
+const kind = (
+  id: number,
+  type1: number,
+  typeName: string,
+  showid: string,
+  places: [deliver: number, mapid: number][],
+  level: number,
+): Row => ({
+  ...{ id, type: id, type1, typeName, showid, condition: String(10000 + level), showReward: PRIZES, mark: '' },
+  deliver: places.map(([deliver]) => deliver).join('#'),
+  mapid: places.map(([, mapid]) => mapid).join('#'),
+});
+const place = (
+  id: number,
+  typeName: string,
+  showid: string,
+  deliver: string,
+  txt: string,
+  showReward = '3005#5&3041#10&3042#3&93901#2',
+): Row => ({
+  ...{ id, type: id, typeName, showid, deliver, txt, showReward },
+});
+const FIELD = '110#115';
+const WAR = '114#113';
+const LOST = '首领每日的奖励次数有限，击杀后按<font color="#01f801">伤害最高者</font>归属。';
+
+const all = [
+  kind(
+    601,
+    LEADERS,
+    '狼群之首',
+    '111',
+    [
+      [31, 2],
+      [34, 3],
+    ],
+    1,
+  ),
+  kind(
+    602,
+    LEADERS,
+    '岩骨双雄',
+    '112#113',
+    [
+      [32, 2],
+      [35, 3],
+    ],
+    1,
+  ),
+  kind(603, LEADERS, '千丝毒后', '115', [[33, 2]], 1),
+  kind(604, LEADERS, '魔族统帅', '114', [[36, 3]], 1),
+  kind(611, 1, '沉睡者·赤鳞', '110', [[7, 2]], 1),
+  kind(612, 1, '石魁·镇岳', '112', [[32, 2]], 1),
+  kind(621, 2, '魔帅·裂天', '114', [[36, 3]], 1),
+  kind(622, 2, '骨将·无名', '113', [[35, 3]], 1),
+  place(402, '迷失首领', FIELD, '7', LOST),
+  place(403, '迷失魔神', WAR, '36', LOST),
+  place(404, '迷失货运', '', '2', '护送货物穿过荒原，途中当心劫匪。'),
+  place(405, '冰霜大陆', WAR, '8', '终年不化的冰雪之下，埋着两支军队的铠甲。'),
+  place(408, '迷失首领', FIELD, '7', LOST),
+  place(409, '迷失魔神', WAR, '36', LOST),
+  place(413, '上古祭台', FIELD, '5', '石台上的火从未熄过，也从未有人添过柴。'),
+  place(414, '无间炼狱', WAR, '8', '进去的人都说只待了一炷香，出来时胡子已经白了。'),
+  place(415, '盘龙禁地', '110', '7', '别踩那些看起来像山脊的东西。'),
+  ...['青龙', '朱雀', '玄武', '白虎'].map((beast, i) =>
+    place(8001 + i, `${beast}领域`, FIELD, String(5 + i), `击败${beast}领域的守护者，可获得神兽装备的材料。`),
+  ),
+  place(8005, '四圣绝境', WAR, '36', '四圣同在之处，胜者可得四种灵材。'),
+];
+export const rows: Rows<'bossTiaoZhan'> = Object.fromEntries(all.map((row) => [row.id, row]));

@@ -1,0 +1,3 @@
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'yushoupu'> = { 1: { id: 1, cost: '93903#10', attribute: '1#800|3#30|4#45|9#20|10#30' } };

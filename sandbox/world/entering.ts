@@ -1,0 +1,33 @@
+// The ways into places apart and out of them.
+import type { Player } from '../game/Player.ts';
+import { maps } from '../maps/maps.ts';
+import type { SampleMap } from '../maps/types.ts';
+import { place } from './place.ts';
+import { Scene } from './Scene.ts';
+import { beginVisit, visitOf } from './visits.ts';
+
+/** Ends the request of one who cannot be let in anywhere now. */
+export function needsFeet(player: Player): void {
+  if (player.game.world.person(player).dead) player.refuse('死亡状态无法进入');
+  if (visitOf(player)) player.refuse('当前已在副本中');
+}
+/** Onto a map that others can enter too. */
+export function letIn(player: Player, mapId: number): void {
+  const map = maps[mapId] ?? player.refuse('没有这个地图');
+  const from = { ...place(player) };
+  player.game.world.travel(player, { mapId, ...map.born });
+  beginVisit(player, { from, duplicateId: 0 });
+}
+/** Into an instance that nobody else sees, with its own beasts, for so many seconds. */
+export function letInAlone(player: Player, duplicateId: number, map: SampleMap, haunts: SampleMap['haunts'], seconds: number): Scene {
+  const { world, clock } = player.game;
+  const scene = new Scene(world, map, haunts);
+  beginVisit(player, { from: { ...place(player) }, duplicateId });
+  world.travel(player, { mapId: map.id, ...map.born }, scene);
+  clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
+  return scene;
+}
+export function letOut(player: Player): void {
+  const { from } = visitOf(player) ?? player.refuse('当前不在副本中');
+  player.game.world.travel(player, from);
+}

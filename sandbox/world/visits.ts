@@ -1,0 +1,22 @@
+// Places apart, into which a role is let: it remembers where it came from, and whether the place is an instance of its own.
+import { Duplicate } from '../../src/net/modules/duplicate.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import type { Spot } from '../maps/types.ts';
+
+type Visit = { from: Spot & { mapId: number }; duplicateId: number };
+const visits = part('visit', (): { now?: Visit | undefined } => ({}));
+
+export const visitOf = (player: Player): Visit | undefined => visits(player).now;
+export function beginVisit(player: Player, visit: Visit): void {
+  visits(player).now = visit;
+  if (visit.duplicateId) player.send(Duplicate, 71001, { duplicateId: visit.duplicateId, createTime: Math.floor(player.game.now / 1000) });
+}
+/** Where the role came from, when it was anywhere apart. */
+export function endVisit(player: Player): Visit['from'] | undefined {
+  const visit = visitOf(player);
+  if (!visit) return undefined;
+  visits(player).now = undefined;
+  if (visit.duplicateId) player.send(Duplicate, 71001, {});
+  return visit.from;
+}

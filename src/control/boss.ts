@@ -1,0 +1,78 @@
+// Bosses, their drops, bounties and the instances that the player is in.
+import { gd, ncm } from '../globals.ts';
+import { Bossdrop } from '../net/modules/bossdrop.ts';
+import { Duplicate } from '../net/modules/duplicate.ts';
+import { Holyland } from '../net/modules/holyland.ts';
+import { Play } from '../net/modules/play.ts';
+import { Xuanshang } from '../net/modules/xuanshang.ts';
+import { Yushoupu } from '../net/modules/yushoupu.ts';
+import { control } from './control.ts';
+
+export const playControl = control(Play, {
+  73010(list) {
+    gd.boss.updateARPGBoss(list);
+    gd.angler.checkArpgBossAnger();
+  },
+  73015(set) {
+    gd.boss.setArpgBossSetInfo(set);
+    gd.angler.checkArpgBossAnger();
+  },
+  73016(mapId) {
+    gd.boss.revived(mapId);
+    gd.angler.checkArpgBossAnger();
+  },
+  73019({ mapId, reliveTime }) {
+    gd.boss.died(mapId, reliveTime);
+    gd.angler.checkArpgBossAnger();
+  },
+  73021: (count) => gd.boss.updateCount(count),
+  73025: (life) => gd.boss.updateBossHp(life),
+  73026: () => ncm.showkfyjTime(),
+});
+export const bossdropControl = control(Bossdrop, {
+  30003: (all) => gd.boss.setAllBossDropCount(all),
+  30004: (one) => gd.boss.updateBossDropCount(one),
+  30005: (all) => gd.boss.setAllBossAddDropCount(all),
+  30006: (one) => gd.boss.updateAllBossAddDropCount(one),
+});
+export const duplicateControl = control(Duplicate, {
+  71001({ duplicateId, createTime }) {
+    Object.assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
+  },
+  71005(count) {
+    gd.boss.updateDuplicateCount(count);
+    gd.angler.checkPersonalBossHint();
+  },
+  71006(all) {
+    gd.boss.setDuplicateCounts(all);
+    gd.angler.checkPersonalBossHint();
+  },
+  71063: (floors) => gd.boss.setGmTreasure(floors),
+});
+export const holylandControl = control(Holyland, {
+  164001(places) {
+    gd.boss.setHolyLandInfo(places);
+    gd.angler.checkHolyLandHint();
+  },
+  164006(place) {
+    gd.boss.updateHolyLandList(place);
+    gd.angler.checkHolyLandHint();
+  },
+});
+export const xuanshangControl = control(Xuanshang, {
+  108001(bounties) {
+    gd.xuanShang.setBounties(bounties);
+    gd.angler.sendNotif(151);
+  },
+  108004: (counts) => gd.xuanShang.setMapCounts(counts),
+  108005: (times) => gd.xuanShang.setReliveTimes(times),
+  108007: (totals) => gd.xuanShang.setTotals(totals),
+  108009: (pins) => gd.xuanShang.setshoulingtop(pins),
+  108012: (killed) => gd.xuanShang.setKilled(killed),
+});
+export const yushoupuControl = control(Yushoupu, {
+  227001(active) {
+    gd.yabiao.isYspActive = active;
+    gd.yabiao.sendNotif(683);
+  },
+});

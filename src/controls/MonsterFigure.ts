@@ -1,0 +1,44 @@
+// A monster that stands in a window, as it looks on the map.
+import { clock, cm } from '../globals.ts';
+import { Group } from '../kit/group.ts';
+import { partOf } from '../kit/skin.ts';
+import { AnimationPlayer } from '../world/animation/AnimationPlayer.ts';
+import { Action } from '../world/animation/actions.ts';
+import { Part } from '../world/animation/SkinSorts.ts';
+import { DirectionType } from '../world/Direction.ts';
+
+/** Larger than on the map: here it is looked at. */
+const SIZE = 1.4;
+
+export class MonsterFigure extends Group {
+  private animal: AnimationPlayer | null = null;
+  private shown = 0;
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.owns(() => this.end());
+  }
+  /** Its feet are where the part stands; 0 is nobody. */
+  stand(monsterId: number): void {
+    if (monsterId === this.shown) return;
+    this.end();
+    this.shown = monsterId;
+    const row = cm.getMonsterConfig(monsterId);
+    if (!row?.model) return;
+    const animal = AnimationPlayer.create();
+    this.animal = animal;
+    Object.assign(animal, { inUI: true, sex: 0, playMaxCount: AnimationPlayer.LOOP });
+    animal.addType(Part.body, row.model);
+    animal.scale.set((SIZE * (row.scale ?? 100)) / 100);
+    animal.setAction(Action.stand, DirectionType.DOWN);
+    this.addChild(animal);
+    clock.frame.add(this.tick);
+  }
+  private readonly tick = (ms: number): void => this.animal?.advance(ms);
+  private end(): void {
+    clock.frame.delete(this.tick);
+    this.animal?.dispose();
+    this.animal = null;
+  }
+}
+export const monsterFigure = partOf(MonsterFigure);

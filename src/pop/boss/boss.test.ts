@@ -1,0 +1,104 @@
+// Leaders are found through the window, fall, and are back; what they leave is counted.
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { BossAnDianPop } from './BossAnDianPop.ts';
+import type { BossChallengePop } from './BossChallengePop.ts';
+import type { PersonalBossPop } from './PersonalBossPop.ts';
+import type { XuanShang } from './XuanShang.ts';
+
+const start = () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const person = () => player.game.world.person(player);
+  const fell = () => {
+    const leader = person().scene.monsters.find(({ beast }) => beast.leads) as ReturnType<typeof person>['scene']['monsters'][number];
+    leader.lose(leader.life.hp, person());
+    leader.fell(person());
+    me.wait(300);
+    return leader;
+  };
+  const page = <P>(tab: number, mapId = 0) => {
+    const { page } = me.open<BossChallengePop>(549, new UIData(undefined, tab, mapId));
+    me.wait(200);
+    return page as P;
+  };
+  return { me, player, person, fell, page, ...me.game };
+};
+
+test('a tap on its map leads to a leader', () => {
+  const { me, person, page, uim } = start();
+  page(0);
+  me.find('2/2');
+  me.tap('战场·雪狼坡');
+  me.wait(300);
+  const { scene, spot } = person();
+  const wolf = scene.monsters.find(({ name }) => name === '狼王·啸月');
+  expect([scene.map.id, uim.getUI(549)]).toEqual([3, undefined]);
+  expect(Math.abs((wolf?.spot.x ?? 0) - spot.x)).toBeLessThan(6);
+});
+
+test('the leader of a dark hall takes one of the rewards, and whoever asked for it hears that it is back', () => {
+  const { me, person, fell, page, gd, uim } = start();
+  const halls = page<BossAnDianPop>(10, 5);
+  expect(halls.txt_name.text).toBe('寒霜巨像');
+  me.tap(halls.img_tx);
+  me.tap(halls.img_pin);
+  me.wait(200);
+  expect([gd.boss.arpgBossSetDic[5], gd.xuanShang.andiantoparr]).toEqual([1, [5]]);
+  me.tap(halls.btn_go);
+  me.wait(300);
+  expect(person().scene.map.id).toBe(5);
+  fell();
+  expect([gd.boss.arpgMapInfo[35]?.curNum, gd.boss.arpgBossInfoDic[5]?.dieState]).toEqual([2, 1]);
+  me.game.net.PlayModel.ins().send24();
+  me.wait(300);
+  expect(person().scene.map.id).toBe(2);
+  const again = page<BossAnDianPop>(10, 5);
+  expect(again.txt_state.text).toMatch(/^00:0[45]:\d\d后复活$/);
+  uim.hide(549);
+  me.wait(302_000);
+  me.find('寒霜巨像已复活');
+});
+
+test('an instance is left to whoever is in it, and ends for who leaves the game', () => {
+  const { me, player, person, fell, page, gd, net } = start();
+  const bosses = page<PersonalBossPop>(8);
+  me.tap(bosses.btn_go);
+  me.wait(300);
+  expect([gd.arpgInst.cfgId, gd.boss.dupCountData[43001], person().scene.monsters.length]).toEqual([43001, 1, 1]);
+  fell();
+  expect(person().scene.drops.size).toBeGreaterThan(3);
+  net.DuplicateModel.ins().send2(43002);
+  me.wait(200);
+  expect(gd.boss.dupCountData[43002]).toBe(2);
+  player.game.world.leave(player);
+  player.game.world.enter(player);
+  me.wait(300);
+  expect([person().scene.map.id, gd.arpgInst.cfgId]).toEqual([2, undefined]);
+});
+
+test('a personal boss is completed at once for a price, after one question', () => {
+  const { me, page, gd } = start();
+  const bosses = page<PersonalBossPop>(8);
+  const count = () => gd.boss.dupCountData[43001];
+  gd.bag.emptyItemGridCount = 5;
+  me.tap(bosses.btn_finish);
+  me.wait(200);
+  expect(count()).toBe(2);
+  gd.bag.emptyItemGridCount = 60;
+  me.tap(bosses.btn_finish);
+  me.find('是否消耗速胜符*1立即完成挑战？');
+  me.tap('确 定');
+  me.wait(200);
+  expect([count(), gd.bag.getCount(93902, true)]).toEqual([1, 2]);
+});
+
+test('who has felled both leaders of a bounty draws its reward, once', () => {
+  const { me, page, gd } = start();
+  const bounties = page<XuanShang>(11);
+  const gold = gd.bag.getCount(1);
+  me.tap(bounties.btn_draw);
+  me.wait(200);
+  expect([gd.bag.getCount(1) - gold, gd.xuanShang.allTypeData[1]?.hasDraw, gd.xuanShang.checkHint()]).toEqual([20000, true, false]);
+});

@@ -1,0 +1,6 @@
+import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { BossChallengePop } from './BossChallengePop.ts';
+import { XuanShangPop } from './XuanShang.ts';
+
+export const feature: Feature = { windows: { 549: BossChallengePop, [UIType.bounties]: XuanShangPop } };

@@ -1,0 +1,105 @@
+// The rows of the boss window: what stands in a column on the left, and the places where a kind of leaders lives.
+import { cm, gd, uim } from '../../globals.ts';
+import type { Button } from '../../kit/button.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import type { Scroller } from '../../kit/scroller.ts';
+import { image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ChallengeRow } from '../../tables/maps.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+export const WINDOW = 549;
+
+/** `note` stands at the right; what is not `open` is grey. */
+export type Entry = { name: string; note?: string | undefined; pinned?: boolean; open?: boolean };
+const ENTRY = { width: 190, height: 39 };
+const BossYeWaiLevelRenderSkin = skin(ENTRY, {
+  btn: image('cell', { ...ENTRY, grid: 8 }),
+  img_select: image('cell-on', { ...ENTRY, grid: 8, visible: false }),
+  img_top: image('y_boss_img4', { x: 6, y: 10, width: 18, height: 18, visible: false }),
+  txt_name: label('', { x: 28, width: 112, height: ENTRY.height, valign: 'middle', size: 15 }),
+  txt_note: label('', { x: 120, width: 62, height: ENTRY.height, align: 'right', valign: 'middle', size: 13, color: Html.New107 }),
+});
+export class BossYeWaiLevelRender extends skinned(Renderer<Entry>, BossYeWaiLevelRenderSkin) {
+  protected override selectedChanged(): void {
+    this.img_select.visible = this.selected;
+  }
+  protected override dataChanged(): void {
+    const { name, note = '', pinned = false, open = true } = this.data;
+    this.txt_name.text = name;
+    this.txt_name.color = open ? Html.New120 : Html.New109;
+    this.txt_note.text = note;
+    this.img_top.visible = pinned;
+  }
+}
+
+export type Place = { deliver: number; mapId: number; kind: ChallengeRow };
+/** Where a kind lives, as far as the player may know of it. */
+export function placesOf(kind: ChallengeRow): Place[] {
+  const maps = splitNum(kind.mapid, '#');
+  return splitNum(kind.deliver, '#')
+    .map((deliver, i) => ({ deliver, mapId: maps[i] ?? 0, kind }))
+    .filter(({ deliver }) => Logic.checkCondition(cm.deliver[deliver]?.showCondition));
+}
+export const isReachable = ({ deliver }: Place): boolean => Logic.checkCondition(cm.deliver[deliver]?.condition);
+
+const PLACE = { width: 300, height: 35 };
+const ShoulingMapRenderSkin = skin(PLACE, {
+  bg: image('cell', { ...PLACE, grid: 8 }),
+  txt_name: label('', { x: 12, width: 150, height: PLACE.height, valign: 'middle', size: 15 }),
+  txt_state: label('', { x: 150, width: 138, height: PLACE.height, align: 'right', valign: 'middle', size: 14 }),
+});
+/** A tap leads there. */
+export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRenderSkin) {
+  private readonly left = new Countdown(
+    this,
+    (seconds) => {
+      this.txt_state.text = DateUtil.getTimeStrHMS(seconds);
+    },
+    () => this.alive(),
+  );
+  private alive(): void {
+    this.txt_state.text = '已刷新';
+    this.txt_state.color = Html.New101;
+  }
+  protected override dataChanged(): void {
+    const { deliver, mapId, kind } = this.data;
+    const row = cm.deliver[deliver];
+    const open = isReachable(this.data);
+    this.txt_name.text = row?.name ?? '';
+    this.txt_name.color = open ? Html.New120 : Html.New109;
+    this.left.stop();
+    this.txt_state.color = Html.New106;
+    this.txt_state.text = '';
+    if (!open) {
+      this.txt_state.text = Logic.getDiscontentCondition(row?.condition);
+      return;
+    }
+    const times = gd.xuanShang.mapMonsterTime[mapId];
+    if (!times) return;
+    // Of several the first one counts that can be fought.
+    this.left.until(Math.min(...splitNum(kind.showid, '#').flatMap((id) => times[id] ?? [])));
+  }
+}
+export function goTo({ deliver }: Place): void {
+  if (Logic.deliverToFindNpc(deliver)) uim.hide(WINDOW);
+}
+
+const STEP = 100;
+/** The arrow under a list that is longer than its place. */
+export function followMore(scro: Scroller, arrow: Button): void {
+  arrow.visible = scro.scrollV < scro.maxV;
+}
+
+/** Seconds until a monster is back, by the day of the server. */
+export function reliveSeconds(monsterId: number): number {
+  const entries = (cm.getMonsterConfig(monsterId)?.reliveDelay ?? '').split('|').map((entry) => splitNum(entry, '#'));
+  return (entries.find(([, day = 0]) => day >= gd.serv.openDay)?.[0] ?? 0) / 1000;
+}
+export const pageDown = (scro: Scroller): void => {
+  scro.scrollV += STEP;
+};
