@@ -93,7 +93,7 @@ function leader(id: number, name: string, model: number, level: number, relive: 
       { tier, chance: 100 },
     ],
   };
-  return beast(id, name, model, told, { type: MonsterKind.boss, scale: 130, talent: '1#2', ...more });
+  return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
 /** Of the wild, of the dark halls, and those who are met alone: these never come back. */
 const FOUND = 180;
