@@ -1,11 +1,10 @@
 // Pictures of dragon-emperor and thunder-god equipment and of legends: parts, balls of elements, and who stands in the middle.
 import type { SKRSContext2D } from '@napi-rs/canvas';
-import { THUNDER_GROUPS } from '../roles/thunder.ts';
 import type { Timing } from './effectSheets.ts';
 import type { Tones } from './icons.ts';
 import type { Color } from './numbers.ts';
 import { badge, disc, glow, type Recipe } from './plates.ts';
-import { STYLES, word, write } from './words.ts';
+import { write } from './words.ts';
 
 const PARTS = [
   'bull-horns',
@@ -41,7 +40,6 @@ export const LINES: Record<string, Recipe> = {
   ],
   dragon_ball: [90, 90, disc()],
   dragon_ball_on: [102, 102, glow('247,209,135')],
-  ...Object.fromEntries(THUNDER_GROUPS.map((name, i) => [`thor${i + 1}`, word(name, { ...STYLES.title, size: 28 })])),
   ...Object.fromEntries(legends.map((sign, i) => [`lianhun_icon${i + 1}`, [96, 96, seal(sign, ['#fffbe0', '#ffb83a'])]])),
 };
 
