@@ -3,10 +3,8 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Play } from '../../src/net/modules/play.ts';
 import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
-import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
 import type { ChallengeRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
 import { challenge, completeAtOnce, tellLeft } from '../bosses/alone.ts';
 import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
@@ -16,7 +14,7 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { letOut } from '../world/entering.ts';
 
-const { bossTiaoZhan, mapPlay, yushoupu } = sampleTables();
+const { bossTiaoZhan, mapPlay } = sampleTables();
 const kinds = (Object.values(bossTiaoZhan) as ChallengeRow[]).filter(({ type, mapid }) => type && mapid);
 const HALLS = 35;
 
@@ -89,24 +87,10 @@ export const playAnswers = answers(Play, {
 export const hallAnswers = answers(MapModule, { send31: enterHall });
 export const duplicateAnswers = answers(Duplicate, { send2: challenge, send3: letOut, send73: completeAtOnce });
 
-const taming = part('taming', () => ({ active: false }));
-export const tamingAnswers = answers(Yushoupu, {
-  send2(player) {
-    const own = taming(player);
-    if (own.active) player.refuse('驭兽谱已激活');
-    const bag = new Bag(player);
-    bag.spend(yushoupu[1]?.cost);
-    bag.tell();
-    own.active = true;
-    player.send(Yushoupu, 227001, true);
-  },
-});
-
 export const bossesEntering = entering('features', (player) => {
   tellPins(player);
   tellBounties(player);
   tellDrops(player);
   tellLeft(player);
   tellPlays(player, HALLS);
-  player.send(Yushoupu, 227001, taming(player).active);
 });

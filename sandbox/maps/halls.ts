@@ -3,7 +3,7 @@ import { plant } from './plant.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
 
-const MIDDLE = { x: 15, y: 13 };
+const MIDDLE = { x: 15, y: 16 };
 
 function round(base: Ground, floor: Ground, kind: Kind): Land {
   const pillar = (x: number, y: number) => ({ kind: 'rock' as const, x, y, size: 1.3 });
@@ -34,7 +34,7 @@ const hall = (id: number, name: string, land: Land, monsterId?: number): SampleM
   apart: true,
   land,
   safe: 'M600 860 L840 860 L840 1152 L600 1152 Z',
-  born: { x: 15, y: 31 },
+  born: { x: 15, y: 28 },
   // Out again, to wherever one came from.
   portals: [{ x: 15, y: 34, to: { mapId: town.id, ...town.born } }],
   haunts: monsterId ? [{ monsterId, ...MIDDLE, count: 1, radius: 2 }] : [],

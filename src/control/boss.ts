@@ -1,9 +1,13 @@
-// Bosses, their drops, bounties and the instances that the player is in.
+// Bosses, their drops, bounties, escorts and the instances that the player is in.
 import { gd, ncm } from '../globals.ts';
 import { Bossdrop } from '../net/modules/bossdrop.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
+import { Escort } from '../net/modules/escort.ts';
+import { Goldboss } from '../net/modules/goldboss.ts';
 import { Holyland } from '../net/modules/holyland.ts';
 import { Play } from '../net/modules/play.ts';
+import { Tianguan } from '../net/modules/tianguan.ts';
+import { Worldgarden } from '../net/modules/worldgarden.ts';
 import { Xuanshang } from '../net/modules/xuanshang.ts';
 import { Yushoupu } from '../net/modules/yushoupu.ts';
 import { control } from './control.ts';
@@ -59,6 +63,23 @@ export const holylandControl = control(Holyland, {
     gd.angler.checkHolyLandHint();
   },
 });
+export const goldbossControl = control(Goldboss, {
+  158001({ count, bought }) {
+    Object.assign(gd.boss, { goldBossNum: count, goldBossDayNum: bought });
+    gd.angler.checkGoldBattleFieldCan();
+  },
+});
+export const worldgardenControl = control(Worldgarden, {
+  162001({ count, bought }) {
+    Object.assign(gd.boss, { worldGardenBossNum: count, worldGardenBossDayNum: bought });
+    gd.angler.checkWorldGardenBossCan();
+  },
+});
+export const tianguanControl = control(Tianguan, {
+  174001(stage) {
+    gd.boss.tianGuanData = stage;
+  },
+});
 export const xuanshangControl = control(Xuanshang, {
   108001(bounties) {
     gd.xuanShang.setBounties(bounties);
@@ -70,9 +91,7 @@ export const xuanshangControl = control(Xuanshang, {
   108009: (pins) => gd.xuanShang.setshoulingtop(pins),
   108012: (killed) => gd.xuanShang.setKilled(killed),
 });
+export const escortControl = control(Escort, { 105001: (count) => gd.yabiao.updateEms(count) });
 export const yushoupuControl = control(Yushoupu, {
-  227001(active) {
-    gd.yabiao.isYspActive = active;
-    gd.yabiao.sendNotif(683);
-  },
+  227001: (active) => gd.yabiao.activateManual(active),
 });

@@ -58,6 +58,11 @@ export class BossData extends DataBase<'boss'> {
   brevodupNum = 0;
   materialbossdic: { [id: number]: { count: number } | undefined } = {};
   tianGuanData?: { storey?: number; leftCount: number };
+  /** Challenges of the golden altar and of the world's garden: left, and bought today. */
+  goldBossNum = 0;
+  goldBossDayNum = 0;
+  worldGardenBossNum = 0;
+  worldGardenBossDayNum = 0;
   /** By group of monsters: drops won today, and those granted beyond the cap. */
   bossDropCount: { [group: number]: Drops | undefined } = {};
   bossDropAddCount: { [group: number]: Drops | undefined } = {};

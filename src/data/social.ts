@@ -1,6 +1,8 @@
 // Data of everything that players do together or against each other.
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Escort } from '../net/modules/escort.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
@@ -124,4 +126,13 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   emsMaxNum = 0;
   emsNumKf = 0;
   emsMaxNumKf = 0;
+
+  updateEms({ type, count, maxCount }: Payload<typeof Escort, 105001>): void {
+    Object.assign(this, type === 2 ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
+    this.sendNotif(616);
+  }
+  activateManual(active: boolean): void {
+    this.isYspActive = active;
+    this.sendNotif(683);
+  }
 }

@@ -46,6 +46,7 @@ import { Genius } from './modules/genius.ts';
 import { Gmsz } from './modules/gmsz.ts';
 import { Godax } from './modules/godax.ts';
 import { Godcast } from './modules/godcast.ts';
+import { Goldboss } from './modules/goldboss.ts';
 import { Group } from './modules/group.ts';
 import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
@@ -103,6 +104,7 @@ import { Strengthen } from './modules/strengthen.ts';
 import { Stronghold } from './modules/stronghold.ts';
 import { Talmon } from './modules/talmon.ts';
 import { Task } from './modules/task.ts';
+import { Tianguan } from './modules/tianguan.ts';
 import { Tianti } from './modules/tianti.ts';
 import { Title } from './modules/title.ts';
 import { Treasure } from './modules/treasure.ts';
@@ -113,6 +115,7 @@ import { Weektask } from './modules/weektask.ts';
 import { Welfare } from './modules/welfare.ts';
 import { Wing } from './modules/wing.ts';
 import { Wnfc } from './modules/wnfc.ts';
+import { Worldgarden } from './modules/worldgarden.ts';
 import { Worldrank } from './modules/worldrank.ts';
 import { Wushu } from './modules/wushu.ts';
 import { Xisui } from './modules/xisui.ts';
@@ -191,7 +194,10 @@ export const modules = [
   SevenStar,
   Ronglian,
   PvpTalmor,
+  Goldboss,
+  Worldgarden,
   Holyland,
+  Tianguan,
   ShenxuanEquip,
   Soulrefine,
   Castsoul,

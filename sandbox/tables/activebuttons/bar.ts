@@ -40,6 +40,7 @@ const buttons = [
   button(101, '试炼', '512', 'target-dummy', 1),
   button(102, '奇遇', '577', 'rolling-dices', 1),
   button(103, '秘宝匣', '707', 'locked-chest', 1),
+  button(104, '迷失之地', '583', 'island', 1),
   button(105, '签到', '728#108', 'check-mark', 1),
   button(1025, '首购特惠', '510', 'price-tag', 0, { index: 1000, effect: 1 }),
 ];

@@ -1,5 +1,5 @@
 import type { Rows } from '../../tables.ts';
 
-/** Bosses of other worlds, to which no way leads yet. */
+/** Bosses and lands of other servers, to which no way leads. */
 const hidden = { showCondition: '549', openCondition: '549' };
-export const rows: Rows<'open_level'> = { 549: { 2: hidden, 3: hidden, 4: hidden, 7: hidden } };
+export const rows: Rows<'open_level'> = { 549: { 2: hidden, 3: hidden, 4: hidden, 7: hidden }, 583: { 7: hidden, 8: hidden } };

@@ -1,5 +1,5 @@
 // Escorts.
-import { varint } from '../fields.ts';
+import { record, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Escort = module({
@@ -12,5 +12,8 @@ export const Escort = module({
     /** 1 here, 2 across servers */
     send9: [varint],
   },
-  replies: {},
+  replies: {
+    /** Escorts done and allowed today; 1 here, 2 across servers. */
+    105001: record({ type: varint, count: varint, maxCount: varint }),
+  },
 });

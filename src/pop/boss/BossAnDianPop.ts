@@ -1,7 +1,7 @@
 // The dark halls: who owns each leader now, when it is back, and how many rewards are left for all halls together.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
-import { BossData, type BossEntry } from '../../data/BossData.ts';
+import type { BossEntry } from '../../data/BossData.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
@@ -16,9 +16,9 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { HALLS, isOpen, sortedHalls } from './halls.ts';
 import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 
-const HALLS = 35;
 const PINS = 2;
 const BUY = 166;
 const [RULES, RULES_TEXT] = [749, 2115];
@@ -29,18 +29,6 @@ const assistType = { emjt: 2, wzad: 10 } as const;
 const DAILY = '1440';
 const STEP = 43;
 const ABOVE = 2;
-
-const isOpen = ({ mapcfg }: BossEntry) => Logic.checkCondition(mapcfg.condition);
-const comesLast = ({ mapcfg: { toLast } }: BossEntry) => !!toLast && Logic.checkCondition(toLast);
-/** Pinned ones in their order, then those one can enter, those that shall come last, and the locked ones. */
-export function sortedHalls(): BossEntry[] {
-  const { andiantoparr, andiantopdic } = gd.xuanShang;
-  const all = gd.boss.getBossListByType1(HALLS, BossData.Play_Arpg).sort((a, b) => a.mapcfg.id - b.mapcfg.id);
-  const pinned = andiantoparr.flatMap((id) => all.find(({ mapcfg }) => mapcfg.id === id) ?? []);
-  const others = all.filter(({ mapcfg: { id, xscondition } }) => !andiantopdic[id] && Logic.checkCondition(xscondition));
-  const open = others.filter(isOpen);
-  return [...pinned, ...open.filter((one) => !comesLast(one)), ...open.filter(comesLast), ...others.filter((one) => !isOpen(one))];
-}
 
 const STAGE = { x: 200, width: 330 };
 const SIDE = { x: 546, width: 300 };

@@ -1,0 +1,47 @@
+// The lands of the world's hub: the server's records, escorts, and the beast-taming manual.
+import { Long } from '../../src/net/Long.ts';
+import { Cross } from '../../src/net/modules/cross.ts';
+import { Escort } from '../../src/net/modules/escort.ts';
+import { FunctionOpen } from '../../src/net/modules/functionOpen.ts';
+import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+
+const { yushoupu } = sampleTables();
+/** The highest power that anybody has reached with each sacred beast. */
+const RECORDS = { 72: 4820, 73: 3960, 74: 4410, 75: 5230 };
+const ESCORTS = 3;
+const FAR = '请先前往押镖地图';
+
+/** This server stands alone: others have nothing to tell. */
+export const crossAnswers = answers(Cross, { send1: () => {}, send4: () => {} });
+export const escortAnswers = answers(Escort, {
+  send5: (player) => player.refuse(FAR),
+  send8: (player) => player.refuse(FAR),
+  send9: (player, type) => player.send(Escort, 105001, { type, count: 0, maxCount: ESCORTS }),
+});
+
+const taming = part('taming', () => ({ active: false }));
+bonuses.push((player, body) => (body === 1 && taming(player).active ? [yushoupu[1]?.attribute] : []));
+export const tamingAnswers = answers(Yushoupu, {
+  send2(player) {
+    const own = taming(player);
+    if (own.active) player.refuse('驭兽谱已激活');
+    const bag = new Bag(player);
+    bag.spend(yushoupu[1]?.cost);
+    bag.tell();
+    own.active = true;
+    player.send(Yushoupu, 227001, true);
+    tellAttributes(player, 1);
+  },
+});
+export const landsEntering = entering('features', (player) => {
+  player.send(FunctionOpen, 17005, {
+    type: Object.keys(RECORDS).map(Number),
+    value: Object.values(RECORDS).map((power) => Long.from(power)),
+  });
+  player.send(Yushoupu, 227001, taming(player).active);
+});

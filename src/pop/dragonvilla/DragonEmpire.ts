@@ -1,0 +1,38 @@
+// The land of frost. Whoever bears its title is taken further in.
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { HUB, PlacePage } from './place.ts';
+
+/** A title and the teleport that it opens. */
+const BEARERS = 38401;
+const WORLD_MAP = 547;
+const LINK = 50;
+
+export class DragonEmpire extends PlacePage {
+  protected override readonly fallback = 405;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.txt_line.touchEnabled = true;
+    this.txt_line.on(TP, () => uim.show(WORLD_MAP, new UIData()));
+  }
+  protected override refr(): void {
+    this.opd.data = undefined;
+    super.refr();
+    this.bindSubject(gd.kuafu);
+    net.CrossModel.ins().send1();
+    net.CrossModel.ins().send4();
+    this.txt_line.markup = Html.str('查看地图', Logic.getCol(LINK), true);
+    loopEffect(this.figure0, 'dragonEmpireEff', true, -80, -160);
+  }
+  protected override goTo(): void {
+    const [title = 0, inner = 0] = splitNum(cm.global[BEARERS]?.value, '#');
+    const deliver = gd.fame.titleDic[title] ? inner : Number(this.row?.deliver);
+    if (Logic.deliverToFindNpc(deliver)) uim.hide(HUB);
+  }
+}

@@ -1,0 +1,91 @@
+// The leaders of a lost land: how often a day each can still be won, and the way to it.
+import { rewardList } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import type { ChallengeRow } from '../../tables/maps.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { recordLine } from './DragonShenXuanBoss.ts';
+import { HUB, PAGE, showTitle, title } from './place.ts';
+
+const [LEADERS, DEMONS] = [402, 403];
+const HEADS = 57;
+/** So few stand far apart. */
+const FEW = 4;
+const [WIDE, NARROW] = [100, 6];
+const MOST_DROPS = 10;
+
+const CARD = { width: 150, height: 156 };
+const DragonVillaBossItemSkin = skin(CARD, {
+  bg: image('cell', { ...CARD, grid: 8 }),
+  img_select: image('cell-on', { ...CARD, grid: 8, visible: false }),
+  img_head: image('', { x: 30, y: 16, width: 90, height: 90 }),
+  txt_name: label('', { y: 120, width: CARD.width, align: 'center', size: 16, color: 0xf7d187 }),
+});
+class DragonVillaBossRender extends skinned(Renderer<number>, DragonVillaBossItemSkin) {
+  protected override selectedChanged(): void {
+    this.img_select.visible = this.selected;
+  }
+  protected override dataChanged(): void {
+    const monster = cm.getMonsterConfig(this.data);
+    this.txt_name.text = monster?.name ?? '';
+    this.img_head.source = monster ? ResUrl.url(monster.head, HEADS) : '';
+  }
+}
+
+const DragonVillaBossSkin = skin(PAGE, {
+  bg: image('cell', { ...PAGE, grid: 8 }),
+  img_title: image('', title),
+  bosses: list(DragonVillaBossRender, { y: 74, columns: Number.POSITIVE_INFINITY }),
+  txt_count: label('', { y: 246, width: PAGE.width, align: 'center', size: 17 }),
+  drops: rewardList({ y: 278 }),
+  btn_go: button('立即前往', { x: 349, y: 358, width: 150, height: 44 }),
+});
+export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
+  private chosen = 0;
+
+  private get row(): ChallengeRow | undefined {
+    return (this.opd.data as ChallengeRow | undefined) ?? cm.bossTiaoZhan[LEADERS];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.bosses.itemTap.on((_id, index) => this.selectBoss(index));
+    this.btn_go.on(TP, () => this.goTo());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.boss);
+    const { type, typeName, showid } = this.row ?? {};
+    showTitle(this.img_title, typeName?.includes('魔神') ? DEMONS : type);
+    const ids = splitNum(showid, '#');
+    this.bosses.gap = ids.length < FEW ? WIDE : NARROW;
+    this.bosses.items = ids;
+    this.bosses.x = (PAGE.width - this.bosses.contentWidth) / 2;
+    this.selectBoss(0);
+  }
+  override update(id: number): void {
+    if (id === 887) this.selectBoss(this.chosen);
+  }
+  private selectBoss(index: number): void {
+    this.chosen = index;
+    this.bosses.selectedIndex = index;
+    const monsterId = this.bosses.items.source[index] ?? 0;
+    const left = gd.boss.getLeftCount(monsterId);
+    this.txt_count.markup = recordLine(this.row?.type) ?? `今日首领击杀剩余次数：${Html.str(left, left ? Html.New101 : Html.New106)}`;
+    this.drops.items = splitNum(cm.getMonsterConfig(monsterId)?.bossDrop, '#')
+      .slice(0, MOST_DROPS)
+      .map((itemId) => ({ itemId }));
+    this.drops.x = (PAGE.width - this.drops.contentWidth) / 2;
+  }
+  /** Each leader has its own teleport, or all have one. */
+  private goTo(): void {
+    const delivers = splitNum(this.row?.deliver, '#');
+    if (Logic.deliverToFindNpc(delivers[this.chosen] ?? delivers[0] ?? 0)) uim.hide(HUB);
+  }
+}

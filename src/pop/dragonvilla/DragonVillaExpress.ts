@@ -1,0 +1,97 @@
+// Escorts on the own server: a simple cart or a good one, and for a price the way is done at once.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { rewardList } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ChallengeRow } from '../../tables/maps.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { HUB, PAGE, showTitle, title } from './place.ts';
+
+const ROW = 404;
+const VALLEY = 5279;
+const HERE = 1;
+const [SIMPLE, GOOD] = [0, 1];
+/** From which day of the server the way can be done at once, and for what. */
+const [FINISH_DAY, FINISH_COST] = [16501, 16502];
+
+const CARS = ['低级镖车', '高级镖车'];
+const car = (value: number, x: number) =>
+  radio(CARS[value] ?? '', value, { x, y: 84, width: 190, height: 60, up: 'subtab', down: 'subtab-on' });
+const DragonVillaExpressSkin = skin(PAGE, {
+  bg: image('cell', { ...PAGE, grid: 8 }),
+  img_title: image('', title),
+  cars: radioGroup({}, { btn_car0: car(SIMPLE, 214), btn_car1: car(GOOD, 444) }),
+  txt_rewards: label('押镖奖励', { y: 166, width: PAGE.width, align: 'center', size: 16, color: 0xf7d187 }),
+  rewards: rewardList({ y: 192 }),
+  txt_count: label('', { y: 270, width: PAGE.width, align: 'center', size: 16 }),
+  grp_cost: group({ x: 220, y: 310 }, {}),
+  grp_finish: group({ x: 450, y: 310 }, {}),
+  btn_go: button('立即前往', { x: 234, y: 348, width: 150, height: 44 }),
+  btn_finish: button('立即完成', { x: 464, y: 348, width: 150, height: 44 }),
+});
+export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
+  private cost!: CostComponent;
+  private finish!: CostComponent;
+
+  private get row(): ChallengeRow | undefined {
+    return (this.opd.data as ChallengeRow | undefined) ?? cm.bossTiaoZhan[ROW];
+  }
+  private get inValley(): boolean {
+    return gd.map.curMapId === VALLEY;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.cost = new CostComponent(this.grp_cost);
+    this.finish = new CostComponent(this.grp_finish);
+    this.cars.change.on(() => this.showCar());
+    this.btn_go.on(TP, () => this.walk());
+    this.btn_finish.on(TP, () => this.complete());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.yabiao);
+    net.EscortModel.ins().send9(HERE);
+    showTitle(this.img_title, this.row?.type);
+    const offers = gd.serv.openDay >= Number(cm.global[FINISH_DAY]?.value);
+    this.btn_finish.visible = this.grp_finish.visible = offers;
+    this.btn_go.x = offers ? 234 : 349;
+    this.cars.selectedValue = GOOD;
+    this.showCar();
+    this.showCount();
+  }
+  override update(id: number): void {
+    if (id === 616) this.showCount();
+  }
+  private showCar(): void {
+    const chosen = this.cars.selectedValue;
+    const { cost = '', reward } = cm.biaoche[chosen] ?? {};
+    this.rewards.items = BoxUtil.getItemOrBox(reward);
+    this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
+    this.cost.setCost(cost);
+    this.finish.setCost([cm.global[FINISH_COST]?.value, cost].filter(Boolean).join('&'));
+    this.btn_go.label = this.inValley ? `接取${CARS[chosen]}` : '立即前往';
+  }
+  private showCount(): void {
+    const { emsNum, emsMaxNum } = gd.yabiao;
+    const count = Html.str(`${emsNum}/${emsMaxNum}`, Logic.getCol(emsNum < emsMaxNum ? 50 : 49));
+    this.txt_count.markup = `今日押镖次数：${count}`;
+  }
+  private walk(): void {
+    if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(HUB);
+  }
+  private complete(): void {
+    if (!this.inValley) {
+      this.walk();
+      return;
+    }
+    if (!this.cost.satisfied()) return;
+    const escorts = net.EscortModel.ins();
+    if (this.cars.selectedValue === GOOD) escorts.send5(0, 0, 1);
+    escorts.send8();
+  }
+}

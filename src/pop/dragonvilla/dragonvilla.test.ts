@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { TabHost } from '../../ui/TabHost.ts';
+import type { DragonVillaExpress } from './DragonVillaExpress.ts';
+import type { YuShouPuPop } from './YuShouPuPop.ts';
+
+const start = () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = <P>(tab: number) => {
+    const { page } = me.open<TabHost>(583, new UIData(undefined, tab));
+    me.wait(100);
+    return (page as TabHost).page as P;
+  };
+  return { me, player, page, ...me.game };
+};
+
+test('a leader that was won often enough today says so; each has its own way', () => {
+  const { me, player, page, gd, uim } = start();
+  page(1);
+  me.find('今日首领击杀剩余次数：5');
+  gd.boss.setAllBossDropCount([{ group: 1, count: 9 }]);
+  me.find('今日首领击杀剩余次数：0');
+  me.tap('蛛后·千丝');
+  me.find('今日首领击杀剩余次数：5');
+  me.tap('立即前往');
+  me.wait(200);
+  expect([player.game.world.person(player).scene.map.id, uim.getUI(583)]).toEqual([2, undefined]);
+});
+
+test('an escort can be done at once from a certain day of the server on', () => {
+  const { page, gd, uim } = start();
+  const offers = (day: number) => {
+    gd.serv.openDay = day;
+    uim.hide(583);
+    return page<DragonVillaExpress>(3).btn_finish.visible;
+  };
+  expect([6, 7].map(offers)).toEqual([false, true]);
+});
+
+test('the manual of beasts is activated once, and makes stronger', () => {
+  const { me, gd } = start();
+  const { btn } = me.open<YuShouPuPop>(681);
+  me.wait(100);
+  const power = gd.player.power;
+  me.tap(btn);
+  me.wait(300);
+  expect([btn.label, gd.bag.getCount(93903), gd.player.power > power]).toEqual(['已激活', 0, true]);
+});

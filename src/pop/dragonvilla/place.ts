@@ -1,0 +1,62 @@
+// What the pages of the world's places have in common: a title over a wide picture, what one finds there, and the way.
+import { rewardList } from '../../controls/cells.ts';
+import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, uim } from '../../globals.ts';
+import { button, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ChallengeRow } from '../../tables/maps.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+export const HUB = 583;
+/** They stand below the tabs of their window. */
+export const PAGE = { width: 848, height: 418 };
+const FALLBACK = 402;
+
+export const title = { x: 424, y: 12 };
+const PlaceSkin = skin(PAGE, {
+  bg: image('cell', { ...PAGE, grid: 8 }),
+  img_title: image('', title),
+  figure0: monsterFigure({ x: 190, y: 290 }),
+  figure1: monsterFigure({ x: 380, y: 250 }),
+  txt_desc: label('', { x: 500, y: 84, width: 320, lineHeight: 26 }),
+  txt_line: label('', { x: 500, y: 176, width: 320, size: 17 }),
+  txt_rewards: label('奖励预览', { x: 500, y: 216, size: 16, color: 0xf7d187 }),
+  rewards: rewardList({ x: 500, y: 246 }),
+  btn_go: button('立即前往', { x: 580, y: 346, width: 150, height: 44 }),
+});
+export class PlacePage extends skinned(UIBase, PlaceSkin) {
+  protected readonly fallback: number = FALLBACK;
+
+  protected get row(): ChallengeRow | undefined {
+    return (this.opd.data as ChallengeRow | undefined) ?? cm.bossTiaoZhan[this.fallback];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_go.on(TP, () => this.goTo());
+  }
+  protected override refr(): void {
+    super.refr();
+    const { type, txt, showid, showReward } = this.row ?? {};
+    showTitle(this.img_title, type);
+    this.txt_desc.markup = txt;
+    this.txt_line.text = '';
+    this.rewards.items = BoxUtil.getItemOrBox(showReward);
+    const [first = 0, second = 0] = splitNum(showid, '#');
+    this.figure0.stand(first);
+    this.figure1.stand(second);
+  }
+  protected goTo(): void {
+    if (Logic.deliverToFindNpc(splitNum(this.row?.deliver, '#')[0] ?? 0)) uim.hide(HUB);
+  }
+}
+/** Written in the middle of the page's top. */
+export function showTitle(part: PlacePage['img_title'], type = 0): void {
+  part.source = `word_title_${type}`;
+  part.whenLoaded(() => {
+    part.x = (PAGE.width - part.width) / 2;
+  });
+}
