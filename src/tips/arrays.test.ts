@@ -28,6 +28,7 @@ test('the sword array: which swords are there, how strong they are together, and
     qixingjianzhenStrengthen: {},
     qixingjianzhenJuexing: { 2: { 1: { attribute: '1#70' } } },
   });
+  gd.jianzhen.JianZhenIndexInfo = swords();
   expect(told(25, { type: 1 })).toEqual(expect.arrayContaining(['(0/7)柄星剑开锋+5 ', '下阶套装效果', '(0/7)柄星剑开锋+10 ']));
   gd.jianzhen.JianZhenIndexInfo = swords([2, 15], [2, 15], [2, 16], [2, 15], [2, 19], [2, 15], [0, 15]);
   expect(told(25, { type: 1 })).toEqual(expect.arrayContaining(['(7/7)柄星剑开锋+15 ', '(0/7)柄星剑开锋+20 ']));
