@@ -30,6 +30,11 @@ function fell(person: Person): void {
   person.life.hp = 0;
   person.scene.bury([person], person);
 }
+/** Grown up at once, and past the window that praises it. */
+async function growUp(visitor: Visitor, { player }: Person): Promise<void> {
+  gainExp(player, 1e7);
+  await visitor.tapOn('client.uim.getUI(546)?.btn_close');
+}
 /** Stands before a portal and walks into it with the finger held. */
 async function travel(
   visitor: Visitor,
@@ -80,7 +85,7 @@ test(
       const before = new Bag(player).items.length;
       await visitor.tapOn(part('grp_auto'));
       await visitor.until('client.uim.getUI(220).isFighting');
-      gainExp(player, 1e7);
+      await growUp(visitor, person);
       drop(person, SWORD);
       await expect.poll(() => new Bag(player).count(SWORD), PATIENCE).toBe(1);
       await expect.poll(() => new Bag(player).items.length, PATIENCE).toBeGreaterThan(before);
@@ -136,7 +141,7 @@ test(
       await expect.poll(async () => Number(await witness.page.evaluate(`${her}.gameObject.gridX`)) - person.spot.x, PATIENCE).toBe(0);
 
       const looks = await witness.page.evaluate(`JSON.stringify(${her}.models)`);
-      gainExp(person.player, 1e7);
+      await growUp(visitor, person);
       const bag = new Bag(person.player);
       bag.give(SWORD, 1);
       bag.tell();
