@@ -1,2 +1,14 @@
 /** What the types of goals count. */
-export const GoalType = { level: 1, loginDays: 2, recharge: 3, vip: 4 } as const;
+export const GoalType = {
+  level: 1,
+  loginDays: 2,
+  recharge: 3,
+  vip: 4,
+  power: 5,
+  rechargeDays: 6,
+  gifts: 7,
+  pass: 8,
+  points: 9,
+  contract: 10,
+  loginGift: 11,
+} as const;

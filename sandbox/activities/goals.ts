@@ -64,11 +64,17 @@ export function claim(player: Player, activityId: number, type: number, goal: nu
   if (row.count && leftCount <= 0) player.refuse('奖励已被领完');
   return row;
 }
+/** How many goals of an activity were claimed, but for those of one type. */
+export const claimsBeside = (player: Player, activityId: number, type: number): number =>
+  Object.keys(claims(player)).filter((key) => key.startsWith(`${activityId}#`) && !key.startsWith(`${activityId}#${type}#`)).length;
+/** Those who hear that a goal was claimed. */
+export const taken: ((player: Player, activityId: number, row: ActivityGoalRow) => void)[] = [];
 export function claimed(player: Player, activityId: number, row: ActivityGoalRow): void {
   claims(player)[keyOf(activityId, row)] = 1;
   const { rewardState: state, leftCount } = goalBean(player, activityId, row);
   const group = activitys[activityId]?.group ?? 0;
   player.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });
+  for (const heard of taken) heard(player, activityId, row);
 }
 /** What goals of that type count has grown. */
 export function goalsMoved(player: Player, type: number): void {

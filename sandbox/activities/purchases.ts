@@ -28,6 +28,9 @@ export function tellPurchases(player: Player): void {
     Object.entries(bought(player)).map(([cfgId, one]) => ({ cfgId: Number(cfgId), ...one })),
   );
 }
+/** How many offers of an activity were bought. */
+export const countBought = (player: Player, activityId: number): number =>
+  Object.values(purchase[activityId] ?? {}).reduce((sum, offer) => sum + (bought(player)[offer?.id ?? 0]?.count ?? 0), 0);
 function give(player: Player, reward: string): void {
   const bag = new Bag(player);
   for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);

@@ -3,8 +3,9 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { handIn, tellArk } from '../activities/ark.ts';
-import { claim, claimed, tellGroup } from '../activities/goals.ts';
+import { claim, claimed, runningActivity, tellGroup } from '../activities/goals.ts';
 import { ranking } from '../activities/hall.ts';
+import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
 import { hallPeriod } from '../activities/weeks.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -14,6 +15,9 @@ const CARNIVAL = 83;
 
 export const activityAnswers = answers(Activity, {
   send1(player, activityId, type, goal) {
+    // An activity that gives one thing has no goals.
+    const give = type || goal ? undefined : ownRewards.get(runningActivity(player, activityId).showType);
+    if (give) return give(player, activityId);
     const row = claim(player, activityId, type, goal);
     const bag = new Bag(player);
     if (row.cost) bag.spend(row.cost);

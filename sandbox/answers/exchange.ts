@@ -3,11 +3,18 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const rows = sampleTables().change;
 /** How often a role has made each exchange. */
 export const exchanges = part('exchanges', (): Record<number, number> => ({}));
+
+export function tellExchanges(player: Player, activityId: number): void {
+  const own = Object.values(rows).filter((row) => row?.activityid === activityId);
+  const beanList = own.map((row) => ({ cfgId: row?.id ?? 0, changeCount: exchanges(player)[row?.id ?? 0] ?? 0 }));
+  player.send(Activity, 4128, { activityId, beanList });
+}
 
 export const exchangeAnswers = answers(Activity, {
   send127(player, id) {
@@ -20,5 +27,6 @@ export const exchangeAnswers = answers(Activity, {
     for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
     bag.tell();
     exchanges(player)[id] = made + 1;
+    if (row.activityid) tellExchanges(player, row.activityid);
   },
 });

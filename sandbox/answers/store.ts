@@ -4,6 +4,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
+import { sold } from '../activities/sold.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
@@ -66,6 +67,7 @@ function buy(player: Player, id: number, count: number): void {
   purchases(player)[id] = { ...before, today: today + count, thisWeek: thisWeek + count, ever: ever + count };
   player.send(Store, 16004, countsOf(player, id));
   advance(player, Trial.buy);
+  for (const heard of sold) heard(player, row, count);
 }
 
 export const storeAnswers = answers(Store, {

@@ -99,6 +99,7 @@ export const helpControl = control(Fullservicehelp, { 204001: (help) => gd.activ
 export const rechargeControl = control(Recharge, {
   39003: (first) => gd.recharge.setFirstCharge(first),
   39001: (account) => gd.recharge.setAccount(account),
+  39006: (gifts) => gd.recharge.setDayPayRewards(gifts),
   39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
   39013: (packs) => gd.recharge.setVipPacks(packs),
 });

@@ -307,7 +307,7 @@ export class ActivityData extends ActivityEvents {
     return gd.recharge.dayPayRewards[id]?.state === Reward.ready;
   }
   getMidautumnInfo(activityId: number, group: number, goal: number): GoalBean | undefined {
-    return this.getActivityBean(activityId, goal, group);
+    return this.activitygroups[group]?.[activityId]?.goalBean.find((bean) => bean?.goal === goal);
   }
 
   /** The birth in server seconds, 0 when there is none. */

@@ -64,6 +64,11 @@ export class RechargeData extends DataBase<'recharge'> {
     this.newFirstzhigou = Number(!!cm.activitys[id] && offers.every((row) => !row || !!this.PurchaseInfo[row.id]?.hasDrawCount));
     if (this.newFirstzhigou) gameEventCenter.dispatcher(7, FIRST_BUTTON);
   }
+  setDayPayRewards(gifts: Payload<typeof Recharge, 39006>): void {
+    for (const gift of gifts) if (gift) this.dayPayRewards[gift.sequence] = gift;
+    gd.angler.checkDailyCharge();
+    this.sendNotif(247);
+  }
   setVipPacks(packs: Payload<typeof Recharge, 39013>): void {
     for (const one of packs) if (one) this.vipfuliInfo[one.cfgId] = one;
     this.sendNotif(249);

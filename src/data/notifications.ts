@@ -157,7 +157,6 @@ export interface Notifications {
     240: unknown; // hunts
     241: unknown; // the time-limited task
     243: unknown; // refinings of experience
-    247: None; // states of daily gifts
     255: unknown; // first pieces
     256: None; // first pieces may be claimed
     830: None; // the adventure board
@@ -529,6 +528,7 @@ export interface Notifications {
   };
   recharge: {
     109: None; // the first charge's bubble (sent by activity buttons)
+    247: None; // states of daily gifts
     248: readonly unknown[]; // purchases
     249: None; // packs of the VIP welfare
     1014: None; // the first charge's gifts

@@ -65,6 +65,8 @@ export type ActivityGoalRow = {
   count?: number;
   /** A reward that is paid for. */
   cost?: string;
+  /** What waits behind the last goal. */
+  showReward2?: string;
 };
 /** Gifts of the publishing platforms, by page (`group`); `channel` and the level ranges are joined by "#". */
 export type HalcorRewardRow = {
@@ -123,5 +125,33 @@ export type QiandaoRow = { id: number; reward: string };
 export type QiandaoLeijiRow = { id: number; day: number; reward: string };
 /** What can be won, by place; `cost` holds two ways to pay, joined by "|". The `type` of the first row goes with each draw. */
 export type WheelRow = { id: number; index: number; item: string; cost?: string; type?: number };
+/** A gift for single recharges of so much: `money` in yuan, claimed at most `count` times. */
+export type OneRechargeRow = {
+  id: number;
+  activityid: number;
+  index: number;
+  money: number;
+  count: number;
+  reward: string;
+  goalShow: string;
+};
+/** A gift for today's recharges, `money` in hundredths; offered on some days of the server. */
+export type DailyPayRow = {
+  id: number;
+  sequence: number;
+  money: number;
+  reward: string;
+  startTime: number;
+  overTime: number;
+  condition?: string;
+};
+/** A bundle that so many recharged diamonds unlock. */
+export type OnefoldRow = { moneyType: number; price: number; offprice: number; reward: string; recharge: number };
+/** What the help of the whole server brings to each player. */
+export type MasterShowRow = { id: number; value: number; showReward: string };
+/** One of the day's refinings of experience. */
+export type LianzhiRow = { showReward: string; cost?: string };
+/** A box that opens at so many points; the bar is full at `maxPoint`. */
+export type PointBoxRow = { activityId: number; goal: number; type: number; parame: number; maxPoint: number };
 /** A reward on the way of the adventure board. */
 export type TravelRewardRow = { id: number; point: number; reward: string };

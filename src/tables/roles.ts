@@ -7,6 +7,14 @@ export type LevelRow = { upgrade: number; heroUpgrade: number; param?: number };
 export type MonthCardRow = {
   id: number;
   name: string;
+  /** 1 a week, 2 a month; the price in yuan, its row of `cm.recharge`, and "description&item". */
+  type?: number;
+  price?: number;
+  rechargeId?: number;
+  txt?: string;
+  /** At once, and each day: "id#n&id#n". */
+  reward?: string;
+  dailyreward?: string;
   /** Items that the card uses by itself, "id&id". */
   use?: string;
   /** The hero may be taken back by itself. */

@@ -41,6 +41,6 @@ export type ScoreRewardRow = { point: number; reward?: string };
 /** For the points of a day's (`type` 1) or a week's trials, on some days of the server. */
 export type DailyRewardRow = { id: number; type: number; needPoints: number; reward: string; startTime: number; overTime: number };
 /** Things for things: "id#n&id#n" for one `reward`, so many times at most. */
-export type ChangeRow = { id: number; reward: string; costid: string; limit?: number };
+export type ChangeRow = { id: number; activityid?: number; reward: string; costid: string; limit?: number };
 /** On which days of the server it is offered, and the three steps of bids, joined by "#". */
 export type SharedOfferRow = { id: number; startday: number; overday: number; add: string };

@@ -6,7 +6,13 @@ import type {
   ActivityRankRow,
   ActivityRow,
   ArkRow,
+  DailyPayRow,
   HalcorRewardRow,
+  LianzhiRow,
+  MasterShowRow,
+  OnefoldRow,
+  OneRechargeRow,
+  PointBoxRow,
   PurchaseRow,
   QiandaoLeijiRow,
   QiandaoRow,
@@ -168,9 +174,12 @@ export interface Tables {
   conditions: Table<ConditionRow>;
   /** By group of slots and item. */
   cover: Table<Table<CoverRow>>;
+  dailypay: Table<DailyPayRow>;
   dailyActivityTime: Table<DailyActivityTimeRow>;
   dailyReward: Table<DailyRewardRow>;
   dailytask: Table<DailyTaskRow>;
+  /** By activity. */
+  dbchongzhi: Table<Table<OneRechargeRow>>;
   deliver: Table<DeliverRow>;
   denglu: Table<LoginRewardRow>;
   devour: Table<DevourRow>;
@@ -225,6 +234,8 @@ export interface Tables {
   /** By slot and soul-refining level. */
   lianhun: Table<Table<LianhunRow>>;
   lianhunItem: Table<LianhunItemRow>;
+  /** By activity and refining. */
+  lianzhi: Table<Table<LianzhiRow>>;
   liangongfang: Table<TrainingRoomRow>;
   /** By part and level. */
   lingqi: Table<LingqiRow>;
@@ -238,6 +249,8 @@ export interface Tables {
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
+  /** By activity. */
+  mastershow: Table<Table<MasterShowRow>>;
   mingwen: Table<MingwenRow>;
   mohun: Table<MohunRow>;
   mohunSuit: Table<MohunSuitRow>;
@@ -257,6 +270,8 @@ export interface Tables {
   npc: Table<NpcRow>;
   /** By function and tab. */
   open_level: Table<Table<OpenLevelRow>>;
+  /** By activity. */
+  onefold: Table<OnefoldRow>;
   /** By type and setting. */
   pickup: Table<Table<PickupRow>>;
   /** By activity and offer. */
@@ -298,6 +313,8 @@ export interface Tables {
   shouhuSkill: Table<readonly ShouhuSkillRow[]>;
   shouhutf: Table<ShouhutfRow>;
   shuxingdan: Table<ShuxingdanRow>;
+  /** By activity. */
+  showmidautumn: Table<readonly PointBoxRow[]>;
   skill: Table<SkillRow>;
   /** By the effects of a skill's level, else by the skill. */
   skillEffects: Table<readonly SkillEffectRow[]>;

@@ -24,6 +24,8 @@ export const Recharge = module({
   replies: {
     /** The first charge: 1 once something was paid, its day, and a bit for each day that was claimed. */
     39003: record({ firstChargeState: varint, day: varint, firstTotalGetBol: varint }),
+    /** Gifts for today's recharges, by their sequence: `state` 1 to be claimed, 2 claimed. */
+    39006: records(record({ sequence: varint, state: varint })),
     /** What the account has paid: in all, and today in hundredths; `offerEnds` is the end of the first purchase's offer in server seconds. */
     39001: record({ allChargeState: varint, RechargeCnt: varint, dayTotalRecharge: varint, offerEnds: varint }),
     /** Packs of the VIP welfare by their recharge: `state` 1 while one is to be claimed. */

@@ -8,7 +8,7 @@ import { type Offer, OfferRow } from './OfferRow.ts';
 
 export type ActivityGoal = { config: ActivityGoalRow; msg: ActivityRow };
 
-const stateOf = ({ config: { goal, type }, msg }: ActivityGoal): number =>
+export const stateOf = ({ config: { goal, type }, msg }: ActivityGoal): number =>
   gd.activity.getActivityBean(msg.id, goal, type)?.rewardState ?? Reward.unmet;
 /** What can be claimed comes first, what was claimed last. */
 const ORDER = [1, 0, 2];

@@ -19,6 +19,9 @@ export type Offer = {
   claim: () => void;
   /** The button while it is not met: it leads somewhere, or only says why not. */
   unmet?: { label: string; go?: () => void };
+  /** The button while it can be claimed, and afterwards: without a text a stamp takes its place. */
+  ready?: string;
+  done?: string;
 };
 
 /** Rewards beside the text, or, when `tall`, in a line of their own. */
@@ -35,6 +38,7 @@ export const offerSkin = ({ width = 704, tall = false } = {}) =>
       }),
       rewards: rewardList(tall ? { x: 16, y: 44 } : { x: 280, y: 8 }),
       btn_get: button('', { x: width - 124, y: tall ? 56 : 20, width: 108 }),
+      img_ylq: image('com_txt_ylq', { x: width - 108, y: tall ? 40 : 4 }),
     },
   );
 
@@ -56,12 +60,14 @@ export abstract class OfferRow<T> extends Row<T> {
   }
   protected override dataChanged(): void {
     const offer = this.offer(this.data);
-    const { state, unmet } = offer;
+    const { state, unmet, ready = '领 取', done = '已领取' } = offer;
     this.current = offer;
     this.txt_goal.markup = offer.text;
     this.txt_note.markup = offer.note;
     this.rewards.items = BoxUtil.getItemOrBox(offer.rewards);
-    this.btn_get.label = [unmet?.label ?? '未达成', '领 取', '已领取'][state] ?? '';
+    this.btn_get.label = [unmet?.label ?? '未达成', ready, done][state] ?? '';
+    this.btn_get.visible = state !== Reward.claimed || done !== '';
+    this.img_ylq.visible = !this.btn_get.visible;
     this.btn_get.enabled = state === Reward.ready || (state === Reward.unmet && !!unmet?.go);
     updateGlow(this.btn_get, state === Reward.ready ? UIEffect.BUTTON_EFF_RED : null);
   }

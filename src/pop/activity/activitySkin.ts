@@ -16,3 +16,6 @@ export const activitySkin = <P extends SkinParts>(parts: P, { width = PAGE.width
       ...parts,
     },
   );
+
+/** The rest of a page, for a list. */
+export const below = (y: number = PAGE_TOP) => ({ y, width: PAGE.width, height: PAGE.height - y });

@@ -1,0 +1,369 @@
+// Activities around recharging, eggs, dials, cards and the help of the whole server.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
+import { Recharge } from '../../src/net/modules/recharge.ts';
+import type { ActivityRow, WheelRow } from '../../src/tables/activities.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { claimsBeside, counts, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
+import { GoalType } from '../activities/goalTypes.ts';
+import { ownRewards } from '../activities/ownRewards.ts';
+import { countBought } from '../activities/purchases.ts';
+import { sold } from '../activities/sold.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part, worldPart } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { From, gainExp, powerOfAll } from '../roles/growth.ts';
+import { paid } from '../roles/payments.ts';
+import { sampleTables } from '../tables.ts';
+import { tellExchanges } from './exchange.ts';
+
+const { activitys, dailypay, dbchongzhi, fuliwheel, lianzhi, mastershow, monthCard, onefold } = sampleTables();
+const DAY = 86_400_000;
+const DIAMOND = 2;
+const FAR = 80;
+const dayOf = ({ game }: Player): number => Math.floor(game.now / DAY);
+const ofType = (showType: number): ActivityRow[] => (Object.values(activitys) as ActivityRow[]).filter((row) => row.showType === showType);
+
+type Single = { ready: number; claimed: number };
+const state = part('benefits', (player) => {
+  const far = player.role.level >= FAR;
+  const today = dayOf(player);
+  return {
+    eggs: {} as Record<number, Record<number, number>>,
+    drawn: {} as Record<number, number>,
+    income: 0,
+    single: (far ? { 1: { ready: 1, claimed: 0 }, 3: { ready: 0, claimed: 1 } } : {}) as Record<number, Single>,
+    recharges: far ? 3 : 0,
+    doubled: far ? 1 : 0,
+    bundles: [] as number[],
+    rechargeDays: far ? [today - 3, today - 2, today] : [],
+    gifts: { day: today, claimed: [] as number[] },
+    cards: {} as Record<number, { ends: number; claimedOn: number }>,
+    refined: { day: today, count: 0 },
+    passSince: 0,
+    contract: 0,
+    helped: 0,
+    milestones: [] as number[],
+  };
+});
+/** What is counted by the day begins anew. */
+function daily<K extends 'gifts' | 'refined'>(player: Player, name: K, empty: ReturnType<typeof state>[K]) {
+  const own = state(player);
+  if (own[name].day !== dayOf(player)) own[name] = empty;
+  return own[name];
+}
+const gifts = (player: Player) => daily(player, 'gifts', { day: dayOf(player), claimed: [] });
+const refined = (player: Player) => daily(player, 'refined', { day: dayOf(player), count: 0 });
+/** In diamonds. */
+const recharged = (player: Player): number => Math.floor(rechargeOf(player).ever / 10);
+
+function give(player: Player, reward: string | undefined, cost?: string): void {
+  const bag = new Bag(player);
+  bag.spend(cost);
+  for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
+  bag.tell();
+}
+const wheelOf = (activityId: number): WheelRow[] => Object.values(fuliwheel[activityId] ?? {}) as WheelRow[];
+const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+
+// Eggs
+function tellEggs(player: Player, activityId: number): void {
+  const rewardList = Object.entries(state(player).eggs[activityId] ?? {}).map(([eggPos, rewardIndex]) => ({
+    eggPos: Number(eggPos),
+    rewardIndex,
+  }));
+  player.send(Activity, 4134, { activityId, rewardList });
+}
+function smash(player: Player, activityId: number, eggPos: number): void {
+  if (runningActivity(player, activityId).showType !== 100005) player.refuse('没有这个活动');
+  state(player).eggs[activityId] ??= {};
+  const eggs = state(player).eggs[activityId] ?? {};
+  const rows = wheelOf(activityId);
+  const cost = rows.find(({ index }) => index === Object.keys(eggs).length + 1)?.cost;
+  if (eggs[eggPos] || !rows.some(({ index }) => index === eggPos)) player.refuse('这颗蛋已经砸开了');
+  const prize = oneOf(rows.filter(({ index }) => !Object.values(eggs).includes(index)));
+  if (!cost || !prize) player.refuse('金蛋已全部砸开');
+  const bag = new Bag(player);
+  const ways = pairs(cost, '|');
+  const [itemId, count] = ways.find(([id, need]) => bag.count(id) >= need) ?? ways[0] ?? player.refuse('道具不足');
+  bag.spend(`${itemId}#${count}`);
+  for (const [id, n] of pairs(prize.item)) bag.give(id, n);
+  bag.tell();
+  eggs[eggPos] = prize.index;
+  player.send(Activity, 4133, { activityId, eggPos, rewardIndex: prize.index });
+}
+
+// Dials: so many diamonds recharged earn a draw, so many draws at most; the lucky one costs more each time.
+const PER_DRAW = 4000;
+const DRAWS = 8;
+const PRICE = 10;
+function draws(player: Player, activityId: number) {
+  const earned = Math.min(DRAWS, Math.floor(recharged(player) / PER_DRAW));
+  const drawn = state(player).drawn[activityId] ?? 0;
+  return { left: earned - drawn, drawn, extraRechargeCount: earned < DRAWS ? PER_DRAW - (recharged(player) % PER_DRAW) : 0 };
+}
+function tellDials(player: Player): void {
+  for (const { id: activityId } of ofType(45)) {
+    const { left, drawn, extraRechargeCount } = draws(player, activityId);
+    player.send(Activity, 4033, { activityId, wheelNum: left, cost: drawn * PRICE, extraRechargeCount, income: state(player).income });
+  }
+  for (const { id: activityId } of ofType(100004)) {
+    const { left, extraRechargeCount } = draws(player, activityId);
+    player.send(Activity, 4034, { activityId, canDrawCount: left, extraRechargeCount });
+  }
+}
+function draw(player: Player, activityId: number): void {
+  const { showType } = runningActivity(player, activityId);
+  const { left, drawn } = draws(player, activityId);
+  const prize = oneOf(wheelOf(activityId));
+  if (!prize || ![45, 100004].includes(showType)) player.refuse('没有这个活动');
+  if (left < 1) player.refuse('抽奖次数不足');
+  const [[itemId, count] = [0, 0]] = pairs(prize.item);
+  const price = showType === 45 ? drawn * PRICE : 0;
+  give(player, prize.item, price ? `${DIAMOND}#${price}` : undefined);
+  state(player).drawn[activityId] = drawn + 1;
+  if (showType === 45 && itemId === DIAMOND) state(player).income += count;
+  player.send(Activity, 4026, { activityId, rewardIndex: prize.index, itemId, count });
+  tellDials(player);
+}
+
+// Recharges
+function tellSingles(player: Player): void {
+  for (const { id: activityId } of ofType(171)) {
+    const infoList = Object.values(dbchongzhi[activityId] ?? {}).map((row) => {
+      const { id = 0, count = 0 } = row ?? {};
+      const { ready, claimed } = state(player).single[id] ?? { ready: 0, claimed: 0 };
+      return { id, CanReward: ready > 0, curRewardCount: claimed, maxRewardCount: count };
+    });
+    player.send(Activity, 4125, { activityId, infoList });
+  }
+}
+function claimSingle(player: Player, id: number): void {
+  const row = Object.values(dbchongzhi)
+    .flatMap((rows) => Object.values(rows ?? {}))
+    .find((one) => one?.id === id);
+  const own = state(player).single[id];
+  if (!row) player.refuse('没有这个奖励');
+  runningActivity(player, row.activityid);
+  if (!own?.ready) player.refuse('尚未达成领取条件');
+  give(player, row.reward);
+  Object.assign(own, { ready: own.ready - 1, claimed: own.claimed + 1 });
+  tellSingles(player);
+}
+function countSingle(player: Player, money: number): void {
+  for (const rows of Object.values(dbchongzhi)) {
+    const reached = Object.values(rows ?? {}).filter((row) => row && row.money <= money);
+    const best = reached.sort((a, b) => (b?.money ?? 0) - (a?.money ?? 0))[0];
+    if (!best) continue;
+    const own = state(player).single[best.id] ?? { ready: 0, claimed: 0 };
+    state(player).single[best.id] = own;
+    if (own.ready + own.claimed < best.count) own.ready++;
+  }
+}
+const DOUBLED = `${DIAMOND}#60`;
+const mostDoubled = (activityId: number): number => splitNum(activitys[activityId]?.param, '#')[1] ?? 0;
+function tellDoubles(player: Player): void {
+  const { recharges, doubled } = state(player);
+  for (const { id: activityId } of ofType(100003))
+    player.send(Activity, 4041, {
+      activityId,
+      totalRechargeCount: Math.min(recharges, mostDoubled(activityId)),
+      currentDrawRewardCount: doubled,
+    });
+}
+ownRewards.set(100003, (player, activityId) => {
+  const own = state(player);
+  if (own.doubled >= Math.min(own.recharges, mostDoubled(activityId))) player.refuse('没有可领取的奖励');
+  give(player, DOUBLED);
+  own.doubled++;
+  tellDoubles(player);
+});
+
+function tellBundles(player: Player): void {
+  for (const { id: activityId } of [...ofType(997), ...ofType(998)]) {
+    const total = recharged(player);
+    const taken = state(player).bundles.includes(activityId);
+    player.send(Activity, 4040, {
+      activityId,
+      totalRechargeCount: total,
+      state: taken ? 2 : Number(total >= (onefold[activityId]?.recharge ?? 0)),
+    });
+  }
+}
+function buyBundle(player: Player, activityId: number): void {
+  const row = onefold[activityId];
+  const own = state(player);
+  if (!row) player.refuse('没有这个礼包');
+  if (own.bundles.includes(activityId)) player.refuse('奖励已领取');
+  if (recharged(player) < row.recharge) player.refuse('尚未达成领取条件');
+  give(player, row.reward, row.offprice ? `${row.moneyType}#${row.offprice}` : undefined);
+  own.bundles.push(activityId);
+  tellBundles(player);
+}
+ownRewards.set(997, buyBundle);
+ownRewards.set(998, buyBundle);
+
+const giftState = (player: Player, { id, money }: { id: number; money: number }): number =>
+  gifts(player).claimed.includes(id) ? 2 : Number(rechargeOf(player).today >= money);
+function tellGifts(player: Player): void {
+  player.send(
+    Recharge,
+    39006,
+    Object.values(dailypay).flatMap((row) => (row ? [{ sequence: row.sequence, state: giftState(player, row) }] : [])),
+  );
+}
+function claimGift(player: Player, id: number): void {
+  const row = dailypay[id] ?? player.refuse('没有这个奖励');
+  const reached = giftState(player, row);
+  if (reached !== 1) player.refuse(reached ? '奖励已领取' : '尚未达成领取条件');
+  give(player, row.reward);
+  gifts(player).claimed.push(id);
+  tellGifts(player);
+}
+function tellRebates(player: Player): void {
+  for (const { id: activityId } of [...ofType(34), ...ofType(39)])
+    player.send(Activity, 4028, { activityId, days: state(player).rechargeDays.length });
+}
+function tellTokens(player: Player): void {
+  for (const { id: activityId } of ofType(21000)) player.send(Activity, 4023, { activityId, totalCount: countBought(player, activityId) });
+}
+
+// Cards: one for a week, one for a month.
+const DAYS: Record<number, number> = { 1: 7, 2: 30 };
+const cards = Object.values(monthCard).flatMap((row) => (row?.type ? [{ ...row, type: row.type }] : []));
+function tellCards(player: Player): void {
+  const cardInfoList = cards.map(({ id, type }) => {
+    const { ends = 0, claimedOn = 0 } = state(player).cards[type] ?? {};
+    const runs = ends > player.game.now;
+    return { type, cardId: id, expiredTime: runs ? Math.floor(ends / 1000) : 0, isDailyReward: runs && claimedOn === dayOf(player) };
+  });
+  player.send(Activity, 4139, { cardInfoList });
+}
+function claimCard(player: Player, cardId: number): void {
+  const card = cards.find(({ id }) => id === cardId) ?? player.refuse('没有这张卡');
+  const own = state(player).cards[card.type];
+  if (!own || own.ends <= player.game.now) player.refuse('尚未激活');
+  if (own.claimedOn === dayOf(player)) player.refuse('奖励已领取');
+  give(player, card.dailyreward);
+  own.claimedOn = dayOf(player);
+  tellCards(player);
+}
+
+// Refining, contract, points
+const REFININGS = 5;
+function tellRefinings(player: Player): void {
+  for (const { id: activityId } of ofType(25)) player.send(Activity, 4036, { activityId, times: refined(player).count + 1 });
+}
+ownRewards.set(25, (player, activityId) => {
+  const own = refined(player);
+  const row = lianzhi[activityId]?.[own.count + 1];
+  if (!row || own.count >= REFININGS) return player.refuse('今日炼制次数已用完');
+  give(player, undefined, row.cost);
+  gainExp(player, pairs(row.showReward)[0]?.[1] ?? 0, From.item);
+  own.count++;
+  tellRefinings(player);
+});
+taken.push((player, _activityId, { type, goal }) => {
+  if (type === GoalType.contract) {
+    state(player).contract = goal;
+    player.send(Activity, 4037, { level: goal });
+    goalsMoved(player, GoalType.contract);
+  } else if (type !== GoalType.points) goalsMoved(player, GoalType.points);
+});
+const POINTS = 50;
+counts.set(GoalType.power, (player) => powerOfAll(player));
+counts.set(GoalType.rechargeDays, (player) => state(player).rechargeDays.length);
+counts.set(GoalType.gifts, countBought);
+counts.set(GoalType.pass, (player) => (state(player).passSince ? dayOf(player) - state(player).passSince + 1 : 0));
+counts.set(GoalType.points, (player, activityId) => POINTS * claimsBeside(player, activityId, GoalType.points));
+counts.set(GoalType.contract, (player) => state(player).contract + 1);
+counts.set(GoalType.loginGift, (player, activityId) => counts.get(GoalType.loginDays)?.(player, activityId) ?? 0);
+
+// The help of the whole server: others have been at it for a while.
+const everybody = worldPart('help', (_: Game) => ({ value: 1380 }));
+const [help] = ofType(44);
+function tellHelp(player: Player): void {
+  if (!help) return;
+  const { helped, milestones } = state(player);
+  const { value } = everybody(player.game);
+  const rewards = Object.values(mastershow[help.id] ?? {}).flatMap((row) =>
+    row && row.value <= value ? [{ masterShowId: row.id, rewardState: milestones.includes(row.id) ? 2 : 1 }] : [],
+  );
+  player.send(Fullservicehelp, 204001, { activityId: help.id, fullServiceValue: value, personalValue: helped, rewards });
+}
+sold.push((player, { id }, count) => {
+  const [, each] = pairs(help?.param).find(([gift]) => gift === id) ?? [];
+  if (!each) return;
+  state(player).helped += each * count;
+  everybody(player.game).value += each * count;
+  tellHelp(player);
+});
+export const helpAnswers = answers(Fullservicehelp, {
+  send2(player, id) {
+    const row = mastershow[runningActivity(player, help?.id ?? 0).id]?.[id] ?? player.refuse('没有这个奖励');
+    const { milestones } = state(player);
+    if (everybody(player.game).value < row.value) player.refuse('尚未达成领取条件');
+    if (milestones.includes(id)) player.refuse('奖励已领取');
+    give(player, row.showReward);
+    milestones.push(id);
+    tellHelp(player);
+  },
+});
+
+function tellPayments(player: Player): void {
+  tellDials(player);
+  tellSingles(player);
+  tellDoubles(player);
+  tellBundles(player);
+  tellGifts(player);
+  tellRebates(player);
+  tellTokens(player);
+}
+/** One payment opens a reward for each day that follows. */
+const [pass] = ofType(162);
+paid.push((player, row) => {
+  const own = state(player);
+  own.recharges++;
+  countSingle(player, row.money);
+  if (!own.rechargeDays.includes(dayOf(player))) own.rechargeDays.push(dayOf(player));
+  const card = cards.find(({ rechargeId }) => rechargeId === row.id);
+  if (card) {
+    own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
+    give(player, card.reward);
+    tellCards(player);
+  }
+  const isPass = Number(pass?.param) === row.id;
+  if (isPass) own.passSince = dayOf(player);
+  tellPayments(player);
+  for (const type of [GoalType.recharge, GoalType.rechargeDays, GoalType.gifts, GoalType.pass]) goalsMoved(player, type);
+  return !!card || isPass;
+});
+
+export const benefitAnswers = answers(Activity, {
+  send27(player, activityId) {
+    const { showType } = runningActivity(player, activityId);
+    if (showType === 34) tellRebates(player);
+    else player.send(Activity, 4029, { activityId });
+  },
+  send30: draw,
+  send124: claimSingle,
+  send132: smash,
+  send140: claimCard,
+  send141(player, activityId, itemId, count) {
+    const { param } = runningActivity(player, activityId);
+    const [cost, reward] = pairs(param);
+    if (!cost || !reward || cost[0] !== itemId || cost[1] !== count) return player.refuse('不需要这种材料');
+    give(player, reward.join('#'), cost.join('#'));
+  },
+});
+export const giftAnswers = answers(Recharge, { send5: claimGift });
+export const benefitsEntering = entering('features', (player) => {
+  tellPayments(player);
+  tellCards(player);
+  tellRefinings(player);
+  tellHelp(player);
+  for (const { id } of ofType(100005)) tellEggs(player, id);
+  for (const { id } of ofType(311)) tellExchanges(player, id);
+  player.send(Activity, 4037, { level: state(player).contract });
+});

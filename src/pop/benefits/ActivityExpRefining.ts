@@ -1,0 +1,98 @@
+// Refining experience: a few times a day, each time for more, and how far it would lift the player.
+import { TP } from '../../engine/touch.ts';
+import { cm, gd } from '../../globals.ts';
+import { button, group, image, label } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { askOnce } from '../../ui/askOnce.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
+import { claimOwn } from './claimOwn.ts';
+
+const QUESTION = '是否消耗材料炼制经验？';
+const UNITS = [
+  [1e8, 'acti_exp_y'],
+  [1e4, 'acti_exp_w'],
+] as const;
+/** The level that so much experience leads to. */
+export function levelAfter(level: number, exp: number, gained: number): number {
+  let [reached, owned, left] = [level, exp, gained];
+  while (cm.level[reached + 1]) {
+    const needed = (cm.level[reached]?.upgrade ?? Number.POSITIVE_INFINITY) - owned;
+    if (needed > left) break;
+    left -= needed;
+    owned = 0;
+    reached++;
+  }
+  return reached;
+}
+
+const ExpRefiningSkin = activitySkin({
+  panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
+  txt_title: label('本次可获得经验', { y: 146, width: 704, align: 'center', color: 0x958d76 }),
+  txt_count: label('', { x: 270, y: 172, width: 123, align: 'right', size: 36, bold: true, color: 0xfcd132 }),
+  img_n: image('', { x: 400, y: 176, width: 36, height: 36 }),
+  txt_from: label('当前等级', { x: 150, y: 240, width: 140, align: 'center', color: 0x958d76 }),
+  txt_lv: label('', { x: 150, y: 264, width: 140, align: 'center', size: 26 }),
+  arrow: image('arrow-right', { x: 334, y: 262, width: 36, height: 30 }),
+  txt_after: label('炼制后等级', { x: 414, y: 240, width: 140, align: 'center', color: 0x958d76 }),
+  txt_to: label('', { x: 414, y: 264, width: 140, align: 'center', size: 26, color: 0x01f801 }),
+  txt_no: label('', { y: 318, width: 704, align: 'center' }),
+  cost_group1: group({ x: 272, y: 346, width: 160, height: 24 }, {}),
+  btn_lqjl: button('炼制经验', { x: 272, y: 384, width: 160, height: 46, size: 18 }),
+});
+export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) {
+  protected override readonly redraws = new Set([243]);
+
+  /** The number of the next refining. */
+  private get times(): number {
+    return gd.activity.lianzhiDic[this.actMsg.id]?.times ?? 1;
+  }
+  private get row() {
+    return cm.lianzhi[this.actMsg.id]?.[this.times];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_lqjl.on(TP, () => this.onBtnClick());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.angler, gd.player, gd.bag);
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id === 151 || id === 12) this.showCost();
+    if (id === 35) this.showInfor();
+  }
+  protected override updateInfo(): void {
+    this.showInfor();
+  }
+  showInfor(): void {
+    const left = gd.activity.maxLianzhiNum - this.times + 1;
+    const [[, amount] = [0, 0]] = pairs(this.row?.showReward);
+    const over = left <= 0 || !this.row;
+    this.btn_lqjl.enabled = !over;
+    this.txt_no.markup = over ? '今日炼制次数已用完' : `剩余炼制次数：${Html.str(left, Logic.getCol(50))}次`;
+    this.showCost();
+    const { level, exp } = gd.player;
+    this.txt_lv.text = `${level}级`;
+    this.txt_to.text = `${levelAfter(level, exp.toNumber(), amount)}级`;
+    const [unit, picture] = UNITS.find(([size]) => amount >= size) ?? [1, ''];
+    this.img_n.source = picture;
+    this.txt_count.text = Math.ceil(amount / unit);
+    this.txt_count.width = picture ? 123 : 163;
+  }
+  showCost(): void {
+    const cost = this.btn_lqjl.enabled ? this.row?.cost : undefined;
+    this.addUseConsumption(cost ? { cost } : null, 292, 348);
+    this.updateUIEff(this.btn_lqjl, this.btn_lqjl.enabled && Logic.checkCostItems(cost ?? '') ? UIEffect.BUTTON_EFF_RED : null);
+  }
+  private onBtnClick(): void {
+    const refine = () => claimOwn(this.actMsg.id);
+    if (this.row?.cost) askOnce(QUESTION, refine);
+    else refine();
+  }
+}

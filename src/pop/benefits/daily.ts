@@ -1,0 +1,205 @@
+// Gifts for each day's recharges, and rewards for the days on which something was recharged.
+import { rewardList } from '../../controls/cells.ts';
+import { Reward } from '../../data/ActivityData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { DailyPayRow, PurchaseRow } from '../../tables/activities.ts';
+import { UIEffect, updateGlow } from '../../ui/marks.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
+import { GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
+import { GoalCard } from './GoalCard.ts';
+import { ActivityDirectPurchaseRender } from './purchases.ts';
+
+const RULES = 749;
+const FEEDBACK = 558;
+const SHOWN = 4;
+/** The bar of the days spans a month. */
+const MONTH = 30;
+
+const CARD = { width: 170, height: 158 };
+const GiftSkin = skin(CARD, {
+  bg: image('cell', { ...CARD, grid: 8 }),
+  txt_name: label('', { y: 8, width: 170, align: 'center', color: 0xf7d187 }),
+  list_reward: rewardList({ y: 30, gap: 4 }),
+  txt_paynum: label('', { y: 98, width: 170, align: 'center', size: 13 }),
+  btn_buy: button('', { x: 31, y: 120, width: 108, height: 32 }),
+  img_hint: image('hint', { x: 128, y: 116, width: 16, height: 16 }),
+  img_ysq: image('com_txt_ylq', { x: 47, y: 84 }),
+});
+export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>, GiftSkin) {
+  private get state(): number {
+    return gd.recharge.dayPayRewards[this.data.sequence]?.state ?? Reward.unmet;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_buy.on(TP, () => {
+      if (this.state === Reward.ready) net.RechargeModel.ins().send5(this.data.id);
+      else Logic.openPay();
+    });
+  }
+  protected override dataChanged(): void {
+    const { money, reward } = this.data;
+    const missing = money - gd.recharge.dayTotalRecharge;
+    this.txt_name.text = money ? `今日累充${money / 100}元` : '免费礼包';
+    this.txt_paynum.markup = `再充值${Html.str(missing / 100, Html.New106)}元可领取`;
+    this.txt_paynum.visible = money > 0 && missing > 0;
+    this.list_reward.items = BoxUtil.getItemOrBox(reward).slice(0, 2);
+    this.list_reward.x = (CARD.width - this.list_reward.width) >> 1;
+    this.btn_buy.label = this.state === Reward.ready ? '立即领取' : '前往充值';
+    this.img_hint.visible = this.state === Reward.ready;
+    this.btn_buy.visible = this.state !== Reward.claimed;
+    this.img_ysq.visible = this.state === Reward.claimed;
+  }
+}
+/** Free gifts and those that are not claimed; the last ones fill up what is left of the four places. */
+export function giftsShown(rows: readonly DailyPayRow[], stateOfGift: (sequence: number) => number | undefined): DailyPayRow[] {
+  const shown: DailyPayRow[] = [];
+  const others: DailyPayRow[] = [];
+  for (const [at, row] of rows.entries()) {
+    if (shown.length === SHOWN) break;
+    const state = stateOfGift(row.sequence);
+    if (!row.money || (state !== undefined && state !== Reward.claimed)) shown.push(row);
+    else if (at >= rows.length - 3) others.push(row);
+  }
+  return shown.length < SHOWN ? [...shown, ...others.slice(-(SHOWN - shown.length))] : shown;
+}
+
+export class ActivityEveryDayGiftNewRender1 extends GoalCard {}
+
+/** The way to the rewards for all that was ever recharged. */
+function openFeedback(): void {
+  const row = gd.activity.getLeichongAct();
+  if (!row) return;
+  if (ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions)) uim.showOrHide(FEEDBACK, new UIData(row.id));
+  else ncm.err(Logic.getConditionListShow(row.conditions));
+}
+const feedbackWaits = (): boolean => {
+  const row = gd.activity.getLeichongAct();
+  return !!row && gd.activity.hasReward(row.id);
+};
+const hasFeedback = (): boolean => uim.has(FEEDBACK) && !!gd.activity.getLeichongAct();
+
+const EveryDayNewSkin = activitySkin({
+  giftList: list(ActivityEveryDayGiftNewRender, { y: PAGE_TOP, columns: SHOWN, gap: 8 }),
+  txt_recharge: label('', { x: 4, y: 284, width: 200 }),
+  img_desc: button('规 则', { x: 620, y: 277, width: 84, height: 30 }),
+  btn_reward: button('累充回馈', { x: 500, y: 277, width: 112, height: 30 }),
+  txt_rebate: label('累计充值天数', { x: 4, y: 309, width: 110, size: 14, color: 0x958d76 }),
+  img_bar: progressBar({ x: 110, y: 310, width: 396, height: 14 }),
+  txt_day: label('', { x: 514, y: 309, width: 100, size: 14 }),
+  scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { columns: 7, gap: 5 }) }),
+});
+export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSkin) {
+  protected override readonly redraws = new Set([221, 222, 223, 239, 247]);
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_reward.on(TP, openFeedback);
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, this.actMsg.description ?? '')));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.recharge);
+  }
+  protected override updateInfo(): void {
+    const { openDay } = gd.serv;
+    const rows = (Object.values(cm.dailypay) as DailyPayRow[])
+      .filter(({ startTime, overTime, condition }) => startTime <= openDay && openDay <= overTime && Logic.checkCondition(condition))
+      .sort((a, b) => a.sequence - b.sequence);
+    this.giftList.items = giftsShown(rows, (sequence) => gd.recharge.dayPayRewards[sequence]?.state);
+    this.txt_recharge.text = `今日累充：${gd.recharge.dayTotalRecharge / 100}`;
+    this.btn_reward.visible = hasFeedback();
+    this.updateHint(this.btn_reward, feedbackWaits());
+    const rebate = gd.activity.getfanliAct();
+    this.txt_rebate.visible = this.img_bar.visible = this.txt_day.visible = this.scro.visible = !!rebate;
+    if (!rebate) return;
+    const days = gd.activity.dailyRebateDays[rebate.id] ?? 0;
+    Object.assign(this.img_bar, { maximum: MONTH, value: Math.min(days, MONTH) });
+    this.txt_day.text = `${days}天`;
+    this.rewardList.items = goalsOf(rebate);
+  }
+}
+
+/** What can be bought once a day; each purchase counts towards the tokens below. */
+export class ActivityEveryDayGiftRender extends ActivityDirectPurchaseRender {}
+export class ActivityEveryDayGiftRender1 extends GoalCard {}
+const EveryDaySkin = activitySkin({
+  scro_gifts: scroller({ y: PAGE_TOP, width: PAGE.width, height: 170 }, { giftList: list(ActivityEveryDayGiftRender, { gap: 8 }) }),
+  txt_count: label('', { x: 4, y: 300, width: 300 }),
+  btn_reward: button('累充回馈', { x: 592, y: 294, width: 112, height: 30 }),
+  scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftRender1, { columns: 7, gap: 5 }) }),
+});
+export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
+  protected override readonly redraws = new Set([221, 222, 223, 248]);
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_reward.on(TP, openFeedback);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.recharge);
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id !== 125) return;
+    const actid = Number(payload);
+    if (actid > this.actMsg.id) gd.activity.sendNotif(220, { actid });
+    else this.updateInfo();
+  }
+  protected override updateInfo(): void {
+    const { id } = this.actMsg;
+    this.giftList.items = (Object.values(cm.purchase[id] ?? {}) as PurchaseRow[]).filter(({ show }) => Logic.checkCondition(show));
+    this.rewardList.items = goalsOf(this.actMsg);
+    this.txt_count.markup = `累计购买：${Html.str(gd.activity.buyGiftDay, Html.New101)}份`;
+    this.btn_reward.visible = hasFeedback();
+    this.updateHint(this.btn_reward, hasFeedback() && gd.activity.rechargeRewardHint());
+  }
+}
+
+export class ActivityFanliRender extends GoalRow {
+  /** The goal that was just reached. */
+  setEff(on: boolean): void {
+    updateGlow(this.btn_get, on || stateOf(this.data) === Reward.ready ? UIEffect.BUTTON_EFF_RED : null);
+  }
+}
+const REBATE_END = 5001;
+const FanliSkin = activitySkin({
+  txt_day: label('', { x: 4, y: PAGE_TOP + 22, width: 220 }),
+  txt_final: label('最终大奖', { x: 320, y: PAGE_TOP + 22, width: 90, align: 'right', color: 0xf7d187 }),
+  list_final: rewardList({ x: 424, y: PAGE_TOP }),
+  s1: scroller(below(184), { list: list(ActivityFanliRender, { gap: 8 }) }),
+});
+export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
+  protected override readonly redraws = new Set([221, 222, 223, 239, 240]);
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.player);
+    net.ActivityModel.ins().send27(this.actMsg.id);
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id !== 222) return;
+    const { activityId, goal } = payload as { activityId: number; goal: number };
+    if (activityId === this.actMsg.id)
+      for (const [at, one] of this.list.items.source.entries())
+        (this.list.row(at) as ActivityFanliRender | undefined)?.setEff(one.config.goal === goal);
+  }
+  protected override updateInfo(): void {
+    const { id, activityType = 0 } = this.actMsg;
+    this.txt_day.markup = `累计天数：${Html.str(gd.activity.dailyRebateDays[id] ?? 0, Html.New101)}天`;
+    this.list.items = goalsOf(this.actMsg);
+    const own = [23, 34].includes(activityType);
+    this.list_final.items = BoxUtil.getItemOrBox(own ? cm.activitygoals[id]?.[0]?.showReward2 : cm.global[REBATE_END]?.value);
+  }
+}

@@ -1,0 +1,93 @@
+// Races in which one value of the player counts: what it is now, where it is raised, and the goals with their rewards.
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { button, label, list, scroller } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
+import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
+import { offerSkin } from '../activity/OfferRow.ts';
+
+/** What counts, by activity type: its name, the value, the button and the window behind it. */
+type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number };
+const Way = { role: 501, rebirth: 507, forge: 513, store: 520, bosses: 549, rank: 557, cutting: 564 } as const;
+
+export function cuttingGrade(level: number): string {
+  return `${Math.ceil(level / 10)}阶${level && (level % 10 || 10)}星`;
+}
+const sum = (powers: readonly number[] | undefined): number => (powers ?? []).reduce((all, one) => all + one, 0);
+const refined = (): number => Object.values(gd.forge.refinesOf(1)).reduce((all, slot) => all + (slot?.level ?? 0), 0);
+function rebirthGrade(): string {
+  const { reinId, level } = gd.player;
+  const { reinLevel = 0, pointLevel = 0 } = cm.rein[reinId] ?? {};
+  return `${reinLevel}转${pointLevel}星${level}级`;
+}
+const numbered = (name: string, value: (activityId: number) => string | number, button: string, window: number): Race => ({
+  name,
+  value,
+  button,
+  window,
+});
+const RACES: Record<number, Race> = {
+  9: numbered('阵法等阶：', () => `${cm.ring[gd.wing.roleWing.wingId]?.group ?? 0}阶`, '提升阵法', Way.role),
+  29: numbered('消耗灵符：', (id) => Html.numToWan3(gd.activity.yuanbaoNum[id] ?? 0), '前往消费', Way.store),
+  42: numbered('战力：', () => gd.player.power.toString(), '提升战力', Way.role),
+  117: numbered('玉佩等级：', () => gd.activity.yupeiLv, '前往提升', Way.role),
+  122: numbered('军衔等级：', () => gd.lilian.junxian_name || '无', '提升军衔', Way.rank),
+  267: numbered('神兵总战力：', (id) => sum(gd.activity.ShenBingPowers[id]), '提升神兵', Way.role),
+  430: numbered('等级：', () => `${gd.player.level}级`, '提升等级', Way.bosses),
+  431: numbered('切割等阶：', () => cuttingGrade(gd.qiege.level), '提升切割', Way.cutting),
+  432: numbered('精炼总等级：', () => `${refined()}级`, '提升精炼', Way.forge),
+  /** Nobody has a beast of that kind yet. */
+  434: numbered('幻兽等级：', () => '0阶0星', '提升幻兽', Way.role),
+  435: numbered('等级：', rebirthGrade, '提升等级', Way.rebirth),
+  436: numbered('守护总等级：', () => `${gd.shouhu.gettotallevel()}星`, '提升守护', UIType.guardians),
+  438: numbered('套装总战力：', (id) => sum(gd.activity.suitPowers[id]), '提升套装', Way.role),
+};
+
+export class GradePunchingRender extends GoalRow {}
+/** Rewards have a line of their own. */
+export class GradePunchingRenderLong extends skinned(GradePunchingRender, offerSkin({ tall: true })) {}
+
+const head = {
+  txt_level: label('', { x: 4, y: PAGE_TOP + 8, width: 480, size: 18 }),
+  btn_lvup: button('', { x: 584, y: PAGE_TOP, width: 120, height: 36 }),
+};
+const LIST = below(PAGE_TOP + 44);
+export const ActivityGradePunchingSkin = activitySkin({ ...head, scro: scroller(LIST, { list: list(GradePunchingRender, { gap: 8 }) }) });
+export const ActivityGradePunchingLongSkin = activitySkin({
+  ...head,
+  scro: scroller(LIST, { list: list(GradePunchingRenderLong, { gap: 8 }) }),
+});
+
+export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePunchingSkin) {
+  protected override readonly redraws = new Set([221, 222, 223, 224, 238, 35, 105]);
+
+  private get race(): Race | undefined {
+    return RACES[this.actMsg.activityType ?? 0];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_lvup.on(TP, () => Logic.checkLinkOpen(this.actMsg.link || String(this.race?.window)));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.player);
+    net.ActivityModel.ins().send27(this.actMsg.id);
+  }
+  protected override updateInfo(): void {
+    this.list.items = goalsOf(this.actMsg);
+    this.updateMineInfo();
+  }
+  updateMineInfo(): void {
+    const { race } = this;
+    this.btn_lvup.visible = !!race && (!!this.actMsg.link || uim.has(race.window));
+    if (!race) return;
+    this.txt_level.markup = `${Html.str(race.name, Logic.getCol(46))}${race.value(this.actMsg.id)}`;
+    this.btn_lvup.label = race.button;
+  }
+}
+export class ActivityGradePunchingLong extends skinned(ActivityGradePunching, ActivityGradePunchingLongSkin) {}

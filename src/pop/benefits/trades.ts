@@ -1,0 +1,129 @@
+import { StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
+import { Reward } from '../../data/ActivityData.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, net, uim } from '../../globals.ts';
+import { button, image, label, list, scroller } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
+import { ItemCol } from '../../tables/items.ts';
+import type { ChangeRow, StoreRow } from '../../tables/shops.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs, splitNum } from '../../utils/packed.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
+import { type Offer, OfferRow } from '../activity/OfferRow.ts';
+
+export class ActivityMergeStoreRender extends StoreFastBuyRender {}
+
+/** Used up: by the player's own limit, or without one by that of all. */
+function isGone(row: StoreRow): boolean {
+  const left = gd.store.getLimitCount(row);
+  return (left === -1 ? gd.store.getAllLimitCount(row) : left) === 0;
+}
+const MergeStoreSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityMergeStoreRender, { columns: 3, gap: 8 }) }) });
+export class ActivityMergeStore extends skinned(ActivityPage, MergeStoreSkin) {
+  protected override readonly redraws = new Set([113, 115]);
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.store);
+    net.StoreModel.ins().send2(this.shop);
+  }
+  private get shop(): number {
+    return splitNum(this.actMsg.param, '#')[0] ?? 0;
+  }
+  protected override updateInfo(): void {
+    const rows = gd.store.getStroeListById(this.shop).sort((a, b) => a.index - b.index);
+    this.list.items = rows.filter((row) => Logic.checkCondition(row.showCondition) && !(row.hide === 1 && isGone(row)));
+  }
+}
+
+/** Exchanges of this activity are made many at a time. */
+const BATCHED = 416012;
+const BATCH = 739;
+type Exchange = { row: ChangeRow; changeCount: number };
+
+export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
+  protected offer({ row, changeCount }: Exchange): Offer {
+    const { costid, reward, limit = 0 } = row;
+    const costs = pairs(costid).map(([id, count]) => {
+      const owned = gd.bag.getCount(id, true);
+      return `${cm.item[id]?.[ItemCol.name]} ${Html.str(`${owned}/${count}`, owned < count ? Html.New165 : Html.New161)}`;
+    });
+    const used = limit > 0 && changeCount >= limit;
+    return {
+      text: costs.join('\n'),
+      rewards: reward,
+      state: used ? Reward.claimed : Logic.checkCostItems(costid) ? Reward.ready : Reward.unmet,
+      claim: () => this.exchange(),
+      unmet: { label: '材料不足' },
+      ready: limit ? `兑换 ${limit - changeCount}/${limit}` : '兑 换',
+      done: '已兑完',
+    };
+  }
+  private exchange(): void {
+    const { row, changeCount } = this.data;
+    if (row.activityid === BATCHED && (row.limit ?? 0) > 1) uim.show(BATCH, new UIData({ cfgId: row.id, changeCount }));
+    else net.ActivityModel.ins().send127(row.id);
+  }
+}
+const ExchangeSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityLuxuryExchangeRender, { gap: 8 }) }) });
+export class ActivityLuxuryExchange extends skinned(ActivityPage, ExchangeSkin) {
+  protected override readonly redraws = new Set([926, 12, 20]);
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag);
+  }
+  protected override updateInfo(): void {
+    const { id } = this.actMsg;
+    const counts = new Map(gd.activity.LuxuryExchargeDic[id]?.map((one) => [one?.cfgId, one?.changeCount ?? 0]));
+    const rows = (Object.values(cm.change) as ChangeRow[]).filter((row) => row.activityid === id);
+    this.list.items = rows.map((row) => ({ row, changeCount: counts.get(row.id) ?? 0 }));
+  }
+}
+
+const PREVIEW = 576;
+const [UP, DOWN, REST] = [265, 285, 275];
+const GratitudeSkin = activitySkin({
+  img_bg: image('', { y: PAGE_TOP + 8, width: 704, height: 326 }),
+  img_bx: image('present', { x: 302, y: REST, width: 100, height: 100, touchEnabled: true }),
+  txt_bx: label('点击查看奖励', { y: 390, x: 252, width: 200, align: 'center', size: 14, color: 0xf7d187 }),
+  btn_go: button('', { x: 516, y: 386, width: 160, height: 46, size: 18 }),
+});
+export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_go.on(TP, () => {
+      const [[itemId, count] = [0, 0]] = pairs(this.actMsg.param);
+      net.ActivityModel.ins().send141(this.actMsg.id, itemId, count);
+    });
+    this.img_bx.on(TP, () => {
+      const [, reward] = pairs(this.actMsg.param);
+      if (reward) uim.show(PREVIEW, new UIData(GridFactory.createItemGridVo(reward[0], undefined, reward[1]), true as never));
+    });
+    clock.tween(this.img_bx).to({ y: UP }, 500).to({ y: DOWN }, 1000).to({ y: REST }, 500).loop();
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.recharge, gd.bag);
+  }
+  override update(id: number): void {
+    if (id === 12) this.updaCost();
+  }
+  protected override updateInfo(): void {
+    const { picture = '', picBtnName = '' } = this.actMsg;
+    this.img_bg.source = picture ? ResUrl.url(picture, 36) : 'cell';
+    this.btn_go.label = picBtnName;
+    this.updaCost();
+  }
+  updaCost(): void {
+    const [cost = ''] = (this.actMsg.param ?? '').split('&');
+    this.addUseConsumption({ cost }, 170, 375);
+    this.updateUIEff(this.btn_go, Logic.checkCostItems(cost) ? UIEffect.BUTTON_EFF_RED : null);
+  }
+}
