@@ -18,7 +18,62 @@ const offer: Recipe = [
     write(g, '新人首购·限时特惠', 84, h / 2 - 8, { ...STYLES.small, shades: GOLD });
   },
 ];
+/** Eight fields in turn light and dark, with a rim of bronze. */
+const wheelGround: Recipe = [
+  330,
+  330,
+  (g, w) => {
+    const middle = w / 2;
+    for (let field = 0; field < 8; field++) {
+      const from = ((field - 2.5) * Math.PI) / 4;
+      g.beginPath();
+      g.moveTo(middle, middle);
+      g.arc(middle, middle, middle - 6, from, from + Math.PI / 4);
+      g.fillStyle = field % 2 ? '#5a2c1c' : '#3a2a1e';
+      g.fill();
+    }
+    for (const [radius, width, shade] of [
+      [middle - 6, 8, '#8a6130'],
+      [middle - 6, 2, '#f0c878'],
+      [58, 3, '#8a6130'],
+    ] as const) {
+      g.beginPath();
+      g.arc(middle, middle, radius, 0, 2 * Math.PI);
+      g.lineWidth = width;
+      g.strokeStyle = shade;
+      g.stroke();
+    }
+  },
+];
+/** Its middle is the axis; it points up. */
+const wheelArrow: Recipe = [
+  96,
+  96,
+  (g, w) => {
+    const middle = w / 2;
+    g.beginPath();
+    g.moveTo(middle, 0);
+    g.lineTo(middle + 16, middle - 6);
+    g.lineTo(middle - 16, middle - 6);
+    g.closePath();
+    g.fillStyle = '#f7d187';
+    g.fill();
+    g.beginPath();
+    g.arc(middle, middle, 28, 0, 2 * Math.PI);
+    g.fillStyle = '#b03a22';
+    g.fill();
+    g.lineWidth = 4;
+    g.strokeStyle = '#f7d187';
+    g.stroke();
+  },
+];
+const unit = (sign: string): Recipe => word(sign, { ...STYLES.title, size: 30 });
 export const ACTIVITIES: Record<string, Recipe> = {
+  'wheel-ground': wheelGround,
+  'wheel-arrow': wheelArrow,
+  'gift-box': [140, 140, badge('present', ['#fff1b8', '#e0642c'], 0.95)],
+  acti_exp_w: unit('万'),
+  acti_exp_y: unit('亿'),
   'resource/jpg/bg_rysc_02': offer,
   ...Object.fromEntries(METALS.map((tones, i) => [`rk_r${i + 1}`, [40, 40, all(badge('medal', [...tones], 1))] as Recipe])),
   ...Object.fromEntries(OFFERS.map((text, i) => [`word_zhigou_02_${i + 1}`, word(text, { ...STYLES.title, size: 30 })])),

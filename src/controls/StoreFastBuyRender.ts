@@ -12,17 +12,21 @@ import type { IObserver } from '../utils/Subject.ts';
 import { itemCell } from './cells.ts';
 import { itemName } from './itemName.ts';
 
-const SIZE = { width: 380, height: 104 };
-export const FastBuyStoreItemSkin = skin(SIZE, {
-  bg: image('cell', { ...SIZE, grid: 8 }),
-  cell: itemCell({ x: 12, y: 22 }),
-  txt_add: label('', { x: 84, y: 28, width: 180 }),
-  txt_desc: label('', { x: 84, y: 57, width: 180, size: 14, color: Html.New114 }),
-  icon: image('', { x: 84, width: 20, height: 20 }),
-  txt_cost: label('', { x: 108 }),
-  txt_times: label('剩余次', { x: 268, y: 20, width: 100, size: 14, align: 'center' }),
-  btn_buy: button('购买', { x: 268, y: 44, width: 100 }),
-});
+export const fastBuySkin = (width = 380) =>
+  skin(
+    { width, height: 104 },
+    {
+      bg: image('cell', { width, height: 104, grid: 8 }),
+      cell: itemCell({ x: 12, y: 22 }),
+      txt_add: label('', { x: 84, y: 28, width: width - 200 }),
+      txt_desc: label('', { x: 84, y: 57, width: width - 200, size: 14, color: Html.New114 }),
+      icon: image('', { x: 84, width: 20, height: 20 }),
+      txt_cost: label('', { x: 108 }),
+      txt_times: label('剩余次', { x: width - 112, y: 20, width: 100, size: 14, align: 'center' }),
+      btn_buy: button('购买', { x: width - 112, y: 44, width: 100 }),
+    },
+  );
+export const FastBuyStoreItemSkin = fastBuySkin();
 
 export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStoreItemSkin) implements IObserver {
   protected override createChildren(): void {

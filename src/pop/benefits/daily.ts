@@ -29,8 +29,8 @@ const CARD = { width: 170, height: 158 };
 const GiftSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
   txt_name: label('', { y: 8, width: 170, align: 'center', color: 0xf7d187 }),
-  list_reward: rewardList({ y: 30, gap: 4 }),
-  txt_paynum: label('', { y: 98, width: 170, align: 'center', size: 13 }),
+  list_reward: rewardList({ y: 34, gap: 4 }),
+  txt_paynum: label('', { y: 99, width: 170, align: 'center', size: 13 }),
   btn_buy: button('', { x: 31, y: 120, width: 108, height: 32 }),
   img_hint: image('hint', { x: 128, y: 116, width: 16, height: 16 }),
   img_ysq: image('com_txt_ylq', { x: 47, y: 84 }),
@@ -109,6 +109,8 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.recharge);
+    // Rebates and feedback stand in the first group.
+    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().send3(1);
   }
   protected override updateInfo(): void {
     const { openDay } = gd.serv;

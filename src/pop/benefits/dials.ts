@@ -96,7 +96,7 @@ export class ActivityDial extends skinned(DialPage, LuckyWheelSkin) {
 
 const LuckWheelSkin = dialSkin({
   txt_num: label('', { ...centred, y: 190, size: 18 }),
-  txt_desc: label('', { ...centred, y: 250, height: 60 }),
+  txt_recharge: label('', { ...centred, y: 250, height: 60 }),
 });
 export class ActivityLuckDial extends skinned(DialPage, LuckWheelSkin) {
   private get info() {
@@ -112,6 +112,6 @@ export class ActivityLuckDial extends skinned(DialPage, LuckWheelSkin) {
     if (!this.info) return;
     const { canDrawCount, extraRechargeCount } = this.info;
     this.txt_num.markup = `可抽奖次数：${green(canDrawCount)}次`;
-    this.txt_desc.markup = extraRechargeCount ? `再充${green(extraRechargeCount)}灵符\n即可获得得一次抽奖次数` : '转盘次数已全部获取';
+    this.txt_recharge.markup = extraRechargeCount ? `再充${green(extraRechargeCount)}灵符\n即可获得得一次抽奖次数` : '转盘次数已全部获取';
   }
 }

@@ -1,11 +1,10 @@
-import { StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
+import { fastBuySkin, StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { ChangeRow, StoreRow } from '../../tables/shops.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -17,14 +16,14 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
-export class ActivityMergeStoreRender extends StoreFastBuyRender {}
+export class ActivityMergeStoreRender extends skinned(StoreFastBuyRender, fastBuySkin(348)) {}
 
 /** Used up: by the player's own limit, or without one by that of all. */
 function isGone(row: StoreRow): boolean {
   const left = gd.store.getLimitCount(row);
   return (left === -1 ? gd.store.getAllLimitCount(row) : left) === 0;
 }
-const MergeStoreSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityMergeStoreRender, { columns: 3, gap: 8 }) }) });
+const MergeStoreSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityMergeStoreRender, { columns: 2, gap: 8 }) }) });
 export class ActivityMergeStore extends skinned(ActivityPage, MergeStoreSkin) {
   protected override readonly redraws = new Set([113, 115]);
 
@@ -88,12 +87,13 @@ export class ActivityLuxuryExchange extends skinned(ActivityPage, ExchangeSkin) 
 }
 
 const PREVIEW = 576;
-const [UP, DOWN, REST] = [265, 285, 275];
+/** Where the box floats. */
+const [UP, DOWN, REST] = [180, 200, 190];
 const GratitudeSkin = activitySkin({
-  img_bg: image('', { y: PAGE_TOP + 8, width: 704, height: 326 }),
-  img_bx: image('present', { x: 302, y: REST, width: 100, height: 100, touchEnabled: true }),
-  txt_bx: label('点击查看奖励', { y: 390, x: 252, width: 200, align: 'center', size: 14, color: 0xf7d187 }),
-  btn_go: button('', { x: 516, y: 386, width: 160, height: 46, size: 18 }),
+  panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
+  txt_bx: label('点击礼盒查看回礼', { y: 144, width: 704, align: 'center', color: 0xf7d187 }),
+  img_bx: image('gift-box', { x: 282, y: REST, width: 140, height: 140, touchEnabled: true }),
+  btn_go: button('', { x: 272, y: 398, width: 160, height: 44, size: 18 }),
 });
 export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
   protected override myCreated(): void {
@@ -116,14 +116,12 @@ export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
     if (id === 12) this.updaCost();
   }
   protected override updateInfo(): void {
-    const { picture = '', picBtnName = '' } = this.actMsg;
-    this.img_bg.source = picture ? ResUrl.url(picture, 36) : 'cell';
-    this.btn_go.label = picBtnName;
+    this.btn_go.label = this.actMsg.picBtnName ?? '';
     this.updaCost();
   }
   updaCost(): void {
     const [cost = ''] = (this.actMsg.param ?? '').split('&');
-    this.addUseConsumption({ cost }, 170, 375);
+    this.addUseConsumption({ cost }, 290, 364);
     this.updateUIEff(this.btn_go, Logic.checkCostItems(cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
 }
