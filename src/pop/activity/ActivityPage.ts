@@ -27,6 +27,10 @@ export abstract class ActivityPage extends UIBase {
   protected get timed(): boolean {
     return true;
   }
+  /** With so many seconds left or more there is no end to tell of. */
+  protected get endless(): number {
+    return Number.POSITIVE_INFINITY;
+  }
   protected abstract updateInfo(): void;
 
   protected override refr(): void {
@@ -45,7 +49,8 @@ export abstract class ActivityPage extends UIBase {
     this.countdown ??= new Countdown(this, (seconds) => {
       this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.actMsg);
     });
-    const time = this.timed ? ActivityTimeUtil.checkActivityLastTime(this.actMsg) : null;
+    const window = this.timed ? ActivityTimeUtil.checkActivityLastTime(this.actMsg) : null;
+    const time = window && window.timedis < this.endless ? window : null;
     this.txt_time.text = time && `活动时间：${time.timelimit}`;
     this.txt_left.visible = !!time;
     if (time) this.countdown.until(time.endtime);

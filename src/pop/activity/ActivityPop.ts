@@ -58,8 +58,11 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     ncm.err('活动暂未开启');
     uim.hide(this.uiType);
   }
-  override update(id: number): void {
+  override update(id: number, payload?: unknown): void {
     if (id === 221 || id === 222) this.updaRedHint();
+    // A newer one takes the place of the page that is open.
+    const newer = id === 220 ? (payload as { actid: number }).actid : 0;
+    if (this.radioDic.has(newer)) this.changeTab(newer);
   }
 
   /** False when nothing of the group is open. */

@@ -15,6 +15,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
+import { helpFill } from './rules.ts';
 
 /** Where the milestones stand, and how far apart. */
 const [FIRST, APART] = [64, 112];
@@ -50,14 +51,6 @@ export class ActivityAllSerHelpRender1 extends skinned(Renderer<MasterShowRow>, 
     loopEffect(this, 'allSerHelpEff', this.state === Reward.ready, -28, -30);
   }
 }
-/** From 0 to 1: all milestones but the first stand at equal distances. */
-export function helpFill(value: number, milestones: readonly number[]): number {
-  const next = milestones.findIndex((one) => one > value);
-  if (next < 0 || milestones.length < 2) return next < 0 ? 1 : value / (milestones[0] ?? 1);
-  const before = milestones[next - 1] ?? 0;
-  return ((value - before) / ((milestones[next] ?? 0) - before) + Math.max(next - 1, 0)) / (milestones.length - 1);
-}
-
 type Gift = { store: StoreRow; help: number };
 const CARD = { width: 170, height: 196 };
 const HelpSkin = skin(CARD, {

@@ -11,25 +11,13 @@ import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from './claimOwn.ts';
+import { levelAfter } from './rules.ts';
 
 const QUESTION = '是否消耗材料炼制经验？';
 const UNITS = [
   [1e8, 'acti_exp_y'],
   [1e4, 'acti_exp_w'],
 ] as const;
-/** The level that so much experience leads to. */
-export function levelAfter(level: number, exp: number, gained: number): number {
-  let [reached, owned, left] = [level, exp, gained];
-  while (cm.level[reached + 1]) {
-    const needed = (cm.level[reached]?.upgrade ?? Number.POSITIVE_INFINITY) - owned;
-    if (needed > left) break;
-    left -= needed;
-    owned = 0;
-    reached++;
-  }
-  return reached;
-}
-
 const ExpRefiningSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
   txt_title: label('本次可获得经验', { y: 146, width: 704, align: 'center', color: 0x958d76 }),
@@ -79,7 +67,7 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
     this.showCost();
     const { level, exp } = gd.player;
     this.txt_lv.text = `${level}级`;
-    this.txt_to.text = `${levelAfter(level, exp.toNumber(), amount)}级`;
+    this.txt_to.text = `${levelAfter(level, exp.toNumber(), amount, cm.level)}级`;
     const [unit, picture] = UNITS.find(([size]) => amount >= size) ?? [1, ''];
     this.img_n.source = picture;
     this.txt_count.text = Math.ceil(amount / unit);

@@ -24,6 +24,7 @@ import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
 const RULES = 749;
 const QUESTION = 205;
+const DAY = 86_400;
 const [WHOLE, BROKEN] = ['act_egg0', 'act_egg1'];
 const WOBBLE = [
   [20, 120],
@@ -168,6 +169,10 @@ const GoldEggSkin = activitySkin({
 });
 export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
   private readonly cost = new UseConsumptionEgg();
+
+  protected override get endless(): number {
+    return 999 * DAY;
+  }
 
   protected override myCreated(): void {
     super.myCreated();

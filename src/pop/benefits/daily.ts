@@ -18,10 +18,10 @@ import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts
 import { GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
 import { GoalCard } from './GoalCard.ts';
 import { ActivityDirectPurchaseRender } from './purchases.ts';
+import { giftsShown, SHOWN } from './rules.ts';
 
 const RULES = 749;
 const FEEDBACK = 558;
-const SHOWN = 4;
 /** The bar of the days spans a month. */
 const MONTH = 30;
 
@@ -60,19 +60,6 @@ export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>
     this.img_ysq.visible = this.state === Reward.claimed;
   }
 }
-/** Free gifts and those that are not claimed; the last ones fill up what is left of the four places. */
-export function giftsShown(rows: readonly DailyPayRow[], stateOfGift: (sequence: number) => number | undefined): DailyPayRow[] {
-  const shown: DailyPayRow[] = [];
-  const others: DailyPayRow[] = [];
-  for (const [at, row] of rows.entries()) {
-    if (shown.length === SHOWN) break;
-    const state = stateOfGift(row.sequence);
-    if (!row.money || (state !== undefined && state !== Reward.claimed)) shown.push(row);
-    else if (at >= rows.length - 3) others.push(row);
-  }
-  return shown.length < SHOWN ? [...shown, ...others.slice(-(SHOWN - shown.length))] : shown;
-}
-
 export class ActivityEveryDayGiftNewRender1 extends GoalCard {}
 
 /** The way to the rewards for all that was ever recharged. */

@@ -1,7 +1,7 @@
 // Races in which one value of the player counts: what it is now, where it is raised, and the goals with their rewards.
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
-import { button, label, list, scroller } from '../../kit/skin.ts';
+import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
@@ -10,14 +10,12 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { offerSkin } from '../activity/OfferRow.ts';
+import { cuttingGrade } from './rules.ts';
 
 /** What counts, by activity type: its name, the value, the button and the window behind it. */
-type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number };
+type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number; title: string };
 const Way = { role: 501, rebirth: 507, forge: 513, store: 520, bosses: 549, rank: 557, cutting: 564 } as const;
 
-export function cuttingGrade(level: number): string {
-  return `${Math.ceil(level / 10)}阶${level && (level % 10 || 10)}星`;
-}
 const sum = (powers: readonly number[] | undefined): number => (powers ?? []).reduce((all, one) => all + one, 0);
 const refined = (): number => Object.values(gd.forge.refinesOf(1)).reduce((all, slot) => all + (slot?.level ?? 0), 0);
 function rebirthGrade(): string {
@@ -25,20 +23,21 @@ function rebirthGrade(): string {
   const { reinLevel = 0, pointLevel = 0 } = cm.rein[reinId] ?? {};
   return `${reinLevel}转${pointLevel}星${level}级`;
 }
-const numbered = (name: string, value: (activityId: number) => string | number, button: string, window: number): Race => ({
+const numbered = (name: string, value: (activityId: number) => string | number, button: string, window: number, title = ''): Race => ({
   name,
   value,
   button,
   window,
+  title,
 });
 const RACES: Record<number, Race> = {
-  9: numbered('阵法等阶：', () => `${cm.ring[gd.wing.roleWing.wingId]?.group ?? 0}阶`, '提升阵法', Way.role),
-  29: numbered('消耗灵符：', (id) => Html.numToWan3(gd.activity.yuanbaoNum[id] ?? 0), '前往消费', Way.store),
+  9: numbered('阵法等阶：', () => `${cm.ring[gd.wing.roleWing.wingId]?.group ?? 0}阶`, '提升阵法', Way.role, 'word_zf'),
+  29: numbered('消耗灵符：', (id) => Html.numToWan3(gd.activity.yuanbaoNum[id] ?? 0), '前往消费', Way.store, 'word_xfjj'),
   42: numbered('战力：', () => gd.player.power.toString(), '提升战力', Way.role),
-  117: numbered('玉佩等级：', () => gd.activity.yupeiLv, '前往提升', Way.role),
+  117: numbered('玉佩等级：', () => gd.activity.yupeiLv, '前往提升', Way.role, 'word_yp'),
   122: numbered('军衔等级：', () => gd.lilian.junxian_name || '无', '提升军衔', Way.rank),
   267: numbered('神兵总战力：', (id) => sum(gd.activity.ShenBingPowers[id]), '提升神兵', Way.role),
-  430: numbered('等级：', () => `${gd.player.level}级`, '提升等级', Way.bosses),
+  430: numbered('等级：', () => `${gd.player.level}级`, '提升等级', Way.bosses, 'word_dj'),
   431: numbered('切割等阶：', () => cuttingGrade(gd.qiege.level), '提升切割', Way.cutting),
   432: numbered('精炼总等级：', () => `${refined()}级`, '提升精炼', Way.forge),
   /** Nobody has a beast of that kind yet. */
@@ -53,6 +52,7 @@ export class GradePunchingRender extends GoalRow {}
 export class GradePunchingRenderLong extends skinned(GradePunchingRender, offerSkin({ tall: true })) {}
 
 const head = {
+  img_name: image('', { x: 4, y: PAGE_TOP + 2, height: 34 }),
   txt_level: label('', { x: 4, y: PAGE_TOP + 8, width: 480, size: 18 }),
   btn_lvup: button('', { x: 584, y: PAGE_TOP, width: 120, height: 36 }),
 };
@@ -88,6 +88,8 @@ export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePu
     if (!race) return;
     this.txt_level.markup = `${Html.str(race.name, Logic.getCol(46))}${race.value(this.actMsg.id)}`;
     this.btn_lvup.label = race.button;
+    this.img_name.source = race.title;
+    this.txt_level.x = race.title ? 130 : 4;
   }
 }
 export class ActivityGradePunchingLong extends skinned(ActivityGradePunching, ActivityGradePunchingLongSkin) {}

@@ -11,6 +11,8 @@ import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
+const DAY = 86_400;
+
 function buy({ condition, recharge }: PurchaseRow): void {
   if (Logic.checkCondition(condition)) Logic.toPayByCfg(cm.recharge[recharge]);
   else ncm.err(Logic.getConditionListShow(condition));
@@ -35,6 +37,10 @@ const DirectSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityD
 
 export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
   protected override readonly redraws = new Set([248]);
+
+  protected override get endless(): number {
+    return 300 * DAY;
+  }
 
   protected override refr(): void {
     super.refr();

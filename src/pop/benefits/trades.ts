@@ -87,6 +87,7 @@ export class ActivityLuxuryExchange extends skinned(ActivityPage, ExchangeSkin) 
 }
 
 const PREVIEW = 576;
+const DAY = 86_400;
 /** Where the box floats. */
 const [UP, DOWN, REST] = [180, 200, 190];
 const GratitudeSkin = activitySkin({
@@ -96,6 +97,9 @@ const GratitudeSkin = activitySkin({
   btn_go: button('', { x: 272, y: 398, width: 160, height: 44, size: 18 }),
 });
 export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
+  protected override get endless(): number {
+    return 300 * DAY;
+  }
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => {
