@@ -21,7 +21,7 @@ export const crossAnswers = answers(Cross, { send1: () => {}, send4: () => {} })
 export const escortAnswers = answers(Escort, {
   send5: (player) => player.refuse(FAR),
   send8: (player) => player.refuse(FAR),
-  send9: (player, type) => player.send(Escort, 105001, { type, count: 0, maxCount: ESCORTS }),
+  send9: (player, type) => player.send(Escort, 105002, { type, count: 0, maxCount: ESCORTS, carId: 0, lid: Long.Zero, x: 0, y: 0 }),
 });
 
 const taming = part('taming', () => ({ active: false }));

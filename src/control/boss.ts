@@ -76,9 +76,8 @@ export const worldgardenControl = control(Worldgarden, {
   },
 });
 export const tianguanControl = control(Tianguan, {
-  174001(stage) {
-    gd.boss.tianGuanData = stage;
-  },
+  174001: (stage) => gd.boss.setTianGuanData(stage),
+  174004: (won) => gd.boss.dealTianGuanBossDrop(won),
 });
 export const xuanshangControl = control(Xuanshang, {
   108001(bounties) {
@@ -91,7 +90,11 @@ export const xuanshangControl = control(Xuanshang, {
   108009: (pins) => gd.xuanShang.setshoulingtop(pins),
   108012: (killed) => gd.xuanShang.setKilled(killed),
 });
-export const escortControl = control(Escort, { 105001: (count) => gd.yabiao.updateEms(count) });
+export const escortControl = control(Escort, {
+  105002: (escort) => gd.yabiao.updateEms(escort),
+  105003: (result) => gd.yabiao.getEmsResult(result),
+  105010: (count) => gd.yabiao.updateRobCount(count),
+});
 export const yushoupuControl = control(Yushoupu, {
   227001: (active) => gd.yabiao.activateManual(active),
 });

@@ -24,6 +24,7 @@ export const shenmoControl = control(Shenmo, {
       const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
       if (!counts) uim.hide(COUNTDOWN);
       else if (!uim.getUI(COUNTDOWN)) uim.show(COUNTDOWN);
+      else gd.arpgInst.sendNotif(570);
     }
     gd.arpgInst.sendNotif(571);
   },

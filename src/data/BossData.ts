@@ -5,6 +5,7 @@ import type { Bossdrop } from '../net/modules/bossdrop.ts';
 import type { Duplicate } from '../net/modules/duplicate.ts';
 import type { Holyland } from '../net/modules/holyland.ts';
 import type { Play } from '../net/modules/play.ts';
+import type { Tianguan } from '../net/modules/tianguan.ts';
 import type { MapPlayRow } from '../tables/maps.ts';
 import { UIData } from '../ui/UIData.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -19,6 +20,7 @@ type HolyPlace = Payload<typeof Holyland, 164006>;
 
 /** The prompt that a boss is back. */
 const PROMPT = 854;
+const WON = 700;
 /** It opens on ordinary maps only, and for no boss of these kinds of maps. */
 const ORDINARY = 1;
 const SILENT = [3, 15];
@@ -57,7 +59,7 @@ export class BossData extends DataBase<'boss'> {
   dupCountData: { [duplicateId: number]: number | undefined } = {};
   brevodupNum = 0;
   materialbossdic: { [id: number]: { count: number } | undefined } = {};
-  tianGuanData?: { storey?: number; leftCount: number };
+  tianGuanData?: Payload<typeof Tianguan, 174001>;
   /** Challenges of the golden altar and of the world's garden: left, and bought today. */
   goldBossNum = 0;
   goldBossDayNum = 0;
@@ -199,6 +201,14 @@ export class BossData extends DataBase<'boss'> {
     this.gmTreasure[type] = floors;
     this.gmTreasureGuan = floors.filter((floor) => floor?.state === 1).length;
     this.sendNotif(907);
+  }
+  setTianGuanData(stage: Payload<typeof Tianguan, 174001>): void {
+    this.tianGuanData = stage;
+    this.sendNotif(907);
+  }
+  /** What the boss of a stage has left. */
+  dealTianGuanBossDrop(won: Payload<typeof Tianguan, 174004>): void {
+    uim.show(WON, new UIData(won.itemList.filter((one) => one !== undefined)));
   }
   setHolyLandInfo(places: Payload<typeof Holyland, 164001>): void {
     this.holyLandList = Object.fromEntries(places.flatMap((one) => (one ? [[one.duplicateId, one]] : [])));

@@ -53,30 +53,20 @@ import { ServerData } from './ServerData.ts';
 import { SettingData } from './SettingData.ts';
 import { SkillData } from './SkillData.ts';
 import { StoreData } from './StoreData.ts';
-import {
-  AsuramData,
-  EmailData,
-  FriendData,
-  GuozhanData,
-  InstanceData,
-  KuafuData,
-  LiveAssistData,
-  NestData,
-  TianTiData,
-  UnionData,
-  WeeklyBossData,
-  XdRaceData,
-  YaBiaoData,
-} from './social.ts';
+import { AsuramData, EmailData, FriendData, GuozhanData, InstanceData, KuafuData, LiveAssistData, NestData, UnionData } from './social.ts';
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
 import { TianfuXinData } from './TianfuXinData.ts';
+import { TianTiData } from './TianTiData.ts';
 import { TreasureData } from './TreasureData.ts';
 import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
 import { WarriorData } from './WarriorData.ts';
+import { WeeklyBossData } from './WeeklyBossData.ts';
+import { XdRaceData } from './XdRaceData.ts';
 import { XuanShangData } from './XuanShangData.ts';
 import { XunBaoData } from './XunBaoData.ts';
+import { YaBiaoData } from './YaBiaoData.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
 export const createData = () => ({

@@ -299,7 +299,7 @@ export interface Notifications {
     862: unknown; // holy places
     863: None; // how often instances can be entered today
     887: None; // drops that were added
-    907: None; // followed bosses
+    907: None; // the prizes of the magic tower, or the stage of the trial tower
     908: None; // how often one instance can be entered today
   };
   cangbaotu: NonNullable<unknown>;

@@ -1,8 +1,6 @@
 // Data of everything that players do together or against each other.
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
-import type { Payload } from '../net/module.ts';
-import type { Escort } from '../net/modules/escort.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
@@ -71,10 +69,6 @@ export class NestData extends DataBase<'nest'> {
   /** Rewards of lairs taken today. */
   rewardinfo = 0;
 }
-export class TianTiData extends DataBase<'tianti'> {
-  /** The animation that looks for an opponent runs: no window opens or closes. */
-  tweening = false;
-}
 export class UnionData extends DataBase<'union'> {
   /** How often the player has helped today, by kind of play. */
   renownList: { [assistType: number]: number } = {};
@@ -98,41 +92,4 @@ export class UnionData extends DataBase<'union'> {
   /** By the decimal text of a guild's id. */
   unionWarList: { [unionId: string]: object } = {};
   unionAllianceList: { [unionId: string]: object } = {};
-}
-export class WeeklyBossData extends DataBase<'weeklyBoss'> {
-  /** The step of the weekly hunt; with `state` it is done, and the next one waits. */
-  taskData: { cfgId: number; state: number } = { cfgId: 0, state: 0 };
-  /** The wandering NPC who gives the next one. */
-  randNpcData?: { mapNpcId: number; mapId: number; x: number; y: number } | undefined;
-
-  /** Puts the wandering NPC of the weekly task onto the current map, or takes it off. */
-  updateNpcView(): void {}
-}
-export class XdRaceData extends DataBase<'xdRace'> {
-  /** The strongholds by their row of `cm.xiandao`; state 2 is taken. */
-  XdRaceInfo: { [id: number]: { state: number; unionName: string } | undefined } = {};
-}
-export class YaBiaoData extends DataBase<'yabiao'> {
-  /** The cart that the player escorts, and the cell where it was last seen. */
-  lid?: Long | undefined;
-  carGridX?: number | undefined;
-  carGridY?: number | undefined;
-  /** The beast-taming manual is active. */
-  isYspActive = false;
-  /** 1 on the own server, 2 across servers. */
-  emsType = 0;
-  /** Escorts done and allowed today, here and across servers. */
-  emsNum = 0;
-  emsMaxNum = 0;
-  emsNumKf = 0;
-  emsMaxNumKf = 0;
-
-  updateEms({ type, count, maxCount }: Payload<typeof Escort, 105001>): void {
-    Object.assign(this, type === 2 ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
-    this.sendNotif(616);
-  }
-  activateManual(active: boolean): void {
-    this.isYspActive = active;
-    this.sendNotif(683);
-  }
 }

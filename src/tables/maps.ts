@@ -124,6 +124,8 @@ export type StrongholdRow = {
   score?: number /** Seconds that taking it needs. */;
   time?: number;
   npcid?: number;
+  /** How far its ground reaches, in cells. */
+  round?: number;
 };
 
 /** What an event on the ground is, and how it looks. */

@@ -172,6 +172,10 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     else if (kind === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif(618);
     return monster;
   }
+  /** One that the server has not put there. */
+  addOwnNpc(npc: Omit<Parameters<typeof GameObjectCreator.createNpcByBean>[0], 'npcName'>): void {
+    this.addNpc(GameObjectCreator.createNpcByBean({ ...npc, npcName: '' }), npc.x, npc.y);
+  }
   addNpc(npc: NpcObject, x: number, y: number): Entity | undefined {
     if (emIns.getEntity(npc.id.toString())) this.exitView(npc.id);
     const entity = this.place(EntityType.NPC, npc, x, y);

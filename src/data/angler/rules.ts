@@ -17,6 +17,7 @@ import { checkNingDanHint } from './alchemy.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import { checkPersonalBossHint } from './bosses.ts';
+import { checkTianTiData } from './contests.ts';
 import {
   checkBaoshiHint,
   checkForgeCompoundAngler,
@@ -214,6 +215,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkShouHuTFLvlUp,
   checkSxdHint,
   checkTianFuAngle,
+  checkTianTiData,
   checkTimeLimitTask,
   checkZhanlingHint,
   checkZhanlingTfHint,

@@ -19,10 +19,11 @@ const [SIMPLE, GOOD] = [0, 1];
 /** From which day of the server the way can be done at once, and for what. */
 const [FINISH_DAY, FINISH_COST] = [16501, 16502];
 
-const CARS = ['低级镖车', '高级镖车'];
+export const CARS = ['低级镖车', '高级镖车'];
 const car = (value: number, x: number) =>
   radio(CARS[value] ?? '', value, { x, y: 84, width: 190, height: 60, up: 'subtab', down: 'subtab-on' });
-const DragonVillaExpressSkin = skin(PAGE, {
+/** What both kinds of escorts show. */
+export const escortParts = {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
   cars: radioGroup({}, { btn_car0: car(SIMPLE, 214), btn_car1: car(GOOD, 444) }),
@@ -30,10 +31,15 @@ const DragonVillaExpressSkin = skin(PAGE, {
   rewards: rewardList({ y: 192 }),
   txt_count: label('', { y: 270, width: PAGE.width, align: 'center', size: 16 }),
   grp_cost: group({ x: 220, y: 310 }, {}),
-  grp_finish: group({ x: 450, y: 310 }, {}),
   btn_go: button('立即前往', { x: 234, y: 348, width: 150, height: 44 }),
+};
+const DragonVillaExpressSkin = skin(PAGE, {
+  ...escortParts,
+  grp_finish: group({ x: 450, y: 310 }, {}),
   btn_finish: button('立即完成', { x: 464, y: 348, width: 150, height: 44 }),
 });
+/** How many of those allowed for today are done, red when none is left. */
+export const doneOf = (done: number, most: number): string => Html.str(`${done}/${most}`, Logic.getCol(done < most ? 50 : 49));
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;
   private finish!: CostComponent;
@@ -77,9 +83,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.btn_go.label = this.inValley ? `接取${CARS[chosen]}` : '立即前往';
   }
   private showCount(): void {
-    const { emsNum, emsMaxNum } = gd.yabiao;
-    const count = Html.str(`${emsNum}/${emsMaxNum}`, Logic.getCol(emsNum < emsMaxNum ? 50 : 49));
-    this.txt_count.markup = `今日押镖次数：${count}`;
+    this.txt_count.markup = `今日押镖次数：${doneOf(gd.yabiao.emsNum, gd.yabiao.emsMaxNum)}`;
   }
   private walk(): void {
     if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(HUB);

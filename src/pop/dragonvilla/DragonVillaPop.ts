@@ -1,12 +1,15 @@
 // The hub of the world: a page for each land, with what lives there and the way.
 import { cm, gd } from '../../globals.ts';
+import { activityTab } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { CrossServerExpress } from './CrossServerExpress.ts';
 import { DragonEmpire } from './DragonEmpire.ts';
 import { DragonVillaBoss } from './DragonVillaBoss.ts';
 import { DragonVillaExpress } from './DragonVillaExpress.ts';
 import { HUB, PlacePage } from './place.ts';
+import { MHBaoKu, MHBingZhong, MHDunvek } from './wildLands.ts';
 
 /** `row` of `cm.bossTiaoZhan` describes the land. */
 type Land = Tab & { row?: number };
@@ -14,15 +17,22 @@ type Land = Tab & { row?: number };
 export class DragonVillaPop extends TabCommon {
   protected override readonly parentType = HUB;
   protected override tabs: Record<number, Land> = {
+    0: { name: '迷失圣物', page: PlacePage, row: 401 },
     1: { name: '迷失首领', page: DragonVillaBoss, row: 402 },
     2: { name: '迷失魔神', page: DragonVillaBoss, row: 403 },
     3: { name: '迷失货运', page: DragonVillaExpress, row: 404 },
     5: { name: '冰霜大陆', page: DragonEmpire, kuafu: true },
+    6: { name: '迷失圣物', page: PlacePage, row: 407, kuafu: true },
     7: { name: '迷失首领', page: DragonVillaBoss, row: 408, kuafu: true },
     8: { name: '迷失魔神', page: DragonVillaBoss, row: 409, kuafu: true },
+    9: { name: '迷失货运', page: CrossServerExpress, kuafu: true },
+    10: { name: '莽荒兵冢', page: MHBingZhong, row: 410 },
+    11: { name: '莽荒宝库', page: MHBaoKu, row: 411 },
+    12: { name: '莽荒Dunvek', page: MHDunvek, row: 412 },
     13: { name: '上古祭台', page: PlacePage, row: 413, kuafu: true },
     14: { name: '无间炼狱', page: PlacePage, row: 414, kuafu: true },
     15: { name: '盘龙禁地', page: PlacePage, row: 415, kuafu: true },
+    ...activityTab(HUB, 1),
   };
 
   protected override onRadioSelected(tab: number): void {
@@ -32,15 +42,28 @@ export class DragonVillaPop extends TabCommon {
   }
 }
 
-/** The window round it, which has no tabs of its own. */
-export class WorldGarden extends PopCommon {
-  protected override tabs: Record<number, Tab> = { 0: { name: '', page: DragonVillaPop } };
-
+/** A window round pages with tabs, which has none of its own: what was asked for is a tab of the page. */
+abstract class Round extends PopCommon {
   protected override refr(): void {
-    // The tab that was asked for is one of the page.
     this.opd.args[1] = this.opd.num(0);
     this.opd.args[0] = 0;
     super.refr();
+  }
+}
+export class WorldGarden extends Round {
+  protected override tabs: Record<number, Tab> = { 0: { name: '', page: DragonVillaPop } };
+
+  protected override refr(): void {
+    super.refr();
     gd.activity.markOpened(HUB);
   }
+}
+
+/** The escorts across servers by themselves. */
+export class CrossServerExpressTab extends TabCommon {
+  protected override readonly parentType = HUB;
+  protected override tabs: Record<number, Tab> = { 0: { name: '跨服货运', page: CrossServerExpress, kuafu: true } };
+}
+export class CrossServerPop extends Round {
+  protected override tabs: Record<number, Tab> = { 0: { name: '', page: CrossServerExpressTab } };
 }

@@ -50,8 +50,12 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     this.figure1.stand(second);
   }
   protected goTo(): void {
-    if (Logic.deliverToFindNpc(splitNum(this.row?.deliver, '#')[0] ?? 0)) uim.hide(HUB);
+    goTo(this.row);
   }
+}
+/** To the first of its places. */
+export function goTo(row: ChallengeRow | undefined): void {
+  if (Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0)) uim.hide(HUB);
 }
 /** Written in the middle of the page's top. */
 export function showTitle(part: PlacePage['img_title'], type = 0): void {

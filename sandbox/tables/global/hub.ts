@@ -1,0 +1,6 @@
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'global'> = {
+  /** Carts across servers: robbed so often at most. */
+  9604: { value: '0#3' },
+};

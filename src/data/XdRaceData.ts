@@ -1,0 +1,55 @@
+// The race on the fairy island: guilds hold its strongholds, where an NPC stands for each.
+import { cm, emIns, gd, uim } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Fairyisland } from '../net/modules/fairyisland.ts';
+import type { StrongholdRow } from '../tables/maps.ts';
+import { DataBase } from './DataBase.ts';
+
+type Stronghold = NonNullable<Payload<typeof Fairyisland, 197004>[number]>;
+const RESULT = 788;
+const [NOBODY, OWN, OTHERS] = [0xfcd123, 0x28ef01, 0xff0500];
+
+export class XdRaceData extends DataBase<'xdRace'> {
+  /** The strongholds by their row of `cm.xiandao`, state 2 is taken; and by their NPC. */
+  XdRaceInfo: { [id: number]: Stronghold | undefined } = {};
+  npcXdRaceInfo: { [mapNpcId: number]: Stronghold | undefined } = {};
+  personScore = 0;
+  hasReward: readonly number[] = [];
+  unionInfos: Payload<typeof Fairyisland, 197001>['unionInfos'] = [];
+
+  isXdNpc(mapNpcId: number): StrongholdRow | undefined {
+    return Object.values(cm.xiandao).find((row) => row?.npcid === mapNpcId);
+  }
+  setXdRaceInfo(list: Payload<typeof Fairyisland, 197004>): void {
+    for (const one of list) {
+      if (!one) continue;
+      this.XdRaceInfo[one.cfgId] = one;
+      const { npcid } = cm.xiandao[one.cfgId] ?? {};
+      if (npcid) this.npcXdRaceInfo[npcid] = one;
+    }
+    this.updateAllNpc();
+    this.sendNotif(987);
+  }
+  /** Name and ground of each say whose it is. */
+  updateAllNpc(): void {
+    for (const npc of Object.values(emIns.getAllNpc())) {
+      const row = this.isXdNpc(npc.npcObject.mapnpcid);
+      if (!row) continue;
+      const { unionId, unionName } = this.npcXdRaceInfo[npc.npcObject.mapnpcid] ?? {};
+      const owned = !!unionName && !!unionId && !unionId.isZero();
+      const color = !owned ? NOBODY : gd.player.unionid.equals(unionId) ? OWN : OTHERS;
+      npc._entityInfo?.removeEclipse();
+      npc._entityInfo?.addEclipse(2 * (row.round ?? 1), color, 0.8);
+      npc.updateGsName(owned ? `（${unionName}）` : '（无归属）', color);
+    }
+  }
+  setPersonScore({ personScore, hasReward }: Payload<typeof Fairyisland, 197002>): void {
+    Object.assign(this, { personScore, hasReward });
+    this.sendNotif(988);
+  }
+  updateUnionScore({ unionInfos, isEnd }: Payload<typeof Fairyisland, 197001>): void {
+    this.unionInfos = unionInfos;
+    this.sendNotif(989);
+    if (isEnd && uim.has(RESULT)) uim.show(RESULT);
+  }
+}

@@ -1,0 +1,66 @@
+// Escorts: the cart on its way, how many are left for today, and how one ended.
+import { net, uim } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Escort } from '../net/modules/escort.ts';
+import { UIData } from '../ui/UIData.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { DataBase } from './DataBase.ts';
+
+/** The hours of the day in which escorts bring twice as much. */
+const DOUBLE_HOURS = 105;
+const RESULT = 665;
+export const EscortType = { own: 1, cross: 2 } as const;
+
+export class YaBiaoData extends DataBase<'yabiao'> {
+  /** The cart that the player escorts, and the cell where it was last seen. */
+  lid?: Long | undefined;
+  carGridX?: number | undefined;
+  carGridY?: number | undefined;
+  /** The beast-taming manual is active. */
+  isYspActive = false;
+  /** 1 on the own server, 2 across servers; and the rows of the carts. */
+  emsType = 0;
+  emsId = 0;
+  emsIdKf = 0;
+  /** Escorts done and allowed today, here and across servers, and carts robbed there. */
+  emsNum = 0;
+  emsMaxNum = 0;
+  emsNumKf = 0;
+  emsMaxNumKf = 0;
+  kfRobCount = 0;
+
+  updateEms({ type, count, maxCount, carId, lid, x, y }: Payload<typeof Escort, 105002>): void {
+    const cross = type === EscortType.cross;
+    Object.assign(this, cross ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
+    if (lid.isZero()) {
+      if (this.emsType === type) this.closeNotice();
+    } else Object.assign(this, { lid, carGridX: x, carGridY: y, emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
+    this.sendNotif(616);
+  }
+  updateRobCount(count: number): void {
+    this.kfRobCount = count;
+    this.sendNotif(616);
+  }
+  isDoubleEms(): 0 | 1 {
+    return DateUtil.checkDailyState(DOUBLE_HOURS) === 1 ? 1 : 0;
+  }
+  requestStart(carId: number, type: number): void {
+    net.EscortModel.ins().send5(carId, type, 0);
+    net.EscortModel.ins().send8();
+  }
+  getEmsResult(result: Payload<typeof Escort, 105003>): void {
+    const emsId = this.emsType === EscortType.cross ? this.emsIdKf : this.emsId;
+    uim.show(RESULT, new UIData({ ...result, emsId }));
+    this.sendNotif(615);
+    this.closeNotice();
+  }
+  /** No cart is on its way any more. */
+  closeNotice(): void {
+    Object.assign(this, { lid: undefined, carGridX: undefined, carGridY: undefined, emsType: 0 });
+  }
+  activateManual(active: boolean): void {
+    this.isYspActive = active;
+    this.sendNotif(683);
+  }
+}

@@ -1,0 +1,64 @@
+// The three places of the wild lands: what lies there, and the way.
+
+import { rewardList } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm } from '../../globals.ts';
+import { button, group, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ChallengeRow } from '../../tables/maps.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { goTo, PAGE, showTitle, title } from './place.ts';
+
+const WildSkin = skin(PAGE, {
+  bg: image('cell', { ...PAGE, grid: 8 }),
+  img_title: image('', title),
+  grp_left: group({ x: 250, y: 210 }, {}),
+  grp_right: group({ x: 600, y: 210 }, {}),
+  txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
+  rewards: rewardList({ y: 226 }),
+  btn_go: button('立即前往', { x: 349, y: 346, width: 150, height: 44 }),
+});
+abstract class WildPage extends skinned(UIBase, WildSkin) {
+  protected abstract readonly fallback: number;
+
+  protected get row(): ChallengeRow | undefined {
+    return (this.opd.data as ChallengeRow | undefined) ?? cm.bossTiaoZhan[this.fallback];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_go.on(TP, () => goTo(this.row));
+  }
+  protected override refr(): void {
+    super.refr();
+    showTitle(this.img_title, this.row?.type);
+  }
+  protected showRewards(): void {
+    this.rewards.items = (this.row?.showReward ?? '').split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
+    this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
+  }
+}
+export class MHBingZhong extends WildPage {
+  protected override readonly fallback = 410;
+  protected override refr(): void {
+    super.refr();
+    loopEffect(this.grp_left, 'mh1_eff', true, -80, -50);
+    loopEffect(this.grp_right, 'mh2_eff', true, -80, -50);
+  }
+}
+export class MHBaoKu extends WildPage {
+  protected override readonly fallback = 411;
+  protected override refr(): void {
+    super.refr();
+    this.showRewards();
+    this.txt_desc.markup = this.row?.txt?.split('#')[0];
+  }
+}
+export class MHDunvek extends WildPage {
+  protected override readonly fallback = 412;
+  protected override refr(): void {
+    super.refr();
+    this.showRewards();
+  }
+}
