@@ -4,7 +4,7 @@ import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import type { ActivityRow, WheelRow } from '../../src/tables/activities.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { claimsBeside, counts, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
+import { claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { countBought } from '../activities/purchases.ts';
@@ -18,7 +18,7 @@ import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
 
-const { activitys, dailypay, dbchongzhi, fuliwheel, lianzhi, mastershow, monthCard, onefold } = sampleTables();
+const { activitys, activitygoals, dailypay, dbchongzhi, fuliwheel, lianzhi, mastershow, monthCard, onefold } = sampleTables();
 const DAY = 86_400_000;
 const DIAMOND = 2;
 const FAR = 80;
@@ -226,7 +226,13 @@ function tellRebates(player: Player): void {
     player.send(Activity, 4028, { activityId, days: state(player).rechargeDays.length });
 }
 function tellTokens(player: Player): void {
-  for (const { id: activityId } of ofType(21000)) player.send(Activity, 4023, { activityId, totalCount: countBought(player, activityId) });
+  for (const { id: activityId } of ofType(21000)) {
+    const tokenBean = (activitygoals[activityId] ?? []).map((goal) => ({
+      cfgId: goal.id,
+      state: goalBean(player, activityId, goal).rewardState,
+    }));
+    player.send(Activity, 4023, { activityId, totalCount: countBought(player, activityId), tokenBean });
+  }
 }
 
 // Cards: one for a week, one for a month.
@@ -269,7 +275,8 @@ taken.push((player, _activityId, { type, goal }) => {
     state(player).contract = goal;
     player.send(Activity, 4037, { level: goal });
     goalsMoved(player, GoalType.contract);
-  } else if (type !== GoalType.points) goalsMoved(player, GoalType.points);
+  } else if (type === GoalType.gifts) tellTokens(player);
+  else if (type !== GoalType.points) goalsMoved(player, GoalType.points);
 });
 const POINTS = 50;
 counts.set(GoalType.power, (player) => powerOfAll(player));

@@ -67,8 +67,55 @@ const wheelArrow: Recipe = [
     g.stroke();
   },
 ];
+/** A golden egg, whole or with its upper shell gone. */
+const egg = (broken: boolean): Recipe => [
+  76,
+  88,
+  (g, w, h) => {
+    const shape = () => {
+      g.beginPath();
+      g.moveTo(w / 2, 6);
+      g.bezierCurveTo(w - 8, 8, w + 2, h - 6, w / 2, h - 4);
+      g.bezierCurveTo(-2, h - 6, 8, 8, w / 2, 6);
+      g.closePath();
+    };
+    g.save();
+    if (broken) {
+      g.beginPath();
+      for (const [x, y] of [
+        [0, 52],
+        [14, 60],
+        [26, 50],
+        [38, 62],
+        [50, 50],
+        [62, 60],
+        [76, 52],
+        [76, 88],
+        [0, 88],
+      ] as const)
+        g.lineTo(x, y);
+      g.clip();
+    }
+    const shade = g.createRadialGradient(w * 0.38, h * 0.36, 4, w / 2, h / 2, h * 0.6);
+    for (const [at, tone] of [
+      [0, '#fff8d6'],
+      [0.35, '#ffd65a'],
+      [1, '#b8701c'],
+    ] as const)
+      shade.addColorStop(at, tone);
+    shape();
+    g.fillStyle = shade;
+    g.fill();
+    g.lineWidth = 2;
+    g.strokeStyle = '#7a4a14';
+    g.stroke();
+    g.restore();
+  },
+];
 const unit = (sign: string): Recipe => word(sign, { ...STYLES.title, size: 30 });
 export const ACTIVITIES: Record<string, Recipe> = {
+  act_egg0: egg(false),
+  act_egg1: egg(true),
   'wheel-ground': wheelGround,
   'wheel-arrow': wheelArrow,
   'gift-box': [140, 140, badge('present', ['#fff1b8', '#e0642c'], 0.95)],

@@ -94,7 +94,7 @@ const EggSkin = skin(
       { x: 41, y: 100, width: 82, height: 100 },
       {
         img_egg: image('', { x: -38, y: -84, width: 76, height: 88 }),
-        img_icon: image('', { x: -22, y: -66, width: 44, height: 44 }),
+        img_icon: image('', { x: -22, y: -74, width: 44, height: 44 }),
       },
     ),
   },

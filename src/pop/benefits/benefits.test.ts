@@ -8,8 +8,9 @@ import type { ActivityMidAutumn } from './ActivityMidAutumn.ts';
 import type { ActivityMoonCard } from './ActivityMoonCard.ts';
 import type { ActivityAnimalContract } from './announcements.ts';
 import type { ActivityADiscountGift } from './bundles.ts';
-import type { ActivityEveryDayGiftNew } from './daily.ts';
+import type { ActivityEveryDayGift, ActivityEveryDayGiftNew } from './daily.ts';
 import type { ActivityDial } from './dials.ts';
+import type { ActivityGradePunching } from './gradeRace.ts';
 import type { ActivityLoginAwardNew } from './loginAwards.ts';
 import type { ActivityDirectPurchase } from './purchases.ts';
 import type { ActivityChargeDouble, Activitycharge3to4, ActivityOneChargeAward } from './recharges.ts';
@@ -176,4 +177,37 @@ test('tasks give points, and points open boxes', () => {
   const pills = count(3031);
   tap(page.list_reward.row(0) as never);
   expect([count(3031) - pills, gd.activity.getMidautumnInfo(2229, 4, 50)?.rewardState]).toEqual([1, 2]);
+});
+
+test('a daily gift gives way to a newer one; what was bought earns tokens', () => {
+  const { window, page, tap, pay, gd } = start<ActivityEveryDayGift>(2213);
+  pay(22131);
+  expect([page.txt_count.text, gd.activity.checkSurGIftHint(2213, false)]).toEqual(['累计购买：1份', true]);
+  tap(row<WithButton>(page.rewardList, 0).btn_get);
+  expect(gd.activity.checkSurGIftHint(2213, false)).toBe(false);
+  gd.activity.sendNotif(125, 2213);
+  expect(window.actId).toBe(2213);
+  gd.activity.sendNotif(125, 2214);
+  expect(window.actId).toBe(2214);
+});
+
+test.each([
+  [9, '阵法等阶：0阶', '提升阵法'],
+  [29, '消耗灵符：3.2万', '前往消费'],
+  [42, '战力：', '提升战力'],
+  [117, '玉佩等级：0', '前往提升'],
+  [122, '军衔等级：', '提升军衔'],
+  [267, '神兵总战力：0', '提升神兵'],
+  [431, '切割等阶：', '提升切割'],
+  [432, '精炼总等级：', '提升精炼'],
+  [434, '幻兽等级：0阶0星', '提升幻兽'],
+  [435, '等级：2转', '提升等级'],
+  [436, '守护总等级：', '提升守护'],
+  [438, '套装总战力：0', '提升套装'],
+])('a race of type %i tells the value that counts', (activityType, value, button) => {
+  const { page, cm, gd } = start<ActivityGradePunching>(2241);
+  Object.assign(cm.activitys[2241] as object, { activityType });
+  gd.activity.updateCostYuanbao({ activityId: 2241, num: 32_000 });
+  expect(page.txt_level.text.slice(0, value.length)).toBe(value);
+  expect(page.btn_lvup.label).toBe(button);
 });
