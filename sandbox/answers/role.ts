@@ -5,6 +5,7 @@ import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
+import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
@@ -25,6 +26,7 @@ export const roleEntering = entering('role', (player) => {
     exp: Long.from(exp),
     power: Long.from(powerOfAll(player)),
     attr: attributeLists(attributesOf(player)),
+    unionId: guildOf(player)?.id,
   });
   player.send(Role, 8005, { roleType: 1, cfgId: rein, reinNum: points });
   player.send(Role, 8007, { level: vip });

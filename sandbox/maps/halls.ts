@@ -50,3 +50,5 @@ export const halls = [
 /** Whom one meets here is up to the instance. */
 export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
 export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];
+/** Where the members of guilds meet. */
+export const guildYard = hall(116, '行会驻地', round('grass', 'stone', 'maple'));

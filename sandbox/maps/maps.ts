@@ -2,14 +2,16 @@
 import { zlibSync } from 'fflate';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
-import { halls, ring } from './halls.ts';
+import { guildYard, halls, ring } from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
 import { war } from './war.ts';
 
-export const maps: Record<number, SampleMap> = Object.fromEntries([town, field, war, ...halls, ring].map((map) => [map.id, map]));
+export const maps: Record<number, SampleMap> = Object.fromEntries(
+  [town, field, war, ...halls, ring, guildYard].map((map) => [map.id, map]),
+);
 
 const CELL = 11;
 

@@ -1,8 +1,12 @@
 // Everybody whom one can look up: who is on a map, who has played before, and the famous, who never come online.
+import { Long } from '../../src/net/Long.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
 
+const HOUR = 3_600_000;
+/** Their ids stay the same from run to run. */
+const FIRST_FAMOUS = 101;
 const NOBODY = { send: () => {}, close: () => {} };
 const FAMOUS = [
   ['剑吹雪', 1, 1, 96],
@@ -25,13 +29,15 @@ const famous = new WeakMap<Game, Player[]>();
 function famousOf(game: Game): Player[] {
   const known = famous.get(game);
   if (known) return known;
-  const roles = FAMOUS.map(([name, career, sex, level]): Role => {
-    return { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
+  const roles = FAMOUS.map(([name, career, sex, level], at): Role => {
+    return { id: Long.from(FIRST_FAMOUS + at), name, career, sex, level, created: game.now, left: game.now - at ** 3 * HOUR, parts: {} };
   });
   const players = roles.map((role) => new Player(game, role, NOBODY));
   famous.set(game, players);
   return players;
 }
+
+export const famousNamed = (game: Game, name: string): Player | undefined => famousOf(game).find(({ role }) => role.name === name);
 
 export function everybody(game: Game): Player[] {
   const saved = game.saved.accounts.flatMap(({ roles }) => roles.map((role) => new Player(game, role, NOBODY)));

@@ -7,6 +7,7 @@ import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
+import { areBrothers, guildOf } from '../guilds/guilds.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
@@ -20,8 +21,9 @@ import type { Scene } from './Scene.ts';
 /** Until the server wakes the dead up in town. */
 const WAIT = 30_000;
 const FREE = 3;
-/** The attack mode that spares one's team. */
+/** The attack modes that spare one's team, and one's guild. */
 const TEAM = 1;
+const GUILD = 2;
 const DAY = 86_400_000;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
@@ -91,17 +93,26 @@ export class Person extends Fighter {
   mayHurt(other: Fighter): boolean {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
     if (!other.master) return true;
-    return this.life.mode > 0 && !(this.life.mode === TEAM && areMates(this.player, other.master.player));
+    const { mode } = this.life;
+    const friendly = { [TEAM]: areMates, [GUILD]: areBrothers }[mode];
+    return mode > 0 && !friendly?.(this.player, other.master.player);
   }
   /** As it comes into others' view. */
   get figure(): Given<typeof wirePlayer> {
     const { id, name, level, career, sex } = this.player.role;
     const { life, most, spot } = this;
+    const guild = guildOf(this.player);
     const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until }) => ({ bid, cfgId, endTime: Math.ceil(until / 1000) }));
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+      ...{ unionId: guild?.id, unionName: guild?.name },
     };
+  }
+  /** Others see it anew: something else stands over its head. */
+  appear(): void {
+    this.scene.tell(MapModule, 67003, this.id, this);
+    this.scene.tell(MapModule, 67002, { addPlayers: [this.figure] }, this);
   }
 
   /** Other clothes or another level. */

@@ -6,6 +6,7 @@ import type { Payload } from '../net/module.ts';
 import type { Group } from '../net/modules/group.ts';
 import { Html } from '../utils/Html.ts';
 import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
 
 type Given<Id extends keyof (typeof Group)['replies']> = NonNullable<Payload<typeof Group, Id>>;
 type Team = NonNullable<Given<101008>['groupBean']>;
@@ -16,7 +17,6 @@ export type MemberPlace = NonNullable<Given<101026>[number]>;
 
 /** Players to invite, and what tells of each list. */
 const INVITABLE = { nearPlayer: 1, myFriend: 2, unionMember: 3 } as const;
-const present = <T>(list: readonly (T | undefined)[]): T[] => list.filter((one) => one !== undefined);
 
 export class GroupData extends DataBase<'group'> {
   myTeam?: Pick<Team, 'groupId'> & { captainId?: Long };

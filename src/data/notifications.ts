@@ -320,7 +320,9 @@ export interface Notifications {
   devourdata: {
     974: None; // what is to be devoured
   };
-  email: NonNullable<unknown>;
+  email: {
+    1: None; // letters
+  };
   equiptask: {
     511: None; // tasks of sacred-beast equipment
   };
@@ -361,6 +363,7 @@ export interface Notifications {
   };
   friend: {
     632: { type: number }; // friends and requests; type 5 is requests
+    633: None; // who was found by name
     634: None; // somebody wants to be friends
   };
   fuli: {
@@ -626,11 +629,14 @@ export interface Notifications {
   };
   union: {
     83: None; // when another guild may be joined (sent by routing)
-    84: None; // tasks of the guild
+    84: None; // the own guild and its members
     85: number; // the list of guilds
-    94: None; // somebody wants to join
+    94: None; // red packets
     95: unknown; // a donation (sent by routing)
     96: unknown; // the guild's fire (sent by routing)
+    97: None; // who wants to join, and who offers an alliance
+    98: None; // the guild's beasts
+    99: None; // wars and alliances
     268: None; // history of the siege
     667: unknown; // the guild's skills (sent by routing)
     835: boolean; // requests for help; whether there are any

@@ -8,22 +8,6 @@ export class AsuramData extends DataBase<'asuram'> {
   /** Who asks to join the faction. */
   asuramApplyList: Acquaintance[] = [];
 }
-export class EmailData extends DataBase<'email'> {}
-export class FriendData extends DataBase<'friend'> {
-  friendList: Acquaintance[] = [];
-  /** Recent contacts, blacklist, enemies, and who asks to be a friend. */
-  zuijinList: Acquaintance[] = [];
-  hmdList: Acquaintance[] = [];
-  choudiList: Acquaintance[] = [];
-  applyList: Acquaintance[] = [];
-
-  isInHeiMingDan(uid: Long): boolean {
-    return this.hmdList.some((one) => one.uid.equals(uid));
-  }
-  isInChouDi(uid: Long): boolean {
-    return this.choudiList.some((one) => one.uid.equals(uid));
-  }
-}
 export class GuozhanData extends DataBase<'guozhan'> {
   /** Which camp owns the monster that everybody fights for. */
   curMonsterOwnInfo?: { lid: Long; ownerCamp: number } | undefined;
@@ -68,28 +52,4 @@ export class LiveAssistData extends DataBase<'liveassist'> {
 export class NestData extends DataBase<'nest'> {
   /** Rewards of lairs taken today. */
   rewardinfo = 0;
-}
-export class UnionData extends DataBase<'union'> {
-  /** How often the player has helped today, by kind of play. */
-  renownList: { [assistType: number]: number } = {};
-  haveUnion = false;
-  /** The guild's quiz runs; the player has closed its window, and on which map. */
-  openDati = false;
-  closeDaTiPanel = false;
-  closeDaTiPanelMap = 0;
-  /** The player has closed the notice of the next event. */
-  closeActivityAvce = false;
-  /** When the castle war begins, in server seconds; 0 for none. */
-  voskStartTime = 0;
-  /** The guild's own boss, which has its life from the guild. */
-  checkIsUnionLzBoss(_monsterId: number): boolean {
-    return false;
-  }
-  getUnionBossTrueHp(maxHp: number): number {
-    return maxHp;
-  }
-  unionRedPackList: { isGet: boolean; isNull: boolean }[] = [];
-  /** By the decimal text of a guild's id. */
-  unionWarList: { [unionId: string]: object } = {};
-  unionAllianceList: { [unionId: string]: object } = {};
 }

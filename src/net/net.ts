@@ -31,6 +31,7 @@ import { Devour } from './modules/devour.ts';
 import { Dragonking } from './modules/dragonking.ts';
 import { Dragonpattern } from './modules/dragonpattern.ts';
 import { Duplicate } from './modules/duplicate.ts';
+import { Email } from './modules/email.ts';
 import { Equip } from './modules/equip.ts';
 import { Escort } from './modules/escort.ts';
 import { Fairyisland } from './modules/fairyisland.ts';
@@ -235,6 +236,7 @@ export const modules = [
   Decompose,
   Fakevip,
   Friend,
+  Email,
   Mingwen,
   Npc,
   Shenbing,

@@ -61,6 +61,7 @@ import type {
   ZhuhunRow,
 } from './forge.ts';
 import type { GuideRow, GuideStartRow, RecommendRow } from './guides.ts';
+import type { GuildBeastRow, GuildContributionRow, GuildRow } from './guilds.ts';
 import type {
   ComposeRow,
   CompoundRow,
@@ -353,6 +354,10 @@ export interface Tables {
   tujianSuit: Table<readonly TujianSuitRow[]>;
   upgrade: Table<UpgradeRow>;
   /** What the stars of a piece add, by slot and star level. */
+  /** By the guild's level. */
+  union: Table<GuildRow>;
+  unionBoss: Table<GuildBeastRow>;
+  unionContribution: Table<GuildContributionRow>;
   upStar: Table<Table<UpStarRow>>;
   /** By quality. */
   upStarMax: Table<UpStarMaxRow>;

@@ -51,6 +51,9 @@ export const UIType = {
   npcDeliver: 784,
   skillKeys: 787,
   trigrams: 789,
+  friendSearch: 791,
+  teamInvitation: 793,
   playerMenu: 796,
+  batchRemoval: 799,
   captureProgress: 802,
 } as const;

@@ -60,6 +60,7 @@ import { checkfirstBlackHint } from './market.ts';
 import type { Rule } from './Rule.ts';
 import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
+import { checkEmailRead, checkUnionAngler, checkUnionDonateHint } from './social.ts';
 import { checkNewTianfuHint } from './talentTree.ts';
 import { checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
 
@@ -225,6 +226,9 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkUnderLine,
   checkWkHint,
   checkfirstBlackHint,
+  checkEmailRead,
+  checkUnionAngler,
+  checkUnionDonateHint,
   checkHeroLongHuangHint,
   checkLeishenHeroHint,
   checkLeishenHint,

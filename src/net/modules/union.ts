@@ -1,17 +1,77 @@
 // The guild.
-import { list, long, text, varint } from '../fields.ts';
+import { bool, list, long, nothing, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { itemCount } from './items.ts';
+
+const guild = {
+  unionId: long,
+  unionName: text,
+  unionLevel: varint,
+  leaderName: text,
+  unionNum: varint,
+  /** Expansions bought. */
+  augmentCount: varint,
+  enterLevel: varint,
+  /** 1: whoever has the level joins at once. */
+  autoEnter: varint,
+};
+const person = { id: long, memberName: text, memberLevel: varint, career: varint };
+const applicant = record(person);
+/** `offlineTime` in server seconds, zero while online. */
+const member = record({ ...person, position: varint, offlineTime: long, contribution: varint });
+const packet = record({ id: long, senderName: text, wish: text, count: varint, left: varint, amount: varint, isGet: bool, isNull: bool });
+const beast = record({ id: varint, state: varint, process: varint });
+/** Until when, in server milliseconds. */
+const pact = records(record({ unionId: long, unionName: text, time: long }));
+const call = record({
+  recordId: long,
+  assistType: varint,
+  seekerId: long,
+  seekerName: text,
+  assistMapId: varint,
+  assistMonsterId: varint,
+  x: varint,
+  y: varint,
+  uniqueMid: long,
+});
+const renown = records(record({ assistType: varint, AlreadyCount: varint }));
 
 export const Union = module({
   id: 23,
   name: 'UnionModel',
   requests: {
+    /** all guilds */
+    send1: [],
     /** name, 1, automatic admission, level */
     send4: [text, varint, varint, varint],
     /** announcement */
     send6: [text],
+    /** guild to join */
+    send7: [long],
+    /** leaves */
+    send9: [],
+    /** whom to invite */
+    send10: [long],
+    /** guild whose invitation to accept */
+    send11: [long],
+    /** who has asked to join, welcome or not */
+    send14: [long, bool],
+    /** member, office */
+    send18: [long, varint],
+    /** automatic admission, level */
+    send22: [varint, varint],
+    /** red packet to open */
+    send29: [long],
+    /** row of the donations */
+    send32: [varint],
+    /** buys room for more members */
+    send35: [],
     /** amount, wish, count */
     send36: [varint, text, varint],
+    /** guild, 1 war or 2 alliance */
+    send42: [long, varint],
+    /** guild that offers an alliance, accepted or not */
+    send45: [long, bool],
     send72: [],
     /** beast */
     send73: [varint],
@@ -20,10 +80,48 @@ export const Union = module({
     /** 10, map, kind of monster, monster */
     send85: [varint, varint, varint, long],
     /** record */
-    send88: [varint],
+    send88: [long],
     send128: [],
     /** members */
     send130: [list(long)],
   },
-  replies: {},
+  replies: {
+    /** 2: the player has applied there. */
+    23002: record({ unionId: long, applyState: varint }),
+    23003: record({ type: varint, unionInfo: records(record({ ...guild, applyState: varint })) }),
+    /** The own guild, and all that is in it. */
+    23005: record({
+      unionInfo: optional(record({ ...guild, announce: text, funds: varint })),
+      memberList: records(member),
+      /** Donations of things left today. */
+      leftItemDonateCount: varint,
+    }),
+    23012: records(applicant),
+    /** The player has joined a guild, left it, or was sent away. */
+    23013: nothing,
+    23015: nothing,
+    23060: nothing,
+    /** A member invites the player. */
+    23057: record({ unionId: long, unionName: text, name: text }),
+    23016: text,
+    23017: record({ id: long, position: varint }),
+    23024: record({ autoEnter: varint, enterLevel: varint }),
+    /** 1: somebody waits for admission. */
+    23026: varint,
+    23040: record({ redPacks: records(packet), todayCount: varint, todayMoney: varint }),
+    /** Seconds until another guild may be joined. */
+    23071: varint,
+    23074: records(beast),
+    23076: beast,
+    23087: record({ infos: records(call), renownList: renown }),
+    23089: record({ seekerId: long, seekerName: text, recordId: long, assisType: varint, renownList: renown }),
+    /** 1 new, 2 withdrawn, 3 changed */
+    23091: record({ type: varint, infos: call }),
+    23108: optional(record({ itemBean: records(itemCount) })),
+    /** Guilds that offer an alliance. */
+    23122: records(record({ unionId: long, unionName: text })),
+    23125: record({ wars: pact, alliances: pact }),
+    /** Expansions bought. */
+    23129: varint,
+  },
 });

@@ -1,16 +1,16 @@
-// What can be done with another player whose name was tapped. Opened with the player's id and name; a touch elsewhere closes it.
+// What can be done with another player whose name was tapped. Opened with the player's id and name, and the names of the actions when they are others than usual; a touch elsewhere closes it.
 import { TP } from '../../engine/touch.ts';
 import { mStage } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
-import { playerActions } from '../../ui/playerActions.ts';
+import { actionsNamed, playerActions } from '../../ui/playerActions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
 const ROW = { width: 120, height: 36 };
 const AIR = 10;
-const SIZE = { width: ROW.width + 2 * AIR, height: 44 + playerActions.length * (ROW.height + 4) };
+const SIZE = { width: ROW.width + 2 * AIR, height: 44 };
 const PlayerMenuSkin = skin(SIZE, {
   bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
   txt_name: label('', { x: AIR, y: 8, width: ROW.width, height: 24, align: 'center', valign: 'middle', color: 0xf7d187 }),
@@ -18,21 +18,23 @@ const PlayerMenuSkin = skin(SIZE, {
 });
 export class PlayerMenu extends skinned(UIBase, PlayerMenuSkin) {
   protected override myCreated(): void {
-    for (const { name, run } of playerActions) {
+    this.owns(mStage.on('pointerdown', ({ global }) => this.hitTest(global.x, global.y) || this.closeUI()));
+  }
+  protected override refr(): void {
+    const [uid, who, names] = this.opd.args;
+    this.txt_name.text = String(who ?? '');
+    for (const old of [...this.actions.children] as Button[]) old.dispose();
+    for (const { name, run } of names ? actionsNamed(names as string[]) : playerActions) {
       const button = this.actions.addChild(Object.assign(new Button(), { ...ROW, label: name }));
       button.on(TP, () => {
-        const [uid, who] = this.opd.args;
         this.closeUI();
         if (uid instanceof Long) run(uid, String(who));
       });
     }
     this.actions.arrange();
-    this.owns(mStage.on('pointerdown', ({ global }) => this.hitTest(global.x, global.y) || this.closeUI()));
-  }
-  protected override refr(): void {
-    this.txt_name.text = String(this.opd.args[1] ?? '');
+    this.height = this.bg.height = SIZE.height + this.actions.children.length * (ROW.height + 4);
     const { x, y } = mStage.pointer;
     this.x = Math.min(x + 8, mStage.stageWidth - SIZE.width);
-    this.y = Math.max(0, Math.min(y - SIZE.height / 2, mStage.stageHeight - SIZE.height));
+    this.y = Math.max(0, Math.min(y - this.height / 2, mStage.stageHeight - this.height));
   }
 }

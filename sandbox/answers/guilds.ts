@@ -1,0 +1,323 @@
+// Guilds: founding, joining, offices, gifts, relations and beasts.
+import type { Long } from '../../src/net/Long.ts';
+import { Duplicate } from '../../src/net/modules/duplicate.ts';
+import { Union } from '../../src/net/modules/union.ts';
+import { Bag } from '../bag/Bag.ts';
+import { audiences } from '../chat/audiences.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { callForHelp, help, tellCalls } from '../guilds/calls.ts';
+import {
+  admit,
+  arrived,
+  dismiss,
+  dissolve,
+  donations,
+  donationsLeft,
+  foundGuild,
+  fund,
+  type Guild,
+  guildOf,
+  guildsOf,
+  type Member,
+  memberLimit,
+  Office,
+  officeOf,
+  onlineOf,
+  opened,
+  sendMembers,
+  tellAll,
+  tellBeasts,
+  tellList,
+  tellMembers,
+  tellPackets,
+  tellRelations,
+  tellWaiting,
+} from '../guilds/guilds.ts';
+import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { everybody } from '../roles/everybody.ts';
+import { sampleTables } from '../tables.ts';
+import { letIn, letInAlone, needsFeet } from '../world/entering.ts';
+
+const { union, unionBoss, unionContribution, global } = sampleTables();
+const settingOf = (id: number): string => String(global[id]?.value ?? '');
+const FOUNDING = { condition: 2, price: 3 };
+const EXPANSION = 37701;
+const FEEDING = 14401;
+const LONGEST = { name: 7, announce: 200, wish: 30 };
+const DIAMOND = 2;
+const LEAST_PACKET = 1000;
+const Relation = { war: 1, alliance: 2 } as const;
+/** Milliseconds. */
+const DAY = 86_400_000;
+const SUMMONED = 600_000;
+/** Until somebody who never comes online has decided. */
+const THINKS = 3000;
+
+/** By whom somebody was invited last. */
+const invited = new WeakMap<Player, Guild>();
+
+const own = (player: Player): Guild => guildOf(player) ?? player.refuse('您还没有行会');
+function led(player: Player, office: number = Office.vice): Guild {
+  const guild = own(player);
+  return officeOf(guild, player) >= office ? guild : player.refuse('权限不足');
+}
+const named = (player: Player, id: Long): Guild => guildsOf(player.game).find((one) => one.id.equals(id)) ?? player.refuse('该行会已解散');
+const memberOf = (player: Player, guild: Guild, id: Long): Member =>
+  guild.members.find((one) => one.id.equals(id)) ?? player.refuse('对方不在行会中');
+const isSame = (id: Long) => (one: Long) => one.equals(id);
+const decides = (player: Player, { members }: Guild): boolean =>
+  members.some(({ id, position }) => position >= Office.vice && player.game.players.has(id.toString()));
+
+function leave(player: Player): void {
+  const guild = own(player);
+  const leads = officeOf(guild, player) === Office.leader;
+  if (leads && guild.members.length > 1) player.refuse('请先转让会长');
+  if (leads) dissolve(player.game, guild);
+  dismiss(player.game, guild, player.role.id, 23015);
+}
+/** Equal shares but for luck; together they are the whole. */
+function shares(amount: number, count: number): number[] {
+  let left = amount;
+  return Array.from({ length: count }, (_, i) => {
+    const rest = count - i - 1;
+    const share = rest ? Math.max(1, Math.min(left - rest, Math.round((left / (rest + 1)) * (0.5 + Math.random())))) : left;
+    left -= share;
+    return share;
+  });
+}
+function ally(player: Player, one: Guild, other: Guild): void {
+  const time = player.game.now + 7 * DAY;
+  one.allies.push({ id: other.id, time });
+  other.allies.push({ id: one.id, time });
+  for (const guild of [one, other]) tellMembers(player.game, guild, tellRelations);
+}
+function relate(player: Player, id: Long, kind: number): void {
+  const guild = led(player);
+  const other = named(player, id);
+  const { now } = player.game;
+  if (other === guild) player.refuse('不能对自己的行会操作');
+  if ([...guild.wars, ...guild.allies].some((one) => one.id.equals(id) && one.time > now)) player.refuse('双方已有同盟或宣战关系');
+  if (kind === Relation.war) {
+    guild.wars.push({ id, time: now + DAY });
+    other.wars.push({ id: guild.id, time: now + DAY });
+    for (const one of [guild, other]) tellMembers(player.game, one, tellRelations);
+    return;
+  }
+  if (kind !== Relation.alliance) player.refuse('没有这种关系');
+  if (other.offers.some(isSame(guild.id))) player.refuse('已发出结盟邀请');
+  other.offers.push(guild.id);
+  player.notice('结盟邀请已发出');
+  if (decides(player, other)) tellMembers(player.game, other, tellWaiting);
+  else
+    player.game.clock.after(THINKS, () => {
+      if (!other.offers.some(isSame(guild.id))) return;
+      other.offers = other.offers.filter((one) => !one.equals(guild.id));
+      ally(player, guild, other);
+    });
+}
+function beastOf(player: Player, guild: Guild, id: number) {
+  const beast = guild.beasts[id];
+  const row = unionBoss[id];
+  const [, itemId = 0, need = 0] = (settingOf(FEEDING).split('&')[Object.keys(unionBoss).indexOf(String(id))] ?? '').split('#').map(Number);
+  if (!beast || !row) return player.refuse('没有这只神兽');
+  return { beast, row, itemId, need };
+}
+
+audiences.set(2, (player) => onlineOf(guildOf(player) ?? player.refuse('您还没有加入行会'), player.game));
+audiences.set(7, (player) => {
+  const guild = guildOf(player);
+  const allies = guildsOf(player.game).filter(({ id }) => guild?.allies.some((one) => one.id.equals(id) && one.time > player.game.now));
+  if (!guild || !allies.length) return player.refuse('您的行会还没有同盟');
+  return [guild, ...allies].flatMap((one) => onlineOf(one, player.game));
+});
+
+export const guildAnswers = answers(Union, {
+  send1: tellList,
+  send4(player, name, _kind, autoEnter, enterLevel) {
+    if (guildOf(player)) player.refuse('您已经有行会了');
+    if (!name.trim() || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
+    if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
+    if (!conditionHolds(player, settingOf(FOUNDING.condition))) player.refuse('未达到创建条件');
+    const bag = new Bag(player);
+    bag.spend(settingOf(FOUNDING.price));
+    bag.tell();
+    const guild = foundGuild(player.game, name, player.role.id, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.max(1, enterLevel) });
+    for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
+    guildsOf(player.game).push(guild);
+    arrived(player);
+  },
+  send6(player, text) {
+    const guild = led(player);
+    if ([...text].length > LONGEST.announce) player.refuse('公告过长');
+    guild.announce = text;
+    sendMembers(player.game, guild, Union, 23016, text);
+  },
+  send7(player, id) {
+    const guild = named(player, id);
+    if (guildOf(player)) player.refuse('您已经有行会了');
+    if (player.role.level < guild.enterLevel) player.refuse(`等级达到${guild.enterLevel}级才能加入`);
+    if (guild.autoEnter) {
+      admit(player, guild);
+      return;
+    }
+    if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
+    if (guild.applicants.some(isSame(player.role.id))) player.refuse('已经申请过了');
+    guild.applicants.push(player.role.id);
+    player.send(Union, 23002, { unionId: id, applyState: 2 });
+    if (decides(player, guild)) tellMembers(player.game, guild, tellWaiting);
+    else
+      player.game.clock.after(THINKS, () => {
+        if (guild.applicants.some(isSame(player.role.id)) && player.game.has(player) && !guildOf(player)) admit(player, guild);
+      });
+  },
+  send9: leave,
+  send10(player, id) {
+    const guild = own(player);
+    const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
+    if (guildOf(guest)) player.refuse('对方已经有行会了');
+    invited.set(guest, guild);
+    guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: player.role.name });
+    player.notice('邀请已发出');
+  },
+  send11(player, id) {
+    const guild = named(player, id);
+    if (guildOf(player)) player.refuse('您已经有行会了');
+    if (invited.get(player) !== guild) player.refuse('邀请已失效');
+    invited.delete(player);
+    admit(player, guild);
+  },
+  send14(player, id, welcome) {
+    const guild = led(player);
+    if (!guild.applicants.some(isSame(id))) player.refuse('申请已失效');
+    const guest = everybody(player.game).find(({ role }) => role.id.equals(id));
+    if (welcome && guest && guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
+    guild.applicants = guild.applicants.filter((one) => !one.equals(id));
+    if (welcome && guest && !guildOf(guest)) admit(guest, guild);
+    tellMembers(player.game, guild, tellWaiting);
+  },
+  send18(player, id, position) {
+    const guild = led(player, Office.leader);
+    const member = memberOf(player, guild, id);
+    if (id.equals(player.role.id) || position < Office.member || position > Office.leader) player.refuse('不能这样任命');
+    member.position = position;
+    if (position === Office.leader) {
+      memberOf(player, guild, player.role.id).position = Office.member;
+      guild.members = [member, ...guild.members.filter((one) => one !== member)];
+      tellMembers(player.game, guild);
+    } else sendMembers(player.game, guild, Union, 23017, { id, position });
+    tellMembers(player.game, guild, tellWaiting);
+  },
+  send22(player, autoEnter, enterLevel) {
+    const guild = led(player);
+    Object.assign(guild, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.min(999, Math.max(1, enterLevel)) });
+    sendMembers(player.game, guild, Union, 23024, { autoEnter: guild.autoEnter, enterLevel: guild.enterLevel });
+  },
+  send29(player, id) {
+    const guild = own(player);
+    const packet = guild.packets.find((one) => one.id.equals(id)) ?? player.refuse('红包已过期');
+    if (packet.takers.some(isSame(player.role.id))) player.refuse('已经抢过这个红包了');
+    const share = packet.shares[packet.takers.length] ?? player.refuse('红包已被抢完');
+    const bag = new Bag(player);
+    bag.give(DIAMOND, share);
+    bag.tell();
+    packet.takers.push(player.role.id);
+    const today = opened(player);
+    today.count++;
+    today.money += share;
+    player.notice(`抢到${share}钻石`);
+    tellMembers(player.game, guild, tellPackets);
+  },
+  send32(player, id) {
+    const guild = own(player);
+    const row = unionContribution[id] ?? player.refuse('没有这种捐献');
+    if (donationsLeft(player, id) <= 0) player.refuse('今日捐献次数已用完');
+    const bag = new Bag(player);
+    bag.spend(row.cost);
+    const [coin = 0, count = 0] = row.reward.split('#').map(Number);
+    bag.give(coin, count);
+    bag.tell();
+    donations(player)[id] = (donations(player)[id] ?? 0) + 1;
+    memberOf(player, guild, player.role.id).contribution += count;
+    fund(guild, row.funds);
+    tellMembers(player.game, guild);
+  },
+  send35(player) {
+    const guild = led(player, Office.leader);
+    const bag = new Bag(player);
+    bag.spend(settingOf(EXPANSION).split('&')[1]);
+    bag.tell();
+    guild.augmentCount++;
+    sendMembers(player.game, guild, Union, 23129, guild.augmentCount);
+  },
+  send36(player, amount, wish, count) {
+    const guild = own(player);
+    if (amount < LEAST_PACKET) player.refuse('红包最低额度为1000灵符');
+    if (count < 1 || count > (union[guild.level]?.member ?? 0)) player.refuse('红包个数不能超过本行会人数上限');
+    if ([...wish].length > LONGEST.wish) player.refuse('留言过长');
+    const bag = new Bag(player);
+    if ((bag.coins[DIAMOND] ?? 0) < amount) player.refuse('灵符不足');
+    bag.coins[DIAMOND] = (bag.coins[DIAMOND] ?? 0) - amount;
+    bag.tell();
+    const packet = { id: player.game.nextId(), senderName: player.role.name, wish, amount, shares: shares(amount, count), takers: [] };
+    guild.packets = [packet, ...guild.packets].slice(0, 30);
+    tellMembers(player.game, guild, tellPackets);
+  },
+  send42: relate,
+  send45(player, id, accepted) {
+    const guild = led(player);
+    if (!guild.offers.some(isSame(id))) player.refuse('邀请已失效');
+    guild.offers = guild.offers.filter((one) => !one.equals(id));
+    if (accepted) ally(player, guild, named(player, id));
+    tellMembers(player.game, guild, tellWaiting);
+  },
+  send72(player) {
+    own(player);
+    needsFeet(player);
+    letIn(player, guildYard.id);
+  },
+  send73(player, id) {
+    const guild = own(player);
+    const { beast, itemId, need } = beastOf(player, guild, id);
+    if (beast.state || beast.process >= need) player.refuse('神兽已经吃饱了');
+    const bag = new Bag(player);
+    bag.take(itemId, 1);
+    bag.tell();
+    beast.process++;
+    tellMembers(player.game, guild, tellBeasts);
+  },
+  send75(player, id) {
+    const guild = own(player);
+    const { beast, need } = beastOf(player, guild, id);
+    if (beast.state || beast.process < need) player.refuse('喂养进度不足');
+    Object.assign(beast, { state: 1, process: 0 });
+    tellMembers(player.game, guild, tellBeasts);
+    player.game.clock.after(SUMMONED, () => {
+      beast.state = 0;
+      tellMembers(player.game, guild, tellBeasts);
+    });
+  },
+  send85: callForHelp,
+  send88: help,
+  send130(player, ids) {
+    const guild = led(player);
+    const office = officeOf(guild, player);
+    const gone = ids.map((id) => memberOf(player, guild, id));
+    if (gone.some(({ position }) => position >= office)) player.refuse('权限不足');
+    for (const { id } of gone) dismiss(player.game, guild, id, 23060);
+  },
+});
+/** The summoned beast, each time anew for whoever comes. */
+export const guildBeastAnswers = answers(Duplicate, {
+  send24(player, id) {
+    const { beast, row } = beastOf(player, own(player), id);
+    if (!beast.state) player.refuse('神兽尚未召唤');
+    needsFeet(player);
+    letInAlone(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
+  },
+});
+export const guildEntering = entering('features', (player) => {
+  tellAll(player);
+  tellCalls(player);
+});

@@ -1,0 +1,100 @@
+// Calls for help among the members of a guild, until their monster has fallen.
+import { Long } from '../../src/net/Long.ts';
+import { Union } from '../../src/net/modules/union.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { today } from '../bosses/days.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { watchers } from '../world/Monster.ts';
+import { place } from '../world/place.ts';
+import { guildOf, sendMembers } from './guilds.ts';
+
+/** "kind#item#times a day", joined by "&". */
+const RENOWN = 16803;
+/** Of each item, for one help. */
+const GAIN = 20;
+/** Milliseconds until a call is over. */
+const LASTS = 600_000;
+
+type Call = { recordId: Long; kind: number; seeker: Player; mapId: number; monsterId: number; monster: Long; x: number; y: number } & {
+  helpers: Player[];
+};
+const calls = new WeakMap<Game, Call[]>();
+const callsOf = (game: Game): Call[] => calls.get(game) ?? [];
+const helped = today('helped', (): Record<number, number> => ({}));
+const renownOf = (player: Player) => Object.entries(helped(player)).map(([kind, n]) => ({ assistType: Number(kind), AlreadyCount: n }));
+const view = ({ recordId, kind, seeker, mapId, monsterId, monster, x, y }: Call) => ({
+  ...{ recordId, assistType: kind, seekerId: seeker.role.id, seekerName: seeker.role.name, assistMapId: mapId },
+  ...{ assistMonsterId: monsterId, x, y, uniqueMid: monster },
+});
+const change = (call: Call, type: number): void => {
+  const guild = guildOf(call.seeker);
+  if (guild) sendMembers(call.seeker.game, guild, Union, 23091, { type, infos: view(call) });
+};
+
+export function tellCalls(player: Player): void {
+  const guild = guildOf(player);
+  const infos = callsOf(player.game).filter(({ seeker }) => guild && guildOf(seeker) === guild);
+  player.send(Union, 23087, { infos: infos.map(view), renownList: renownOf(player) });
+}
+export function callForHelp(player: Player, kind: number, mapId: number, monsterId: number, monster: Long): void {
+  const { game } = player;
+  const spot = place(player);
+  if (!guildOf(player)) player.refuse('您还没有行会');
+  if (spot.mapId !== mapId) player.refuse('请在当前地图求援');
+  if (callsOf(game).some(({ seeker }) => seeker === player)) player.refuse('已经发出求援，请稍候');
+  const target = game.world.person(player).scene.find(monster);
+  const call = { recordId: game.nextId(), kind, seeker: player, mapId, monsterId, monster, ...(target?.spot ?? spot), helpers: [] };
+  calls.set(game, [...callsOf(game), call]);
+  change(call, 1);
+  player.notice('已向行会成员求援');
+  game.clock.after(LASTS, () => end(game, call));
+}
+function end(game: Game, call: Call): void {
+  if (!callsOf(game).includes(call)) return;
+  calls.set(
+    game,
+    callsOf(game).filter((one) => one !== call),
+  );
+  change(call, 2);
+  for (const helper of call.helpers) tellState(helper);
+}
+function tellState(helper: Player, call?: Call): void {
+  helper.send(Union, 23089, {
+    ...{ seekerId: call?.seeker.role.id ?? Long.Zero, seekerName: call?.seeker.role.name ?? '', recordId: call?.recordId ?? Long.Zero },
+    ...{ assisType: call ? 1 : 0, renownList: renownOf(helper) },
+  });
+}
+export function help(player: Player, recordId: Long): void {
+  const call = callsOf(player.game).find((one) => one.recordId.equals(recordId)) ?? player.refuse('该求援已结束');
+  if (call.seeker === player) player.refuse('您无法协助自己');
+  if (guildOf(call.seeker) !== guildOf(player)) player.refuse('您不在对方的行会中');
+  if (place(player).mapId !== call.mapId) player.refuse('请先前往求援地图');
+  if (!call.helpers.includes(player)) call.helpers.push(player);
+  tellState(player, call);
+}
+/** So many helps of a kind bring something each day. */
+function reward(helper: Player, kind: number): void {
+  const rule = String(sampleTables().global[RENOWN]?.value ?? '')
+    .split('&')
+    .map((entry) => splitNum(entry, '#'))
+    .find(([one]) => one === kind);
+  const [, itemId = 0, most = 0] = rule ?? [];
+  const done = helped(helper)[kind] ?? 0;
+  if (done >= most) return;
+  helped(helper)[kind] = done + 1;
+  const bag = new Bag(helper);
+  bag.give(itemId, GAIN);
+  bag.tell();
+  helper.send(Union, 23108, { itemBean: [{ itemId, count: GAIN }] });
+}
+watchers.push((monster) => {
+  if (!monster.dead) return;
+  const { game } = monster.scene;
+  const call = callsOf(game).find((one) => one.monster.equals(monster.id) || (one.monster.isZero() && one.mapId === monster.scene.map.id));
+  if (!call) return;
+  for (const helper of call.helpers) if (game.has(helper) && place(helper).mapId === call.mapId) reward(helper, call.kind);
+  end(game, call);
+});

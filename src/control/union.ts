@@ -1,0 +1,67 @@
+// The guild: its window opens anew when the player joins or leaves one.
+import { gd, uim } from '../globals.ts';
+import { Union } from '../net/modules/union.ts';
+import { UIData } from '../ui/UIData.ts';
+import { control } from './control.ts';
+
+const GUILD = 506;
+const ASSIST_REWARD = 839;
+
+function left(): void {
+  gd.union.clearUnionInfo();
+  gd.union.changeUnionName();
+  uim.hide(GUILD);
+  uim.show(GUILD, new UIData(undefined, 0));
+  Object.assign(gd.angler, { union_active: 0, union_apply: 0 });
+  gd.angler.checkUnionAngler();
+}
+export const unionControl = control(Union, {
+  23002: (state) => gd.union.updateUnionListState(state),
+  23003: (list) => gd.union.updateUnionList(list),
+  23005(info) {
+    gd.union.updateUnionInfo(info);
+    gd.angler.checkUnionAngler();
+    gd.angler.checkUnionDonateHint();
+  },
+  23012(people) {
+    gd.union.changeUnionApplyList(people);
+    gd.angler.checkUnionAngler();
+  },
+  23013() {
+    uim.hide(GUILD);
+    gd.union.changeUnionName();
+    uim.show(GUILD);
+  },
+  23015: left,
+  23060: left,
+  23016: (text) => gd.union.updateUnionAnnounce(text),
+  23017: (change) => gd.union.changeMemberPosition(change),
+  23024: (settings) => gd.union.changeUnionSettingInfo(settings),
+  23026(waits) {
+    gd.angler.union_apply = waits;
+    gd.angler.checkUnionAngler();
+  },
+  23040(packets) {
+    gd.union.setRedPackInfo(packets);
+    gd.angler.checkUnionAngler();
+  },
+  23057: (invitation) => gd.union.updateBeInvitedInfo(invitation),
+  23071(seconds) {
+    gd.union.joinCd = seconds;
+    gd.union.sendNotif(83);
+  },
+  23074: (beasts) => gd.union.updateUnionBossInfo(beasts),
+  23076: (beast) => gd.union.zhaoHuanUnionBoss(beast),
+  23087: (calls) => gd.union.setAssistInfo(calls),
+  23089: (state) => gd.union.updateAssistState(state),
+  23091: (change) => gd.union.updateSingleAssistInfo(change),
+  23108(reward) {
+    if (reward?.itemBean.some((one) => one && one.count > 0)) uim.show(ASSIST_REWARD, new UIData(reward));
+  },
+  23122: (offers) => gd.union.setUnionAffairApply(offers),
+  23125: (relations) => gd.union.setUnionRelation(relations),
+  23129(bought) {
+    if (gd.union.unionInfo) gd.union.unionInfo = { ...gd.union.unionInfo, augmentCount: bought };
+    gd.union.sendNotif(853);
+  },
+});

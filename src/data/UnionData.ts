@@ -1,0 +1,237 @@
+// The player's guild: members, applications, relations, red packets, beasts, and calls for help.
+import { escapeMarkup } from '../engine/text.ts';
+import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
+import { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Union } from '../net/modules/union.ts';
+import { UIData } from '../ui/UIData.ts';
+import { Html } from '../utils/Html.ts';
+import type { RoleEntity } from '../world/RoleEntity.ts';
+import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
+
+type Given<Id extends keyof (typeof Union)['replies']> = Payload<typeof Union, Id>;
+export type Guild = NonNullable<Given<23003>['unionInfo'][number]>;
+export type OwnGuild = NonNullable<Given<23005>['unionInfo']>;
+export type GuildMember = NonNullable<Given<23005>['memberList'][number]>;
+export type Applicant = NonNullable<Given<23012>[number]>;
+export type RedPack = NonNullable<Given<23040>['redPacks'][number]>;
+export type AssistCall = Given<23091>['infos'];
+/** `time`: until when, in server milliseconds. */
+export type Pact = NonNullable<Given<23125>['wars'][number]>;
+type Renown = Given<23087>['renownList'];
+
+/** The dialog that shows a call for help, and the setting that allows it. */
+const CALL = 834;
+const SHOWS_CALLS = 1225;
+const Change = { added: 1, withdrawn: 2, replaced: 3 } as const;
+const byGuild = (pacts: Given<23125>['wars']) => Object.fromEntries(present(pacts).map((one) => [one.unionId.toString(), one]));
+
+export class UnionData extends DataBase<'union'> {
+  /** Offices: a larger number is a higher one. */
+  readonly UNION_HZ = 4;
+  readonly UNION_FHZ = 3;
+
+  haveUnion = false;
+  unionInfo?: OwnGuild | undefined;
+  unionMemberList: GuildMember[] = [];
+  unionList: Guild[] = [];
+  unionApplyList: Applicant[] = [];
+  /** Donations of things left today. */
+  leftItemDonateCount = 0;
+  /** Seconds until another guild may be joined. */
+  joinCd = 0;
+  /** By the decimal text of a guild's id. */
+  unionWarList: { [unionId: string]: Pact } = {};
+  unionAllianceList: { [unionId: string]: Pact } = {};
+  /** Guilds that offer an alliance. */
+  unionAffairApply: { unionId: Long; unionName: string }[] = [];
+  unionRedPackList: RedPack[] = [];
+  /** Red packets opened today, and what was in them. */
+  todayCount = 0;
+  todayMoney = 0;
+  /** By beast; in state 1 it was summoned and can be fought. */
+  unionBossDic: { [id: number]: { state: number; process: number } | undefined } = {};
+
+  assistList: AssistCall[] = [];
+  /** The last call of another member, and whether it waits unseen. */
+  nowass?: AssistCall | undefined;
+  assistHint = false;
+  myAssistPlayerName = '';
+  assRecordId = Long.Zero;
+  /** How often the player has helped today, by kind of play. */
+  renownList: { [assistType: number]: number } = {};
+
+  /** The guild's quiz runs; the player has closed its window, and on which map. */
+  openDati = false;
+  closeDaTiPanel = false;
+  closeDaTiPanelMap = 0;
+  /** The player has closed the notice of the next event. */
+  closeActivityAvce = false;
+  /** When the castle war begins, in server seconds; 0 for none. */
+  voskStartTime = 0;
+  /** The guild that holds the castle city. */
+  voskLeaderBean?: { unionName: string } | undefined;
+
+  /** The guild's own boss, which has its life from the guild. */
+  checkIsUnionLzBoss(_monsterId: number): boolean {
+    return false;
+  }
+  getUnionBossTrueHp(maxHp: number): number {
+    return maxHp;
+  }
+
+  /** The player's own office, 0 without a guild. */
+  getUnionPosition(): number {
+    return this.unionMemberList.find(({ id }) => id.equals(gd.player.uid))?.position ?? 0;
+  }
+  /** Leader and vice-leaders. */
+  get isOfficer(): boolean {
+    return this.getUnionPosition() >= this.UNION_FHZ;
+  }
+
+  updateUnionListState({ unionId, applyState }: Given<23002>): void {
+    this.unionList = this.unionList.map((one) => (one.unionId.equals(unionId) ? { ...one, applyState } : one));
+    this.sendNotif(85, 0);
+  }
+  updateUnionList({ type, unionInfo }: Given<23003>): void {
+    this.unionList = present(unionInfo);
+    this.sendNotif(85, type);
+  }
+  updateUnionInfo({ unionInfo, memberList, leftItemDonateCount }: Given<23005>): void {
+    this.unionInfo = unionInfo;
+    this.haveUnion = !!unionInfo;
+    gd.player.unionid = unionInfo?.unionId ?? Long.Zero;
+    this.unionMemberList = present(memberList);
+    this.leftItemDonateCount = leftItemDonateCount;
+    this.sendNotif(84);
+  }
+  /** Over the player's head. */
+  changeUnionName(): void {
+    (emIns.firstPlayer as RoleEntity | null)?.updateUnionName(this.unionInfo?.unionName ?? '');
+  }
+  clearUnionInfo(): void {
+    this.updateUnionInfo({ unionInfo: undefined, memberList: [], leftItemDonateCount: 0 });
+    this.unionApplyList = [];
+    this.unionAffairApply = [];
+    this.unionWarList = {};
+    this.unionAllianceList = {};
+    this.unionBossDic = {};
+    this.setRedPackInfo({ redPacks: [], todayCount: this.todayCount, todayMoney: this.todayMoney });
+    this.setAssistInfo({
+      infos: [],
+      renownList: Object.entries(this.renownList).map(([kind, n]) => ({ assistType: +kind, AlreadyCount: n })),
+    });
+  }
+  changeUnionApplyList(people: Given<23012>): void {
+    this.unionApplyList = present(people);
+    this.sendNotif(97);
+  }
+  setUnionAffairApply(offers: Given<23122>): void {
+    this.unionAffairApply = present(offers);
+    this.sendNotif(97);
+  }
+  updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
+    const text = `${Html.str(escapeMarkup(name), Html.New113)}邀请您加入行会${Html.str(escapeMarkup(unionName), Html.New113)}`;
+    alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
+      if (given.startsWith('AGREE')) net.UnionModel.ins().send11(unionId);
+    });
+  }
+  updateUnionAnnounce(announce: string): void {
+    if (this.unionInfo) this.unionInfo = { ...this.unionInfo, announce };
+    this.sendNotif(84);
+  }
+  changeUnionSettingInfo(settings: Given<23024>): void {
+    if (this.unionInfo) this.unionInfo = { ...this.unionInfo, ...settings };
+    this.sendNotif(84);
+  }
+  changeMemberPosition({ id, position }: Given<23017>): void {
+    this.unionMemberList = this.unionMemberList.map((one) => (one.id.equals(id) ? { ...one, position } : one));
+    this.sendNotif(84);
+  }
+  setUnionRelation({ wars, alliances }: Given<23125>): void {
+    this.unionWarList = byGuild(wars);
+    this.unionAllianceList = byGuild(alliances);
+    this.sendNotif(99);
+  }
+  setRedPackInfo({ redPacks, todayCount, todayMoney }: Given<23040>): void {
+    Object.assign(this, { unionRedPackList: present(redPacks), todayCount, todayMoney });
+    this.sendNotif(94);
+  }
+  updateUnionBossInfo(beasts: Given<23074>): void {
+    this.unionBossDic = Object.fromEntries(present(beasts).map(({ id, state, process }) => [id, { state, process }]));
+    this.sendNotif(98);
+  }
+  zhaoHuanUnionBoss({ id, state, process }: Given<23076>): void {
+    this.unionBossDic[id] = { state, process };
+    this.sendNotif(98);
+  }
+  /** Lines of the siege's history. */
+  voskHistory: string[] = [];
+  setTalmonHistoryInfo(lines: readonly string[]): void {
+    this.voskHistory = lines.filter(Boolean);
+    this.sendNotif(268);
+  }
+
+  // Calls for help
+
+  private setRenownList(list: Renown): void {
+    this.renownList = Object.fromEntries(present(list).map(({ assistType, AlreadyCount }) => [assistType, AlreadyCount]));
+  }
+  setAssistInfo({ infos, renownList }: Given<23087>): void {
+    this.assistList = present(infos);
+    this.setRenownList(renownList);
+    this.sendNotif(835, this.assistList.length > 0);
+    this.sendNotif(837);
+  }
+  /** Whom the player helps from now on; nobody without a name. */
+  updateAssistState({ seekerId, seekerName, recordId, assisType, renownList }: Given<23089>): void {
+    gd.player.iAssistPlayer = seekerId;
+    this.myAssistPlayerName = seekerName;
+    this.assRecordId = recordId;
+    this.setRenownList(renownList);
+    if (seekerName) {
+      const call = this.assistList.find((one) => one.recordId.equals(recordId) && one.assistMapId === gd.map.curMapId);
+      if (call) this.goAndHelp(call);
+      if (assisType === 1) ncm.err(`开始协助${seekerName}，攻击BOSS的伤害将计入到他的伤害中`);
+    }
+    this.sendNotif(837);
+  }
+  private goAndHelp({ assistMonsterId, x, y }: AssistCall): void {
+    gd.arpgInst.findMonsterid = assistMonsterId;
+    const { x: fromX = x, y: fromY = y } = emIns.firstPlayer?.gameObject ?? {};
+    if (gd.map.findPath(fromX, fromY, x, y).length) gd.map.gotoStagePoint(x, y);
+    else gd.arpgInst.setAutoFight(1);
+  }
+  updateSingleAssistInfo({ type, infos: call }: Given<23091>): void {
+    if (type === Change.added) this.addCall(call);
+    else if (this.assistList.some((one) => one.recordId.equals(call.recordId))) this.changeCall(type, call);
+    this.sendNotif(837);
+  }
+  private addCall(call: AssistCall): void {
+    this.assistList = [...this.assistList, call];
+    if (!call.seekerId.equals(gd.player.uid)) {
+      this.nowass = call;
+      if (cm.map[gd.map.curMapId]?.convene === 1) {
+        if (gd.player.getSetState(SHOWS_CALLS)) uim.show(CALL, new UIData(call));
+        else this.hint(true);
+      }
+    }
+    this.sendNotif(835, true);
+  }
+  private changeCall(type: number, call: AssistCall): void {
+    const same = (one: AssistCall | undefined) => !!one?.recordId.equals(call.recordId);
+    if (type === Change.withdrawn) {
+      this.assistList = this.assistList.filter((one) => !same(one));
+      if (same(this.nowass)) {
+        if (gd.player.getSetState(SHOWS_CALLS)) uim.hide(CALL);
+        else this.hint(false);
+      }
+    } else this.assistList = this.assistList.map((one) => (same(one) ? call : one));
+    this.sendNotif(835, this.assistList.length > 0);
+  }
+  hint(on: boolean): void {
+    this.assistHint = on;
+    this.sendNotif(836);
+  }
+}

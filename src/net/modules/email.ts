@@ -1,0 +1,22 @@
+// Letters, with things in them.
+import { list, long, record, records, text, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+export const Email = module({
+  id: 220,
+  name: 'EmailModel',
+  requests: {
+    /** letter that was read */
+    send3: [long],
+    /** letters whose things to take */
+    send4: [list(long)],
+    /** letters to throw away */
+    send5: [list(long)],
+  },
+  replies: {
+    /** All letters; kind 1 mail, 2 the treasured manual. State 0 unread, 1 read, 2 its things were taken. */
+    220002: records(
+      record({ id: long, kind: varint, title: text, sender: text, text, items: text, state: varint, /** Server seconds. */ time: varint }),
+    ),
+  },
+});

@@ -1,0 +1,86 @@
+// What a guild gets from its people: gifts that raise it, and room for more members from its leader.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { itemMarkup } from '../../controls/itemName.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { GuildContributionRow } from '../../tables/guilds.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { Html } from '../../utils/Html.ts';
+import { pairs, splitNum } from '../../utils/packed.ts';
+import { memberLimit } from './UnionPopList.ts';
+
+const EXPANSION = 37701;
+const UnionDonateSkin = popSkin(
+  { title: '行会扩建', width: 440, height: 260 },
+  {
+    txt_now: label('', { y: 70, width: 440, align: 'center', size: 18 }),
+    txt_desc: label('', { y: 104, width: 440, align: 'center', color: Html.New111 }),
+    grp_cost: group({ x: 150, y: 146 }, {}),
+    btn_sure: button('扩 建', { x: 160, y: 196 }),
+  },
+);
+export class UnionDonate extends skinned(PopUpBase, UnionDonateSkin) {
+  private cost!: CostComponent;
+  protected override myCreated(): void {
+    super.myCreated();
+    this.cost = new CostComponent(this.grp_cost);
+    this.btn_sure.on(TP, () => net.UnionModel.ins().send35());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.union, gd.bag);
+    this.draw();
+  }
+  override update(id: number): void {
+    if ([12, 84, 853].includes(id)) this.draw();
+  }
+  private draw(): void {
+    const { unionInfo } = gd.union;
+    if (!unionInfo) return;
+    const [more = '0', cost] = String(cm.global[EXPANSION]?.value ?? '').split('&');
+    this.txt_now.text = `当前人数上限：${memberLimit(unionInfo)}`;
+    this.txt_desc.text = `每次扩建增加${splitNum(more, '#')[0]}个成员名额`;
+    this.cost.setCost(cost);
+  }
+}
+
+const ROW = { width: 180, height: 250 };
+const centre = { width: ROW.width, align: 'center' } as const;
+const DonationSkin = skin(ROW, {
+  bg: image('cell', { ...ROW, grid: 8 }),
+  txt_name: label('', { ...centre, y: 18, size: 18, bold: true, color: Html.New113 }),
+  txt_cost: label('', { ...centre, y: 62 }),
+  txt_funds: label('', { ...centre, y: 106, size: 14 }),
+  txt_reward: label('', { ...centre, y: 134, size: 14 }),
+  txt_times: label('', { ...centre, y: 166, size: 14, color: Html.New111 }),
+  btn_give: button('捐 献', { x: 35, y: 200, width: 110 }),
+});
+class UnionDonateRender extends skinned(Renderer<GuildContributionRow>, DonationSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_give.on(TP, () => net.UnionModel.ins().send32(this.data.id));
+  }
+  protected override dataChanged(): void {
+    const { name, cost, funds, reward, times } = this.data;
+    const list = (packed: string) => pairs(packed).map(([id, count]) => `${itemMarkup(id)} ×${count}`);
+    this.txt_name.text = name;
+    this.txt_cost.markup = list(cost).join('\n');
+    this.txt_funds.text = `行会资金 +${funds}`;
+    this.txt_reward.markup = list(reward).join('\n');
+    this.txt_times.text = `每日${times}次`;
+  }
+}
+const UnionDonateNewSkin = popSkin(
+  { title: '行会捐献', width: 620, height: 344 },
+  { gifts: list(UnionDonateRender, { x: 24, y: 66, columns: 3, gap: 16, virtual: false }) },
+);
+export class UnionDonateNew extends skinned(PopUpBase, UnionDonateNewSkin) {
+  protected override refr(): void {
+    super.refr();
+    this.gifts.items = Object.values(cm.unionContribution) as GuildContributionRow[];
+  }
+}

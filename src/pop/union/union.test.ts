@@ -1,0 +1,145 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { UnionCreateDialog } from '../../alert/UnionCreateDialog.ts';
+import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
+import type { UnionAffairs } from './UnionAffairs.ts';
+import type { UnionBossPop } from './UnionBossPop.ts';
+import type { UnionPop } from './UnionPop.ts';
+import type { UnionPopInfo } from './UnionPopInfo.ts';
+import type { UnionPopList, UnionPopListRenderer } from './UnionPopList.ts';
+import type { UnionPopRedInfo } from './UnionPopRedInfo.ts';
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = <P>(tab: number) => me.open<UnionPop>(506, new UIData(undefined, tab)).page as unknown as P;
+  const tap = (part: Parameters<typeof me.tap>[0]) => {
+    me.tap(part);
+    me.wait(150);
+  };
+  return { me, player, page, tap, ...me.game };
+}
+
+test('two players found a guild and join it', () => {
+  const me = new Client();
+  const player = me.enter();
+  me.wait(300);
+  player.role.level = 60;
+  (player.role.parts.bag as { coins: Record<number, number> }).coins[1] = 100_000;
+  const { gd, uim } = me.game;
+  const list = me.open<UnionPop>(506).page as unknown as UnionPopList;
+  me.wait(100);
+  expect(list.guilds.items.length).toBe(4);
+  me.tap('创建行会');
+  me.wait(50);
+  const dialog = uim.getUI(705) as UnionCreateDialog;
+  dialog.textinput.type('竹林社');
+  dialog.cbox_auto.selected = false;
+  const other = me.meet('路人甲');
+  me.tap(dialog.btn_create);
+  me.wait(100);
+  expect([gd.union.unionInfo?.unionName, gd.union.getUnionPosition()]).toEqual(['竹林社', gd.union.UNION_HZ]);
+  const own = gd.union.unionInfo?.unionId;
+  other.say('UnionModel.send7', own);
+  me.wait(100);
+  const affairs = me.open<UnionPop>(506, new UIData(undefined, 5)).page as unknown as UnionAffairs;
+  expect(affairs.people.items.length).toBe(1);
+  me.tap('同意');
+  me.wait(100);
+  expect(other.heard(23013)).toHaveLength(1);
+  expect(gd.union.unionMemberList.map(({ memberName }) => memberName)).toEqual([player.role.name, '路人甲']);
+  const members = me.open<UnionPop>(506, new UIData(undefined, 2)).page as unknown as UnionPopMember;
+  me.tap(members.btn_batch);
+  me.wait(50);
+  const removal = uim.getUI(799) as UnionBatchDelPop;
+  const boxes = [0, 1].map((at) => (removal.members.row(at) as never as { cb_del: { enabled: boolean } }).cb_del);
+  expect(boxes.map((box) => box.enabled)).toEqual([false, true]);
+  me.tap(boxes[1] as never);
+  me.tap(removal.btn_all);
+  me.wait(100);
+  expect(other.heard(23060)).toHaveLength(1);
+  expect(gd.union.unionMemberList).toHaveLength(1);
+});
+
+test('officers see how others stand to the guild, and make pacts', () => {
+  const { me, page, gd, tap } = start();
+  const list = page<UnionPopList>(0);
+  // Members open on their own guild; the list is a tab away.
+  expect(list).not.toHaveProperty('guilds');
+  me.tap('列\n表');
+  me.wait(100);
+  const { guilds } = (me.game.uim.getUI(506) as UnionPop).page as unknown as UnionPopList;
+  const row = (name: string) =>
+    guilds.row(guilds.items.source.findIndex(({ unionName }) => unionName === name)) as unknown as UnionPopListRenderer;
+  const shown = (name: string) => [row(name).btn_jm.visible, row(name).txt_evTime.visible && row(name).txt_evTime.text.slice(0, 3)];
+  expect(['青锋会', '听雨楼', '镇岳盟', '青衫社'].map(shown)).toEqual([
+    [false, false],
+    [false, '同盟中'],
+    [false, '交战中'],
+    [true, false],
+  ]);
+  tap(row('青衫社').btn_jm);
+  tap('确 定');
+  me.wait(4000);
+  expect(Object.values(gd.union.unionAllianceList).map(({ unionName }) => unionName)).toEqual(['听雨楼', '青衫社']);
+  expect(shown('青衫社')).toEqual([false, '同盟中']);
+});
+
+test('the announcement changes from the fourth day on, for officers', () => {
+  const { me, page, gd, tap } = start();
+  const info = page<UnionPopInfo>(1);
+  const day = gd.serv.openDay;
+  gd.serv.openDay = 3;
+  tap(info.txt_gg);
+  expect(info.grp_gg.visible).toBe(false);
+  expect(me.texts).toContain('开服前三天不允许修改公告');
+  gd.serv.openDay = day;
+  tap(info.txt_gg);
+  info.txt_gg0.type('今晚打狼王');
+  tap(info.btn_save);
+  expect(info.txt_gg.text).toBe('今晚打狼王');
+});
+
+test('a red packet is refused for its amount, its price and its number, then opened by the others', () => {
+  const { me, player, page, gd, tap } = start();
+  const red = page<UnionPopRedInfo>(3);
+  const other = me.meet('路人甲');
+  other.say('UnionModel.send7', gd.union.unionInfo?.unionId);
+  const give = (amount: string, count: string) => {
+    red.txt_rmb.type(amount);
+    red.txt_num.type(count);
+    tap(red.btn_send);
+  };
+  for (const [amount, count, refusal] of [
+    ['', '2', '请输入红包金额'],
+    ['999', '2', '红包最低额度为1000灵符'],
+    ['999999999', '2', `你的灵符不足，你的当前不绑定灵符为${gd.bag.getCount(2)}`],
+    ['1000', '', '请输入红包个数'],
+    ['1000', '41', '红包个数不能超过本行会人数上限'],
+  ] as const) {
+    give(amount, count);
+    expect(me.texts).toContain(refusal);
+    me.wait(2500);
+  }
+  const had = gd.bag.getCount(2);
+  give('1000', '1');
+  tap('确 定');
+  expect([gd.bag.getCount(2), gd.union.unionRedPackList.length]).toEqual([had - 1000, 2]);
+  tap('抢红包');
+  expect([gd.bag.getCount(2), gd.union.todayMoney]).toEqual([had, 1000]);
+  expect(player.role.name).toBe(gd.union.unionRedPackList[0]?.senderName);
+});
+
+test('a beast is fed, called and fought', () => {
+  const { me, page, gd, tap } = start();
+  const beasts = page<UnionBossPop>(4);
+  const step = () => {
+    tap(beasts.btn_fight);
+    return beasts.btn_fight.label;
+  };
+  expect([beasts.btn_fight.label, step(), step()]).toEqual(['喂养神兽', '召唤神兽', '进入副本']);
+  tap(beasts.btn_fight);
+  me.wait(300);
+  expect(gd.map.curMapId).toBe(8);
+});
