@@ -40,7 +40,7 @@ test('a rule called by itself tells at once, so that windows look at their singl
   gd.angler.checkRoleSkillAngle();
   expect(ids).toEqual([151]);
   gd.angler.checkRoleSkillAngle(false);
-  gd.angler.checkUnionAngler();
+  gd.angler.checkJuexueAngler();
   expect(ids).toEqual([151]);
 });
 

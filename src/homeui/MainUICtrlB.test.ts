@@ -155,6 +155,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
   const windows = me.game.uim.bindingrelation;
   const StandIn = windows[RULES] as NonNullable<(typeof windows)[number]>;
   for (const uiType of [541, 513]) windows[uiType] = StandIn;
+  delete windows[506];
   me.enter();
   me.open(MAIN);
   me.wait(100);

@@ -148,7 +148,7 @@ test('a beast comes when it is called, once, and only to who stands by', () => {
 
 test('who knows a craft opens its windows; one that is not there has no button', () => {
   const me = new Client();
-  talk(me, 17, { depiction: '要哪样？', button: '规则&没有的', param: '749#1009&799' });
+  talk(me, 17, { depiction: '要哪样？', button: '规则&没有的', param: '749#1009&999' });
   expect(said(me, '规则', '没有的')).toEqual(['规则']);
   me.tap('规则');
   me.wait(50);
