@@ -11,6 +11,7 @@ import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { fight } from '../ladder/ladder.ts';
 import { sampleTables } from '../tables.ts';
 import { letOut } from '../world/entering.ts';
 
@@ -85,7 +86,7 @@ export const playAnswers = answers(Play, {
   send24: letOut,
 });
 export const hallAnswers = answers(MapModule, { send31: enterHall });
-export const duplicateAnswers = answers(Duplicate, { send2: challenge, send3: letOut, send73: completeAtOnce });
+export const duplicateAnswers = answers(Duplicate, { send2: challenge, send3: letOut, send17: fight, send73: completeAtOnce });
 
 export const bossesEntering = entering('features', (player) => {
   tellPins(player);

@@ -64,13 +64,12 @@ export const whole =
   (g, w, h) => {
     const found = model(id);
     if (!found) return;
-    const {
-      canvas,
-      left,
-      top,
-      w: wide,
-      h: high,
-    } = shoot(found.room, { size: 1.7 * fineness(g), yaw: -24 }, (f) => found.draw(f, 'stand', 0.1));
+    fit(shoot(found.room, { size: 1.7 * fineness(g), yaw: -24 }, (f) => found.draw(f, 'stand', 0.1)))(g, w, h);
+  };
+/** As large as there is room, on the ground. */
+const fit =
+  ({ canvas, left, top, w: wide, h: high }: Cut): Paint =>
+  (g, w, h) => {
     const scale = Math.min((w - 4) / wide, (h - 4) / high);
     g.drawImage(canvas, left, top, wide, high, (w - wide * scale) / 2, h - 2 - high * scale, wide * scale, high * scale);
   };
@@ -84,6 +83,11 @@ export function hero(career: Career, sex: Sex, tier: number, pose: Pose): Cut {
     WEAPONS[career][tier - 1]?.(f, stance(action, t, sex, mount).grip);
   });
 }
+
+export const standing =
+  (career: Career, sex: Sex, tier: number): Paint =>
+  (g, w, h) =>
+    fit(hero(career, sex, tier, { size: 1.7 * fineness(g), yaw: -24 }))(g, w, h);
 
 /** Head and shoulders in a round frame. */
 export const portrait =

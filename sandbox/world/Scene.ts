@@ -47,6 +47,10 @@ export class Scene {
     this.strollers = map.strollers.map((who) => new Stroller(this, who));
   }
 
+  /** Somebody whom nobody plays comes too. */
+  join(stroller: Stroller): void {
+    this.strollers.push(stroller);
+  }
   enter(person: Person): void {
     person.scene = this;
     person.came = this.game.now;

@@ -6,8 +6,7 @@ import { lessons } from '../roles/lessons.ts';
 import { learned } from '../roles/skills.ts';
 import { cast } from './casting.ts';
 import { remove } from './drops.ts';
-import { distance } from './Fighter.ts';
-import type { Monster } from './Monster.ts';
+import { distance, type Fighter } from './Fighter.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
 import type { Scene } from './Scene.ts';
@@ -19,9 +18,9 @@ const FALLEN = 6000;
 const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 
 export class Stroller {
-  private readonly person: Person;
+  readonly person: Person;
   private readonly home: SampleMap['strollers'][number];
-  private target: Monster | undefined;
+  private target: Fighter | undefined;
   private waits = 0;
   private lies = false;
   private thirsty = 0;
@@ -85,7 +84,7 @@ export class Stroller {
     if (!distance(mine.spot, spot) || !this.go(mine.spot, now)) remove(scene, mine);
     return true;
   }
-  private choose(): Monster | undefined {
+  protected choose(): Fighter | undefined {
     const near = this.person.scene.monsters.filter((one) => !one.dead && distance(one.spot, this.home) <= this.home.radius);
     return near.sort((a, b) => distance(a.spot, this.person.spot) - distance(b.spot, this.person.spot))[0];
   }

@@ -33,6 +33,7 @@ export const ease = {
   cubicInOut: both(power(3)),
   quartOut: outOf(power(4)),
   quintOut: outOf(power(5)),
+  quintInOut: both(power(5)),
   sineIn,
   sineOut: outOf(sineIn),
   sineInOut: both(sineIn),

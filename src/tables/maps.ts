@@ -48,6 +48,9 @@ export type DuplicateRow = {
   param?: string;
   consume?: string;
   showText?: string;
+  /** "…#times a day", and "times that can be bought#what one costs". */
+  limitTimes?: string;
+  buyTimes?: string;
 };
 
 /** What is played on a map. */

@@ -36,6 +36,7 @@ import type {
 } from './arrays.ts';
 import type { TujianRow, TujianSuitRow } from './atlas.ts';
 import type { CardEquipRow, CardStarRow, CardSuitRow, TianfuXinRow } from './cards.ts';
+import type { CrystalTaskRow, LadderRankRow, LadderRewardRow, TaskParameterRow, TrialStageRow } from './contests.ts';
 import type {
   CoverRow,
   DevourItemRow,
@@ -212,6 +213,7 @@ export interface Tables {
   huishou: Table<HuishouRow>;
   iconLinker: Table<IconLinkerRow>;
   item: Table<ItemRow>;
+  jinghetask: Table<CrystalTaskRow>;
   jinengtupo: Table<BreakthroughRow>;
   /** By slot and refining level. */
   jinglian: Table<Table<JinglianRow>>;
@@ -231,6 +233,8 @@ export interface Tables {
   leishen: Table<Table<Table<ThunderPartRow>>>;
   leishensuit: Table<Table<Table<ThunderSuitRow>>>;
   leishenzengfu: Table<Table<ThunderLevelRow>>;
+  ladderrank: Table<LadderRankRow>;
+  ladderrankreward: Table<LadderRewardRow>;
   level: Table<LevelRow>;
   /** By slot and soul-refining level. */
   lianhun: Table<Table<LianhunRow>>;
@@ -332,6 +336,8 @@ export interface Tables {
   supervip: Table<SuperVipRow>;
   task: Table<TaskRow>;
   store: Table<StoreRow>;
+  /** By kind of task. */
+  taskparameter: Table<TaskParameterRow>;
   taskguide: Table<TaskGuideRow>;
   taskRecommend: Table<RecommendRow>;
   sysevents: Table<SysEventRow>;
@@ -339,6 +345,8 @@ export interface Tables {
   textstyle: Table<TextStyleRow>;
   /** By class, talent and level. */
   tianfu: Table<Table<Table<TianfuRow>>>;
+  /** By group, in their order. */
+  tianguan: Table<readonly TrialStageRow[]>;
   /** By tier and node. */
   tianfuXin: Table<Table<TianfuXinRow>>;
   tipsBox: Table<TipsBoxRow>;

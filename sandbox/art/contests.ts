@@ -1,0 +1,34 @@
+// Pictures of the ladder: whom one meets, the emblems of its tiers, and the places of its leaders.
+import type { Color } from './numbers.ts';
+import { all, badge, type Recipe } from './plates.ts';
+import { standing } from './portraits.ts';
+import { STYLES, text, word } from './words.ts';
+
+const CAREERS = ['warrior', 'mage', 'monk'] as const;
+type Metal = readonly [light: Color, dark: Color];
+const METALS: readonly Metal[] = [
+  ['#ffe9a0', '#c98a1a'],
+  ['#eef2f6', '#8a94a0'],
+  ['#f0b080', '#8a4a24'],
+];
+const EMBLEMS: readonly (readonly [icon: string, ...Metal])[] = [
+  ['shield', '#d8a070', '#7a4a24'],
+  ['checked-shield', '#eef2f6', '#8a94a0'],
+  ['winged-shield', '#ffe9a0', '#c98a1a'],
+  ['cut-diamond', '#d8f4ff', '#3a9ad0'],
+  ['polar-star', '#f0dcff', '#8a4ad0'],
+  ['crown', '#fff1b8', '#e0702a'],
+];
+export const CONTESTS: Record<string, Recipe> = {
+  ...Object.fromEntries(
+    CAREERS.flatMap((career, i) =>
+      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`bg_career_${i + 1}_${s + 1}`, [200, 264, standing(career, sex, 3)]]),
+    ),
+  ),
+  ladder_unknown: [200, 264, badge('uncertainty', ['#6d5a40', '#3a2c1e'], 0.7)],
+  ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
+  ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),
+  ...Object.fromEntries(
+    METALS.map((tones, i) => [`acti_rank${i + 1}`, [40, 40, all(badge('laurels', tones, 1), text(`${i + 1}`, STYLES.small))]]),
+  ),
+};
