@@ -1,6 +1,18 @@
 // Tasks.
 import { Task } from '../../src/net/modules/task.ts';
 import { splitNum } from '../../src/utils/packed.ts';
+import {
+  acceptCrystals,
+  acceptTask,
+  claim,
+  claimCrystals,
+  finishAtOnce,
+  handInCrystal,
+  refreshBoard,
+  refreshCrystals,
+  tellBoards,
+  tellCrystals,
+} from '../boards/boards.ts';
 import { answers, entering } from '../game/answers.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -8,8 +20,9 @@ import { sampleTables } from '../tables.ts';
 const { goals, task: tasks, mapnpc } = sampleTables();
 
 export const tasksEntering = entering('tasks', sendTasks);
+export const boardsEntering = entering('features', tellBoards);
 export const taskAnswers = answers(Task, {
-  send2: (player, taskId) => handIn(player, taskId),
+  send2: (player, taskId) => claim(player, taskId) || handIn(player, taskId),
   /** To a goal, or with 1 to whoever gives a task. */
   send4(player, id, kind) {
     const place = kind === 0 ? goals[id] : mapnpc[tasks[id]?.fnpc ?? 0];
@@ -19,4 +32,12 @@ export const taskAnswers = answers(Task, {
     if (!mapId) player.refuse('无法传送到该任务地点');
     player.game.world.travel(player, { mapId, x, y });
   },
+  send8: acceptTask,
+  send10: refreshBoard,
+  send11: finishAtOnce,
+  send21: handInCrystal,
+  send22: claimCrystals,
+  send23: acceptCrystals,
+  send24: refreshCrystals,
+  send25: tellCrystals,
 });

@@ -1,8 +1,8 @@
-// Pictures of the ladder: whom one meets, the emblems of its tiers, and the places of its leaders.
+// Pictures of the ladder (whom one meets, the emblems of its tiers, the places of its leaders) and of the crystals.
 import type { Color } from './numbers.ts';
 import { all, badge, type Recipe } from './plates.ts';
 import { standing } from './portraits.ts';
-import { STYLES, text, word } from './words.ts';
+import { STYLES, tag, text, word } from './words.ts';
 
 const CAREERS = ['warrior', 'mage', 'monk'] as const;
 type Metal = readonly [light: Color, dark: Color];
@@ -19,12 +19,22 @@ const EMBLEMS: readonly (readonly [icon: string, ...Metal])[] = [
   ['polar-star', '#f0dcff', '#8a4ad0'],
   ['crown', '#fff1b8', '#e0702a'],
 ];
+/** What a reward of the crystals is for. */
+const SIGNS: readonly (readonly [name: string, sign: string, ...Metal])[] = [
+  ['glhd', '几', '#4a7ab0', '#1e3a5c'],
+  ['djcard', '卡', '#b98a45', '#5d3f1c'],
+  ['sxlz', '双', '#8a4ad0', '#3e1a6a'],
+  ['lzsy', '三', '#c8402c', '#7a1c14'],
+];
 export const CONTESTS: Record<string, Recipe> = {
   ...Object.fromEntries(
     CAREERS.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`bg_career_${i + 1}_${s + 1}`, [200, 264, standing(career, sex, 3)]]),
     ),
   ),
+  ct_txt_sxlz: word('双星连珠', STYLES.small),
+  ct_txt_lzsy: word('三星连珠', STYLES.small),
+  ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [24, 22, tag(sign, shades)]])),
   ladder_unknown: [200, 264, badge('uncertainty', ['#6d5a40', '#3a2c1e'], 0.7)],
   ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
   ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),

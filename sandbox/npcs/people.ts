@@ -220,6 +220,17 @@ export const people: readonly Person[] = [
     button: '珍稀材料&轮回商店&黑市&寄售行',
     param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
   }),
+  inTown(71, 45, 22, {
+    id: 300071,
+    name: '执榜人·夜航',
+    model: SCRIBE,
+    dialog: 17,
+    little: '榜单',
+    title: '执榜人',
+    depiction: '榜上的名字，有人想划掉，有人想写上去。<br>你是哪一种？',
+    button: '首领挑战&除魔任务&晶核任务&王者争霸&试炼之塔&通天魔塔',
+    param: `532&678&531&590&${UIType.trialTower}&${UIType.magicTower}`,
+  }),
   inTown(45, 27, 30, {
     id: 300045,
     name: '守龙人·敖白',

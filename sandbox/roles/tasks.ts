@@ -39,9 +39,12 @@ export function sendTasks(player: Player): void {
   if (main?.state === FINISHED) waitForPraise(player);
 }
 
+/** Told of every monster that a role has killed. */
+export const hunts: ((player: Player, monsterId: number) => void)[] = [];
 /** The player has killed a monster: every task that hunts it comes on. */
 export function killed(player: Player, monsterId: number): void {
   for (const one of Object.values(running(player))) come(player, one, (id) => goals[id]?.monsterId === monsterId);
+  for (const heard of hunts) heard(player, monsterId);
 }
 /** A task comes on by one towards the first open goal that fits. */
 function come(player: Player, one: Running, fits: (goalId: number) => boolean): void {

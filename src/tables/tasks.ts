@@ -11,6 +11,8 @@ export type TaskRow = {
   rewards?: string;
   /** Goal ids joined by "|". */
   goals?: string;
+  /** What finishing it at once costs, "id#n&id#n". */
+  immediately?: string;
   /** The map NPCs that give the task and take it back. */
   fnpc?: number;
   tnpc?: number;

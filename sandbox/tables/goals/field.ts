@@ -3,10 +3,10 @@ import type { GoalRow } from '../../../src/tables/tasks.ts';
 import { field } from '../../maps/field.ts';
 import type { Rows } from '../../tables.ts';
 
-function hunt(id: number, monsterId: number, count: number, desc: string): GoalRow {
-  const haunt = field.haunts.find((one) => one.monsterId === monsterId);
+export function hunt(id: number, monsterId: number, count: number, desc: string, map = field): GoalRow {
+  const haunt = map.haunts.find((one) => one.monsterId === monsterId);
   if (!haunt) throw new Error(`monster ${monsterId} has no haunt on the field`);
-  return { id, desc, count, monsterId, mapId: String(field.id), x: String(haunt.x), y: String(haunt.y) };
+  return { id, desc, count, monsterId, mapId: String(map.id), x: String(haunt.x), y: String(haunt.y) };
 }
 export const rows: Rows<'goals'> = {
   1: hunt(1, 101, 5, '在荒原南边狩猎'),

@@ -2,4 +2,5 @@ import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'tipsBox'> = {
   65: { zhushi: '当前不在双倍押镖时间内，是否仍要接取镖车？' },
+  192: { zhushi: '免费刷新次数已用完，本次刷新需要消耗钻石，是否继续？' },
 };

@@ -1,0 +1,186 @@
+// The boards of tasks on the server: leaders, demons, and the guild's ring of crystals.
+import { Task } from '../../src/net/modules/task.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { today } from '../bosses/days.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { From, gainExp, growth } from '../roles/growth.ts';
+import { hunts } from '../roles/tasks.ts';
+import { sampleTables } from '../tables.ts';
+import { DEMONS, LEADERS, taskOf } from './quarry.ts';
+
+const { box, global, goals, jinghetask, task: tasks, taskparameter } = sampleTables();
+/** The numbers of the client's `TaskState`. */
+const [OFFERED, ACCEPTED, FINISHED, COMMITTED] = [1, 2, 3, 4];
+const { num: ACCEPTS = 0, parameter = '' } = taskparameter[3] ?? {};
+const [PLACES, FREE, SLAYINGS] = [5, 2, 5];
+const setting = (key: number) => global[key]?.value ?? '';
+
+type Posted = { id: number; state: number; count: number };
+const offer = (id: number): Posted => ({ id, state: OFFERED, count: 0 });
+const needed = (id: number) => goals[id]?.count ?? 1;
+const bean = ({ id, state, count }: Posted) => ({ taskId: id, state, goalDataList: [{ goalId: id, curCount: count }] });
+const shuffled = <T>(all: readonly T[]): T[] =>
+  all
+    .map((one) => [Math.random(), one] as const)
+    .sort(([a], [b]) => a - b)
+    .map(([, one]) => one);
+function hunted(one: Posted | undefined, monsterId: number): boolean {
+  if (one?.state !== ACCEPTED || goals[one.id]?.monsterId !== monsterId) return false;
+  one.count++;
+  if (one.count >= needed(one.id)) one.state = FINISHED;
+  return true;
+}
+function reward(player: Player, id: number): void {
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(tasks[id]?.rewards)) bag.give(itemId, count);
+  bag.tell();
+  gainExp(player, 20_000, From.task);
+}
+
+// Leaders and demons
+
+const leaders = today('leaderBoard', () => ({
+  accepts: ACCEPTS,
+  free: FREE,
+  posted: shuffled(LEADERS.map((_, i) => offer(taskOf.leader(i)))).slice(0, PLACES),
+}));
+const slaying = today('slaying', (): { left: number; now: Posted } => ({ left: SLAYINGS, now: offer(taskOf.demon(0)) }));
+
+function tellLeaders(player: Player): void {
+  const { accepts, free, posted } = leaders(player);
+  player.send(Task, 102007, { taskList: posted.map(bean), leftAcceptCount: accepts, leftFreeRefreshCount: free });
+}
+function tellSlaying(player: Player): void {
+  const { left, now } = slaying(player);
+  player.send(Task, 102016, { taskBean: bean(now), leftAcceptCount: left });
+}
+export function tellBoards(player: Player): void {
+  tellLeaders(player);
+  tellSlaying(player);
+  tellRing(player);
+}
+hunts.push((player, monsterId) => {
+  if (leaders(player).posted.filter((one) => hunted(one, monsterId)).length) tellLeaders(player);
+  if (hunted(slaying(player).now, monsterId)) tellSlaying(player);
+});
+const postedOf = (player: Player, id: number) => leaders(player).posted.find((one) => one.id === id);
+
+export function acceptTask(player: Player, id: number): void {
+  const board = leaders(player);
+  const { now, left } = slaying(player);
+  const one = postedOf(player, id) ?? (now.id === id ? now : player.refuse('没有这个任务'));
+  if (one.state !== OFFERED) player.refuse('任务已接取');
+  if (!(one === now ? left : board.accepts)) player.refuse('今日接取次数已用完');
+  one.state = ACCEPTED;
+  if (one !== now) board.accepts--;
+  tellBoards(player);
+}
+/** False when the task is on no board. */
+export function claim(player: Player, id: number): boolean {
+  const own = slaying(player);
+  const one = postedOf(player, id) ?? (own.now.id === id ? own.now : undefined);
+  if (!one) return false;
+  if (one.state !== FINISHED) player.refuse('任务尚未完成');
+  reward(player, id);
+  one.state = COMMITTED;
+  if (one === own.now) {
+    own.left--;
+    if (own.left) own.now = offer(taskOf.demon((SLAYINGS - own.left) % DEMONS.length));
+  }
+  tellBoards(player);
+  return true;
+}
+/** Whatever was accepted stays. */
+export function refreshBoard(player: Player): void {
+  const board = leaders(player);
+  if (board.free) board.free--;
+  else spend(player, parameter.split('&')[1]);
+  const kept = new Set(board.posted.flatMap(({ id, state }) => (state === ACCEPTED || state === FINISHED ? [id] : [])));
+  const fresh = shuffled(LEADERS.map((_, i) => taskOf.leader(i)).filter((id) => !kept.has(id)));
+  board.posted = board.posted.map((one) => (kept.has(one.id) ? one : offer(fresh.pop() ?? one.id)));
+  tellLeaders(player);
+}
+export function finishAtOnce(player: Player, id: number): void {
+  const one = postedOf(player, id) ?? player.refuse('没有这个任务');
+  if (one.state !== ACCEPTED) player.refuse('请先接取任务');
+  if (conditionHolds(player, setting(39501))) player.refuse('暂不能立即完成');
+  spend(player, tasks[id]?.immediately);
+  Object.assign(one, { state: FINISHED, count: needed(id) });
+  tellLeaders(player);
+}
+function spend(player: Player, cost: string | undefined): void {
+  const bag = new Bag(player);
+  bag.spend(cost);
+  bag.tell();
+}
+
+// Crystals
+
+const RING = 4;
+const EQUAL: Record<number, number> = { 2: 38504, 3: 38505 };
+type Crystal = { cfgId: number; isComplete: boolean; index: number };
+const draw = (): Crystal[] => {
+  const kinds = Object.keys(jinghetask).map(Number);
+  return Array.from({ length: RING }, (_, index) => ({
+    cfgId: kinds[Math.floor(Math.random() * kinds.length)] ?? 1,
+    isComplete: false,
+    index,
+  }));
+};
+const ring = today('crystals', () => ({ free: Number(setting(38507)), wheel: 0, running: false, crystals: draw(), done: 0 }));
+const ever = part('crystalsEver', () => ({ count: 0 }));
+
+function tellRing(player: Player): void {
+  const { crystals, wheel, running } = ring(player);
+  const curCount = crystals.filter(({ isComplete }) => isComplete).length;
+  player.send(Task, 102019, { curCount, curWheel: wheel, hasTask: running });
+}
+export function tellCrystals(player: Player): void {
+  const { crystals, free, done } = ring(player);
+  tellRing(player);
+  player.send(Task, 102020, { completeCount: ever(player).count, selfCount: done, crystalDataList: crystals, refreshCount: free });
+}
+export function acceptCrystals(player: Player): void {
+  if (ring(player).running) player.refuse('任务已接取');
+  ring(player).running = true;
+  tellCrystals(player);
+}
+export function refreshCrystals(player: Player): void {
+  const own = ring(player);
+  if (own.running) player.refuse('请先完成所有任务！');
+  if (own.free) own.free--;
+  else spend(player, setting(38508));
+  own.crystals = draw();
+  tellCrystals(player);
+}
+export function handInCrystal(player: Player, cfgId: number, index: number): void {
+  const own = ring(player);
+  const one = own.crystals.find((crystal) => crystal.index === index && crystal.cfgId === cfgId) ?? player.refuse('没有这个任务');
+  if (!own.running) player.refuse('请先接取任务');
+  if (one.isComplete) player.refuse('晶核已提交');
+  spend(player, jinghetask[cfgId]?.cost);
+  one.isComplete = true;
+  own.done++;
+  ever(player).count++;
+  tellCrystals(player);
+}
+export function claimCrystals(player: Player): void {
+  const own = ring(player);
+  if (!own.running || own.crystals.some(({ isComplete }) => !isComplete)) player.refuse('请先完成所有任务！');
+  const most = Math.max(...own.crystals.map(({ cfgId }) => own.crystals.filter((one) => one.cfgId === cfgId).length));
+  const boxes = [38509, growth(player).cards.length ? 38506 : 0, EQUAL[most] ?? 0];
+  const bag = new Bag(player);
+  for (const key of boxes) {
+    const boxId = splitNum(setting(key).split('|')[own.wheel < 2 ? 0 : 1], '#')[1] ?? 0;
+    for (const entry of (box[boxId]?.items ?? '').split(';').filter(Boolean)) {
+      const [itemId = 0, count = 0] = splitNum(entry, '-');
+      bag.give(itemId, count);
+    }
+  }
+  bag.tell();
+  Object.assign(own, { wheel: own.wheel + 1, running: false, crystals: draw() });
+  tellCrystals(player);
+}

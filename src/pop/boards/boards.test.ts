@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { PopCommon } from '../../ui/PopCommon.ts';
+import type { BossTaskView } from './BossTaskPop.ts';
+import type { CrystalTaskItem, CrystalTaskView } from './CrystalTaskPop.ts';
+import { equalsOf } from './equals.ts';
+
+const start = () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  return { me, player, ...me.game };
+};
+
+test.each([
+  [[1, 2, 3, 4], 1, 0],
+  [[3, 1, 3, 2], 2, 3],
+  [[4, 2, 4, 2], 2, 2],
+  [[5, 5, 1, 5], 3, 5],
+  [[10, 9, 10, 9], 2, 10],
+])('of the crystals %j so many are equal: %i of %i', (ids, maxShowTime, id) => {
+  expect(equalsOf(ids)).toEqual({ maxShowTime, id });
+});
+
+test('accepted leaders are finished at once for their whole price, after a question that can be silenced', () => {
+  const { me, gd } = start();
+  const { btn_finish } = me.open<PopCommon>(532).page as BossTaskView;
+  me.wait(100);
+  me.tap(btn_finish);
+  me.wait(100);
+  expect(me.texts).toContain('请先接取任务');
+  const before = gd.bag.getCount(2, true);
+  for (let i = 0; i < 2; i++) {
+    me.tap('接 取');
+    me.wait(200);
+  }
+  me.find('完成次数：2/10');
+  me.tap(btn_finish);
+  me.wait(100);
+  me.tap('确定');
+  me.wait(300);
+  expect(gd.task.bossTaskList.map(({ state }) => state).filter((state) => state === 3).length).toBe(2);
+  expect(gd.bag.getCount(2, true)).toBeLessThan(before);
+  me.tap('领 取');
+  me.wait(200);
+  expect(gd.task.bossTaskList.filter(({ state }) => state === 4).length).toBe(1);
+});
+
+test('a ring of crystals is accepted, handed in one by one and rewarded', () => {
+  const { me, gd } = start();
+  const { tasks } = me.open<PopCommon>(531).page as CrystalTaskView;
+  me.wait(300);
+  me.tap('免费刷新');
+  me.wait(1500);
+  me.find('(1/2)');
+  me.tap('一键接取');
+  me.wait(200);
+  for (let i = 0; i < 4; i++) {
+    me.tap((tasks.row(i) as CrystalTaskItem).btn_submit);
+    me.wait(300);
+  }
+  me.tap('领取奖励');
+  me.wait(300);
+  expect([gd.task.jingheSubmitData, gd.task.finishCount]).toEqual([{ curCount: 0, curWheel: 1, hasTask: false }, 4]);
+});
+
+test('a demon is hunted where it lives, and the next one follows', () => {
+  const { me, player, gd, uim } = start();
+  me.open(678);
+  me.wait(100);
+  me.tap('接取任务');
+  me.wait(200);
+  me.tap('前往除魔');
+  me.tap('确 定');
+  expect(uim.getUI(678)).toBeUndefined();
+  const { scene } = player.game.world.person(player);
+  expect(scene.map.id).toBeGreaterThan(0);
+  expect(gd.task.ChuMoTask?.state).toBe(2);
+});
