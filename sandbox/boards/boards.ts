@@ -60,7 +60,8 @@ function tellSlaying(player: Player): void {
 export function tellBoards(player: Player): void {
   tellLeaders(player);
   tellSlaying(player);
-  tellRing(player);
+  // A beginner has other things to do.
+  if (player.role.level >= GROWN) tellRing(player);
 }
 hunts.push((player, monsterId) => {
   if (leaders(player).posted.filter((one) => hunted(one, monsterId)).length) tellLeaders(player);
@@ -120,6 +121,7 @@ function spend(player: Player, cost: string | undefined): void {
 // Crystals
 
 const RING = 4;
+const GROWN = 30;
 const EQUAL: Record<number, number> = { 2: 38504, 3: 38505 };
 type Crystal = { cfgId: number; isComplete: boolean; index: number };
 const draw = (): Crystal[] => {
