@@ -1,6 +1,7 @@
 // Pictures by name.
 import { expect, it } from 'vitest';
 import { sampleTables } from '../tables.ts';
+import { divineIcons } from './divine.ts';
 import { draw, paint, recipe } from './draw.ts';
 import { isIcon } from './icons.ts';
 import { lineIcons } from './lines.ts';
@@ -13,7 +14,7 @@ it('has the icons that are asked for by hand', () => {
     ...Object.values(item).map((row) => `${row?.[19] ?? ''}`.replace(/\.\d+$/, '')),
     ...Object.values(skill).map((row) => row?.icon),
   ];
-  expect([...asked, ...fixedIcons(), ...lineIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
+  expect([...asked, ...fixedIcons(), ...lineIcons(), ...divineIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
 });
 
 it.each([

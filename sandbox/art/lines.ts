@@ -52,7 +52,7 @@ const sphere: Timing = { frames: 8, time: 120, loop: true, w: 90, h: 90, foot: 4
 const surface: Timing = { ...sphere, h: 160, foot: 80 };
 /** Where the liquid's surface lies in its picture. */
 const SURFACE = 132;
-const standing: Timing = { frames: 12, time: 100, loop: true, w: 360, h: 360, foot: 180 };
+export const standing: Timing = { frames: 12, time: 100, loop: true, w: 360, h: 360, foot: 180 };
 const DRAGONS = [
   'dragon-head',
   'sea-dragon',
@@ -63,9 +63,17 @@ const DRAGONS = [
   'drakkar-dragon',
   'dragon-breath',
 ];
+type Beast = readonly [icon: string, tones: Tones, light: string];
 const GODS = ['crossed-swords', 'angel-wings', 'flaming-trident', 'swords-emblem', 'lightning-storm'];
 
-const floating =
+const BEASTS: readonly [Beast, ...Beast[]] = [
+  ['dragon-head', ['#f0ffe8', '#3fb06a'], '90,220,130'],
+  ['eagle-head', ['#fff0dc', '#e8542a'], '255,110,60'],
+  ['turtle', ['#eef6ff', '#4a7ac8'], '90,150,255'],
+  ['tiger-head', ['#ffffff', '#c8c0b0'], '230,225,210'],
+];
+
+export const floating =
   (icon: string, tones: Tones, light: string) =>
   (g: SKRSContext2D, t: number): void => {
     const wave = Math.sin(t * 2 * Math.PI);
@@ -80,10 +88,12 @@ const floating =
   };
 /** How an animation of these lines is drawn, when the name is one of theirs. */
 export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) => void] | undefined {
-  const [, kind = '', n = ''] = /^(?:longHuangEquip\/|lh_eff\/)?(longHuangEquip|tianshenEff|lh_Ball|lh_Line)(\d+)$/.exec(name) ?? [];
+  const [, kind = '', n = ''] =
+    /^(?:longHuangEquip\/|lh_eff\/|shenxuan\/)?(longHuangEquip|tianshenEff|shenxuanEff|lh_Ball|lh_Line)(\d+)$/.exec(name) ?? [];
   const at = Number(n);
   if (kind === 'longHuangEquip') return [standing, floating(DRAGONS[at - 1] ?? 'dragon-head', ['#fff0c0', '#d8803a'], '255,150,70')];
   if (kind === 'tianshenEff') return [standing, floating(GODS[at - 1] ?? 'lightning-storm', ['#f4f0ff', '#8a7aff'], '140,130,255')];
+  if (kind === 'shenxuanEff') return [standing, floating(...(BEASTS[at - 1] ?? BEASTS[0]))];
   const [light, deep] = ELEMENTS[at] ?? ['#ffffff', '#444444'];
   if (kind === 'lh_Ball')
     return [
@@ -109,4 +119,4 @@ export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) =
     ];
   return undefined;
 }
-export const lineIcons = (): string[] => [...PARTS, ...DRAGONS, ...GODS];
+export const lineIcons = (): string[] => [...PARTS, ...DRAGONS, ...GODS, ...BEASTS.map(([icon]) => icon)];

@@ -2,6 +2,7 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, maps } from '../maps/maps.ts';
+import { isThing, thingFilm } from './divine.ts';
 import { paint, recipe } from './draw.ts';
 import { numbered } from './effectSheets.ts';
 import { PAINTINGS } from './launcher.ts';
@@ -28,7 +29,7 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
   [
     /^action\/(\d+)\/(\d+)$/,
     (id, action) => {
-      const { canvas, frames } = id >= 10000 && id < 20000 ? numbered(id) : figureSheet(id, action);
+      const { canvas, frames } = isThing(id) ? thingFilm(id) : id >= 10000 && id < 20000 ? numbered(id) : figureSheet(id, action);
       return png(canvas, frames);
     },
   ],

@@ -57,6 +57,8 @@ export const equipControl = control(Equip, {
   },
   13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
   13019: (open) => gd.player.setMhActState(open),
+  13020: (worn) => gd.zhuxainpeishi.setZhuxianPeishiEquip(worn),
+  13021: (worn) => gd.zhuxainpeishi.updateZhuxianPeishiEquip(worn),
   13023: (worn) => roleOf(worn.roleType).changeGodXuanEquip(worn),
   13024: (worn) => {
     const role = roleOf(worn.roleType);

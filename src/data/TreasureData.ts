@@ -1,6 +1,7 @@
 // The two bodies that a role and its hero can temper: 1 the blood demon body, 2 the diamond body.
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
+import type { Godax } from '../net/modules/godax.ts';
 import type { Treasure } from '../net/modules/treasure.ts';
 import type { TreasureRow } from '../tables/roles.ts';
 import { byRole } from '../utils/byRole.ts';
@@ -17,6 +18,8 @@ export class TreasureData extends DataBase<'trea'> {
   /** Their special items. */
   SpeIdByType: Ids = {};
   heroSpeIdType: Ids = {};
+  /** The god axe. */
+  futouInfo?: Payload<typeof Godax, 62002>;
 
   rowOf(type: number, role = 1): TreasureRow | undefined {
     return cm.treasure[byRole(role, this.resureIdByType, this.heroresureIdByType)[type] ?? 0];
@@ -34,6 +37,10 @@ export class TreasureData extends DataBase<'trea'> {
     if (bean && this.rowOf(bean.type, role)?.level === 1) gd.player.sendNotif(779);
     this.sendNotif(48);
     gd.angler.checkTreasureAnger();
+  }
+  setFutou(axe: Payload<typeof Godax, 62002>): void {
+    this.futouInfo = axe;
+    this.sendNotif(291);
   }
   /** Whether the role's body can be tempered further now. */
   checkAngerByType(type: number, role = 1): boolean {

@@ -1,18 +1,87 @@
-// Data of what is worn and how it is improved.
+// What is worn besides the main pieces and has data of its own: smelted wing equipment and the ornaments.
+import { cm, gd } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { Equip } from '../net/modules/equip.ts';
+import type { Ronglian } from '../net/modules/ronglian.ts';
+import { byRole } from '../utils/byRole.ts';
+import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
+import { SuitUtil } from '../utils/SuitUtil.ts';
 import { DataBase } from './DataBase.ts';
-import type { GoalInfo } from './TaskData.ts';
+import type { EquipGridData } from './items/EquipGridData.ts';
 
-export class EquipTaskData extends DataBase<'equiptask'> {
-  nowTaskId = 0;
-  /** `state` 1 locked, 2 running, 3 done. */
-  taskdic: Record<number, { state: number; goalDataList: GoalInfo[] }> = {};
-  /** Whether sacred-beast equipment of a slot may be worn: not before its tasks are done. */
-  checkEquipClear(_slot: number): boolean {
-    return false;
+type Smelted = { [subType: number]: { subType: number; point: number; level: number } };
+export class RongLianData extends DataBase<'ronglian'> {
+  allRongLianObj: Smelted = {};
+  heroAllRongLianObj: Smelted = {};
+
+  setInfo({ roleType, smeltList }: Payload<typeof Ronglian, 147001>): void {
+    for (const bean of smeltList) if (bean) byRole(roleType, this.allRongLianObj, this.heroAllRongLianObj)[bean.subType] = bean;
+  }
+  updateInfo({ roleType, smeltBean }: Payload<typeof Ronglian, 147003>): void {
+    this.setInfo({ roleType, smeltList: [smeltBean] });
+    this.sendNotif(834);
+  }
+  getFirstData(suitId: number) {
+    return Object.values(cm.rongLianSuit[suitId] ?? {})[0];
+  }
+  checkIsUp(subType: number): boolean {
+    return this.levelOf(subType) > 0;
+  }
+  private levelOf(subType: number): number {
+    return this.allRongLianObj[subType]?.level ?? 0;
+  }
+  private partsOf(suitId: number): number[] {
+    return splitNum(this.getFirstData(suitId)?.subType, '#').map((part) => this.levelOf(part));
+  }
+  /** The row that the player's weakest part has reached, 0 for none. */
+  getRongLianSuitId(suitId: number): number {
+    const rank = Math.min(...this.partsOf(suitId));
+    let reached = 0;
+    for (const row of Object.values(cm.rongLianSuit[suitId] ?? {})) {
+      if (!row || row.rank > rank) break;
+      reached = row.id;
+    }
+    return reached;
+  }
+  getSuitNumByLevel(suitId: number, level: number): number {
+    return this.partsOf(suitId).filter((own) => own >= level).length;
   }
 }
-export class RongLianData extends DataBase<'ronglian'> {}
-export class ShenbaoData extends DataBase<'shenbao'> {}
-export class ShenbingData extends DataBase<'shenbing'> {}
-export class ShenXuanData extends DataBase<'shenxuan'> {}
-export class ZhuxianPeishiEquipData extends DataBase<'zhuxainpeishi'> {}
+
+class ZhuxianPeishiEquipVo {
+  fightPower = 0;
+  /** By server slot; the same pieces lie with whatever else the role wears. */
+  equips: { [slot: number]: EquipGridData } = {};
+}
+export class ZhuxianPeishiEquipData extends DataBase<'zhuxainpeishi'> {
+  roleData?: ZhuxianPeishiEquipVo;
+  heroData?: ZhuxianPeishiEquipVo;
+
+  getEquip(role: number): ZhuxianPeishiEquipVo {
+    const of = role === 1 ? 'roleData' : 'heroData';
+    this[of] ??= new ZhuxianPeishiEquipVo();
+    return this[of];
+  }
+  setZhuxianPeishiEquip({ type, fightPower, equipList }: Payload<typeof Equip, 13020>): void {
+    const role = type === 1 ? gd.player : gd.hero;
+    role.putAll('peishi', equipList);
+    Object.assign(this.getEquip(type), { fightPower, equips: role.ofFamily('peishi') });
+  }
+  updateZhuxianPeishiEquip({ type, fightPower, equipChange }: Payload<typeof Equip, 13021>): void {
+    const role = type === 1 ? gd.player : gd.hero;
+    const own = this.getEquip(type);
+    own.fightPower = fightPower;
+    let last: number | undefined;
+    for (const change of equipChange) {
+      if (!change) continue;
+      const { equipIndex: slot, changeEquip } = change;
+      const before = SuitUtil.ifPeishiSuit(slot, type);
+      role.put('peishi', slot, changeEquip);
+      if (changeEquip) last = slot;
+      own.equips = role.ofFamily('peishi');
+      if (!before && SuitUtil.ifPeishiSuit(slot, type)) Logic.showSuitEff();
+    }
+    this.sendNotif(587, last);
+  }
+}

@@ -578,7 +578,10 @@ export interface Notifications {
     875: number; // the skill waits for a place on the map
     876: number; // it waits no longer
   };
-  soulPet: NonNullable<unknown>;
+  soulPet: {
+    1101: None; // soul pets, and which form is taken on
+    1102: { type: number; level: number }; // a soul pet woke or rose
+  };
   spiritPet: NonNullable<unknown>;
   sprint: NonNullable<unknown>;
   stall: NonNullable<unknown>;
@@ -697,6 +700,6 @@ export interface Notifications {
     982: None; // a talent of a spirit
   };
   zhuxainpeishi: {
-    587: number; // a slot of ornaments
+    587: number | undefined; // a slot of ornaments
   };
 }

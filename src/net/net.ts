@@ -9,6 +9,7 @@ import { Anchor } from './modules/anchor.ts';
 import { Assist } from './modules/assist.ts';
 import { Awake } from './modules/awake.ts';
 import { Bag } from './modules/bag.ts';
+import { BeastTasks } from './modules/beastTasks.ts';
 import { Bossdrop } from './modules/bossdrop.ts';
 import { Bourse } from './modules/bourse.ts';
 import { Broadcast } from './modules/broadcast.ts';
@@ -98,6 +99,7 @@ import { Shouhu } from './modules/shouhu.ts';
 import { Shuxingdan } from './modules/shuxingdan.ts';
 import { Skill } from './modules/skill.ts';
 import { Slave } from './modules/slave.ts';
+import { SoulPet } from './modules/soulPet.ts';
 import { Soulrefine } from './modules/soulrefine.ts';
 import { Starequips } from './modules/starequips.ts';
 import { Store } from './modules/store.ts';
@@ -245,6 +247,8 @@ export const modules = [
   Vip,
   Wnfc,
   Yushoupu,
+  BeastTasks,
+  SoulPet,
 ] as const;
 
 type AnyModule = (typeof modules)[number];

@@ -23,6 +23,5 @@ export type WingSuitRow = {
 };
 /** Enchants, and what they are called. */
 export type MohunSuitRow = { equipid: string; show: string; name: string; attribute: string };
-/** A divine weapon that is fused into a piece, and what may come with it. */
-export type ShenbinRow = { attribute: string };
-export type TeshuRow = { txt: string };
+/** A step of smelted parts (`subType`, joined by "#"): all of them have reached `rank`. */
+export type SmeltedSuitRow = { id: number; rank: number; subType: string };

@@ -50,6 +50,17 @@ import type {
   UpgradeRow,
 } from './crafts.ts';
 import type {
+  BeastReleaseRow,
+  BeastSlotRow,
+  BeastSoulRow,
+  BeastTaskRow,
+  DuanhunRow,
+  HuaxingRow,
+  ShenbaoRow,
+  ShenbinRow,
+  TeshuRow,
+} from './divine.ts';
+import type {
   JinglianRow,
   LianhunItemRow,
   LianhunRow,
@@ -135,8 +146,7 @@ import type {
   LongWenSuitRow,
   MohunSuitRow,
   OrnamentSuitRow,
-  ShenbinRow,
-  TeshuRow,
+  SmeltedSuitRow,
   WingSuitRow,
 } from './suits.ts';
 import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
@@ -186,6 +196,8 @@ export interface Tables {
   denglu: Table<LoginRewardRow>;
   devour: Table<DevourRow>;
   devouritem: Table<DevourItemRow>;
+  /** By special effect. */
+  duanhun: Table<DuanhunRow>;
   duplicate: Table<DuplicateRow>;
   effect: Table<EffectRow>;
   equipsuit: Table<EquipSuitRow>;
@@ -210,6 +222,7 @@ export interface Tables {
   guwu: Table<GuwuRow>;
   halcorReward: Table<HalcorRewardRow>;
   goals: Table<GoalRow>;
+  huaxing: Table<HuaxingRow>;
   huishou: Table<HuishouRow>;
   iconLinker: Table<IconLinkerRow>;
   item: Table<ItemRow>;
@@ -303,12 +316,21 @@ export interface Tables {
   reinLv: Table<Table<ReinLvRow>>;
   resolve: Table<Table<ResolveRow>>;
   retrieve: Table<RetrieveRow>;
+  shenbao: Table<ShenbaoRow>;
   shenbin: Table<ShenbinRow>;
   /** By tier. */
   shengxiaoSuit: Table<CountedSuitRow>;
   /** By tier. */
   shenqisuit: Table<CountedSuitRow>;
   shieldCompound: Table<ShieldRow>;
+  /** By beast, slot and level. */
+  shenxuanstrengthen: Table<Table<Table<BeastSlotRow>>>;
+  shenxuanjiefang: Table<BeastReleaseRow>;
+  shenxuantask: Table<BeastTaskRow>;
+  /** By beast and level. */
+  shenxuanzengfu: Table<Table<BeastSoulRow>>;
+  /** By suit. */
+  rongLianSuit: Table<Table<SmeltedSuitRow>>;
   /** By slot and level of divine casting. */
   shenZhu: Table<Table<ShenZhuRow>>;
   /** By tier. */

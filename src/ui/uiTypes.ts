@@ -56,4 +56,7 @@ export const UIType = {
   playerMenu: 796,
   batchRemoval: 799,
   captureProgress: 802,
+  divineTreasure: 806,
+  divineWeapons: 808,
+  composeWeapons: 809,
 } as const;

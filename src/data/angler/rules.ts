@@ -16,6 +16,7 @@ import {
 import { checkNingDanHint } from './alchemy.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
+import { checkShenbingRongheHint, checkSoulPetHint, checkshenxuanhzHint, checkshenxuanqhHint, checShenbaoHint } from './beasts.ts';
 import { checkPersonalBossHint } from './bosses.ts';
 import { checkTianTiData } from './contests.ts';
 import {
@@ -178,6 +179,11 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checShenbaoHint,
+  checkShenbingRongheHint,
+  checkSoulPetHint,
+  checkshenxuanhzHint,
+  checkshenxuanqhHint,
   checkNewTianfuHint,
   checkJunXianAngler,
   checkLingQiHint,

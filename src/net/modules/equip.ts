@@ -49,7 +49,10 @@ export const Equip = module({
     13036: washed,
     /** Magic seals are open. */
     13019: bool,
-    /** God-xuan pieces: changes and all. */
+    /** Ornaments: all and changes. */
+    13020: record({ type: varint, fightPower: varint, equipList: records(worn) }),
+    13021: record({ type: varint, fightPower: varint, equipChange: wornChanges }),
+    /** Pieces of the sacred beasts: changes and all. */
     13023: record({ roleType: varint, equipChange: wornChanges }),
     13024: record({ roleType: varint, fightPower: varint, equipList: records(worn) }),
     /** Artifacts: changes and all. */

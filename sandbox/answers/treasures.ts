@@ -1,0 +1,32 @@
+// The divine treasure rises level by level.
+import { Shenbao } from '../../src/net/modules/shenbao.ts';
+import { Bag } from '../bag/Bag.ts';
+import { bodyOf } from '../bag/pieces.ts';
+import type { Body } from '../bag/worn.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { treasuresOf } from '../roles/treasures.ts';
+import { sampleTables } from '../tables.ts';
+
+const { shenbao } = sampleTables();
+const tell = (player: Player, roleType: Body) => player.send(Shenbao, 200002, { roleType, level: treasuresOf(player)[roleType] });
+
+export const treasureAnswers = answers(Shenbao, {
+  send1(player, role) {
+    const body = bodyOf(player, role);
+    const own = treasuresOf(player);
+    const next = shenbao[own[body] + 1] ?? player.refuse('已满级');
+    if (!conditionHolds(player, next.condition)) player.refuse('尚未达到提升条件');
+    const bag = new Bag(player);
+    bag.spend(next.cost);
+    bag.tell();
+    own[body]++;
+    tell(player, body);
+    tellAttributes(player, body);
+  },
+});
+export const treasuresEntering = entering('features', (player) => {
+  for (const body of [1, 2] as const) tell(player, body);
+});

@@ -1,0 +1,29 @@
+// Pictures of divine treasures, divine weapons, sacred beasts and soul pets.
+import type { Canvas } from '@napi-rs/canvas';
+import type { Frames } from '../../src/engine/sheet.ts';
+import { filmed } from './effectSheets.ts';
+import type { Tones } from './icons.ts';
+import { floating, standing } from './lines.ts';
+import { badge, type Recipe } from './plates.ts';
+
+const star = (tones: Tones): Recipe => [28, 28, badge('round-star', tones, 0.96)];
+export const DIVINE: Record<string, Recipe> = {
+  shenb_s: star(['#fffbe0', '#ffb83a']),
+  shenb_sd: star(['#6b6256', '#3a332b']),
+};
+
+type Thing = readonly [icon: string, tones: Tones, light: string];
+/** Models 10101 and more: things that float in the light of their rank. */
+const THINGS: readonly Thing[] = [
+  ['cauldron', ['#f0ffe8', '#5ac07a'], '110,220,140'],
+  ['crystal-ball', ['#eef8ff', '#5a9ae0'], '110,180,255'],
+  ['magic-lamp', ['#fbf0ff', '#a86ae0'], '200,130,255'],
+  ['pagoda', ['#fff4dc', '#e89a3a'], '255,170,80'],
+  ['sun-priest', ['#fff0ea', '#e05a4a'], '255,110,90'],
+];
+export const FIRST_THING = 10101;
+export const isThing = (model: number): boolean => model >= FIRST_THING && model < FIRST_THING + 99;
+export function thingFilm(model: number): { canvas: Canvas; frames: Frames } {
+  return filmed(standing, floating(...(THINGS[(model - FIRST_THING) % THINGS.length] as Thing)));
+}
+export const divineIcons = (): string[] => THINGS.map(([icon]) => icon);

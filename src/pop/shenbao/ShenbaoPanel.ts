@@ -1,0 +1,83 @@
+// The divine treasure of player or hero: how it looks now, what it gives, and what the next level adds and costs.
+import { sceneFigure } from '../../controls/SceneFigure.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ShenbaoRow } from '../../tables/divine.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+
+const CHANGED = 990;
+const BAG_CHANGED = 12;
+export const SHOP = 548;
+const SHOP_OPEN = 41901;
+const LEFT = 420;
+const RIGHT = LEFT + 12;
+const [NOW, THEN] = [RIGHT + 20, RIGHT + 216];
+const STARS = Array.from({ length: 10 }, (_, i) => i + 1);
+
+class Star extends skinned(Renderer<boolean>, skin({ width: 26, height: 26 }, { icon: image('', { width: 26, height: 26 }) })) {
+  protected override dataChanged(): void {
+    this.icon.source = this.data ? 'shenb_s' : 'shenb_sd';
+  }
+}
+const heading = { y: 20, size: 18, color: 0xf7d187 } as const;
+const column = { y: 56, width: 180, lineHeight: 28 } as const;
+const ShenbaoPanelSkin = skin(
+  { width: 848, height: 460 },
+  {
+    bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
+    grp_eff: sceneFigure({ x: LEFT / 2, y: 250 - 350 }),
+    txt_jie: label('', { x: 0, y: 20, width: LEFT / 2, align: 'right', size: 24, bold: true, color: 0xf7d187 }),
+    txt_xing: label('', { x: LEFT / 2, y: 20, size: 24, bold: true, color: 0xf7d187 }),
+    grp_star: list(Star, { x: (LEFT - 314) / 2, y: 64, columns: 10, gap: 6 }),
+    btn_store: button('神宝商店', { x: (LEFT - 130) / 2, y: 404, width: 130, height: 40 }),
+    bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
+    txt_now: label('当前', { x: NOW, ...heading }),
+    txt_then: label('下一级', { x: THEN, ...heading }),
+    txt_attr: label('', { x: NOW, ...column }),
+    txt_attr0: label('', { x: THEN, ...column }),
+    txt_des: label('', { x: NOW, y: 216, width: 180, lineHeight: 24 }),
+    txt_des0: label('', { x: THEN, y: 216, width: 180, lineHeight: 24 }),
+    btn_buy: button('提 升', { x: RIGHT + 133, y: 404, width: 150, height: 40 }),
+  },
+);
+
+export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
+  protected override myCreated(): void {
+    this.btn_buy.on(TP, () => net.ShenbaoModel.ins().send1(this.heroType));
+    this.btn_store.on(TP, () => uim.showOrHide(SHOP));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.shenbao, gd.bag);
+    this.updateUI();
+  }
+  override update(id: number): void {
+    if (id === CHANGED) CommonUtils.showonceEffect('upgradeSuccess', this, -30, 60);
+    if (id === CHANGED || id === BAG_CHANGED) this.updateUI();
+  }
+  private updateUI(): void {
+    const level = gd.shenbao.levelOf(this.heroType);
+    const [cur, next] = [cm.shenbao[level], cm.shenbao[level + 1]];
+    this.grp_eff.stand(cur?.effect ?? next?.effect ?? 0, 0, 350);
+    this.txt_jie.text = cur ? `${Logic.SectionToChinese(cur.rank)}阶` : '零阶零';
+    this.txt_xing.text = cur ? `${Logic.SectionToChinese(cur.star)}星` : '星';
+    this.grp_star.items = STARS.map((star) => star <= (cur?.star ?? 0));
+    this.txt_attr.markup = cur ? this.gives(cur) : '无';
+    this.txt_des.markup = cur?.txt ?? '';
+    this.txt_attr0.markup = next ? this.gives(next, false) : Html.str('已满级', Html.New101);
+    this.txt_des0.markup = next?.txt ?? '';
+    this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, 470 + 95, 350);
+    const rises = next && Logic.checkCondition(next.condition) && Logic.checkCostItems(next.cost);
+    this.updateUIEff(this.btn_buy, rises ? UIEffect.BUTTON_EFF_RED : null);
+    this.btn_store.visible = uim.has(SHOP) && Logic.checkCondition(cm.global[SHOP_OPEN]?.value);
+  }
+  private gives(row: ShenbaoRow, isCur = true): string {
+    return CommonUtils.getAttr(row.attribute, { isHero: this.heroType === 2, isCur });
+  }
+}
