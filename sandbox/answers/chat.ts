@@ -7,7 +7,9 @@ import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { audiences } from '../chat/audiences.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { remember, talks } from '../chat/talks.ts';
+import { Circle, tellFriends } from '../friends/friends.ts';
+import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody } from '../roles/everybody.ts';
 
@@ -21,19 +23,11 @@ const SHORT_REST = 2;
 /** An emoji that rolls. */
 const DICE = '#083';
 const SIDES = 6;
-const MOST_PARTNERS = 20;
-
-/** Whom the role has talked to, the last one first; and when it may speak again. */
-const talks = part('talks', () => ({ partners: [] as Long[], next: 0 }));
 
 const partnerOf = (player: Player) => {
   const { id, name, career, level } = player.role;
   return { uid: id, name, career, level, online: player.game.players.has(id.toString()) ? 1 : 0 };
 };
-function remember(player: Player, other: Long): void {
-  const mine = talks(player);
-  mine.partners = [other, ...mine.partners.filter((uid) => !uid.equals(other))].slice(0, MOST_PARTNERS);
-}
 /** What the speaker shows must be hers. */
 function shown(player: Player, lids: readonly Long[], slots: readonly number[]): NonNullable<Line>['itemInfoBeans'] {
   const bag = new Bag(player);
@@ -87,6 +81,7 @@ function whisper(player: Player, addressee: Long, line: NonNullable<Line>): void
   for (const one of [player, other]) one.send(Chat, 6004, said);
   remember(player, other.role.id);
   remember(other, player.role.id);
+  for (const one of [player, other]) tellFriends(one, Circle.recent);
 }
 
 /** What was said before the player came. */

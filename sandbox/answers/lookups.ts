@@ -1,7 +1,6 @@
-// Other players: how they are dressed, who is the best, and asking for their friendship.
+// Other players: how they are dressed, and who is the best.
 import { Long } from '../../src/net/Long.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
-import { Friend } from '../../src/net/modules/friend.ts';
 import { Rank } from '../../src/net/modules/rank.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
@@ -48,12 +47,5 @@ export const rankAnswers = answers(Rank, {
     });
     all.sort((a, b) => b.value.toNumber() - a.value.toNumber());
     player.send(Rank, 26002, { rankType, rankDataBean: all.slice(0, MOST) });
-  },
-});
-
-export const friendAnswers = answers(Friend, {
-  send4(player, _way, uid) {
-    if (uid.equals(player.role.id)) player.refuse('不能添加自己为好友');
-    player.notice(`已向${find(player, uid).role.name}发送好友申请`);
   },
 });

@@ -2,8 +2,10 @@
 import type { Long } from '../../src/net/Long.ts';
 import { Group } from '../../src/net/modules/group.ts';
 import { audiences } from '../chat/audiences.ts';
+import { isFriend } from '../friends/friends.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { areBrothers } from '../guilds/guilds.ts';
 import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
 import { place } from '../world/place.ts';
 
@@ -79,8 +81,18 @@ export const teamAnswers = answers(Group, {
       101018,
       others(player, (one) => place(one).mapId === place(player).mapId),
     ),
-  send19: (player) => player.send(Group, 101020, []),
-  send21: (player) => player.send(Group, 101022, []),
+  send19: (player) =>
+    player.send(
+      Group,
+      101020,
+      others(player, (one) => isFriend(player, one)),
+    ),
+  send21: (player) =>
+    player.send(
+      Group,
+      101022,
+      others(player, (one) => areBrothers(player, one)),
+    ),
   send25(player) {
     const members = teamOf(player)?.members ?? [];
     player.send(

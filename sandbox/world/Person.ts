@@ -33,6 +33,9 @@ const RESTS = { hp: 0.04, mp: 0.06 };
 export const Order = { follow: 1, fight: 2, lock: 3, rest: 4 } as const;
 export type Order = (typeof Order)[keyof typeof Order];
 
+/** Those who hear whom another player has struck down. */
+export const slain: ((victim: Player, by: Player) => void)[] = [];
+
 export class Person extends Fighter {
   readonly player: Player;
   readonly master = this;
@@ -167,6 +170,7 @@ export class Person extends Fighter {
     life.deaths++;
     this.prey = undefined;
     this.tellDeath(by.name);
+    if (by.master) for (const heard of slain) heard(this.player, by.master.player);
   }
   /** Also told to one who comes back dead. */
   tellDeath(killerName = ''): void {

@@ -10,7 +10,7 @@ export const friendControl = control(Friend, {
   219009: (people) => gd.friend.setFound(people),
 });
 export const emailControl = control(Email, {
-  220002(letters) {
+  228002(letters) {
     gd.email.setLetters(letters);
     gd.angler.checkEmailRead();
   },

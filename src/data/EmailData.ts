@@ -4,14 +4,14 @@ import type { Email } from '../net/modules/email.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
 
-export type Letter = NonNullable<Payload<typeof Email, 220002>[number]>;
+export type Letter = NonNullable<Payload<typeof Email, 228002>[number]>;
 export const LetterKind = { mail: 1, manual: 2 } as const;
 export const LetterState = { unread: 0, read: 1, taken: 2 } as const;
 
 export class EmailData extends DataBase<'email'> {
   private letters: Letter[] = [];
 
-  setLetters(letters: Payload<typeof Email, 220002>): void {
+  setLetters(letters: Payload<typeof Email, 228002>): void {
     this.letters = present(letters);
     this.sendNotif(1);
   }

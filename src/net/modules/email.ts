@@ -3,7 +3,7 @@ import { list, long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Email = module({
-  id: 220,
+  id: 228,
   name: 'EmailModel',
   requests: {
     /** letter that was read */
@@ -15,7 +15,7 @@ export const Email = module({
   },
   replies: {
     /** All letters; kind 1 mail, 2 the treasured manual. State 0 unread, 1 read, 2 its things were taken. */
-    220002: records(
+    228002: records(
       record({ id: long, kind: varint, title: text, sender: text, text, items: text, state: varint, /** Server seconds. */ time: varint }),
     ),
   },

@@ -1,0 +1,61 @@
+// Making friends and losing them.
+import type { Long } from '../../src/net/Long.ts';
+import { Friend } from '../../src/net/modules/friend.ts';
+import { befriend, Circle, cardOf, isFriend, knows, note, strike, tellFriends } from '../friends/friends.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { everybody, isFamous } from '../roles/everybody.ts';
+import { slain } from '../world/Person.ts';
+
+const FOUND = 20;
+/** Until somebody who never comes online has decided. */
+const THINKS = 2000;
+
+const find = (player: Player, uid: Long) =>
+  everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
+
+export const friendAnswers = answers(Friend, {
+  send4(player, _way, uid) {
+    if (uid.equals(player.role.id)) player.refuse('不能添加自己为好友');
+    const other = find(player, uid);
+    if (isFriend(player, other)) player.refuse('对方已经是您的好友');
+    if (knows(player, Circle.blacklist, uid)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
+    player.notice(`已向${other.role.name}发送好友申请`);
+    if (isFamous(other)) player.game.clock.after(THINKS, () => befriend(player, other));
+    else if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
+  },
+  send5(player, uid, accepted) {
+    if (!knows(player, Circle.requests, uid)) player.refuse('申请已失效');
+    const other = find(player, uid);
+    if (accepted) befriend(player, other);
+    else strike(player, Circle.requests, uid);
+  },
+  send6(player, list, uid) {
+    const circle = ([Circle.friends, Circle.recent, Circle.enemies, Circle.blacklist] as const).find((one) => one === list);
+    if (!circle) return player.refuse('没有这个列表');
+    strike(player, circle, uid);
+    // Friendship ends for both.
+    if (circle === Circle.friends) strike(find(player, uid), circle, player.role.id);
+  },
+  send7(player, uid) {
+    if (uid.equals(player.role.id)) player.refuse('不能拉黑自己');
+    const other = find(player, uid);
+    if (isFriend(player, other)) {
+      strike(player, Circle.friends, uid);
+      strike(other, Circle.friends, player.role.id);
+    }
+    note(player, Circle.blacklist, uid);
+    player.notice(`已将${other.role.name}加入黑名单`);
+  },
+  send8(player, text) {
+    const wanted = text.trim();
+    const all = everybody(player.game).filter((one) => !one.role.id.equals(player.role.id) && !isFriend(player, one));
+    const fits = all.filter(({ role }) => role.name.includes(wanted)).map(cardOf);
+    fits.sort((a, b) => Number(b.online) - Number(a.online) || b.level - a.level);
+    player.send(Friend, 219009, fits.slice(0, FOUND));
+  },
+});
+export const friendsEntering = entering('features', (player) => {
+  for (const list of Object.values(Circle)) tellFriends(player, list);
+});
+slain.push((victim, by) => note(victim, Circle.enemies, by.role.id));

@@ -1,0 +1,36 @@
+// Reading letters, taking what lies in them, throwing them away.
+import type { Long } from '../../src/net/Long.ts';
+import { Email } from '../../src/net/modules/email.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { letters, State, tellLetters } from '../mail/letters.ts';
+
+const find = (player: Player, id: Long) => letters(player).list.find((one) => one.id.equals(id)) ?? player.refuse('该邮件已删除');
+
+export const letterAnswers = answers(Email, {
+  send3(player, id) {
+    const letter = find(player, id);
+    if (letter.state !== State.unread) return;
+    letter.state = State.read;
+    tellLetters(player);
+  },
+  send4(player, ids) {
+    const full = ids.map((id) => find(player, id)).filter(({ items, state }) => items && state !== State.taken);
+    if (!full.length) player.refuse('没有可领取的附件');
+    const bag = new Bag(player);
+    for (const { items } of new Set(full)) for (const [itemId, count] of pairs(items)) bag.give(itemId, count);
+    bag.tell();
+    for (const letter of full) letter.state = State.taken;
+    tellLetters(player);
+  },
+  send5(player, ids) {
+    const own = letters(player);
+    const gone = ids.map((id) => find(player, id));
+    if (gone.some(({ items, state }) => items && state !== State.taken)) player.refuse('请先领取附件');
+    own.list = own.list.filter((one) => !gone.includes(one));
+    tellLetters(player);
+  },
+});
+export const lettersEntering = entering('features', tellLetters);

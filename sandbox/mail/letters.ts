@@ -1,0 +1,30 @@
+// The letters of a role. Features that send one call `post`.
+import type { Long } from '../../src/net/Long.ts';
+import { Email } from '../../src/net/modules/email.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { manual, welcome } from './samples.ts';
+
+export const Kind = { mail: 1, manual: 2 } as const;
+export const State = { unread: 0, read: 1, taken: 2 } as const;
+/** `items`: "id#n&id#n". */
+export type Text = { title: string; text: string; items?: string; sender?: string };
+type Letter = Text & { id: Long; kind: number; state: number; time: number };
+const MOST = 60;
+const FAR = 80;
+
+const letter = (player: Player, kind: number, text: Text, ago = 0): Letter => {
+  return { ...text, id: player.game.nextId(), kind, state: State.unread, time: Math.floor(player.game.now / 1000) - ago };
+};
+export const letters = part('letters', (player): { list: Letter[] } => ({
+  list: [
+    ...(player.role.level < FAR ? welcome.slice(0, 1) : welcome).map((text, i) => letter(player, Kind.mail, text, i * 40_000)),
+    ...manual.map((text, i) => letter(player, Kind.manual, text, i)),
+  ],
+}));
+export const tellLetters = (player: Player): void => player.send(Email, 228002, letters(player).list);
+export function post(player: Player, text: Text): void {
+  const own = letters(player);
+  own.list = [letter(player, Kind.mail, text), ...own.list].slice(0, MOST);
+  tellLetters(player);
+}

@@ -1,0 +1,164 @@
+// The player's party, or the way to one; and whom one could invite.
+import type { NearTeam, Person, TeamMember } from '../../data/GroupData.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, net, uim } from '../../globals.ts';
+import { button, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Html } from '../../utils/Html.ts';
+import { PersonRow, personSkin } from './people.ts';
+
+const WIDTH = 836;
+const CHANGED = [636, 637, 638];
+const MemberSkin = personSkin(WIDTH, '请 离', '升队长');
+export class ZTeamPersonRender extends PersonRow<TeamMember> {
+  protected override get skin() {
+    return MemberSkin;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    const acts = (run: () => void) => (event: { stopPropagation(): void }) => {
+      event.stopPropagation();
+      run();
+    };
+    this.btn_zs.on(
+      TP,
+      acts(() => net.GroupModel.ins().send5(this.someone.uid)),
+    );
+    this.btn_no.on(
+      TP,
+      acts(() => net.GroupModel.ins().send9(this.someone.uid)),
+    );
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { uid } = this.someone;
+    const leads = gd.group.myTeam?.captainId?.equals(uid);
+    this.txt_state.text = leads ? '队长' : '队员';
+    this.txt_state.color = leads ? Html.New113 : Html.New120;
+    this.btn_zs.visible = this.btn_no.visible = gd.group.isCaptain && !uid.equals(gd.player.uid);
+  }
+}
+const TeamSkin = personSkin(WIDTH, '申 请');
+export class TeamsRender extends PersonRow<NearTeam & { name: string; level: number; career: number }> {
+  protected override get skin() {
+    return TeamSkin;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_zs.on(TP, () => this.someone.captain && net.GroupModel.ins().send3(this.someone.captain.uid));
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.txt_state.text = `${this.someone.count}/${gd.group.maxNumber}人`;
+    this.txt_state.color = Html.New120;
+    this.btn_zs.enabled = this.someone.count < gd.group.maxNumber;
+  }
+}
+
+const bottom = (x: number) => ({ x, y: 414, width: 130, height: 40 });
+const TeamPop_zdSkin = skin(
+  { width: 848, height: 460 },
+  {
+    txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: Html.New113 }),
+    txt_exp: label('', { x: 640, y: 4, visible: false }),
+    scro: scroller({ y: 34, width: 848, height: 368 }, { people: list<unknown>(ZTeamPersonRender, { gap: 4 }) }),
+    scro_near: scroller(
+      { y: 34, width: 848, height: 368 },
+      { teams: list<unknown>(TeamsRender, { gap: 4, empty: '附近没有队伍，创建一个吧' }) },
+    ),
+    btn_create: button('创建队伍', bottom(290)),
+    btn_near: button('刷新队伍', bottom(430)),
+    btn_invite: button('邀请玩家', bottom(290)),
+    btn_leave: button('离开队伍', bottom(430)),
+  },
+);
+export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
+  protected override myCreated(): void {
+    this.btn_create.on(TP, () => net.GroupModel.ins().send1());
+    this.btn_near.on(TP, () => net.GroupModel.ins().send12());
+    this.btn_invite.on(TP, () => uim.show(UIType.teamInvitation));
+    this.btn_leave.on(TP, () => net.GroupModel.ins().send6());
+    this.people.itemTap.on((one) => {
+      const { uid, name } = one as TeamMember;
+      if (!uid.equals(gd.player.uid)) uim.show(UIType.playerMenu, new UIData(undefined, uid, name, ['查看信息', '私聊', '添加好友']));
+    });
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.group);
+    net.GroupModel.ins().send7();
+    net.GroupModel.ins().send12();
+    this.draw();
+  }
+  override update(id: number): void {
+    if (CHANGED.includes(id)) this.draw();
+  }
+  private draw(): void {
+    const { myTeam, teamMember, nearTeams, maxNumber } = gd.group;
+    const members = Object.values(teamMember);
+    const inTeam = !!myTeam;
+    this.txt_head.text = inTeam ? `我的队伍 ${members.length}/${maxNumber}` : '附近的队伍';
+    this.scro.visible = this.btn_invite.visible = this.btn_leave.visible = inTeam;
+    this.scro_near.visible = this.btn_create.visible = this.btn_near.visible = !inTeam;
+    this.people.items = members;
+    this.teams.items = nearTeams.map((team) => ({ name: '', level: 0, career: 1, ...team.captain, ...team }));
+  }
+}
+
+const InviteSkin = personSkin(488, '邀 请');
+export class TeamInviteRender extends PersonRow<Person> {
+  protected override get skin() {
+    return InviteSkin;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_zs.on(TP, () => {
+      net.GroupModel.ins().send2(this.someone.uid);
+      this.btn_zs.enabled = false;
+    });
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.btn_zs.enabled = true;
+  }
+}
+const kind = (text: string, value: number) => radio(text, value, { x: (value - 1) * 130, width: 124 });
+const TeamInviteDialogSkin = popSkin(
+  { title: '邀请玩家', width: 536, height: 440 },
+  {
+    kinds: radioGroup({ x: 20, y: 56 }, { near: kind('附近', 1), friends: kind('好友', 2), guild: kind('行会', 3) }),
+    scro: scroller(
+      { x: 20, y: 102, width: 500, height: 320 },
+      { invitable: list<unknown>(TeamInviteRender, { gap: 4, empty: '没有可以邀请的玩家' }) },
+    ),
+  },
+);
+const LISTS = { 1: 'nearPlayer', 2: 'myFriend', 3: 'unionMember' } as const;
+export class TeamInviteDialog extends skinned(PopUpBase, TeamInviteDialogSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.kinds.selectedValue = 1;
+    this.kinds.change.on(() => this.ask());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.group);
+    this.ask();
+  }
+  override update(id: number): void {
+    if (id === 638) this.draw();
+  }
+  private ask(): void {
+    const model = net.GroupModel.ins();
+    const ask = [() => model.send17(), () => model.send19(), () => model.send21()][this.kinds.selectedValue - 1];
+    ask?.();
+    this.draw();
+  }
+  private draw(): void {
+    this.invitable.items = gd.group[LISTS[this.kinds.selectedValue as keyof typeof LISTS] ?? LISTS[1]];
+  }
+}

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { FriendPop } from './FriendPop.ts';
+import type { FriendPop_hy } from './FriendPop_hy.ts';
+import type { BaoDian, Email } from './letters.ts';
+import type { TeamPop_zd } from './TeamPop_zd.ts';
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = <P>(tab: number) => me.open<FriendPop>(526, new UIData(undefined, tab)).page as unknown as P;
+  const tap = (part: Parameters<typeof me.tap>[0]) => {
+    me.tap(part);
+    me.wait(150);
+  };
+  return { me, player, page, tap, ...me.game };
+}
+
+test('two players become friends and stop being so', () => {
+  const { me, player, page, tap, gd } = start();
+  const other = me.meet('路人甲');
+  const { friends, lists } = page<FriendPop_hy>(1);
+  other.say('FriendModel.send4', 1, player.role.id);
+  me.wait(50);
+  me.open(660);
+  expect(gd.friend.applyList[0]?.name).toBe('路人甲');
+  tap('同 意');
+  // Who is online comes first.
+  expect((friends.items.source[0] as { name: string }).name).toBe('路人甲');
+  me.game.uim.hide(660);
+  tap(friends.row(0) as never);
+  for (const name of ['查看信息', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑']) expect(me.texts).toContain(name);
+  tap('拉黑');
+  expect([gd.friend.isInHeiMingDan(other.player.role.id), gd.friend.friendList.some(({ name }) => name === '路人甲')]).toEqual([
+    true,
+    false,
+  ]);
+  expect((other.heard(219002).at(-1) as { list: unknown[] }).list).toEqual([]);
+  lists.select(4);
+  me.wait(50);
+  tap(friends.row(0) as never);
+  expect(['删黑名单', '拉黑', '邀请组队'].map((name) => me.texts.includes(name))).toEqual([true, false, false]);
+});
+
+test('two players form a party; its captain sends one away', () => {
+  const { me, player, page, tap, gd } = start();
+  const other = me.meet('路人甲');
+  const team = page<TeamPop_zd>(2);
+  tap('创建队伍');
+  other.say('GroupModel.send3', player.role.id);
+  me.wait(100);
+  tap('同 意');
+  expect(team.people.items.length).toBe(2);
+  const row = team.people.row(1) as unknown as { btn_zs: never };
+  tap(row.btn_zs);
+  expect([Object.keys(gd.group.teamMember).length, other.heard(101008).at(-1)]).toEqual([1, { groupBean: undefined }]);
+  tap('离开队伍');
+  expect(me.texts).toContain('创建队伍');
+});
+
+test('a letter counts its money apart, gives what lies in it once, and goes', () => {
+  const { page, tap, gd, me } = start();
+  const mail = page<Email>(0);
+  me.wait(100);
+  const at = mail.uilist.items.source.findIndex(({ title }) => title === '讨伐首领的谢礼');
+  tap(mail.uilist.row(at) as never);
+  const shown = () => [mail.txt_bi1.text, mail.txt_bi2.text, mail.txt_bi3.text, mail.itemList.items.length];
+  expect(shown()).toEqual(['150', '20000', '0', 2]);
+  expect(mail.btn_delete.enabled).toBe(false);
+  const gold = gd.bag.getCount(1);
+  tap(mail.btn_get);
+  expect(gd.bag.getCount(1)).toBe(gold + 20_000);
+  expect(mail.itemList.items.source.map((cell) => [cell?.getShow, cell?.showGray])).toEqual([
+    [true, true],
+    [true, true],
+  ]);
+  tap(mail.btn_delete);
+  expect(mail.uilist.items.source.some(({ title }) => title === '讨伐首领的谢礼')).toBe(false);
+});
+
+test('the manual leads to windows; its dot goes with its last gift', () => {
+  const { page, tap, gd, uim, me } = start();
+  const manual = page<BaoDian>(3);
+  me.wait(100);
+  expect(gd.angler.baodian_read).toBe(1);
+  for (const at of [0, 1, 2]) {
+    tap(manual.uilist.row(at) as never);
+    tap(manual.btn_get0);
+  }
+  expect(gd.angler.baodian_read).toBe(0);
+  manual.txt_desc.link.emit('506');
+  me.wait(50);
+  expect(uim.getUI(506)).toBeDefined();
+});
