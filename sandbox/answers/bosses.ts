@@ -13,6 +13,7 @@ import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
 import { sampleTables } from '../tables.ts';
+import { enterFloor, tellPrizes } from '../towers/towers.ts';
 import { letOut } from '../world/entering.ts';
 
 const { bossTiaoZhan, mapPlay } = sampleTables();
@@ -86,7 +87,13 @@ export const playAnswers = answers(Play, {
   send24: letOut,
 });
 export const hallAnswers = answers(MapModule, { send31: enterHall });
-export const duplicateAnswers = answers(Duplicate, { send2: challenge, send3: letOut, send17: fight, send73: completeAtOnce });
+export const duplicateAnswers = answers(Duplicate, {
+  send2: (player, id) => enterFloor(player, id) || challenge(player, id),
+  send3: letOut,
+  send17: fight,
+  send62: tellPrizes,
+  send73: completeAtOnce,
+});
 
 export const bossesEntering = entering('features', (player) => {
   tellPins(player);

@@ -1,8 +1,8 @@
 // Pictures of the ladder (whom one meets, the emblems of its tiers, the places of its leaders) and of the crystals.
 import type { Color } from './numbers.ts';
-import { all, badge, type Recipe } from './plates.ts';
+import { all, badge, disc, face, type Recipe } from './plates.ts';
 import { standing } from './portraits.ts';
-import { STYLES, tag, text, word } from './words.ts';
+import { letter, STYLES, tag, text, word } from './words.ts';
 
 const CAREERS = ['warrior', 'mage', 'monk'] as const;
 type Metal = readonly [light: Color, dark: Color];
@@ -35,6 +35,13 @@ export const CONTESTS: Record<string, Recipe> = {
   ct_txt_sxlz: word('双星连珠', STYLES.small),
   ct_txt_lzsy: word('三星连珠', STYLES.small),
   ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [24, 22, tag(sign, shades)]])),
+  tower_fuli: [40, 24, tag('福利', ['#c8402c', '#7a1c14'])],
+  trial_point: [48, 48, disc()],
+  trial_stars: [24, 22, tag('三', ['#b98a45', '#5d3f1c'])],
+  magic_tower: [300, 460, all(face(['#3a2a5c', '#191410'], '#5d4524', 8), badge('evil-tower', ['#d58cff', '#3e1a6a'], 0.9))],
+  shenmo_wait: word('距离神魔之战', STYLES.title),
+  shenmo_begun: word('神魔之战开始', STYLES.title),
+  ...Object.fromEntries([...'0123456789'].map((digit) => [`shenmo_${digit}`, letter(digit, STYLES.title)])),
   ladder_unknown: [200, 264, badge('uncertainty', ['#6d5a40', '#3a2c1e'], 0.7)],
   ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
   ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),

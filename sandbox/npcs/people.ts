@@ -5,6 +5,7 @@ import { UIType } from '../../src/ui/uiTypes.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
+import { told as floors } from '../towers/floors.ts';
 
 /** `at` is the number of its place, `dir` where it looks. */
 type Person = NpcRow & Spot & { at: number; mapId: number; dir: number };
@@ -219,6 +220,16 @@ export const people: readonly Person[] = [
     depiction: '龙血结的晶，轮回里捡的料。<br>不问来处，只问价钱。',
     button: '珍稀材料&轮回商店&黑市&寄售行',
     param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
+  }),
+  inTown(72, 27, 27, {
+    id: 300072,
+    name: '守塔人·十七',
+    model: ELDER,
+    window: UIType.magicTower,
+    little: '魔塔',
+    title: '通天魔塔',
+    depiction: '塔有多高？我守了十七年，还没见人从顶上下来。<br>每通过一层，都能带走一件宝藏；全部大奖，塔里都给你留着。',
+    button: floors,
   }),
   inTown(71, 45, 22, {
     id: 300071,

@@ -4,10 +4,9 @@
 export type LadderRankRow = { name: string; group: number; order?: number; reward?: string };
 /** Of the leaders, place by place. */
 export type LadderRewardRow = { item: string };
-/** A stage of the trial tower. The first one of a group says when the group is open, and what is told before. */
+/** A stage of the trial tower, numbered through all groups. The first one of a group says when the group is open, and what is told before. */
 export type TrialStageRow = {
   id: number;
-  name: string;
   monsterId: number;
   condition?: string;
   txt?: string;

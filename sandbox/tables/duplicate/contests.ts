@@ -1,7 +1,15 @@
 import { ring } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
+import { FLOORS } from '../../towers/floors.ts';
 
-/** The duels of the ladder. */
+const [TOWER, TRIAL] = [37, 1002];
 export const rows: Rows<'duplicate'> = {
+  /** The duels of the ladder. */
   17701: { id: 17701, mapId: ring.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
+  61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
+  ...Object.fromEntries(
+    Object.values(FLOORS)
+      .flat()
+      .map(({ id, name, monsterId }) => [id, { id, mapId: ring.id, name, monsterId, duplicateType: TOWER, totalTime: 300 }]),
+  ),
 };

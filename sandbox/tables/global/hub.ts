@@ -5,6 +5,9 @@ export const rows: Rows<'global'> = {
   9604: { value: '0#3' },
   /** The ladder's instance. */
   177: { value: '17701' },
+  /** The magic tower's kinds with their conditions, and three-star clears of the trial tower a day. */
+  37303: { value: '1#10001&2#10090' },
+  32502: { value: '5' },
   /** Crystals: rewards by ring, free changes a day and what another one costs. */
   38509: { value: '1#38509|3#38510' },
   38506: { value: '1#38506|3#38506' },

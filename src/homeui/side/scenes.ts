@@ -143,7 +143,7 @@ export const EXITS: Record<number, (() => void) | undefined> = {
   ...each(
     [
       ...[T.ZOMBIE_HUNTER, T.gr_boss, T.material, T.bhlz, T.vosk, T.ostel, T.gm_treasure, T.CrownFall],
-      ...[T.LING_LONG_TA, T.WEEKLY_BOSS, T.qxzl, T.shenmovwar, T.shenbin],
+      ...[T.LING_LONG_TA, T.WEEKLY_BOSS, T.qxzl, T.shenmovwar, T.shenbin, T.tianguan],
     ],
     leaveInstance,
   ),

@@ -1,10 +1,9 @@
 // The guild's crystals: a ring of four, handed in one by one; equal ones bring more.
-import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { BagEquipRenderJingHe, type SignedCell } from '../../controls/BagEquipRenderJingHe.ts';
 import { runningText } from '../../controls/RunningText.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
-import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -35,16 +34,6 @@ const MARKS: Record<number, string | undefined> = { 2: 'ct_txt_sxlz', 3: 'ct_txt
 const [TURN, REST] = [400, 200];
 
 type Crystal = { cfgId: number; isComplete: boolean; index: number };
-type Signed = { itemId?: number; count?: number; sign?: string };
-/** With a sign in its corner that says what it is for. */
-class BagEquipRenderJingHe extends BagEquipRender {
-  private readonly corner = new Image();
-  protected override dataChanged(): void {
-    super.dataChanged();
-    if (!this.corner.parent) this.addChild(Object.assign(this.corner, { x: -4, y: -6 }));
-    this.corner.source = (this.data as Signed | null)?.sign ?? '';
-  }
-}
 
 const ITEM = { width: 204, height: 250 };
 const line = { width: ITEM.width, align: 'center' } as const;
@@ -213,7 +202,7 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
   }
   private showRewards(equal: number): void {
     const part = (gd.task.jingheSubmitData?.curWheel ?? 0) < 2 ? 0 : 1;
-    const cells = ([key, sign]: readonly [number, string]): Signed[] => {
+    const cells = ([key, sign]: readonly [number, string]): SignedCell[] => {
       const box = splitNum(cm.global[key]?.value.split('|')[part], '#')[1];
       return BoxUtil.getItemOrBox(box).map(({ itemId, count }) => ({ itemId, count: count ?? 1, sign }));
     };

@@ -1,0 +1,61 @@
+// Counts down to the war of gods and demons, and says when it has begun.
+import { GlyphText } from '../../engine/glyphs.ts';
+import { clock, gd } from '../../globals.ts';
+import { image, partOf, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+
+const QUIET = 1;
+/** So many seconds before its end the war itself begins. */
+const WAR = 270;
+const BEGUN = 2000;
+const SIZE = { width: 420, height: 56 };
+
+const ShenMoTimeSkin = skin(SIZE, {
+  img_wait: image('shenmo_wait', { x: 36, y: 4 }),
+  img_begun: image('shenmo_begun', { x: 90, y: 4 }),
+  txt_count: partOf(GlyphText)({ x: SIZE.width / 2 + 68, y: 8, font: 'shenmo_' }),
+});
+export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
+  private left = 0;
+  private timer = 0;
+  private closing = 0;
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.showTime();
+  }
+  override update(id: number): void {
+    if (id === 570) this.showTime();
+  }
+  private showTime(): void {
+    const { shenmostate, shenmosytime } = gd.arpgInst;
+    const left = shenmosytime - Math.floor(DateUtil.serverNow() / 1000);
+    clock.clear(this.timer);
+    clock.clear(this.closing);
+    this.img_begun.visible = false;
+    if (shenmostate === QUIET || left <= WAR) {
+      this.closeUI();
+      return;
+    }
+    this.img_wait.visible = this.txt_count.visible = true;
+    this.left = left - WAR;
+    this.timer = this.every(1000, () => this.count());
+    this.count();
+  }
+  private count(): void {
+    if (this.left >= 0) {
+      this.txt_count.text = String(this.left--);
+      return;
+    }
+    clock.clear(this.timer);
+    this.img_wait.visible = this.txt_count.visible = false;
+    this.img_begun.visible = true;
+    this.closing = this.after(BEGUN, () => this.closeUI());
+  }
+  override onResize(stageWidth: number): void {
+    this.position.set(Math.floor((stageWidth - this.width) / 2), 100);
+  }
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { ShenMoTime } from './ShenMoTime.ts';
+
+function open(seconds: number, state = 2) {
+  const me = new Client();
+  me.enter();
+  me.wait(300);
+  const { gd, clock, uim } = me.game;
+  Object.assign(gd.arpgInst, { shenmostate: state, shenmosytime: Math.floor((gd.serv.servertime + clock.now) / 1000) + seconds });
+  const window = me.open<ShenMoTime>(867);
+  return { me, window, isOpen: () => !!uim.getUI(867) };
+}
+
+test('the last seconds are counted down, then the war has begun', () => {
+  const { me, window, isOpen } = open(271);
+  const shown = () => [window.txt_count.visible && window.txt_count.text, window.img_begun.visible];
+  expect(shown()).toEqual(['1', false]);
+  me.wait(1000);
+  expect(shown()).toEqual(['0', false]);
+  me.wait(1000);
+  expect(shown()).toEqual([false, true]);
+  me.wait(2100);
+  expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['too late', 270, 2],
+  ['no war', 900, 1],
+])('%s: it closes at once', (_, seconds, state) => {
+  expect(open(seconds, state).isOpen()).toBe(false);
+});
