@@ -9,10 +9,12 @@ import { growth, levelled } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { GoalType } from './goalTypes.ts';
 
-const { activitys, activitygoals } = sampleTables();
+const { activitys, activitygoals, goals } = sampleTables();
 const DAY = 86_400_000;
 
-type Count = (player: Player, activityId: number) => number;
+type Count = (player: Player, activityId: number, goal: number) => number;
+/** Types whose goals are rows of `cm.goals`, which tell how much is needed; of others the goal is the value itself. */
+export const listed = new Set<number>();
 /** How far a role is, by type of goal. */
 export const counts = new Map<number, Count>([
   [GoalType.level, ({ role }) => role.level],
@@ -40,10 +42,11 @@ const keyOf = (activityId: number, { type, goal }: ActivityGoalRow) => `${activi
 
 type Bean = NonNullable<NonNullable<NonNullable<Reply<typeof Activity, 4004>['activityList']>[number]>['goalBean']>[number];
 export function goalBean(player: Player, activityId: number, row: ActivityGoalRow) {
-  const now = counts.get(row.type)?.(player, activityId) ?? 0;
+  const now = counts.get(row.type)?.(player, activityId, row.goal) ?? 0;
+  const total = listed.has(row.type) ? (goals[row.goal]?.count ?? 1) : row.goal;
   const claimed = claims(player)[keyOf(activityId, row)] ?? 0;
-  const rewardState = claimed ? 2 : now >= row.goal ? 1 : 0;
-  return { goal: row.goal, goalType: row.type, rewardState, leftCount: (row.count ?? 0) - claimed, now, total: row.goal } satisfies Bean;
+  const rewardState = claimed ? 2 : now >= total ? 1 : 0;
+  return { goal: row.goal, goalType: row.type, rewardState, leftCount: (row.count ?? 0) - claimed, now, total } satisfies Bean;
 }
 export function tellGroup(player: Player, groupId: number): void {
   const calendar = calendarOf(player);
@@ -78,10 +81,10 @@ export function claimed(player: Player, activityId: number, row: ActivityGoalRow
 }
 /** What goals of that type count has grown. */
 export function goalsMoved(player: Player, type: number): void {
-  for (const [id, goals] of Object.entries(activitygoals)) {
+  for (const [id, rows] of Object.entries(activitygoals)) {
     const activityId = Number(id);
     const group = activitys[activityId]?.group ?? 0;
-    for (const row of goals ?? []) {
+    for (const row of rows ?? []) {
       if (row.type !== type) continue;
       const { now, total, rewardState: state } = goalBean(player, activityId, row);
       player.send(Activity, 4005, { group, activityId, goal: row.goal, type, now, state, total });

@@ -4,7 +4,7 @@ import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import type { ActivityRow, WheelRow } from '../../src/tables/activities.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
+import { calendarOf, claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { countBought } from '../activities/purchases.ts';
@@ -285,7 +285,7 @@ counts.set(GoalType.gifts, countBought);
 counts.set(GoalType.pass, (player) => (state(player).passSince ? dayOf(player) - state(player).passSince + 1 : 0));
 counts.set(GoalType.points, (player, activityId) => POINTS * claimsBeside(player, activityId, GoalType.points));
 counts.set(GoalType.contract, (player) => state(player).contract + 1);
-counts.set(GoalType.loginGift, (player, activityId) => counts.get(GoalType.loginDays)?.(player, activityId) ?? 0);
+counts.set(GoalType.loginGift, (player) => calendarOf(player).createDay);
 
 // The help of the whole server: others have been at it for a while.
 const everybody = worldPart('help', (_: Game) => ({ value: 1380 }));

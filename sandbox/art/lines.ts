@@ -74,20 +74,27 @@ const BEASTS: readonly [Beast, ...Beast[]] = [
 ];
 
 export const floating =
-  (icon: string, tones: Tones, light: string) =>
+  (icon: string, tones: Tones, light: string, size = standing.w) =>
   (g: SKRSContext2D, t: number): void => {
     const wave = Math.sin(t * 2 * Math.PI);
-    const middle = standing.w / 2;
-    const aura = g.createRadialGradient(middle, middle, 20, middle, middle, middle);
+    const middle = size / 2;
+    const aura = g.createRadialGradient(middle, middle, size / 18, middle, middle, middle);
     aura.addColorStop(0, `rgba(${light},${0.42 + 0.1 * wave})`);
     aura.addColorStop(1, `rgba(${light},0)`);
     g.fillStyle = aura;
-    g.fillRect(0, 0, standing.w, standing.h);
-    g.translate(0, wave * 5);
-    badge(icon, tones, 0.62)(g, standing.w, standing.h);
+    g.fillRect(0, 0, size, size);
+    g.translate(0, (wave * size) / 72);
+    badge(icon, tones, 0.62)(g, size, size);
   };
+/** Prizes that float over a window, by the name of their animation. */
+const PRIZES: Record<string, readonly [icon: string, tones: Tones, light: string, size: number]> = {
+  mh1_eff: ['winged-sword', ['#fff6d8', '#e0a04a'], '255,190,90', 180],
+  mh2_eff: ['angel-outfit', ['#f4f0ff', '#8a7aff'], '140,130,255', 170],
+};
 /** How an animation of these lines is drawn, when the name is one of theirs. */
 export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) => void] | undefined {
+  const prize = PRIZES[name];
+  if (prize) return [{ ...standing, w: prize[3], h: prize[3], foot: prize[3] / 2 }, floating(...prize)];
   const [, kind = '', n = ''] =
     /^(?:longHuangEquip\/|lh_eff\/|shenxuan\/)?(longHuangEquip|tianshenEff|shenxuanEff|lh_Ball|lh_Line)(\d+)$/.exec(name) ?? [];
   const at = Number(n);
@@ -119,4 +126,10 @@ export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) =
     ];
   return undefined;
 }
-export const lineIcons = (): string[] => [...PARTS, ...DRAGONS, ...GODS, ...BEASTS.map(([icon]) => icon)];
+export const lineIcons = (): string[] => [
+  ...PARTS,
+  ...DRAGONS,
+  ...GODS,
+  ...BEASTS.map(([icon]) => icon),
+  ...Object.values(PRIZES).map(([icon]) => icon),
+];

@@ -1,10 +1,10 @@
 // The ladder of goals that give VIP levels: what each asks and brings.
 export type Counted = 'level' | 'power' | 'paid' | 'stars';
-type Goal = { text: string; count: number; of: Counted };
-const level = (count: number): Goal => ({ text: `等级达到${count}级`, count, of: 'level' });
-const power = (count: number): Goal => ({ text: `战力达到${count / 10_000}万`, count, of: 'power' });
-const paid = (count: number): Goal => ({ text: `累计充值${count}元`, count, of: 'paid' });
-const stars = (count: number): Goal => ({ text: `转生星位点亮${count}个`, count, of: 'stars' });
+export type Goal = { text: string; count: number; of: Counted };
+export const level = (count: number): Goal => ({ text: `等级达到${count}级`, count, of: 'level' });
+export const power = (count: number): Goal => ({ text: `战力达到${count / 10_000}万`, count, of: 'power' });
+export const paid = (count: number): Goal => ({ text: `累计充值${count}元`, count, of: 'paid' });
+export const stars = (count: number): Goal => ({ text: `转生星位点亮${count}个`, count, of: 'stars' });
 
 /** By level, from the first: `gift` comes with its purchase for `price`. */
 export const nobility: readonly { goals: readonly Goal[]; reward: string; gift: string; price: number }[] = [

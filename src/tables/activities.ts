@@ -59,6 +59,8 @@ export type ActivityGoalRow = {
   showReward: string;
   /** Where to do it. */
   link?: string;
+  /** Its place in its window; where goals stand on two sides, odd ones stand on the first. */
+  index?: number;
   /** It is listed only while these hold. */
   showcondition?: string;
   /** How many players or how often it can be claimed; absent without a limit. */

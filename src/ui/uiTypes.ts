@@ -23,7 +23,7 @@ export const UIType = {
   welfare: 644,
   materialStore: 652,
   rebirthStore: 653,
-  consignment: 654,
+  consignment: 628,
   bid: 655,
   sharedAuction: 657,
   careerChange: 659,

@@ -1,0 +1,52 @@
+// The task with an end: told from a certain level on, over after a week.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { counts, goalBean, listed } from '../activities/goals.ts';
+import { FIRST, stageGoal, stages } from '../activities/stages.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { levelled } from '../roles/growth.ts';
+import { counted } from '../roles/nobleLevel.ts';
+import { sampleTables } from '../tables.ts';
+
+const { activitygoals } = sampleTables();
+export const TASK = 29;
+const WEEK = 7 * 86_400_000;
+const LEVEL = 60;
+/** The stage, and when it began; 0 as long as the role is too small for it. */
+const task = part('stages', () => ({ stage: FIRST, since: 0 }));
+
+for (const [at, { goals }] of stages.entries()) {
+  listed.add(FIRST + at);
+  counts.set(FIRST + at, (player, _activity, goal) => {
+    const [one] = goals[goal - stageGoal(FIRST + at, 0)] ?? [];
+    return one ? counted[one.of](player) : 0;
+  });
+}
+function tell(player: Player): void {
+  const own = task(player);
+  if (player.role.level < LEVEL) return;
+  own.since ||= player.game.now;
+  const state = own.stage < FIRST + stages.length ? 0 : 2;
+  const goalType = Math.min(own.stage, FIRST + stages.length - 1);
+  player.send(Activity, 4014, { activityId: TASK, state, goalType, time: Math.ceil((own.since + WEEK) / 1000) });
+}
+export const stageEntering = entering('features', tell);
+levelled.push((player, body) => {
+  if (body === 1 && !task(player).since) tell(player);
+});
+export const stageAnswers = answers(Activity, {
+  send75(player) {
+    const own = task(player);
+    const { reward } = stages[own.stage - FIRST] ?? player.refuse('任务已全部完成');
+    if (!own.since || player.game.now > own.since + WEEK) player.refuse('活动已结束');
+    const goals = (activitygoals[TASK] ?? []).filter(({ type }) => type === own.stage);
+    if (goals.some((goal) => goalBean(player, TASK, goal).rewardState !== 2)) player.refuse('尚未达成领取条件');
+    const bag = new Bag(player);
+    for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
+    bag.tell();
+    own.stage++;
+    tell(player);
+  },
+});

@@ -1,0 +1,6 @@
+// Activities with a window of their own.
+import type { Rows } from '../../tables.ts';
+
+export const rows: Rows<'activitys'> = {
+  29: { id: 29, name: '神兵任务', group: 29, showType: 29, startTime: 1, overTime: 999 },
+};
