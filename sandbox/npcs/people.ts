@@ -221,7 +221,7 @@ export const people: readonly Person[] = [
     button: '珍稀材料&轮回商店&黑市&寄售行',
     param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
   }),
-  inTown(72, 27, 27, {
+  inTown(72, 49, 29, {
     id: 300072,
     name: '守塔人·十七',
     model: ELDER,
@@ -231,7 +231,7 @@ export const people: readonly Person[] = [
     depiction: '塔有多高？我守了十七年，还没见人从顶上下来。<br>每通过一层，都能带走一件宝藏；全部大奖，塔里都给你留着。',
     button: floors,
   }),
-  inTown(71, 45, 22, {
+  inTown(71, 41, 22, {
     id: 300071,
     name: '执榜人·夜航',
     model: SCRIBE,
