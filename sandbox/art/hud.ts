@@ -58,6 +58,7 @@ const BUTTONS = {
   spboss: 'spiked-dragon-head',
   tianguan: 'present',
   unionRedbag: 'wax-seal',
+  unionHelp: 'shaking-hands',
 } as const;
 
 /** A thin bar full of light. */

@@ -7,7 +7,7 @@ import { today } from '../bosses/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
-import { watchers } from '../world/Monster.ts';
+import { helps, watchers } from '../world/Monster.ts';
 import { place } from '../world/place.ts';
 import { guildOf, sendMembers } from './guilds.ts';
 
@@ -59,7 +59,11 @@ function end(game: Game, call: Call): void {
     callsOf(game).filter((one) => one !== call),
   );
   change(call, 2);
-  for (const helper of call.helpers) tellState(helper);
+  for (const helper of call.helpers) {
+    const person = game.world.find(helper);
+    if (person) helps.delete(person);
+    tellState(helper);
+  }
 }
 function tellState(helper: Player, call?: Call): void {
   helper.send(Union, 23089, {
@@ -72,7 +76,10 @@ export function help(player: Player, recordId: Long): void {
   if (call.seeker === player) player.refuse('您无法协助自己');
   if (guildOf(call.seeker) !== guildOf(player)) player.refuse('您不在对方的行会中');
   if (place(player).mapId !== call.mapId) player.refuse('请先前往求援地图');
+  const { world } = player.game;
+  if (!world.find(call.seeker)) player.refuse('对方不在线');
   if (!call.helpers.includes(player)) call.helpers.push(player);
+  helps.set(world.person(player), world.person(call.seeker));
   tellState(player, call);
 }
 /** So many helps of a kind bring something each day. */

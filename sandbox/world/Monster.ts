@@ -25,6 +25,8 @@ const IDLE = 5;
 
 /** Asked before a beast leaves anything: whether its killer may win it. */
 export const limits: ((monster: Monster, owner: Person) => boolean)[] = [];
+/** Whose strikes count for somebody else, as long as both are on the same map. */
+export const helps = new WeakMap<Person, Person>();
 /** Told when a leader was hurt, fell (with its owner) or is back. */
 export const watchers: ((monster: Monster, owner?: Person) => void)[] = [];
 
@@ -120,7 +122,9 @@ export class Monster extends Creature {
     super.lose(hurt, by);
     if (!by.master) return;
     this.prey ??= by.master;
-    this.hurts.set(by.master, (this.hurts.get(by.master) ?? 0) + hurt);
+    const helped = helps.get(by.master);
+    const counts = helped?.scene === this.scene ? helped : by.master;
+    this.hurts.set(counts, (this.hurts.get(counts) ?? 0) + hurt);
     if (this.beast.leads) {
       this.tellOwner();
       if (!this.dead) this.watched();

@@ -1,6 +1,8 @@
 // Data of everything that players do together or against each other.
 import { net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Anchor } from '../net/modules/anchor.ts';
 import { DataBase } from './DataBase.ts';
 
 type Acquaintance = { uid: Long };
@@ -37,13 +39,13 @@ export class KuafuData extends DataBase<'kuafu'> {
   loginState = false;
 }
 export class LiveAssistData extends DataBase<'liveassist'> {
-  leftCountList: unknown[] = [];
-  rewardHistoryList: unknown[] = [];
+  leftCountList: Payload<typeof Anchor, 208003>['leftCountList'] = [];
+  rewardHistoryList: Payload<typeof Anchor, 208003>['rewardHistoryList'] = [];
   /** The player hosts a live stream. */
   isAnchor = false;
   tips = true;
 
-  setLiveAssistInfo(msg: { leftCountList: unknown[]; rewardHistoryList: unknown[] }): void {
+  setLiveAssistInfo(msg: Payload<typeof Anchor, 208003>): void {
     this.leftCountList = msg.leftCountList;
     this.rewardHistoryList = msg.rewardHistoryList;
     this.sendNotif(1013);

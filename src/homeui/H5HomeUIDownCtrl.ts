@@ -9,10 +9,15 @@ import type { MainUICtrlB } from './MainUICtrlB.ts';
 
 const RUN = 2;
 const MAIN_SCREEN = 202;
+const LIVE_GIFTS = 544;
+const TAPS = 5;
 
 export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSkin) {
+  private taps = 0;
+
   protected override myCreated(): void {
     super.myCreated();
+    this.grp_liveassist.on(TP, () => this.countTap());
     this.img_moveState.on(TP, () => gd.map.updateRockerMoveStep());
   }
   protected override refr(): void {
@@ -23,6 +28,12 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   override update(id: number, payload?: unknown): void {
     super.update(id, payload);
     if (id === 920) this.updateMoveState();
+  }
+  /** Hosts of live streams find their gifts behind the clock. */
+  private countTap(): void {
+    if (!gd.liveassist.isAnchor || ++this.taps < TAPS) return;
+    this.taps = 0;
+    uim.show(LIVE_GIFTS);
   }
   private updateMoveState(): void {
     this.img_moveState.up = gd.map.rockerMoveStep === RUN ? 'run' : 'walk';
@@ -37,6 +48,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     const right = width - mStage.safeRight;
     this.grp_auto.position.set(right - 66, height - 342);
     this.img_moveState.position.set(mStage.safeLeft + 16, height - 236);
+    this.grp_liveassist.position.set(mStage.safeLeft + 8, height - mStage.safeBottom - 32);
     this.remindGro.position.set(mStage.safeLeft + 206, height - 190);
   }
 }

@@ -10,7 +10,7 @@ import { waiting } from './reminders.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
-const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35]);
+const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35, 837]);
 const REQUESTS = 660;
 const EXP_BUFF = 237;
 

@@ -12,6 +12,7 @@ const REMINDERS: readonly Reminder[] = [
   { name: 'friend', opens: 660, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'tianguan', opens: 768, waits: () => gd.boss.gmTreasureFuli > 0 },
+  { name: 'unionHelp', opens: 524, waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)) },
   { name: 'unionRedbag', opens: 506, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
 ];
 export const waiting = (): Reminder[] => REMINDERS.filter(({ opens, waits }) => uim.has(opens) && waits());

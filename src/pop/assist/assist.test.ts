@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { Long } from '../../net/Long.ts';
+import type { Assist, AssistTip } from './Assist.ts';
+
+/** Two members of a guild on the same map. */
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const other = me.meet('路人甲');
+  const { gd } = me.game;
+  other.player.role.level = 60;
+  other.say('UnionModel.send7', gd.union.unionInfo?.unionId);
+  me.wait(50);
+  me.game.net.UnionModel.ins().send14(other.player.role.id, true);
+  me.wait(50);
+  const ask = (monster: Long | null = null, monsterId = 0) => {
+    other.say('UnionModel.send85', 10, gd.map.curMapId, monsterId, monster);
+    me.wait(50);
+  };
+  return { me, player, other, ask, ...me.game };
+}
+
+test('a call of another member shows itself, and whoever goes is rewarded when the leader falls', () => {
+  const { me, player, other, ask, gd, uim } = start();
+  const { scene } = player.game.world.person(player);
+  const leader = scene.monsters.find(({ beast }) => beast.leads);
+  if (!leader) throw new Error('nobody lives here');
+  ask(leader.id, leader.beast.look.id);
+  expect(gd.union.assistList.map(({ seekerName }) => seekerName)).toEqual(['路人甲']);
+  expect(uim.getUI(834)).toBeDefined();
+  me.tap((uim.getUI(834) as AssistTip).btn_go);
+  me.wait(100);
+  expect([uim.getUI(834), gd.union.myAssistPlayerName, gd.arpgInst.findMonsterid]).toEqual([undefined, '路人甲', leader.beast.look.id]);
+  expect(me.texts).toContain('开始协助路人甲，攻击BOSS的伤害将计入到他的伤害中');
+  const own = player.game.world.person(player);
+  leader.lose(5, own);
+  expect(leader.owner?.player).toBe(other.player);
+  scene.burn(leader, own, leader.life.hp);
+  me.wait(50);
+  expect([uim.getUI(839) === undefined, gd.union.renownList[10], gd.union.assistList.length]).toEqual([false, 1, 0]);
+  other.leave();
+});
+
+test('with the setting off a call only lights the hint; the own one cannot be answered', () => {
+  const { me, player, other, ask, gd, uim } = start();
+  gd.player.settingDic[1225] = { ...gd.player.settingDic[1225], state: 0 } as never;
+  ask();
+  expect([uim.getUI(834), gd.union.assistHint]).toEqual([undefined, true]);
+  me.game.net.UnionModel.ins().send85(10, gd.map.curMapId, 0, null);
+  me.wait(50);
+  const window = me.open<Assist>(524);
+  expect(gd.union.assistHint).toBe(false);
+  expect(window.calls.items.length).toBe(2);
+  me.wait(3000);
+  const at = window.calls.items.source.findIndex(({ seekerId }) => seekerId.equals(player.role.id));
+  me.tap((window.calls.row(at) as unknown as { btn_assist: never }).btn_assist);
+  me.wait(50);
+  expect(me.texts).toContain('您无法协助自己');
+  other.leave();
+});
+
+test('what help has brought is told for four seconds', () => {
+  const { me, uim } = start();
+  me.open(839, new UIData({ itemBean: [{ itemId: 7, count: 20 }] }));
+  me.wait(3500);
+  expect(uim.getUI(839)).toBeDefined();
+  me.wait(1000);
+  expect(uim.getUI(839)).toBeUndefined();
+});
+
+test('a host of a stream sends gifts by letter; agreeing for good asks no more', () => {
+  const { me, other, gd } = start();
+  const window = me.open(544) as unknown as {
+    txt_name: { type(text: string): void };
+    btn_zl: never;
+    btn_zl1: never;
+    txt_sy1: { text: string };
+  };
+  const give = (part: never) => {
+    me.tap(part);
+    me.wait(100);
+  };
+  give(window.btn_zl);
+  expect(me.texts).toContain('名字为空');
+  window.txt_name.type('路人甲');
+  give(window.btn_zl);
+  me.tap('不再提示');
+  me.tap('确 定');
+  me.wait(100);
+  expect(gd.liveassist.tips).toBe(false);
+  give(window.btn_zl1);
+  expect(window.txt_sy1.text).toBe('剩余助力：0个');
+  const letters = other.heard(228002).at(-1) as { title: string }[];
+  expect(letters.slice(0, 2).map(({ title }) => title)).toEqual(['主播的豪华助力', '主播的助力']);
+});

@@ -1,0 +1,50 @@
+// What happens when a member of the guild answers a call for help.
+import type { AssistCall } from '../../data/UnionData.ts';
+import { escapeMarkup } from '../../engine/text.ts';
+import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Html } from '../../utils/Html.ts';
+
+const [LIST, CALL] = [524, 834];
+const close = () => {
+  uim.hide(LIST);
+  uim.hide(CALL);
+};
+/** To leaders and their places on the map: one helps where one stands. */
+const LEADERS = [1, 10];
+/** The server takes the player there; the last two tell which monster it is. */
+const BY_SERVER = [6, 7, 8, 9];
+const ONE_MONSTER = [8, 9];
+
+export function mapName({ assistMapId }: AssistCall): string {
+  return cm.map[assistMapId]?.name ?? '';
+}
+function walkThere({ assistMapId, assistMonsterId, x, y }: AssistCall): void {
+  gd.map.gotoStagePoint(x, y, assistMapId);
+  gd.arpgInst.findMonsterid = assistMonsterId;
+  close();
+}
+/** Places apart are entered, others have roads. */
+function goThere(call: AssistCall): void {
+  if (!cm.mapPlay[call.assistMapId]) {
+    walkThere(call);
+    return;
+  }
+  gd.inst.sendReqEnterArpgMapMessaged(call.assistMapId);
+  close();
+}
+export function help(call: AssistCall): void {
+  const { recordId, assistType, seekerId, seekerName, assistMapId, uniqueMid } = call;
+  if (seekerId.equals(gd.player.uid)) ncm.err('您无法协助自己');
+  else if (BY_SERVER.includes(assistType)) {
+    net.AssistModel.ins().send1(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
+    close();
+  } else if (LEADERS.includes(assistType) && assistMapId === gd.map.curMapId) {
+    net.UnionModel.ins().send88(recordId);
+    walkThere(call);
+  } else {
+    const text = `${Html.str(escapeMarkup(seekerName), Html.New113)}在${mapName(call)}求援，是否前往？<br>到达后再次点击协助即可参战。`;
+    alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
+      if (answer.startsWith('AGREE')) goThere(call);
+    });
+  }
+}

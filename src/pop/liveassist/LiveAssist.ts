@@ -1,0 +1,75 @@
+// Gifts that the host of a live stream sends to players.
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, gd, ncm, net } from '../../globals.ts';
+import { button, group, image, input, label } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { Html } from '../../utils/Html.ts';
+
+const PROMPT = '请输入角色名称';
+const QUESTION = 1012;
+const CHANGED = 1013;
+
+const card = { width: 190, height: 170 };
+const LiveAssistSkin = popSkin(
+  { title: '直播助力', width: 460, height: 330 },
+  {
+    txt_name: input({ x: 30, y: 60, width: 400, height: 40, prompt: PROMPT, limit: 12 }),
+    grp_zl: group(
+      { x: 30, y: 120 },
+      {
+        bg_zl: image('cell', { ...card, grid: 8 }),
+        img_zl: image('present', { x: 67, y: 16, width: 56, height: 56 }),
+        txt_sy: label('', { y: 86, width: 190, align: 'center' }),
+        btn_zl: button('普通助力', { x: 35, y: 118 }),
+      },
+    ),
+    grp_zl1: group(
+      { x: 240, y: 120 },
+      {
+        bg_zl1: image('cell', { ...card, grid: 8 }),
+        img_zl1: image('open-treasure-chest', { x: 67, y: 16, width: 56, height: 56 }),
+        txt_sy1: label('', { y: 86, width: 190, align: 'center' }),
+        btn_zl1: button('豪华助力', { x: 35, y: 118 }),
+      },
+    ),
+  },
+);
+export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_zl.on(TP, () => this.give(1, this.btn_zl.label));
+    this.btn_zl1.on(TP, () => this.give(2, this.btn_zl1.label));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.liveassist);
+    this.update(CHANGED);
+  }
+  override update(id: number): void {
+    if (id !== CHANGED) return;
+    for (const [kind, text] of [this.txt_sy, this.txt_sy1].entries()) {
+      const left = gd.liveassist.leftCountList.find((one) => one?.giftType === kind + 1)?.leftCount ?? 0;
+      text.markup = `剩余助力：${Html.str(`${left}个`, left > 0 ? Html.New161 : Html.New165)}`;
+    }
+  }
+  private give(kind: number, name: string): void {
+    const { liveassist } = gd;
+    const whom = this.txt_name.text.trim();
+    const send = () => net.AnchorModel.ins().send1(this.txt_name.text.trim(), kind);
+    if (!whom) ncm.err('名字为空');
+    else if (whom === PROMPT) ncm.err(PROMPT);
+    else if (!liveassist.tips) send();
+    else
+      alertDlgManager.showAlertById(
+        QUESTION,
+        (answer) => {
+          if (answer === 'AGREE_SELECT') liveassist.tips = false;
+          if (answer.startsWith('AGREE')) send();
+        },
+        [whom, name],
+        true,
+      );
+  }
+}
