@@ -221,6 +221,16 @@ export const people: readonly Person[] = [
     button: '珍稀材料&轮回商店&黑市&寄售行',
     param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
   }),
+  inTown(73, 41, 36, {
+    id: 300073,
+    name: '围猎使·天弓',
+    model: GUARD,
+    dialog: 25,
+    little: '围剿异兽',
+    title: '围猎使',
+    depiction: '异兽每周换一副皮囊，仇却记得清清楚楚。{0}。',
+    button: '领取任务#侠义商店',
+  }),
   inTown(72, 49, 29, {
     id: 300072,
     name: '守塔人·十七',

@@ -20,12 +20,16 @@ export function letIn(player: Player, mapId: number): void {
 }
 /** Into an instance that nobody else sees, with its own beasts, for so many seconds. */
 export function letInAlone(player: Player, duplicateId: number, map: SampleMap, haunts: SampleMap['haunts'], seconds: number): Scene {
-  const { world, clock } = player.game;
-  const scene = new Scene(world, map, haunts);
-  beginVisit(player, { from: { ...place(player) }, duplicateId });
-  world.travel(player, { mapId: map.id, ...map.born }, scene);
-  clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
+  const scene = new Scene(player.game.world, map, haunts);
+  letJoin(player, duplicateId, scene, seconds);
   return scene;
+}
+/** Into an instance that was made for somebody of the same team. */
+export function letJoin(player: Player, duplicateId: number, scene: Scene, seconds: number): void {
+  const { world, clock } = player.game;
+  beginVisit(player, { from: { ...place(player) }, duplicateId });
+  world.travel(player, { mapId: scene.map.id, ...scene.map.born }, scene);
+  clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
 }
 export function letOut(player: Player): void {
   const { from } = visitOf(player) ?? player.refuse('当前不在副本中');

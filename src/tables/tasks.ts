@@ -67,6 +67,10 @@ export type WeeklyTaskRow = {
   /** Where the wandering NPC is, and the teleport to it. */
   map?: number;
   deliver?: number;
+  /** The instance of its beast, and what the first kill and every help bring. */
+  duplicate?: number;
+  item1?: string;
+  item2?: string;
 };
 /** A bounty on two monsters, "id#…&id#…"; `txt` says where they are, "…&…". */
 export type BountyRow = { id: number; typeName: string; monsterId: string; txt?: string; deliver?: string; rewards?: string };

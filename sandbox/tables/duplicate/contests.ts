@@ -1,12 +1,20 @@
+import type { DuplicateRow } from '../../../src/tables/maps.ts';
+import { instanceOf, STEPS } from '../../beastHunt/steps.ts';
 import { ring } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 import { FLOORS } from '../../towers/floors.ts';
 
-const [TOWER, TRIAL] = [37, 1002];
+const [TOWER, HUNT, TRIAL] = [37, 40, 1002];
 export const rows: Rows<'duplicate'> = {
   /** The duels of the ladder. */
   17701: { id: 17701, mapId: ring.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
   61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
+  ...Object.fromEntries(
+    STEPS.map(({ name, monsterId }, i): [number, DuplicateRow] => {
+      const id = instanceOf(i + 1);
+      return [id, { id, mapId: ring.id, name, monsterId, duplicateType: HUNT, totalTime: 600, param: '0', condition: '10040' }];
+    }),
+  ),
   ...Object.fromEntries(
     Object.values(FLOORS)
       .flat()

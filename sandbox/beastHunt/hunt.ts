@@ -1,0 +1,195 @@
+// The weekly hunt on the server: a chain of beasts, each to be found and beaten by a team of up to three.
+import type { Long } from '../../src/net/Long.ts';
+import { Chat } from '../../src/net/modules/chat.ts';
+import { Weektask } from '../../src/net/modules/weektask.ts';
+import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { audiences } from '../chat/audiences.ts';
+import { part } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { ring, ringHaunt } from '../maps/halls.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { growth } from '../roles/growth.ts';
+import { hunts } from '../roles/tasks.ts';
+import { sampleTables } from '../tables.ts';
+import { letInAlone, letJoin, letOut, needsFeet } from '../world/entering.ts';
+import { visitOf } from '../world/visits.ts';
+import { STEPS } from './steps.ts';
+
+const { duplicate, yishoutiaozhan } = sampleTables();
+const MOST = 3;
+const GROWN = 40;
+const WEEK = 7 * 86_400_000;
+const STAY = 15_000;
+/** Until whoever has not answered is not coming. */
+const ANSWER = 10_000;
+const [NOT_GOING, GOING] = [2, 1];
+const CHANNELS: Record<number, number> = { 0: 2, 1: 1 };
+
+// The chain
+
+const chain = part('weeklyHunt', () => ({ week: 0, step: 0, done: 1 }));
+function own(player: Player) {
+  const state = chain(player);
+  const week = Math.floor(player.game.now / WEEK);
+  if (state.week !== week) Object.assign(state, { week, step: 0, done: 1 });
+  return state;
+}
+const rowOf = (duplicateId: number) => (Object.values(yishoutiaozhan) as WeeklyTaskRow[]).find((row) => row.duplicate === duplicateId);
+
+export function tellHunt(player: Player): void {
+  if (player.role.level < GROWN) return;
+  const { step, done } = own(player);
+  player.send(Weektask, 190002, { cfgId: step, state: done });
+  const place = STEPS[step - 1]?.place;
+  if (place && !done) player.send(Weektask, 190018, { mapId: place.map, x: place.x, y: place.y });
+}
+export function acceptStep(player: Player, step: number): void {
+  const state = own(player);
+  if (player.role.level < GROWN) player.refuse(`等级达到${GROWN}级后可参与围剿`);
+  if (!state.done) player.refuse('请先完成当前的围剿任务');
+  if (step !== state.step + 1 || !STEPS[step - 1]) player.refuse('本周任务已完成');
+  Object.assign(state, { step, done: 0 });
+  tellHunt(player);
+}
+
+// Teams
+
+type Team = { id: Long; duplicateId: number; members: Player[]; ready?: Set<Player> | undefined };
+const teams = new WeakMap<Game, Team[]>();
+function teamsOf(game: Game): Team[] {
+  const all = (teams.get(game) ?? []).filter((team) => {
+    team.members = team.members.filter((one) => game.players.get(one.role.id.toString()) === one);
+    return team.members.length;
+  });
+  teams.set(game, all);
+  return all;
+}
+const teamOf = (player: Player) => teamsOf(player.game).find(({ members }) => members.includes(player));
+const ownTeam = (player: Player, id: Long): Team => {
+  const team = teamOf(player);
+  return team?.id.equals(id) ? team : player.refuse('您不在该队伍中');
+};
+function tellTeam({ id, duplicateId, members }: Team): void {
+  const [leader] = members;
+  if (!leader) return;
+  const membersInfo = members.map((one) => {
+    const { id: uid, name, sex, career, level } = one.role;
+    return { id: uid, nickName: name, sex, career, level, rein: growth(one).rein };
+  });
+  for (const one of members)
+    one.send(Weektask, 190006, { duplicateId, teamId: id, leaderId: leader.role.id, num: members.length, membersInfo });
+}
+export function tellTeams(player: Player, duplicateId: number): void {
+  const open = teamsOf(player.game).filter((team) => team.duplicateId === duplicateId);
+  player.send(
+    Weektask,
+    190004,
+    open.map(({ id, members }) => ({ duplicateId, teamId: id, num: members.length, leaderName: members[0]?.role.name ?? '' })),
+  );
+}
+function mayHunt(player: Player, duplicateId: number): void {
+  if (!rowOf(duplicateId)) player.refuse('没有这只异兽');
+  if (teamOf(player)) player.refuse('您已经有队伍了');
+  if (!conditionHolds(player, duplicate[duplicateId]?.condition)) player.refuse('尚未满足挑战条件');
+}
+export function found(player: Player, duplicateId: number): void {
+  mayHunt(player, duplicateId);
+  const team = { id: player.game.nextId(), duplicateId, members: [player] };
+  teamsOf(player.game).push(team);
+  tellTeam(team);
+}
+function enter(player: Player, team: Team | undefined): void {
+  if (!team) return player.refuse('没有可加入的队伍');
+  mayHunt(player, team.duplicateId);
+  if (team.members.length >= MOST) player.refuse('队伍已满');
+  team.members.push(player);
+  tellTeam(team);
+}
+export const join = (player: Player, duplicateId: number, id: Long): void =>
+  enter(
+    player,
+    teamsOf(player.game).find((team) => team.id.equals(id) && team.duplicateId === duplicateId),
+  );
+export const joinAny = (player: Player, duplicateId: number): void =>
+  enter(
+    player,
+    teamsOf(player.game).find((team) => team.duplicateId === duplicateId && team.members.length < MOST),
+  );
+function dismiss(team: Team, gone: Player): void {
+  team.members = team.members.filter((one) => one !== gone);
+  gone.send(Weektask, 190012, undefined);
+  tellTeam(team);
+}
+export const leave = (player: Player, _duplicateId: number, id: Long): void => dismiss(ownTeam(player, id), player);
+export function remove(player: Player, _duplicateId: number, id: Long, member: Long): void {
+  const team = ownTeam(player, id);
+  if (team.members[0] !== player) player.refuse('只有队长才能操作');
+  dismiss(team, team.members.find(({ role }) => role.id.equals(member)) ?? player.refuse('对方不在队伍中'));
+}
+export function invite(player: Player, channel: number, _duplicateId: number, id: Long): void {
+  const team = ownTeam(player, id);
+  const type = CHANNELS[channel] ?? player.refuse('不能在这个频道邀请');
+  const content = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
+  const line = { type, content, otherMsgBean: { sendUid: player.role.id, sendName: player.role.name } };
+  for (const one of audiences.get(type)?.(player) ?? []) one.send(Chat, 6004, line);
+}
+
+// The fight
+
+/** Alone one goes at once; others are asked whether they are ready. */
+export function start(player: Player, _duplicateId: number, id: Long): void {
+  const team = ownTeam(player, id);
+  if (team.members[0] !== player) player.refuse('只有队长才能操作');
+  if (team.ready) player.refuse('正在等待队友确认');
+  for (const one of team.members) needsFeet(one);
+  team.ready = new Set([player]);
+  const { ready } = team;
+  for (const one of team.members) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });
+  if (ready.size === team.members.length) go(team);
+  else player.game.clock.after(ANSWER, () => team.ready === ready && callOff(team, '有队友没有准备好'));
+}
+export function answer(player: Player, _duplicateId: number, id: Long, going: number): void {
+  const team = ownTeam(player, id);
+  if (!team.ready) player.refuse('确认已失效');
+  if (going === NOT_GOING) callOff(team, `${player.role.name}拒绝了挑战`);
+  else if (going === GOING) {
+    team.ready?.add(player);
+    if (team.members.every((one) => team.ready?.has(one))) go(team);
+  }
+}
+function callOff(team: Team, why: string): void {
+  team.ready = undefined;
+  for (const one of team.members) {
+    one.send(Weektask, 190020, undefined);
+    one.notice(why);
+  }
+}
+function go(team: Team): void {
+  team.ready = undefined;
+  const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
+  const [leader, ...others] = team.members;
+  if (!leader) return;
+  const scene = letInAlone(leader, team.duplicateId, ring, ringHaunt(monsterId), totalTime);
+  for (const one of others) if (!visitOf(one)) letJoin(one, team.duplicateId, scene, totalTime);
+}
+hunts.push((killer) => {
+  const duplicateId = visitOf(killer)?.duplicateId ?? 0;
+  const row = rowOf(duplicateId);
+  if (!row) return;
+  const { scene } = killer.game.world.person(killer);
+  for (const { player } of [...scene.people]) {
+    const state = own(player);
+    const first = state.step === row.id && !state.done;
+    const gains = pairs(first ? row.item1 : row.item2);
+    const bag = new Bag(player);
+    for (const [itemId, count] of gains) bag.give(itemId, count);
+    bag.tell();
+    if (first) state.done = 1;
+    player.send(Weektask, 190016, { result: 1, rewardList: gains.map(([itemId, count]) => ({ itemId, count })) });
+    tellHunt(player);
+    scene.after(STAY, () => player.game.world.find(player)?.scene === scene && letOut(player));
+  }
+});

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  me.game.net.WeektaskModel.ins().send1(1);
+  me.wait(200);
+  return { me, player, ...me.game };
+}
+
+test('the wandering hunter stands on his map only, and knows the beast', () => {
+  const { me, player, gd, emIns } = start();
+  const seen = () => Object.values(emIns.getAllNpc()).filter(({ npcObject }) => npcObject.npcid === 300025).length;
+  const { randNpcData } = gd.weeklyBoss;
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
+  me.wait(500);
+  expect([randNpcData?.mapId, seen()]).toEqual([2, 0]);
+  player.game.world.travel(player, { mapId: 2, x: 40, y: 64 });
+  me.wait(500);
+  expect(seen()).toBe(1);
+});
+
+test('a team of two is asked first, and goes when both are ready; the beast brings the step its first reward', () => {
+  const { me, player, gd, uim } = start();
+  uim.show(703, new UIData(undefined, 3));
+  me.wait(200);
+  me.find('赤瞳狼王');
+  me.tap('开始挑战');
+  me.find('没有组建队伍！');
+  me.tap('确 定');
+  me.tap('创建队伍');
+  me.wait(200);
+  const team = gd.weeklyBoss.myTeam;
+  if (!team) throw new Error('there is no team');
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('WeektaskModel.send7', team.duplicateId);
+  me.wait(200);
+  expect(gd.weeklyBoss.myTeam?.num).toBe(2);
+  me.tap('开始挑战');
+  me.tap('接受');
+  me.wait(200);
+  expect(other.heard(190021).length).toBe(1);
+  other.say('WeektaskModel.send19', team.duplicateId, team.teamId, 1);
+  me.wait(500);
+  const renown = gd.bag.getCount(3024353);
+  const person = player.game.world.person(player);
+  expect([gd.arpgInst.cfgId, person.scene.people.size]).toEqual([team.duplicateId, 2]);
+  for (const beast of person.scene.monsters) beast.lose(1e9, person);
+  person.scene.bury(person.scene.monsters, person);
+  me.wait(300);
+  expect([gd.weeklyBoss.taskData, gd.bag.getCount(3024353) - renown]).toEqual([{ cfgId: 1, state: 1 }, 50]);
+});
+
+test('an ignored question of readiness closes by itself and answers nothing', () => {
+  const { me, uim } = start();
+  uim.show(647, new UIData({ duplicateId: 40001, teamId: undefined }));
+  me.wait(100);
+  me.find('是否前往 赤瞳狼王【任务一】');
+  for (let i = 0; i < 11; i++) me.wait(1000);
+  expect(uim.getUI(647)).toBeUndefined();
+});
