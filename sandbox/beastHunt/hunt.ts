@@ -101,8 +101,8 @@ export function found(player: Player, duplicateId: number): void {
   teamsOf(player.game).push(team);
   tellTeam(team);
 }
-function enter(player: Player, team: Team | undefined): void {
-  if (!team) return player.refuse('没有可加入的队伍');
+function enter(player: Player, wanted: Team | undefined): void {
+  const team = wanted ?? player.refuse('没有可加入的队伍');
   mayHunt(player, team.duplicateId);
   if (team.members.length >= MOST) player.refuse('队伍已满');
   team.members.push(player);

@@ -65,7 +65,7 @@ test('the weekly hunt tells its step, or that it is over', () => {
   gd.weeklyBoss.taskData = { cfgId: 6, state: 1 };
   const row = { little: '异兽', depiction: '{0}。', button: '接受#商店' };
   talk(me, 25, row);
-  expect(said(me, '当前第2环第3个任务', '接受', '商店')).toEqual(['当前第2环第3个任务', '接受']);
+  expect(said(me, '当前第2环第3个任务', '接受', '商店')).toEqual(['当前第2环第3个任务', '接受', '商店']);
   gd.weeklyBoss.taskData = { cfgId: 7, state: 1 };
   talk(me, 25, row);
   expect(said(me, '本周任务已完成', '接受')).toEqual(['本周任务已完成']);
