@@ -3,13 +3,14 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { filmed } from './effectSheets.ts';
 import type { Tones } from './icons.ts';
-import { floating, standing } from './lines.ts';
+import { BEASTS, floating, standing } from './lines.ts';
 import { badge, type Recipe } from './plates.ts';
 
 const star = (tones: Tones): Recipe => [28, 28, badge('round-star', tones, 0.96)];
 export const DIVINE: Record<string, Recipe> = {
   shenb_s: star(['#fffbe0', '#ffb83a']),
   shenb_sd: star(['#6b6256', '#3a332b']),
+  ...Object.fromEntries(BEASTS.map(([icon, tones], i) => [`shenxuan_beast${i + 1}`, [64, 64, badge(icon, tones, 0.94)]])),
 };
 
 type Thing = readonly [icon: string, tones: Tones, light: string];

@@ -66,7 +66,7 @@ const DRAGONS = [
 type Beast = readonly [icon: string, tones: Tones, light: string];
 const GODS = ['crossed-swords', 'angel-wings', 'flaming-trident', 'swords-emblem', 'lightning-storm'];
 
-const BEASTS: readonly [Beast, ...Beast[]] = [
+export const BEASTS: readonly [Beast, ...Beast[]] = [
   ['dragon-head', ['#f0ffe8', '#3fb06a'], '90,220,130'],
   ['eagle-head', ['#fff0dc', '#e8542a'], '255,110,60'],
   ['turtle', ['#eef6ff', '#4a7ac8'], '90,150,255'],

@@ -26,7 +26,7 @@ export const misspelt = ({ extraValue, ...piece }: Piece) => ({ ...piece, extraV
 const changeOf = (slot: number, pieces: Piece[]) => ({ equipIndex: slot, changeEquip: pieces.find(({ index }) => index === slot) });
 const strength = (pieces: Piece[]) => pieces.reduce((sum, { itemId }) => sum + (rowOf(itemId)[ItemCol.power] ?? 0), 0);
 
-const withPower = (from: number, to: number, all: 13038 | 13041, change: 13037 | 13040): Family => ({
+const withPower = (from: number, to: number, all: 13020 | 13038 | 13041, change: 13021 | 13037 | 13040): Family => ({
   from,
   to,
   all: (player, type, worn) => player.send(Equip, all, { type, fightPower: strength(worn(type)), equipList: worn(type).map(misspelt) }),
@@ -38,6 +38,18 @@ const withPower = (from: number, to: number, all: 13038 | 13041, change: 13037 |
 });
 
 export const FAMILIES: readonly Family[] = [
+  {
+    from: 171,
+    to: 210,
+    all: (player, roleType, worn) =>
+      player.send(Equip, 13024, { roleType, fightPower: strength(worn(roleType)), equipList: worn(roleType).map(misspelt) }),
+    change(player, roleType, slot, worn) {
+      const { equipIndex, changeEquip } = changeOf(slot, worn(roleType));
+      const equipChange = [{ equipIndex, changeEquip: changeEquip && misspelt(changeEquip) }];
+      player.send(Equip, 13023, { roleType, type: Math.ceil((slot - 170) / 10), equipChange });
+    },
+  },
+  withPower(141, 144, 13020, 13021),
   withPower(159, 170, 13038, 13037),
   withPower(441, 448, 13041, 13040),
   {

@@ -1,6 +1,7 @@
 // What lies in a bag and is worn at the beginning: little for a new role, something of everything for one that has come far.
 import { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
+import { beastPieceId } from '../roles/beasts.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { cardPiece } from '../tables/warriors.ts';
@@ -103,6 +104,7 @@ const SPECIAL = [
   ...[159, 160, 161, 162, 163, 164, 165, 166, 167, 168, 169, 301, 302, 303, 304, 305],
   ...[401, 402, 403, 404, 405, 406, 408, 409, 410, 411, 412, 421, 430, 441, 442, 443, 444, 445, 446, 447, 511],
 ];
+const BEAST_SLOTS = [141, 171, 172, 173, 174, 175, 177, 178, 181, 184, 185];
 /** One inscription set, one hole free, one locked. */
 const engraved = { mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} };
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
@@ -122,6 +124,7 @@ export function firstWorn(career: number, level: number): WornPiece[] {
     [3, shared(2, 3)],
     [10, shared(1, 3)],
     ...SPECIAL.map((slot): WornPiece => [slot, familyPieceId(slot)]),
+    ...BEAST_SLOTS.map((slot): WornPiece => [slot, beastPieceId(slot)]),
     ...[0, 1, 2, 3, 4, 5, 6].map((part): WornPiece => [501 + part, cardPiece(0, part)]),
   ];
 }

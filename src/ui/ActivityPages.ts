@@ -11,6 +11,6 @@ export const ActivityPages: { pages: Pages; hunt: Pages } = { pages: {}, hunt: {
 export function activityTab(uiType: number, index: number): Record<number, Tab> {
   const [place, row] = Logic.getUnActivitycfg(uiType, index);
   const page = row && ActivityPages.pages[row.showType];
-  // Place 0 is always the window's own.
-  return place && page && Logic.checkOpenLevel(uiType, place) ? { [place]: { name: row.name, page, activity: row } } : {};
+  // Place 0 is always the window's own. A place that isn't open yet has no button, whatever stood there before.
+  return place && page ? { [place]: { name: Logic.checkOpenLevel(uiType, place) ? row.name : '', page, activity: row } } : {};
 }

@@ -11,7 +11,7 @@ export abstract class TabCommon extends TabHost {
   /** The window that holds the page, and the page's tab in it when the tables list its tabs apart. */
   protected parentType = 0;
   protected parentIndex = 0;
-  protected override readonly tabArgument = 1;
+  protected override readonly tabArgument: number = 1;
   protected override readonly tabsOnTop = true;
 
   protected override get skin(): Skin {

@@ -52,8 +52,8 @@ export const Equip = module({
     /** Ornaments: all and changes. */
     13020: record({ type: varint, fightPower: varint, equipList: records(worn) }),
     13021: record({ type: varint, fightPower: varint, equipChange: wornChanges }),
-    /** Pieces of the sacred beasts: changes and all. */
-    13023: record({ roleType: varint, equipChange: wornChanges }),
+    /** Pieces of the sacred beasts: changes of one (`type`), and all. */
+    13023: record({ roleType: varint, type: varint, equipChange: wornChanges }),
     13024: record({ roleType: varint, fightPower: varint, equipList: records(worn) }),
     /** Artifacts: changes and all. */
     13037: record({ type: varint, fightPower: varint, equipChange: wornChanges }),

@@ -30,9 +30,11 @@ export const isType430 = within([430, 430]);
 /** The strange fire stays where it is. */
 export const isType511 = within([511, 511]);
 
-/** What is worn there; families whose pieces are told apart by their pictures have no names. */
+const MAIN = ['武器', '手镯', '戒指', '头盔', '衣服', '腰带', '靴子', '项链', '手镯', '戒指'];
+/** What is worn there; families whose pieces are told apart by their pictures have no names. Sacred beasts have ten slots each, and one for the best. */
 const NAMES: Readonly<Record<number, string>> = {
-  ...{ 1: '武器', 2: '手镯', 3: '戒指', 4: '头盔', 5: '衣服', 6: '腰带', 7: '靴子', 8: '项链', 9: '手镯', 10: '戒指' },
+  ...Object.fromEntries([0, 170, 180, 190, 200].flatMap((base) => MAIN.map((name, i) => [base + i + 1, name]))),
+  ...{ 141: '极品', 142: '极品', 143: '极品', 144: '极品' },
   ...{ 41: '特戒', 42: '特戒', 43: '特戒', 44: '特戒', 61: '时装\n武器', 62: '时装\n衣服' },
   ...{ 401: '斗笠', 402: '盾牌', 403: '玉佩', 404: '聚灵', 405: '勋章', 406: '面巾', 407: '坐骑', 421: '法阵', 430: '会员', 511: '异火' },
 };

@@ -1,0 +1,91 @@
+// Trials, strengthened slots and souls of the sacred beasts.
+import { BeastTasks } from '../../src/net/modules/beastTasks.ts';
+import { ShenxuanEquip } from '../../src/net/modules/shenxuanEquip.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { bodyOf } from '../bag/pieces.ts';
+import type { Body } from '../bag/worn.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { beastOfSlot, beastsOf } from '../roles/sacredBeasts.ts';
+import { hunts } from '../roles/tasks.ts';
+import { sampleTables } from '../tables.ts';
+
+const { global, goals, shenxuanstrengthen, shenxuantask, shenxuanzengfu } = sampleTables();
+const trials = Object.values(shenxuantask).flatMap((row) => row ?? []);
+const [LOCKED, RUNNING, DONE] = [1, 2, 3];
+
+function tellTrials(player: Player): void {
+  const { trials: done, counts } = beastsOf(player);
+  const taskList = trials.map(({ id, goals: asked }, at) => ({
+    taskId: id,
+    state: at < done ? DONE : at === done ? RUNNING : LOCKED,
+    goalDataList: splitNum(asked, '#').map((goalId, i) => ({
+      goalId,
+      curCount: at < done ? (goals[goalId]?.count ?? 0) : at === done ? (counts[i] ?? 0) : 0,
+    })),
+  }));
+  player.send(BeastTasks, 228001, { nowTaskId: trials[done]?.id ?? 0, taskList });
+}
+hunts.push((player, monsterId) => {
+  const own = beastsOf(player);
+  const asked = splitNum(trials[own.trials]?.goals, '#');
+  const needed = (at: number) => goals[asked[at] ?? 0]?.count ?? 0;
+  const at = asked.findIndex((goal, i) => goals[goal]?.monsterId === monsterId && (own.counts[i] ?? 0) < needed(i));
+  if (at < 0) return;
+  own.counts[at] = (own.counts[at] ?? 0) + 1;
+  if (asked.every((_, i) => (own.counts[i] ?? 0) >= needed(i))) Object.assign(own, { trials: own.trials + 1, counts: [] });
+  tellTrials(player);
+});
+
+const soulsOf = (player: Player, type: Body) => ({
+  type,
+  increaseBeans: Object.entries(beastsOf(player).souls[type]).map(([group, level]) => ({ group: Number(group), level })),
+});
+/** The role must meet the condition of the next step and pay its price. */
+function step(player: Player, condition: string | undefined, cost: string): void {
+  if (!conditionHolds(player, condition)) player.refuse('尚未达到提升条件');
+  const bag = new Bag(player);
+  bag.spend(cost);
+  bag.tell();
+}
+
+export const beastAnswers = answers(ShenxuanEquip, {
+  send10(player, role, beast) {
+    const body = bodyOf(player, role);
+    const own = beastsOf(player).souls[body];
+    const level = (own[beast] ?? 0) + 1;
+    const next = shenxuanzengfu[beast]?.[level] ?? player.refuse('已满级');
+    step(player, body === 1 ? next.condition : next.condition1, body === 1 ? next.cost : next.cost1);
+    own[beast] = level;
+    player.send(ShenxuanEquip, 169011, soulsOf(player, body));
+    tellAttributes(player, body);
+  },
+  send13(player, role, group, slot) {
+    const body = bodyOf(player, role);
+    const own = beastsOf(player).slots[body];
+    const level = (own[slot] ?? 0) + 1;
+    const next = shenxuanstrengthen[group]?.[slot]?.[level] ?? player.refuse('已满级');
+    if (!conditionHolds(player, global[41802]?.value.split('#')[group - 1])) player.refuse('尚未开启强化');
+    step(player, body === 1 ? next.condition : next.condition2, next.cost);
+    own[slot] = level;
+    player.send(ShenxuanEquip, 169014, { roleType: body, group, holyBeastBean: { subType: slot, level } });
+    tellAttributes(player, body);
+  },
+});
+
+/** They go out before what is worn: that asks for them. */
+export const trialsEntering = entering('settings', tellTrials);
+export const beastsEntering = entering('features', (player) => {
+  for (const body of [1, 2] as const) {
+    const slots = Object.entries(beastsOf(player).slots[body]).map(([slot, level]) => ({ subType: Number(slot), level }));
+    const HolyBeastStrengthenBean = [0, 1, 2, 3].map((type) => ({
+      type,
+      list: slots.filter(({ subType }) => beastOfSlot(subType) === type + 1),
+    }));
+    player.send(ShenxuanEquip, 169012, { roleType: body, HolyBeastStrengthenBean });
+    player.send(ShenxuanEquip, 169011, soulsOf(player, body));
+  }
+});

@@ -1,0 +1,17 @@
+// The four sacred beasts: their trials, and the numbers that their tables share.
+export const BEASTS = [
+  { name: '青龙', prey: 101 },
+  { name: '朱雀', prey: 102 },
+  { name: '玄武', prey: 103 },
+  { name: '白虎', prey: 105 },
+] as const;
+/** Over the slots of the main equipment. */
+export const beastSlot = (beast: number, main: number): number => 160 + beast * 10 + main;
+/** Each beast has one more slot for the best. */
+export const EXTREME = 140;
+export const beastPieceId = (slot: number): number => 2_820_000 + slot;
+
+/** Three trials a beast, one after the other. */
+export const TRIALS = 3;
+export const trialOf = (beast: number, place: number): number => beast * 10 + place;
+export const trialGoal = (beast: number, place: number): number => 20_200 + trialOf(beast, place);

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { RolePop_shenxuan } from './RolePop_shenxuan.ts';
+import type { SpiritEquip, SpiritEquipPop } from './SpiritEquip.ts';
+import type { shenxuan_soul } from './shenxuan_soul.ts';
+import type { shenxuanAlert } from './shenxuanAlert.ts';
+
+function beasts(tab: number) {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<SpiritEquip>(734, new UIData(undefined, 0, tab));
+  // A window, its page and that one's page open one after the other.
+  me.wait(50);
+  const page = () => (window.page as SpiritEquipPop).page;
+  return { me, window, page, levels: () => me.texts.filter((text) => /^\+\d+$/.test(text)) };
+}
+
+test('a slot keeps its level without a piece, and rises for the role that is shown', () => {
+  const { me, page, levels } = beasts(4);
+  const { gd, uim } = me.game;
+  const own = page() as RolePop_shenxuan;
+  expect([own.btnlist.items.length, levels()]).toEqual([3, ['+4', '+3', '+3', '+1']]);
+  gd.player.put('godXuan', 171);
+  gd.shenxuan.sendNotif(829);
+  expect(levels()).toEqual(['+4', '+3', '+3', '+1']);
+
+  me.tap(own.btn_qh);
+  me.wait(50);
+  const alert = uim.getUI(679) as shenxuanAlert;
+  me.tap(alert.extremelist.row(0) as never);
+  me.tap(alert.upBtn);
+  me.wait(100);
+  expect([gd.shenxuan.levelOf(1, 141, 1), alert.extremelist.selectedIndex, alert.lists.selectedIndex]).toEqual([3, 0, -1]);
+  me.tap(alert.btn_close);
+  me.tap('英');
+  me.wait(50);
+  expect(levels()).toEqual(['+1']);
+});
+
+test('what the next beast wants is hunted; then its trials are done and its equipment may be worn', () => {
+  const { me, page } = beasts(4);
+  const { gd } = me.game;
+  const own = page() as RolePop_shenxuan;
+  me.tap('玄武');
+  expect([own.btn_go.visible, own.txt_goal1.text, gd.equiptask.checkEquipClear(191)]).toEqual([true, '击败营地骷髅(4/10)', false]);
+  me.tap('朱雀');
+  expect([own.btn_go.visible, own.txt_goal1.text, gd.equiptask.checkEquipClear(190)]).toEqual([false, '', true]);
+});
+
+test('souls of player and hero rise apart, the chosen one stays chosen', () => {
+  const { me, page } = beasts(5);
+  const { gd } = me.game;
+  const souls = page() as shenxuan_soul;
+  me.tap('玄武魂元+0');
+  expect([souls.txt_no0.visible, souls.txt_no1.visible]).toEqual([true, false]);
+  me.tap(souls.btn_up);
+  me.wait(100);
+  expect([me.texts.includes('玄武魂元+1'), souls.hzList.selectedIndex, souls.txt_no0.visible]).toEqual([true, 2, false]);
+  me.tap('英');
+  me.wait(50);
+  me.tap(souls.btn_up);
+  me.wait(100);
+  expect([1, 2].map((role) => gd.shenxuan.getShenxuanZfInfo(role, 1).level)).toEqual([6, 2]);
+});

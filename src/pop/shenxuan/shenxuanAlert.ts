@@ -1,0 +1,109 @@
+// Strengthens the slots of a sacred beast for one role, whatever lies in them.
+import { itemCell } from '../../controls/cells.ts';
+import { beastSlots } from '../../data/angler/beasts.ts';
+import { extremeIsOpen, extremeSlot } from '../../data/sacredBeasts.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, net } from '../../globals.ts';
+import { button, image, label, list } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIEffect } from '../../ui/marks.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { type BeastPiece, beastPiece, ShenXuanqhRender } from './cells.ts';
+
+const [BAG, LEVELS] = [12, 829];
+const PLAIN = 228;
+const [WIDTH, HEIGHT] = [640, 448];
+const heading = { y: 214, size: 17, color: 0xf7d187 } as const;
+const column = { y: 242, width: 200, lineHeight: 26 } as const;
+const shenxuanAlertSkin = popSkin(
+  { title: '神兽装备强化', width: WIDTH, height: HEIGHT },
+  {
+    lists: list(ShenXuanqhRender, { x: 24, y: 58, columns: 5, gap: 12, virtual: false }),
+    extremelist: list(ShenXuanqhRender, { x: 396, y: 94 }),
+    bg_item: image('cell', { x: 480, y: 58, width: 136, height: 132, grid: 8 }),
+    item_base: itemCell({ x: 518, y: 94 }),
+    bg: image('cell', { x: 24, y: 204, width: WIDTH - 48, height: 152, grid: 8 }),
+    txt_now: label('当前', { x: 60, ...heading }),
+    txt_attr0: label('', { x: 60, ...column }),
+    img_arrow: image('img_arrow', { x: 290, y: 266, width: 28, height: 28 }),
+    txt_next: label('下一级', { x: 370, ...heading }),
+    txt_attr1: label('', { x: 370, ...column }),
+    txt_mj: label('已满级', { x: 370, ...column, color: 0x01f801 }),
+    upBtn: button('强 化', { x: (WIDTH - 150) / 2, y: 394, width: 150, height: 40 }),
+  },
+);
+export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
+  private selgroup = 1;
+  /** The chosen slot. */
+  private index = 171;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.dropimg = this.topBg;
+    for (const slots of [this.lists, this.extremelist]) slots.itemTap.on((piece) => this.choose(piece as BeastPiece));
+    this.upBtn.on(TP, () => net.ShenxuanEquipModel.ins().send13(this.heroType, this.selgroup, this.index));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.shenxuan, gd.bag);
+    const { type = 1, selgroup = 1 } = (this.opd.data ?? {}) as { type?: number; selgroup?: number };
+    Object.assign(this, { heroType: type, selgroup, index: beastSlots(selgroup)[0] });
+    this.updateInfo();
+  }
+  override update(id: number): void {
+    if (id === LEVELS) this.updateInfo();
+    if (id === BAG) {
+      this.checkHint();
+      this.updaCost();
+    }
+  }
+  private updateInfo(): void {
+    const { selgroup, heroType } = this;
+    const pieces = (slots: number[]) => slots.map((slot) => beastPiece(selgroup, slot, heroType));
+    this.lists.items = pieces(beastSlots(selgroup));
+    this.extremelist.items = pieces(extremeIsOpen(selgroup) ? [extremeSlot(selgroup)] : []);
+    const chosen = [...this.lists.items.source, ...this.extremelist.items.source].find((piece) => piece?.index === this.index);
+    if (chosen) this.choose(chosen as BeastPiece);
+    this.checkHint();
+  }
+  private choose(piece: BeastPiece): void {
+    this.index = piece.index ?? 0;
+    for (const slots of [this.lists, this.extremelist])
+      slots.selectedIndex = slots.items.source.findIndex((one) => one?.index === this.index);
+    this.item_base.data = piece;
+    this.updaAttr();
+    this.updaCost();
+  }
+  private get step() {
+    return gd.shenxuan.stepOf(this.selgroup, this.index, this.heroType);
+  }
+  private updaAttr(): void {
+    const { now, next } = this.step;
+    const isHero = this.heroType === 2;
+    const { career } = isHero ? gd.hero : gd.player;
+    const color = Logic.getCol(PLAIN);
+    const told = (attribute: string, isCur: boolean, txt = '') => {
+      const look = { isHero, isCur, nameColor: color, ...(isCur && { valueColor: color }) };
+      return [CommonUtils.getAttr(attribute, look).replaceAll('　　', '  '), txt].filter(Boolean).join('\n');
+    };
+    this.txt_attr0.markup = now ? told(now.attribute, true, now.txt) : told(CommonUtils.getZeroAttr(next?.attribute, career), true);
+    this.txt_attr1.markup = next ? told(next.attribute, false, next.txt) : '';
+    this.txt_mj.visible = !next;
+    this.img_arrow.visible = !!next;
+  }
+  private updaCost(): void {
+    const { next } = this.step;
+    this.addUseConsumption(next && { cost: next.cost, row: false }, 220, 366);
+    this.updateUIEff(this.upBtn, next && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
+  }
+  private checkHint(): void {
+    for (const slots of [this.lists, this.extremelist])
+      for (const [at, piece] of slots.items.source.entries())
+        (slots.row(at) as ShenXuanqhRender | undefined)?.showHint(
+          gd.shenxuan.checkSXPosHint(this.selgroup, piece?.index ?? 0, this.heroType),
+        );
+  }
+}

@@ -1,0 +1,137 @@
+// The souls of the four sacred beasts: each level strengthens whoever carries them.
+import { itemCell } from '../../controls/cells.ts';
+import { soulAsks } from '../../data/sacredBeasts.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { updateHint } from '../../ui/marks.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { PAGE } from './RolePop_shenxuan.skin.ts';
+
+const [SOULS, BAG] = [828, 12];
+const [PLAIN, GAIN] = [46, 50];
+
+type Soul = { herotype: number; seltype: number };
+const levelOf = ({ herotype, seltype }: Soul) => gd.shenxuan.getShenxuanZfInfo(herotype, seltype).level;
+const CARD = { width: 200, height: 100 };
+class shengshouRender extends skinned(
+  Renderer<Soul>,
+  skin(CARD, {
+    bg: image('cell', { ...CARD, grid: 8 }),
+    img_beast: image('', { x: 10, y: 18, width: 64, height: 64 }),
+    txt_name: label('', { x: 80, y: 10, width: 116, size: 16, color: 0xf7d187 }),
+    cell: itemCell({ x: 104, y: 34, touchEnabled: false, touchChildren: false }),
+    suo: image('padlock', { x: 118, y: 46, width: 32, height: 32, touchEnabled: false }),
+  }),
+) {
+  protected override dataChanged(): void {
+    const { herotype, seltype } = this.data;
+    const level = levelOf(this.data);
+    const rows = cm.shenxuanzengfu[seltype];
+    const [[itemId, count] = [0, 0]] = pairs(soulAsks(rows?.[1], herotype).cost);
+    const isOpen = Logic.checkCondition(soulAsks(rows?.[level || 1], herotype).condition);
+    this.txt_name.text = `${rows?.[1]?.name ?? ''}+${level}`;
+    this.img_beast.source = `shenxuan_beast${seltype}`;
+    this.suo.visible = !isOpen;
+    this.cell.visible = isOpen;
+    this.cell.data = { itemId, count };
+  }
+  protected override selectedChanged(): void {
+    this.bg.source = this.selected ? 'cell-on' : 'cell';
+  }
+}
+
+const LEFT = CARD.width + 12;
+const SIDE = PAGE.width - LEFT;
+const [NOW, THEN] = [LEFT + 60, LEFT + 360];
+const heading = { y: 24, size: 18, color: 0xf7d187 } as const;
+const column = { y: 64, width: 220, lineHeight: 30 } as const;
+const words = { y: 224, width: 230, lineHeight: 24 } as const;
+const shenxuan_soulSkin = skin(PAGE, {
+  hzList: list(shengshouRender, { gap: 6, virtual: false }),
+  bg: image('cell', { x: LEFT, width: SIDE, height: PAGE.height, grid: 8 }),
+  txt_now: label('当前', { x: NOW, ...heading }),
+  txt_next: label('下一级', { x: THEN, ...heading }),
+  curData: label('', { x: NOW, ...column }),
+  nextData: label('', { x: THEN, ...column }),
+  txt_desc0: label('', { x: NOW, ...words }),
+  txt_desc1: label('', { x: THEN, ...words }),
+  txt_no0: label('尚未激活', { x: NOW, y: 64, color: 0x958d76 }),
+  txt_no1: label('已满级', { x: THEN, y: 64, color: 0x01f801 }),
+  img_arrow: image('img_arrow', { x: LEFT + 298, y: 110, width: 28, height: 28 }),
+  btn_up: button('提 升', { x: LEFT + (SIDE - 160) / 2, y: 362, width: 160, height: 40 }),
+});
+export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
+  /** The chosen soul. */
+  private index = 1;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.hzList.itemTap.on(({ seltype }) => {
+      this.index = seltype;
+      this.selectByIndex();
+    });
+    this.btn_up.on(TP, () => net.ShenxuanEquipModel.ins().send10(this.heroType, this.index));
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.shenxuan, gd.bag);
+    this.btnChangeHero();
+  }
+  override btnChangeHero(): void {
+    this.index = 1;
+    this.updateShenqi();
+  }
+  override update(id: number): void {
+    if (id === SOULS) this.updateShenqi();
+    if (id !== BAG) return;
+    this.showzfHint();
+    this.showCost();
+    gd.angler.checkshenxuanhzHint();
+  }
+  private updateShenqi(): void {
+    const souls = Object.keys(cm.shenxuanzengfu).map(Number);
+    this.hzList.items = souls.map((seltype) => ({ herotype: this.heroType, seltype }));
+    this.hzList.selectedIndex = souls.indexOf(this.index);
+    this.showzfHint();
+    this.selectByIndex();
+  }
+  private next(soul: Soul) {
+    return cm.shenxuanzengfu[soul.seltype]?.[levelOf(soul) + 1];
+  }
+  private get chosen(): Soul {
+    return { herotype: this.heroType, seltype: this.index };
+  }
+  private selectByIndex(): void {
+    const now = cm.shenxuanzengfu[this.index]?.[levelOf(this.chosen)];
+    const next = this.next(this.chosen);
+    const isHero = this.heroType === 2;
+    const nameColor = Logic.getCol(PLAIN);
+    this.curData.markup = CommonUtils.getAttr(now?.attribute, { isHero, nameColor, valueColor: nameColor });
+    this.nextData.markup = CommonUtils.getAttr(next?.attribute, { isHero, isCur: false, nameColor, valueColor: Logic.getCol(GAIN) });
+    this.txt_desc0.markup = now?.txt ?? '';
+    this.txt_desc1.markup = next?.txt ?? '';
+    this.txt_no0.visible = !now;
+    this.txt_no1.visible = !next;
+    this.img_arrow.visible = this.btn_up.enabled = !!next;
+    this.showCost();
+  }
+  private showCost(): void {
+    const next = this.next(this.chosen);
+    const { cost = '' } = soulAsks(next, this.heroType);
+    this.addUseConsumption(next && { cost, addbol: true }, LEFT + (SIDE - 160) / 2, 328);
+  }
+  private showzfHint(): void {
+    for (const [at, soul] of this.hzList.items.source.entries()) {
+      const next = this.next(soul);
+      const { condition, cost } = soulAsks(next, soul.herotype);
+      const [[item, count] = [0, 0]] = pairs(cost);
+      updateHint(this.hzList.row(at), !!next && gd.bag.getCount(item) >= count && Logic.checkCondition(condition), -6, 6);
+    }
+  }
+}
