@@ -196,8 +196,8 @@ export const people: readonly Person[] = [
     little: '封号',
     title: '点将官',
     depiction: '名字是爹娘给的，封号是自己挣的。<br>军功拿来，我给你刻上去。',
-    button: '晋升封号&修习天赋&修炼战技&天赋树',
-    param: `557&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
+    button: '晋升封号&神宝&修习天赋&修炼战技&天赋树',
+    param: `557&${UIType.divineTreasure}&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
   }),
   inTown(51, 28, 20, {
     id: 300051,
@@ -207,8 +207,8 @@ export const people: readonly Person[] = [
     little: '剑与丹',
     title: '守炉人',
     depiction: '左手的炉子炼丹，右手的炉子养剑。<br>哪只手都不能停，所以你得自己拿。',
-    button: '七星剑阵&神木鼎&战将名录',
-    param: `${UIType.swordArray}&327&${UIType.warriors}`,
+    button: '七星剑阵&神木鼎&战将名录&神兵&残片合成&铭片合成',
+    param: `${UIType.swordArray}&327&${UIType.warriors}&${UIType.divineWeapons}&${UIType.composeWeapons}#1&${UIType.composeWeapons}#2`,
   }),
   inTown(61, 45, 27, {
     id: 300061,

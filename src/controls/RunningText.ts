@@ -10,6 +10,8 @@ const OUT = 3000;
 const IN = 1000;
 
 export class RunningText extends Box {
+  /** Where it has room, it stands in the middle. */
+  centred = false;
   private readonly line = new Label();
 
   get text(): string {
@@ -36,6 +38,7 @@ export class RunningText extends Box {
     const { line, width } = this;
     clock.stopTweens(line);
     line.x = 0;
+    if (this.centred && line.textWidth <= width) line.x = (width - line.textWidth) / 2;
     if (!this.assembled || line.textWidth <= width) return;
     const back = () => {
       line.x = width;

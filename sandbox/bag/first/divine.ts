@@ -1,7 +1,7 @@
 // Materials of divine treasures, divine weapons, sacred beasts and soul pets, and a few pieces of each.
 import { beastPieceId } from '../../roles/beasts.ts';
 import { fragmentId, weaponId, weaponItem } from '../../roles/weapons.ts';
-import { BEAST_BLOOD, BEAST_SOUL, FIRE, HERO_SOUL, METAL, PET_FOOD, TREASURE_SAND, WEAPON_SOUL, WRIT } from '../../tables/item/divine.ts';
+import { BEAST_BLOOD, BEAST_SOUL, METAL, PET_FOOD, TREASURE_SAND, WEAPON_SOUL } from '../../tables/item/divine.ts';
 import type { Piece } from '../firstBag.ts';
 
 const weapon = (kind: number, recipe: number, degree: number, special: number): Piece => [
@@ -10,13 +10,10 @@ const weapon = (kind: number, recipe: number, degree: number, special: number): 
   { extraType: [6, 7, 8], extraValue: [weaponId(kind, recipe), degree, special] },
 ];
 export const brings: readonly Piece[] = [
-  ...[TREASURE_SAND, BEAST_BLOOD, BEAST_SOUL, HERO_SOUL].map((id): Piece => [id, 300]),
-  ...[METAL, FIRE, WEAPON_SOUL, WRIT, PET_FOOD].map((id): Piece => [id, 60]),
-  ...[176, 180, 183].map((slot): Piece => [beastPieceId(slot)]),
+  ...[TREASURE_SAND, BEAST_BLOOD, BEAST_SOUL, METAL, WEAPON_SOUL, PET_FOOD].map((id): Piece => [id, 300]),
+  [beastPieceId(176)],
   weapon(1, 1, 3200, 1),
   weapon(2, 2, 10_000, 4),
-  weapon(3, 1, 9600, 0),
   [fragmentId(1, 1), 5],
-  [fragmentId(1, 2), 2],
   [fragmentId(2, 1), 4],
 ];

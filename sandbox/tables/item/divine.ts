@@ -6,9 +6,9 @@ import { FRAGMENTS, fragmentId, RANKS, WEAPONS, weaponItem } from '../../roles/w
 import { itemRows, material } from '../itemRow.ts';
 
 export const TREASURE_SAND = 93601;
-export const [BEAST_BLOOD, BEAST_SOUL, HERO_SOUL] = [93602, 93603, 93604];
-export const [METAL, FIRE, WEAPON_SOUL, WRIT] = [93605, 93606, 93607, 93608];
-export const PET_FOOD = 93609;
+export const [BEAST_BLOOD, BEAST_SOUL] = [93602, 93603];
+export const [METAL, WEAPON_SOUL] = [93604, 93605];
+export const PET_FOOD = 93606;
 
 /** By main slot. */
 const PIECES: readonly (readonly [name: string, icon: string])[] = [
@@ -65,11 +65,8 @@ export const rows = itemRows([
   ),
   material(TREASURE_SAND, '聚宝砂', 'dust-cloud', 4, '数得清的人都已经老了。提升神宝时使用。'),
   material(BEAST_BLOOD, '圣兽精血', 'drop', 4, '装在瓶里还会自己转圈。强化神兽装备时使用。'),
-  material(BEAST_SOUL, '圣兽魂晶', 'crystal-cluster', 5, '对着它说话，它会学你的口气。提升主角的圣兽魂元时使用。'),
-  material(HERO_SOUL, '圣兽灵晶', 'crystal-bars', 5, '对着它说话，它会先看看英雄。提升英雄的圣兽魂元时使用。'),
-  material(METAL, '陨星精金', 'metal-bar', 4, '从天上掉下来时，砸坏了三亩稻田。熔炼神兵时使用。'),
-  material(FIRE, '淬灵火', 'small-fire', 4, '不烫手，烫刀。神兵淬火时使用。'),
-  material(WEAPON_SOUL, '兵魂', 'ghost', 5, '一把断剑舍不得走，就成了这个。神兵锻魂时使用。'),
-  material(WRIT, '附灵符', 'rune-stone', 5, '写的是一句请柬。神兵附灵时使用。'),
+  material(BEAST_SOUL, '圣兽魂晶', 'crystal-cluster', 5, '对着它说话，它会学你的口气。提升圣兽魂元时使用。'),
+  material(METAL, '陨星精金', 'metal-bar', 4, '从天上掉下来时，砸坏了三亩稻田。神兵融合和淬魂时使用。'),
+  material(WEAPON_SOUL, '兵魂', 'ghost', 5, '一把断剑舍不得走，就成了这个。神兵锻魂和附灵时使用。'),
   material(PET_FOOD, '魂果', 'berries-bowl', 4, '闻着像桃，吃着像梦。激活和提升魂宠时使用。'),
 ]);

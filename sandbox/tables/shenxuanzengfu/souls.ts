@@ -2,7 +2,7 @@ import { BEASTS } from '../../roles/beasts.ts';
 import { byCareer } from '../../roles/lines.ts';
 import type { Rows } from '../../tables.ts';
 import { levels } from '../gains.ts';
-import { BEAST_SOUL, HERO_SOUL } from '../item/divine.ts';
+import { BEAST_SOUL } from '../item/divine.ts';
 
 const ABOUT = ['攻击时有几率召来龙息', '残血时浴火恢复生命', '受到的伤害降低', '对首领的伤害提高'];
 export const rows: Rows<'shenxuanzengfu'> = Object.fromEntries(
@@ -16,7 +16,7 @@ export const rows: Rows<'shenxuanzengfu'> = Object.fromEntries(
       condition: String(10000 + Math.min(150, 50 + at * 8 + level)),
       condition1: String(70000 + Math.min(150, 20 + at * 10 + level)),
       cost: `${BEAST_SOUL}#${level * 4}`,
-      cost1: `${HERO_SOUL}#${level * 4}`,
+      cost1: `${BEAST_SOUL}#${level * 3}`,
     })),
   ]),
 );

@@ -11,8 +11,13 @@ import { BAG_CHANGED, DOTS_CHANGED, PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmBuildSkin } from './starArms.skin.ts';
 
-/** What goes into the piece: the mark that it leaves there, its price, and the name that the piece gets by it. */
-export type BuiltIn = { extra: number; id: number; mark: Partial<Piece>; cost: string | undefined; name(piece: string): string };
+/** What goes into the piece: the extra values and marks that it leaves there, its price, and the name that the piece gets by it. */
+export type BuiltIn = {
+  extras: Readonly<Record<number, number>>;
+  mark: Partial<Piece>;
+  cost: string | undefined;
+  name(piece: string): string;
+};
 
 /** A piece of the bag with what is built into it. */
 export const bagArm = (one: Piece): Piece => {
@@ -92,9 +97,11 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     const { builtIn } = this;
     if (!builtIn) return built;
     const { extraType = [], extraValue = [] } = built;
+    const own = Object.fromEntries(extraType.map((kind, i) => [kind, extraValue[i] ?? 0]));
+    const all = Object.entries({ ...own, ...builtIn.extras });
     return Object.assign(built, builtIn.mark, {
-      extraType: [...extraType, builtIn.extra],
-      extraValue: [...extraValue, builtIn.id],
+      extraType: all.map(([kind]) => Number(kind)),
+      extraValue: all.map(([, value]) => value),
       showRed: false,
     });
   }

@@ -40,7 +40,9 @@ export class StarArmBuild extends BuildPage {
   }
   protected get builtIn(): BuiltIn | undefined {
     const star = gd.forge.getStarConfBySpec(this.spec?.itemId);
-    return star && { extra: Extra.starArm, id: star.id, mark: { starArm: star.id }, cost: star.cost, name: (piece) => piece + star.name };
+    return (
+      star && { extras: { [Extra.starArm]: star.id }, mark: { starArm: star.id }, cost: star.cost, name: (piece) => piece + star.name }
+    );
   }
   protected request(base: Piece, spec: Piece): void {
     net.StarequipsModel.ins().send1(base.lid ?? Long.Zero, this.heroType, spec.lid ?? Long.Zero, slotOf(spec));

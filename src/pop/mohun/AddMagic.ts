@@ -40,7 +40,7 @@ export class AddMagic extends BuildPage {
   }
   protected get builtIn(): BuiltIn | undefined {
     const row = cm.mohun[this.spec?.itemId ?? 0];
-    return row && { extra: Extra.enchant, id: row.id, mark: { mohun: row.id }, cost: row.cost, name: (piece) => row.name + piece };
+    return row && { extras: { [Extra.enchant]: row.id }, mark: { mohun: row.id }, cost: row.cost, name: (piece) => row.name + piece };
   }
   protected request(base: Piece, spec: Piece): void {
     net.MohunModel.ins().send1(this.heroType, base.lid ?? Long.Zero, spec.lid ?? Long.Zero);

@@ -1,0 +1,37 @@
+// Pieces of divine weapons: three of one rank become one of the next. It is opened with their kind.
+import { gd, net } from '../../globals.ts';
+import type { Long } from '../../net/Long.ts';
+import { ComposeDialog } from '../compose/ComposeDialog.ts';
+
+const MADE = 222009;
+const KINDS = { 1: { subKind: 13, recipes: 12 }, 2: { subKind: 18, recipes: 14 } } as const;
+
+export class ShenbingComposeDialog extends ComposeDialog {
+  protected readonly texts = {
+    title: '神兵合成',
+    desc: '消耗3个同阶神兵可合成1个高一阶的神兵',
+    tips: '选择要合成的神兵',
+    button: '合 成',
+    missing: '请先放置神兵',
+  };
+  private get nowSbType(): 1 | 2 {
+    return (Number(this.opd.data) || this.opd.num(0) || 1) === 1 ? 1 : 2;
+  }
+  protected get recipeType(): number {
+    return KINDS[this.nowSbType].recipes;
+  }
+  protected get candidates() {
+    return gd.shenbing.getDataFromBag(KINDS[this.nowSbType].subKind);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(net.ShenbingModel.ins());
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id);
+    if (id === MADE) this.showSuccess(Number(payload));
+  }
+  protected compose(recipe: number, lids: readonly Long[]): void {
+    net.ShenbingModel.ins().send8(lids, recipe);
+  }
+}

@@ -1,0 +1,67 @@
+// A divine weapon goes over into an ordinary piece of the same slot.
+import { Extra } from '../../data/items/records.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
+import { Long } from '../../net/Long.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { BuildPage, type BuiltIn } from '../forge/BuildPage.ts';
+import type { Piece } from '../forge/PieceRow.ts';
+import { slotOf, wornArms } from '../forge/StarArmBuild.ts';
+import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
+
+const COST = 38303;
+const DONE = 939;
+const REPLACES = 194;
+const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
+
+export class Shenbing_fl extends BuildPage {
+  protected readonly rules = WEAPON_RULES;
+  protected readonly words = { base: '请选择要附灵的装备', spec: '请选择同部位的神兵', built: '附灵后装备获得神兵的属性和特效' };
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_act.label = '附 灵';
+    this.txt_spec.text = '神兵';
+    this.btn_act.on(TP, () => {
+      if (!this.base) ncm.err('请先选择装备');
+      else if (!this.spec) ncm.err('未选择特殊装备');
+    });
+  }
+  protected isBase(piece: Piece): boolean {
+    return inMainSlot(piece) && !isWeapon(piece) && gd.forge.isShenbingFlBase(piece);
+  }
+  protected isSpec(piece: Piece): boolean {
+    return isWeapon(piece) && slotOf(piece) === slotOf(this.base ?? {});
+  }
+  protected worn(fits: (piece: Piece) => boolean): Piece[] {
+    return wornArms(1, fits, MAIN);
+  }
+  protected get builtIn(): BuiltIn | undefined {
+    if (!this.spec) return undefined;
+    const { box, degree, special } = weaponIn(this.spec);
+    return {
+      extras: { [Extra.divineBox]: box, [Extra.divineShare]: degree, [Extra.divineSpecial]: special },
+      mark: { shenbingBox: box, shenbingPercent: degree, shenbingTeshu: special },
+      cost: cm.global[COST]?.value,
+      name: (piece) => piece,
+    };
+  }
+  protected request(base: Piece, spec: Piece): void {
+    const send = () => {
+      if (Logic.checkCostItems(this.builtIn?.cost)) net.ShenwuModel.ins().send3(base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
+      else ncm.err('材料不足');
+    };
+    if (weaponIn(base).box) alertDlgManager.showAlertById(REPLACES, (answer) => answer === 'AGREE' && send());
+    else send();
+  }
+  protected override updaAttr(): void {
+    super.updaAttr();
+    this.btn_act.enabled = true;
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id);
+    if (id !== DONE) return;
+    if (payload === true) this.done();
+    else this.playResult(false, ['', 'failureEff'], -28);
+  }
+}
