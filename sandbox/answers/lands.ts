@@ -5,6 +5,7 @@ import { Escort } from '../../src/net/modules/escort.ts';
 import { FunctionOpen } from '../../src/net/modules/functionOpen.ts';
 import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
 import { Bag } from '../bag/Bag.ts';
+import { begin, choose, tellEscorts } from '../escorts/escorts.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -13,16 +14,10 @@ import { sampleTables } from '../tables.ts';
 const { yushoupu } = sampleTables();
 /** The highest power that anybody has reached with each sacred beast. */
 const RECORDS = { 72: 4820, 73: 3960, 74: 4410, 75: 5230 };
-const ESCORTS = 3;
-const FAR = '请先前往押镖地图';
 
 /** This server stands alone: others have nothing to tell. */
 export const crossAnswers = answers(Cross, { send1: () => {}, send4: () => {} });
-export const escortAnswers = answers(Escort, {
-  send5: (player) => player.refuse(FAR),
-  send8: (player) => player.refuse(FAR),
-  send9: (player, type) => player.send(Escort, 105002, { type, count: 0, maxCount: ESCORTS, carId: 0, lid: Long.Zero, x: 0, y: 0 }),
-});
+export const escortAnswers = answers(Escort, { send5: choose, send8: begin, send9: tellEscorts });
 
 const taming = part('taming', () => ({ active: false }));
 bonuses.push((player, body) => (body === 1 && taming(player).active ? [yushoupu[1]?.attribute] : []));
@@ -39,6 +34,7 @@ export const tamingAnswers = answers(Yushoupu, {
   },
 });
 export const landsEntering = entering('features', (player) => {
+  for (const type of [1, 2]) tellEscorts(player, type);
   player.send(FunctionOpen, 17005, {
     type: Object.keys(RECORDS).map(Number),
     value: Object.values(RECORDS).map((power) => Long.from(power)),

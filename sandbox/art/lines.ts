@@ -93,7 +93,7 @@ const PRIZES: Record<string, readonly [icon: string, tones: Tones, light: string
 };
 /** How an animation of these lines is drawn, when the name is one of theirs. */
 export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) => void] | undefined {
-  const prize = PRIZES[name];
+  const prize = Object.hasOwn(PRIZES, name) && PRIZES[name];
   if (prize) return [{ ...standing, w: prize[3], h: prize[3], foot: prize[3] / 2 }, floating(...prize)];
   const [, kind = '', n = ''] =
     /^(?:longHuangEquip\/|lh_eff\/|shenxuan\/)?(longHuangEquip|tianshenEff|shenxuanEff|lh_Ball|lh_Line)(\d+)$/.exec(name) ?? [];

@@ -1,7 +1,7 @@
 // Makes the file that a name stands for.
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { MINI, maps } from '../maps/maps.ts';
+import { MINI, mapOfSet, maps } from '../maps/maps.ts';
 import { isThing, thingFilm } from './divine.ts';
 import { paint, recipe } from './draw.ts';
 import { numbered } from './effectSheets.ts';
@@ -21,7 +21,7 @@ const png = async (canvas: Canvas, frames?: Frames): Promise<Files> => ({ type: 
 const jpeg = async (canvas: Canvas): Promise<Files> => ({ type: 'image/jpeg', body: await canvas.encode('jpeg', 90) });
 
 const land = (id: number) => {
-  const map = maps[id];
+  const map = mapOfSet(id);
   if (!map) throw new Error(`there is no map ${id}`);
   return map.land;
 };

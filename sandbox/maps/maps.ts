@@ -7,10 +7,11 @@ import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
+import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 export const maps: Record<number, SampleMap> = Object.fromEntries(
-  [town, field, war, ...halls, ring, guildYard].map((map) => [map.id, map]),
+  [town, field, war, ...halls, ring, guildYard, ...valleys].map((map) => [map.id, map]),
 );
 
 const CELL = 11;
@@ -27,7 +28,7 @@ export function mapBlock(map: SampleMap): Uint8Array {
 }
 
 /** What to draw on each cell, column by column. A map's ground and objects are a set of their own, which has the map's number. */
-export function cellFile({ id, land }: SampleMap): Uint8Array {
+export function cellFile({ id, set = id, land }: SampleMap): Uint8Array {
   const columns = land.width / 48;
   const rows = land.height / 32;
   const file = new Uint8Array(4 + CELL * columns * rows + 1);
@@ -44,8 +45,8 @@ export function cellFile({ id, land }: SampleMap): Uint8Array {
       view.setInt16(at(x, y), x % 2 || y % 2 ? -1 : sheet * SHEET.columns * SHEET.rows + picture, true);
       view.setInt16(at(x, y) + 2, -1, true);
       view.setInt16(at(x, y) + 4, -1, true);
-      view.setInt8(at(x, y) + 6, id);
-      view.setInt8(at(x, y) + 8, id);
+      view.setInt8(at(x, y) + 6, set);
+      view.setInt8(at(x, y) + 8, set);
     }
   for (const { x, y, strip } of objects(land).cells) view.setInt16(at(x, y) + 4, strip, true);
   view.setUint8(file.length - 1, 1);
@@ -57,7 +58,8 @@ export function sheetFrames(name: string): object | undefined {
   const map = mapOf(name);
   return map && (name.includes('Tiles') ? groundFrames : objectSheet(map.land).frames);
 }
-export const mapOf = (sheet: string): SampleMap | undefined => maps[Number(/^map\/(Tiles|Objects)\/\1(\d+)_\d+$/.exec(sheet)?.[2]) - 1];
+export const mapOfSet = (set: number): SampleMap | undefined => maps[set] ?? Object.values(maps).find((map) => map.set === set);
+export const mapOf = (sheet: string): SampleMap | undefined => mapOfSet(Number(/^map\/(Tiles|Objects)\/\1(\d+)_\d+$/.exec(sheet)?.[2]) - 1);
 
 /** All maps one below the other in one small picture, `minimap`: one pixel for 16 by 16 of theirs. */
 export const MINI = 16;

@@ -16,6 +16,8 @@ export type SampleMap = {
   /** No way leads here: one is let in and out. */
   apart?: true;
   land: Land;
+  /** The number of its sheets, when it is another one than its own: maps of the same land share them. */
+  set?: number;
   /** An SVG path in map pixels: nobody fights inside. */
   safe: string;
   /** Where a role comes back to life, and where new ones begin. */

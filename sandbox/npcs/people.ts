@@ -5,6 +5,7 @@ import { UIType } from '../../src/ui/uiTypes.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
+import { valleys } from '../maps/valley.ts';
 import { told as floors } from '../towers/floors.ts';
 
 /** `at` is the number of its place, `dir` where it looks. */
@@ -30,7 +31,18 @@ const onField = (at: number, x: number, y: number, row: NpcRow): Person => ({
   ...row,
 });
 
+const onRoad = (at: number, road: number, row: NpcRow): Person => ({ at, mapId: valleys[road]?.id ?? 0, x: 23, y: 84, dir: 7, ...row });
+const escorts = { model: GUARD, window: UIType.npcFunction, little: '押镖', title: '镖头' };
+
 export const people: readonly Person[] = [
+  onRoad(81, 0, {
+    ...{ id: NpcFunction.yabiao, name: '镖头·岳山', ...escorts, button: '接取镖车' },
+    depiction: '货比人金贵，人比货麻烦。<br>跟紧镖车，你停它也停；走远了，它就不认得你了。',
+  }),
+  onRoad(82, 1, {
+    ...{ id: NpcFunction.yabiaoKF, name: '总镖头·岳海', ...escorts, button: '跨服货运' },
+    depiction: '这条路上什么人都有，包括想要你货的人。<br>赚得多，丢得也快。',
+  }),
   inTown(1, 33, 25, {
     id: 300001,
     name: '村长·陶然',

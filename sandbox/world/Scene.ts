@@ -4,6 +4,7 @@ import type { Module, Reply } from '../../src/net/module.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
+import { Cart } from '../escorts/Cart.ts';
 import type { Game } from '../game/Game.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
@@ -76,7 +77,9 @@ export class Scene {
       addPlayers: [...this.people].map((person) => person.figure),
       addheros: companions.flatMap((one) => (one instanceof HeroCompanion ? [one.figure] : [])),
       addSlaves: companions.flatMap((one) => (one instanceof Minion ? [one.figure] : [])),
-      addMonsters: this.monsters.flatMap((one) => (one.dead ? [] : [one.figure])),
+      addMonsters: [...this.monsters.filter((one) => !one.dead), ...companions.filter((one) => one instanceof Cart)].map(
+        (one) => one.figure,
+      ),
       addNpcs: peopleOn(this.map.id),
       addItems: [...this.drops.values()].map(lying),
       // Portals shine: an event on the ground, the same for everybody.

@@ -1,5 +1,5 @@
 // Escorts: the cart on its way, how many are left for today, and how one ended.
-import { net, uim } from '../globals.ts';
+import { gd, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Escort } from '../net/modules/escort.ts';
@@ -10,6 +10,8 @@ import { DataBase } from './DataBase.ts';
 /** The hours of the day in which escorts bring twice as much. */
 const DOUBLE_HOURS = 105;
 const RESULT = 665;
+/** The auto mode that stays with the cart. */
+const BESIDE_CART = 5;
 export const EscortType = { own: 1, cross: 2 } as const;
 
 export class YaBiaoData extends DataBase<'yabiao'> {
@@ -33,10 +35,17 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   updateEms({ type, count, maxCount, carId, lid, x, y }: Payload<typeof Escort, 105002>): void {
     const cross = type === EscortType.cross;
     Object.assign(this, cross ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
-    if (lid.isZero()) {
-      if (this.emsType === type) this.closeNotice();
-    } else Object.assign(this, { lid, carGridX: x, carGridY: y, emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
+    if (carId) Object.assign(this, { emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
+    if (!lid.isZero()) this.follow(lid, x, y);
+    else if (!carId && this.emsType === type) this.closeNotice();
     this.sendNotif(616);
+  }
+  private follow(lid: Long, carGridX: number, carGridY: number): void {
+    const starts = !this.lid?.equals(lid);
+    Object.assign(this, { lid, carGridX, carGridY });
+    if (!starts) return;
+    gd.arpgInst.setAutoFight(BESIDE_CART);
+    gd.arpgInst.sendNotif(614);
   }
   updateRobCount(count: number): void {
     this.kfRobCount = count;

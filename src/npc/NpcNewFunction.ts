@@ -1,14 +1,16 @@
 // The window of those who serve: the healer, and others who do one thing each.
 import type { Answer } from '../alert/AlertDialog.ts';
+import { itemMarkup } from '../controls/itemName.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { Html } from '../utils/Html.ts';
-import { splitNum } from '../utils/packed.ts';
+import { pairs, splitNum } from '../utils/packed.ts';
 import { NpcFunction } from './ids.ts';
 import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
 
@@ -21,6 +23,18 @@ const START_TOWN = 418;
 export function curePrice(used: number): string {
   const tiers = (cm.global[PRICES]?.value ?? '').split('&').map((tier) => tier.split('|'));
   return tiers.findLast(([uses, price]) => price && used + 1 >= Number(uses))?.[1] ?? cm.tipsBox[CURE]?.cost ?? '';
+}
+
+const [SIMPLE, GOOD] = [0, 1];
+/** Carts of the own server, the good one for its price. */
+function chooseCart(): void {
+  const price = pairs(cm.biaoche[GOOD]?.cost).map(([id, count]) => `${itemMarkup(id)} * ${count}`);
+  const question = `高级镖车的奖励更丰厚，需要消耗${price.join('，')}。要护送哪一辆？`;
+  const start = (carId: number) => gd.yabiao.requestStart(carId, 1);
+  alertDlgManager.showAlert(question, '护送镖车', ['低级镖车', '高级镖车'], (answer) => {
+    if (answer.startsWith('AGREE')) start(GOOD);
+    else if (answer.startsWith('CANCEL')) start(SIMPLE);
+  });
 }
 
 export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
@@ -96,6 +110,8 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
       [NpcFunction.ostel]: () => enter(START_TOWN),
       [NpcFunction.banghui]: () => net.UnionModel.ins().send72(),
       [NpcFunction.shenlong]: () => net.RoleModel.ins().send46(),
+      [NpcFunction.yabiao]: chooseCart,
+      [NpcFunction.yabiaoKF]: () => uim.show(UIType.crossEscorts),
       [NpcFunction.npcstore]: () => uim.show(STORE, new UIData(npcCfg)),
     };
     services[npcCfg.id]?.();

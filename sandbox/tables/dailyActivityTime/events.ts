@@ -18,6 +18,7 @@ export const rows: Rows<'dailyActivityTime'> = Object.fromEntries(
     event(DailyEvent.noonHunt, '午间围猎', 'wolf-head', at(12), at(14), '2#2'),
     event(DailyEvent.nightHunt, '夜猎荒原', 'moon', at(19), at(21), '2#2'),
     event(DailyEvent.luckyMine, '福星照矿', 'war-pick', at(21), at(22), '1#546#5'),
+    event(DailyEvent.escorts, '双倍押镖', 'trade', at(16), at(18), '1#583#3'),
     event(DailyEvent.weekendHunt, '周末狂猎', 'bow-arrow', at(9), at(11, 30), '2#2', '6#7'),
   ].map((row) => [row.id, row]),
 );

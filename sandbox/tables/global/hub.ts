@@ -3,6 +3,8 @@ import type { Rows } from '../../tables.ts';
 export const rows: Rows<'global'> = {
   /** Carts across servers: robbed so often at most. */
   9604: { value: '0#3' },
+  /** Out of the escorts' valley: a teleport. */
+  35301: { value: '1' },
   /** The ladder's instance. */
   177: { value: '17701' },
   /** The magic tower's kinds with their conditions, and three-star clears of the trial tower a day. */

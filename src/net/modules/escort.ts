@@ -14,7 +14,7 @@ export const Escort = module({
     send9: [varint],
   },
   replies: {
-    /** Escorts done and allowed today; the cart on its way and its cell, with a zero `lid` for none. */
+    /** Escorts done and allowed today; the row of the cart that is or was on its way, and its cell, with a zero `lid` for none. */
     105002: record({ type: varint, count: varint, maxCount: varint, carId: varint, lid: long, x: varint, y: varint }),
     /** 1 it arrived, 0 it was lost */
     105003: record({ result: varint, isDouble: varint, type: varint }),

@@ -48,3 +48,21 @@ test('the manual of beasts is activated once, and makes stronger', () => {
   me.wait(300);
   expect([btn.label, gd.bag.getCount(93903), gd.player.power > power]).toEqual(['已激活', 0, true]);
 });
+
+test('a cart goes its way beside its guard, and brings what it promised', () => {
+  const { me, player, gd, uim } = start();
+  player.game.world.travel(player, { mapId: 6077, x: 22, y: 86 });
+  me.wait(500);
+  uim.show(583, new UIData(undefined, 9));
+  me.wait(200);
+  const gold = gd.bag.getCount(1, true);
+  me.tap('接取高级镖车');
+  me.wait(100);
+  if (me.texts.includes('确 定')) me.tap('确 定');
+  me.wait(300);
+  uim.hide(583);
+  expect([gd.yabiao.emsNumKf, gd.arpgInst.autoFightType]).toEqual([1, 5]);
+  for (let second = 0; second < 240 && !uim.getUI(665); second++) me.wait(1000);
+  me.find('押镖成功');
+  expect(gd.bag.getCount(1, true) - gold).toBeGreaterThanOrEqual(200_000);
+});

@@ -1,0 +1,58 @@
+// A cart on its road: it goes only while its guard is near.
+import type { Given } from '../../src/net/fields.ts';
+import { Long } from '../../src/net/Long.ts';
+import { MapModule, type monster } from '../../src/net/modules/map.ts';
+import { ROAD } from '../maps/valley.ts';
+import { Companion } from '../world/Companion.ts';
+import { distance } from '../world/Fighter.ts';
+import type { Person } from '../world/Person.ts';
+
+const PIXELS = 60 / 1000;
+const NEAR = 6;
+
+export class Cart extends Companion {
+  readonly id = this.scene.game.nextId();
+  readonly name = '镖车';
+  readonly most = { hp: 20_000, mp: 0 };
+  readonly life = { ...this.most };
+  readonly attack = [0, 0] as const;
+  readonly defence = [20, 40] as const;
+  protected readonly pace = [2.6 * PIXELS, 2.6 * PIXELS] as const;
+  protected readonly reach = 0;
+  private readonly way = [...ROAD];
+  private readonly monsterId: number;
+  private over: ((arrived: boolean) => void) | undefined;
+
+  constructor(master: Person, monsterId: number, over: (arrived: boolean) => void) {
+    super(master);
+    this.monsterId = monsterId;
+    this.over = over;
+  }
+  get figure(): Given<typeof monster> {
+    const { id, monsterId, life, most, spot, master } = this;
+    return { lid: id, monsterId, hp: Long.from(life.hp), maxHp: Long.from(most.hp), ...spot, masterId: master.id };
+  }
+  show(): void {
+    this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
+  }
+  override think(now: number): void {
+    this.wear(now);
+    if (this.dead || now < this.busyUntil) return;
+    const [next] = this.way;
+    if (!next) {
+      this.finish(true);
+      this.end();
+    } else if (distance(this.spot, next) <= 1) this.way.shift();
+    else if (distance(this.spot, this.master.spot) <= NEAR) this.go(next, false);
+  }
+  /** Robbed, or left alone by a guard who goes elsewhere. */
+  override end(): void {
+    super.end();
+    this.finish(false);
+  }
+  private finish(arrived: boolean): void {
+    const { over } = this;
+    this.over = undefined;
+    over?.(arrived);
+  }
+}

@@ -1,0 +1,80 @@
+// Escorts on the server: so many a day, on the own road or on the one that all servers share.
+import { Long } from '../../src/net/Long.ts';
+import { Escort } from '../../src/net/modules/escort.ts';
+import type { CartRow } from '../../src/tables/maps.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { DailyEvent } from '../activities/dailyEvents.ts';
+import { eventRuns } from '../activities/hours.ts';
+import { Bag } from '../bag/Bag.ts';
+import { today } from '../bosses/days.ts';
+import type { Player } from '../game/Player.ts';
+import { valleys } from '../maps/valley.ts';
+import { sampleTables } from '../tables.ts';
+import { Cart } from './Cart.ts';
+
+const { biaoche, global } = sampleTables();
+const MOST = 3;
+const [OWN, CROSS] = [1, 2];
+const FINISH_COST = 16502;
+const CARTS: Record<number, number> = { 1: 141, 2: 142 };
+
+const done = today('escorts', (): Record<number, number> => ({ [OWN]: 0, [CROSS]: 0 }));
+const chosen = new WeakMap<Player, { row: CartRow; atOnce: boolean }>();
+const running = new WeakMap<Player, { cart: Cart; row: CartRow }>();
+
+export function tellEscorts(player: Player, type: number): void {
+  if (type !== OWN && type !== CROSS) player.refuse('没有这种护送');
+  const { cart, row } = running.get(player) ?? {};
+  const own = row?.type === type && cart ? { carId: row.id, lid: cart.id, ...cart.spot } : { carId: 0, lid: Long.Zero, x: 0, y: 0 };
+  player.send(Escort, 105002, { type, count: done(player)[type] ?? 0, maxCount: MOST, ...own });
+}
+/** Without a choice the simple cart goes, and is there at once. */
+export function choose(player: Player, carId: number, type: number, atOnce: number): void {
+  const row = Object.values(biaoche).find((one) => (atOnce ? one?.type === OWN && one.cost : one?.id === carId && one.type === type));
+  chosen.set(player, { row: row ?? player.refuse('没有这种镖车'), atOnce: atOnce === 1 });
+}
+/** On the own road each cart has its price; across servers the one before it says what the better one costs. */
+const priceOf = (row: CartRow): string | undefined =>
+  row.type === OWN ? row.cost : Object.values(biaoche).find((one) => one?.type === CROSS && one.biaolv === row.biaolv - 1)?.cost;
+
+export function begin(player: Player): void {
+  const { row, atOnce } = chosen.get(player) ?? { row: biaoche[0] as CartRow, atOnce: true };
+  chosen.delete(player);
+  const person = player.game.world.person(player);
+  const road = valleys[row.type - 1];
+  if (person.scene.map !== road) player.refuse('请先前往押镖地图');
+  if (running.has(player)) player.refuse('镖车已在路上');
+  if ((done(player)[row.type] ?? 0) >= MOST) player.refuse('今日押镖次数已用完');
+  const bag = new Bag(player);
+  bag.spend(priceOf(row));
+  if (atOnce) bag.spend(global[FINISH_COST]?.value);
+  bag.tell();
+  done(player)[row.type] = (done(player)[row.type] ?? 0) + 1;
+  if (atOnce) {
+    arrive(player, row);
+    return;
+  }
+  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (arrived) => {
+    running.delete(player);
+    if (arrived) arrive(player, row);
+    else tellResult(player, row, 0, 0);
+  });
+  running.set(player, { cart, row });
+  person.companions.add(cart);
+  tellEscorts(player, row.type);
+  cart.show();
+}
+function arrive(player: Player, row: CartRow): void {
+  const isDouble = eventRuns(player, DailyEvent.escorts);
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count * (isDouble ? 2 : 1));
+  bag.tell();
+  tellResult(player, row, 1, isDouble ? 1 : 0);
+}
+function tellResult(player: Player, { id, type }: CartRow, result: number, isDouble: number): void {
+  // An escort that was done at once has had no cart to be seen.
+  const count = done(player)[type] ?? 0;
+  player.send(Escort, 105002, { type, count, maxCount: MOST, carId: id, lid: Long.Zero, x: 0, y: 0 });
+  player.send(Escort, 105003, { result, isDouble, type });
+  tellEscorts(player, type);
+}
