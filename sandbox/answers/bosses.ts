@@ -13,6 +13,7 @@ import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
 import { sampleTables } from '../tables.ts';
+import { enterTower, spin, tellDice, tellWheel, throwDie } from '../towers/diceTower.ts';
 import { enterFloor, tellPrizes } from '../towers/towers.ts';
 import { letOut } from '../world/entering.ts';
 
@@ -88,10 +89,14 @@ export const playAnswers = answers(Play, {
 });
 export const hallAnswers = answers(MapModule, { send31: enterHall });
 export const duplicateAnswers = answers(Duplicate, {
-  send2: (player, id) => enterFloor(player, id) || challenge(player, id),
+  send2: (player, id) => enterFloor(player, id) || enterTower(player, id) || challenge(player, id),
   send3: letOut,
   send17: fight,
   send62: tellPrizes,
+  send67: throwDie,
+  send68: (player) => tellWheel(player),
+  send71: spin,
+  send72: tellDice,
   send73: completeAtOnce,
 });
 
@@ -101,4 +106,5 @@ export const bossesEntering = entering('features', (player) => {
   tellDrops(player);
   tellLeft(player);
   tellPlays(player, HALLS);
+  tellDice(player);
 });

@@ -5,6 +5,7 @@ import { effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
 import { emoji } from './emoji.ts';
 import { frame, neon } from './light.ts';
+import { touzi } from './events.ts';
 import { lineFilm } from './lines.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { figureSheet } from './sheets.ts';
@@ -141,6 +142,7 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'SkillCdEff') return filmed(sweep, sector);
   if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
   if (name === 'chat_diceEff') return filmed(rolling, tumble);
+  if (name === 'touzi') return filmed(...touzi);
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
   const film = lineFilm(name);

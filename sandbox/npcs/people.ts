@@ -261,8 +261,8 @@ export const people: readonly Person[] = [
     little: '榜单',
     title: '执榜人',
     depiction: '榜上的名字，有人想划掉，有人想写上去。<br>你是哪一种？',
-    button: '首领挑战&除魔任务&晶核任务&王者争霸&试炼之塔&通天魔塔',
-    param: `532&678&531&590&${UIType.trialTower}&${UIType.magicTower}`,
+    button: '首领挑战&除魔任务&晶核任务&王者争霸&试炼之塔&通天魔塔&玲珑塔',
+    param: `532&678&531&590&${UIType.trialTower}&${UIType.magicTower}&703`,
   }),
   inTown(45, 27, 30, {
     id: 300045,

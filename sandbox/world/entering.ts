@@ -18,16 +18,23 @@ export function letIn(player: Player, mapId: number): void {
   player.game.world.travel(player, { mapId, ...map.born });
   beginVisit(player, { from, duplicateId: 0 });
 }
-/** Into an instance that nobody else sees, with its own beasts, for so many seconds. */
-export function letInAlone(player: Player, duplicateId: number, map: SampleMap, haunts: SampleMap['haunts'], seconds: number): Scene {
+/** Into an instance that nobody else sees, with its own beasts, for so many seconds; `from` is where the way out leads. */
+export function letInAlone(
+  player: Player,
+  duplicateId: number,
+  map: SampleMap,
+  haunts: SampleMap['haunts'],
+  seconds: number,
+  from = { ...place(player) },
+): Scene {
   const scene = new Scene(player.game.world, map, haunts);
-  letJoin(player, duplicateId, scene, seconds);
+  letJoin(player, duplicateId, scene, seconds, from);
   return scene;
 }
 /** Into an instance that was made for somebody of the same team. */
-export function letJoin(player: Player, duplicateId: number, scene: Scene, seconds: number): void {
+export function letJoin(player: Player, duplicateId: number, scene: Scene, seconds: number, from = { ...place(player) }): void {
   const { world, clock } = player.game;
-  beginVisit(player, { from: { ...place(player) }, duplicateId });
+  beginVisit(player, { from, duplicateId });
   world.travel(player, { mapId: scene.map.id, ...scene.map.born }, scene);
   clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
 }

@@ -1,4 +1,5 @@
 // Bosses, their drops, bounties, escorts and the instances that the player is in.
+import { present } from '../data/present.ts';
 import { gd, ncm } from '../globals.ts';
 import { Bossdrop } from '../net/modules/bossdrop.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
@@ -52,6 +53,10 @@ export const duplicateControl = control(Duplicate, {
     gd.angler.checkPersonalBossHint();
   },
   71063: (floors) => gd.boss.setGmTreasure(floors),
+  71065: (thrown) => gd.arpgInst.onLLTDiceResult(thrown),
+  71066: (tower) => gd.arpgInst.updateLLT(tower),
+  71069: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: false }),
+  71070: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: true }),
 });
 export const holylandControl = control(Holyland, {
   164001(places) {

@@ -3,6 +3,8 @@ import { cm } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 
+/** The bare name. */
+export const itemText = (itemId: number): string => cm.item[itemId]?.[ItemCol.name] ?? '';
 export function itemName(itemId: number | undefined): { text: string; color: number } {
   const row = cm.item[itemId ?? 0];
   return { text: row?.[ItemCol.name] ?? '', color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] ?? Html.New120 };

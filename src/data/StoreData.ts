@@ -34,6 +34,8 @@ export class StoreData extends DataBase<'store'> {
   static readonly Store_shenbin = 10;
   static readonly Store_shenbao = 11;
   static readonly Store_Npc = 12;
+  /** Of the weekly hunt. */
+  static readonly Store_Hunt = 34;
 
   /** Questions that the player may switch off. */
   storeBuyShowAlert = true;

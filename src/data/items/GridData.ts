@@ -55,6 +55,8 @@ export class GridData {
   declare selectedHover?: boolean;
   declare hidebg?: boolean;
   declare showRed?: boolean;
+  /** The player has it already: a stamp says so. */
+  declare taken?: boolean;
   /** Covered by a dark mask. */
   declare showRect?: boolean;
   declare showHint?: boolean;

@@ -2,6 +2,12 @@
 import { long, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
+/** The dice tower's wheel: `state` 1 was won, `curIndex` is where the last spin stopped. */
+const wheel = record({
+  count: varint,
+  dialList: records(record({ index: varint, itemId: varint, count: varint, state: varint })),
+  curIndex: varint,
+});
 const count = record({ duplicateId: varint, count: varint });
 
 export const Duplicate = module({
@@ -35,5 +41,11 @@ export const Duplicate = module({
     71006: records(count),
     /** Floors of the magic tower; state 1 is cleared. */
     71063: record({ type: varint, gMTreasureItemBeans: records(record({ itemId: varint, count: varint, state: varint })) }),
+    /** What a die shows; its type is that of the request. */
+    71065: record({ type: varint, num: varint, nextDupId: varint }),
+    71066: record({ curTower: varint, leftCount: varint, commonCount: varint, godCount: varint, curDuplicateId: varint }),
+    /** The wheel as it stands, and after a spin. */
+    71069: wheel,
+    71070: wheel,
   },
 });

@@ -5,7 +5,6 @@ import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
-import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
@@ -70,21 +69,6 @@ function lineOf(cost: Pair): Group {
   line.addChild(title, costIcon(cost[0]), owned);
   line.arrange();
   return line;
-}
-
-/** A reward of the pool, stamped once it is taken. */
-export class BagEquipRenderEgg extends BagEquipRender48 {
-  private stamp: Image | null = null;
-
-  protected override dataChanged(): void {
-    super.dataChanged();
-    const taken = this.data?.param === 1;
-    if (taken) this.stamp ??= this.addChild(Object.assign(new Image(), { source: 'com_txt_ylq2', x: -4, y: 18, touchEnabled: false }));
-    if (this.stamp) {
-      this.stamp.scale.set(0.7);
-      this.stamp.visible = taken;
-    }
-  }
 }
 
 const EggSkin = skin(
@@ -159,7 +143,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
 
 const GoldEggSkin = activitySkin({
   txt_pool: label('奖 池', { x: 8, y: PAGE_TOP + 18, width: 60, color: 0xf7d187 }),
-  list_item: list(BagEquipRenderEgg, { x: 76, y: PAGE_TOP + 6, columns: Number.POSITIVE_INFINITY, gap: 12 }),
+  list_item: list(BagEquipRender48, { x: 76, y: PAGE_TOP + 6, columns: Number.POSITIVE_INFINITY, gap: 12 }),
   img_desc: button('规 则', { x: 620, y: PAGE_TOP + 8, width: 84, height: 32 }),
   panel: image('cell', { y: 178, width: 704, height: 176, grid: 8 }),
   list_eggItem: list(ActivityGoldEggRender, { x: 10, y: 214, columns: 8, gap: 4 }),
@@ -194,7 +178,7 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
     const rows = wheelOf(id);
     this.list_item.items = rows.flatMap((row) => {
       const [cell] = BoxUtil.getItemOrBox(row.item);
-      return cell ? [Object.assign(cell, { param: gd.activity.EggIndexInfor[row.index] ?? 0 })] : [];
+      return cell ? [Object.assign(cell, { taken: row.index in gd.activity.EggIndexInfor })] : [];
     });
     this.list_eggItem.items = rows.map((row) => ({ row, activityId: id, first }));
     this.updateCost();

@@ -20,6 +20,7 @@ const OWN: Record<number, number> = {
   [StoreData.Store_Hanghui]: GUILD,
   [StoreData.Store_Union]: GUILD,
   [StoreData.Store_XiaYi]: CHIVALRY,
+  [StoreData.Store_Hunt]: CHIVALRY,
   [StoreData.Store_Limit]: BLOOD,
   [StoreData.Store_Npc]: GOLD,
 };

@@ -1,0 +1,50 @@
+// The tower beside the scene: dice that are left, the floor and its time.
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, uim } from '../../globals.ts';
+import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
+import { button, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
+
+const RULES = 2187;
+const H5LingLongTaCtrlSkin = skin(ROOM, {
+  txt_times: label('', { x: 8, y: 6, width: ROOM.width - 16, size: 14, color: 0xf7d187 }),
+  txt_status: label('', { x: 8, y: 32, width: ROOM.width - 16, size: 14, lineHeight: 24 }),
+  btn_state: button('玲珑塔', { x: 8, y: 122, width: 92, height: 32, size: 14 }),
+  btn_question: button('规 则', { x: 108, y: 122, width: 80, height: 32, size: 14 }),
+});
+export class H5LingLongTaCtrl extends skinned(UIBase, H5LingLongTaCtrlSkin) {
+  private readonly left = new Countdown(this, (seconds) => this.showTime(seconds));
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_question.on(TP, () => uim.showOrHide(749, new UIData(0, RULES)));
+    this.btn_state.on(TP, () => uim.show(703, new UIData(undefined, 1)));
+    this.owns(() => uim.hide(235));
+    uim.show(235);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.redraw();
+  }
+  override update(id: number): void {
+    if (id === 943) this.redraw();
+  }
+  private redraw(): void {
+    const tower = gd.arpgInst.lltData;
+    this.left.stop();
+    if (!tower) return;
+    this.txt_times.text = `今日剩余免费次数：${tower.leftCount}`;
+    this.left.until((gd.arpgInst.createTime ?? 0) + (cm.duplicate[tower.curDuplicateId]?.totalTime ?? 0));
+  }
+  private showTime(seconds: number): void {
+    const { curTower = 1 } = gd.arpgInst.lltData ?? {};
+    const right = curTower === WHEEL_FLOOR ? '转盘抽奖' : '击败怪物';
+    this.txt_status.text = `玲珑塔层数：第${curTower}层\n时间倒计时：${DateUtil.getTimeLeft(seconds)}\n当前层权利：${right}`;
+  }
+}

@@ -1,0 +1,177 @@
+// The dice at the foot of the screen, as long as the player is in the tower: a common one that rolls, a golden one that obeys.
+import { costIcon } from '../../controls/costIcon.ts';
+import { itemText } from '../../controls/itemName.ts';
+import type { Box } from '../../engine/box.ts';
+import { ease } from '../../engine/ease.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import type { Group } from '../../kit/group.ts';
+import { Label } from '../../kit/label.ts';
+import { button, group, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { askOnce } from '../../ui/askOnce.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { floorAfter, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
+
+const PRICED = 2;
+const COMMON = 1;
+const GOLDEN = 2;
+const TIERS = { [COMMON]: 38902, [GOLDEN]: 38903 };
+const REST = 5000;
+/** One text, but two questions: who agrees to the one has not agreed to the other. */
+const QUESTIONS = { [COMMON]: '是否花费{0}*{1},购买骰子', [GOLDEN]: '是否花费{1}*{0},购买骰子' };
+type Thrown = { type: number; num: number; nextDupId: number };
+/** On the clock, whichever bar has heard it. */
+let lastThrow = Number.NEGATIVE_INFINITY;
+
+const SIZE = { width: 320, height: 100 };
+const CHOOSER = { width: 320, height: 84 };
+const side = (x: number) => ({ x, width: 152, height: SIZE.height, touchEnabled: true, cursor: 'pointer' });
+const ground = () => image('panel', { width: 152, height: SIZE.height, grid: 48 });
+const title = (text: string) => label(text, { x: 68, width: 76, height: 68, valign: 'middle', size: 17, color: 0xf7d187 });
+const face = (n: number) => image(`tz_${n}`, { x: 14 + (n - 1) * 43, y: 22, width: 38, height: 38, touchEnabled: true, cursor: 'pointer' });
+const ChooseSkin = skin(SIZE, {
+  grp_common: group(side(0), {
+    bg_common: ground(),
+    img_common: image('tz_5', { x: 14, y: 12, width: 44, height: 44 }),
+    txt_common: title('普通骰子'),
+    grp_price1: group({ y: 68 }, {}),
+  }),
+  grp_golden: group(side(168), {
+    bg_golden: ground(),
+    img_golden: image('tz_gold', { x: 14, y: 12, width: 44, height: 44 }),
+    txt_golden: title('黄金骰子'),
+    grp_price2: group({ y: 68 }, {}),
+  }),
+  img_result: image('', { x: SIZE.width / 2, y: -60, width: 90, height: 90, visible: false }),
+  grp_faces: group(
+    { ...CHOOSER, visible: false },
+    {
+      bg_faces: image('panel', { ...CHOOSER, grid: 48, touchEnabled: true }),
+      ...{ face1: face(1), face2: face(2), face3: face(3), face4: face(4), face5: face(5), face6: face(6) },
+      btn_close_faces: button('', { x: 276, y: 24, width: 34, height: 34, up: 'btn-close' }),
+    },
+  ),
+});
+export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
+  private floor = 0;
+  private readonly roll = Object.assign(new NameMovieClip(), { source: 'touzi', visible: false });
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.img_result.pivot.set(45);
+    this.addChild(this.roll);
+    this.roll.complete.on(() => this.showResult());
+    this.grp_common.on(TP, () => this.throwCommon());
+    this.grp_golden.on(TP, () => this.throwGolden());
+    this.btn_close_faces.on(TP, () => this.choose(false));
+    for (const [i, one] of [this.face1, this.face2, this.face3, this.face4, this.face5, this.face6].entries())
+      one.on(TP, () => {
+        net.DuplicateModel.ins().send67(GOLDEN, i + 1);
+        this.choose(false);
+      });
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.floor = 0;
+    this.showTower();
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id === 943) this.showTower();
+    if (id === 945) this.thrown(payload as Thrown);
+  }
+  override onResize(stageWidth: number, stageHeight: number): void {
+    const { width, height } = this;
+    this.position.set(Math.round((stageWidth - width) / 2), stageHeight - (Capability.mobileUI ? 200 : 270) - height);
+    this.grp_faces.y = (stageHeight - CHOOSER.height) / 2 - 100 - this.y;
+  }
+
+  private priceOf(die: typeof COMMON | typeof GOLDEN): number {
+    const { commonCount = 0, godCount = 0 } = gd.arpgInst.lltData ?? {};
+    return tierPrice(String(cm.global[TIERS[die]]?.value ?? ''), die === COMMON ? commonCount : godCount);
+  }
+  /** Whoever comes to the floor of the wheel sees it. */
+  private showTower(): void {
+    const tower = gd.arpgInst.lltData;
+    if (!tower) return;
+    if (tower.curTower !== this.floor && tower.curTower === WHEEL_FLOOR) uim.show(703, new UIData(undefined, 2));
+    this.floor = tower.curTower;
+    this.showPrice(this.grp_price1, tower.leftCount > 0 ? null : this.priceOf(COMMON));
+    this.showPrice(this.grp_price2, this.priceOf(GOLDEN));
+  }
+  private showPrice(host: Group, price: number | null): void {
+    for (const part of [...host.children]) (part as Box).dispose();
+    const owned = gd.bag.getCount(PRICED);
+    const text = Object.assign(new Label(), { size: 15 });
+    if (price === null) text.markup = Html.str('免费', Html.New101);
+    else {
+      host.addChild(costIcon(PRICED));
+      text.markup = `${Html.str(Html.numToWan(owned), owned >= price ? Html.New101 : Html.New106)}/${price}`;
+    }
+    host.addChild(text);
+    Object.assign(host, { columns: 2, gapX: 4 });
+    host.arrange();
+    host.x = (152 - host.width) / 2;
+  }
+
+  private rests(): boolean {
+    if (clock.now - lastThrow > REST) return false;
+    ncm.err('再摇就坏了，请稍等几秒');
+    return true;
+  }
+  private throwCommon(): void {
+    this.choose(false);
+    if (this.rests()) return;
+    const go = () => net.DuplicateModel.ins().send67(COMMON, 0);
+    if ((gd.arpgInst.lltData?.leftCount ?? 0) > 0) go();
+    else askOnce(QUESTIONS[COMMON], go, itemText(PRICED), this.priceOf(COMMON));
+  }
+  private throwGolden(): void {
+    if (this.rests() || !gd.arpgInst.lltData) return;
+    const price = this.priceOf(GOLDEN);
+    if (gd.bag.getCount(PRICED) < price) ncm.err(`${itemText(PRICED)}不足`);
+    else askOnce(QUESTIONS[GOLDEN], () => this.choose(true), price, itemText(PRICED));
+  }
+  private choose(open: boolean): void {
+    this.grp_faces.visible = open;
+  }
+
+  private result: Thrown = { type: COMMON, num: 1, nextDupId: 0 };
+  private thrown(result: Thrown): void {
+    lastThrow = clock.now;
+    this.result = result;
+    if (result.type !== COMMON) {
+      this.choose(false);
+      this.moveOn();
+      return;
+    }
+    this.img_result.source = `tz_${result.num}`;
+    this.img_result.visible = false;
+    Object.assign(this.roll, { x: this.img_result.x - 45, y: this.img_result.y - 45, visible: true });
+    this.roll.play(2);
+  }
+  private showResult(): void {
+    const { img_result } = this;
+    this.roll.visible = false;
+    img_result.visible = true;
+    img_result.scale.set(1);
+    clock
+      .tween(img_result)
+      .to({ scaleX: 1.2, scaleY: 1.2 }, 500, ease.backOut)
+      .wait(1000)
+      .call(() => {
+        img_result.visible = false;
+        this.moveOn();
+      });
+  }
+  private moveOn(): void {
+    const { num, nextDupId } = this.result;
+    ncm.show(`使用骰子掷出${num},进入${floorAfter(gd.arpgInst.lltData?.curTower ?? 0, num)}层`);
+    net.DuplicateModel.ins().send2(nextDupId);
+  }
+}

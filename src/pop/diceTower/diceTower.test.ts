@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { PopCommon } from '../../ui/PopCommon.ts';
+import { floorAfter, tierPrice } from '../../utils/rules/diceTower.ts';
+import type { LingLongTaCircle } from './LingLongTaCircle.ts';
+import type { LingLongTaTouziChoose } from './LingLongTaTouziChoose.ts';
+
+test.each([
+  ['1#0&3#20&5#50', [0, 0, 20, 20, 50, 50]],
+  // Nothing is said of the first one.
+  ['2#10', [0, 10, 10, 10, 10, 10]],
+])('dice at %s', (tiers, prices) => {
+  expect(prices.map((_, bought) => tierPrice(tiers, bought))).toEqual(prices);
+});
+test('the way up ends on top, and the next begins at the foot', () => {
+  expect([floorAfter(1, 6), floorAfter(98, 5), floorAfter(100, 4)]).toEqual([7, 100, 4]);
+});
+
+test('into the tower, up to the wheel by a golden die, and one prize from it', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  me.open(202);
+  me.open(703);
+  me.tap('进入玲珑塔');
+  me.wait(3000);
+  expect(gd.arpgInst).toMatchObject({ cfgId: 110048, lltData: { curTower: 48, leftCount: 3 } });
+  const bar = uim.getUI<LingLongTaTouziChoose>(235);
+  if (!bar) throw new Error('there are no dice');
+  me.tap(bar.grp_golden);
+  me.tap('确定');
+  me.tap(bar.face2);
+  me.wait(3000);
+  expect(gd.arpgInst.cfgId).toBe(110050);
+  // The wheel opens by itself.
+  const wheel = uim.getUI<PopCommon>(703)?.page as LingLongTaCircle;
+  me.tap(wheel.btn_start);
+  me.wait(8000);
+  expect(gd.arpgInst.lltCircle).toMatchObject({ count: 1 });
+  expect(gd.arpgInst.lltCircle?.dialList.filter(({ state }) => state)).toHaveLength(1);
+});
