@@ -226,7 +226,7 @@ export const guildAnswers = answers(Union, {
     const today = opened(player);
     today.count++;
     today.money += share;
-    player.notice(`抢到${share}钻石`);
+    player.notice(`抢到${share}灵符`);
     tellMembers(player.game, guild, tellPackets);
   },
   send32(player, id) {

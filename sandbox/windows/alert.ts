@@ -15,7 +15,7 @@ const death = { id: 74, param: ['【荒原狼】'], times: 30, cost: '2#15' };
 
 const recipe = { id: 1, name: '大瓶金创药', hero: 1, product: '3005#1', itemid1: '3003#4' };
 
-const goods = { id: 1, name: '60钻石', money: 6, cost: '3061#1' };
+const goods = { id: 1, name: '60灵符', money: 6, cost: '3061#1' };
 const names = ['风无痕', '白芷', '林小满', '陆九针', '沈青'];
 const ranked = names.map((name, i) => ({ rank: i + 1, name, score: 900 - i * 120, killCount: 30 - i * 4, value: 128_000 - i * 9000 }));
 const guilds = ['青锋会', '听雨楼', '长风镖局'].map((unionName, i) => ({

@@ -20,7 +20,7 @@ const GuwuAlertSkin = popSkin(
     txt_jb: label('', { x: 52, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
     txt_zs: label('', { x: 232, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
     btn_jb: button('金币鼓舞', { x: 52, y: 160, width: 136 }),
-    btn_zs: button('钻石鼓舞', { x: 232, y: 160, width: 136 }),
+    btn_zs: button('灵符鼓舞', { x: 232, y: 160, width: 136 }),
   },
 );
 export class GuwuAlert extends skinned(PopUpBase, GuwuAlertSkin) {

@@ -71,7 +71,7 @@ test('encouragement is bought on maps that offer it', () => {
   gd.map.curMapId = war.id;
   me.open(UIType.encouragement);
   const money = gd.bag.allmoney;
-  me.tap('钻石鼓舞');
+  me.tap('灵符鼓舞');
   me.tap('金币鼓舞');
   me.wait(100);
   me.find('当前伤害+20%');

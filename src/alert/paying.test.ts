@@ -3,7 +3,7 @@ import { Client, UIData } from '../../test/client.ts';
 import type { FirstChargeDialog } from './FirstChargeDialog.ts';
 import type { ErweiPayAlert2, RechargeAlert } from './paying.ts';
 
-const goods = { id: 1, name: '60钻石', money: 6, cost: '3061#1', cost2: '3041#5' };
+const goods = { id: 1, name: '60灵符', money: 6, cost: '3061#1', cost2: '3041#5' };
 function start(veteran = true) {
   const me = new Client();
   if (veteran) me.enterVeteran();

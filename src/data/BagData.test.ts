@@ -8,8 +8,8 @@ import { Role } from '../net/modules/role.ts';
 const item = itemRows([
   { id: 1, kind: 1, name: '金币' },
   { id: 499, kind: 1, name: '绑定金币' },
-  { id: 2, kind: 1, name: '钻石' },
-  { id: 6, kind: 1, name: '绑定钻石' },
+  { id: 2, kind: 1, name: '灵符' },
+  { id: 6, kind: 1, name: '绑定灵符' },
   { id: 3005, kind: 3, name: '金创药' },
   { id: 3015, kind: 3, name: '金创药', twin: 3005 },
   { id: 10, kind: 10, name: '武圣卡' },

@@ -15,8 +15,8 @@ const coin = (id: number, name: string, icon: string, quality: number, descripti
 export const rows = itemRows([
   coin(1, '金币', 'two-coins', 6, '江湖通用的钱。打怪、卖货、跑腿，哪样都能挣。'),
   coin(499, '绑定金币', 'coins', 1, '与金币同值，只能自己花。'),
-  coin(2, '钻石', 'cut-diamond', 2, '稀罕物件，多少人为它翻山越岭。'),
-  coin(6, '绑定钻石', 'gems', 1, '与钻石同值，不能与他人交易。'),
+  coin(2, '灵符', 'rune-stone', 2, '稀罕物件，多少人为它翻山越岭。'),
+  coin(6, '绑定灵符', 'rune-stone', 1, '与灵符同值，不能与他人交易。'),
   coin(3, '首领积分', 'medal-skull', 3, '讨伐首领所得，可向猎魔人换取奖赏。'),
   coin(7, '行会贡献', 'vertical-banner', 2, '为行会出过的力，都记在这里。'),
   coin(11, '修为', 'meditation', 4, '转生之路，一分修为一分根基。'),

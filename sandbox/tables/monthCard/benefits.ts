@@ -11,7 +11,7 @@ export const rows: Rows<'monthCard'> = {
     rechargeId: 2211,
     reward: '2#60',
     dailyreward: '6#60&3031#1',
-    txt: `激活立得${gold('60钻石')}\n每日可领${gold('60绑定钻石')}和${gold('经验丹')}\n持续七天&3031`,
+    txt: `激活立得${gold('60灵符')}\n每日可领${gold('60绑定灵符')}和${gold('经验丹')}\n持续七天&3031`,
   },
   102: {
     id: 102,
@@ -21,6 +21,6 @@ export const rows: Rows<'monthCard'> = {
     rechargeId: 2212,
     reward: '2#300',
     dailyreward: '6#120&3032#1',
-    txt: `激活立得${gold('300钻石')}\n每日可领${gold('120绑定钻石')}和${gold('补给箱')}\n持续三十天&3032`,
+    txt: `激活立得${gold('300灵符')}\n每日可领${gold('120绑定灵符')}和${gold('补给箱')}\n持续三十天&3032`,
   },
 };

@@ -56,13 +56,6 @@ export const rows: Rows<'store'> = {
     [3022, 120],
     ['3001#50&3002#50', 5000],
   ]),
-  ...shop(34, 3024353, [
-    [3031, 30, { singleLimit: '1#3' }],
-    [3042, 10, { singleLimit: '1#20' }],
-    [3044, 60, { singleLimit: '4#10' }],
-    [3032, 90, { singleLimit: '4#5' }],
-    [39051, 300, { singleLimit: '4#1', best: 1 }],
-  ]),
   ...shop(7, 3024353, [
     [3031, 20, { singleLimit: '1#3' }],
     [3032, 35],

@@ -1,6 +1,6 @@
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'tipsBox'> = {
-  166: { zhushi: '是否花费{0}钻石购买1次奖励次数？\n今日已购买次数：{1}/{2}' },
+  166: { zhushi: '是否花费{0}灵符购买1次奖励次数？\n今日已购买次数：{1}/{2}' },
   197: { zhushi: '是否消耗{0}立即完成挑战？' },
 };

@@ -5,7 +5,7 @@ const yesNo = '取 消#确 定';
 /** The first button cancels, the second agrees. */
 export const rows: Rows<'tipsBox'> = {
   73: { zhushi: '会员可随时随地回收装备。是否前往开通？', buttons: '找人回收#前往开通' },
-  80: { zhushi: '您的钻石不足，是否前往充值？', buttons: '取 消#前往充值' },
+  80: { zhushi: '您的灵符不足，是否前往充值？', buttons: '取 消#前往充值' },
   81: { zhushi: '会员可随时随地打开仓库。是否前往开通？', buttons: '找仓库管理员#前往开通' },
   87: { zhushi: '是否花费{0}{1}购买？', buttons: yesNo },
   103: { zhushi: '{0}\n是否使用{1}？', buttons: yesNo },

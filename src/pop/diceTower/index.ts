@@ -3,6 +3,7 @@ import { HomeRightActiveType } from '../../homeui/side/scenes.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { Store } from '../store/Store.ts';
+import { WeeklyBossPanel } from '../weekly/WeeklyBossPanel.ts';
 import { H5LingLongTaCtrl } from './H5LingLongTaCtrl.ts';
 import { LingLongTaCircle } from './LingLongTaCircle.ts';
 import { LingLongTaReward } from './LingLongTaReward.ts';
@@ -14,6 +15,7 @@ class LingLongTaPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     1: { name: '', title: '玲珑塔', page: LingLongTaReward },
     2: { name: '', title: '玲珑塔', page: LingLongTaCircle },
+    3: { name: '', title: '围剿异兽', page: WeeklyBossPanel },
     4: { name: '', title: '侠义商店', page: Store },
   };
   protected override refr(): void {

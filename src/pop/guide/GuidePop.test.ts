@@ -53,9 +53,9 @@ test('missed rewards: bound money asks nothing, the other until told not to', ()
   me.tap('绑定秘法石找回');
   me.wait(200);
   expect(left()).toEqual(['1×1', '2×1', '3×1', '4×2', '5×1']);
-  me.tap('绑定钻石找回');
+  me.tap('绑定灵符找回');
   me.wait(100);
-  me.find('是否花费20绑定钻石找回该奖励？');
+  me.find('是否花费20绑定灵符找回该奖励？');
   me.tap('确 定');
   me.wait(200);
   expect(left()).toEqual(['1×1', '2×1', '4×2', '5×1']);
