@@ -26,7 +26,7 @@ const loose = (name: string, tones: Tones): Recipe => [48, 48, badge(fitting(nam
 /** Beside prices: what each currency looks like among the items, with its quality. */
 const MONEY = {
   bag_7: ['two-coins', 6],
-  c_zuanshi1: ['cut-diamond', 2],
+  c_zuanshi1: ['rune-stone', 2],
   img_bossjifen_png: ['medal-skull', 3],
   img_banggong_png: ['vertical-banner', 2],
   ryzc_zhi: ['laurels', 4],
