@@ -11,4 +11,7 @@ export const GoalType = {
   points: 9,
   contract: 10,
   loginGift: 11,
+  invested: 12,
+  /** 13 and those that follow are the stages of the task with an end. */
+  handedIn: 101,
 } as const;

@@ -10,14 +10,16 @@ import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
 import { hallPeriod } from '../activities/weeks.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
+import { sampleTables } from '../tables.ts';
 
 const CARNIVAL = 83;
+const { activitygoals } = sampleTables();
 
 export const activityAnswers = answers(Activity, {
   send1(player, activityId, type, goal) {
-    // An activity that gives one thing has no goals.
-    const give = type || goal ? undefined : ownRewards.get(runningActivity(player, activityId).showType);
-    if (give) return give(player, activityId);
+    const isGoal = (type || goal) && activitygoals[activityId];
+    const give = isGoal ? undefined : ownRewards.get(runningActivity(player, activityId).showType);
+    if (give) return give(player, activityId, type, goal);
     const row = claim(player, activityId, type, goal);
     const bag = new Bag(player);
     if (row.cost) bag.spend(row.cost);

@@ -6,7 +6,7 @@ import type { ActivityRow, WheelRow } from '../../src/tables/activities.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { calendarOf, claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
-import { ownRewards } from '../activities/ownRewards.ts';
+import { ownNews, ownRewards } from '../activities/ownRewards.ts';
 import { countBought } from '../activities/purchases.ts';
 import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -180,9 +180,13 @@ ownRewards.set(100003, (player, activityId) => {
   tellDoubles(player);
 });
 
+const SUBSIDY = 996;
+/** The subsidised gift counts hundredths, the others diamonds. */
+const totalFor = (player: Player, activityId: number): number =>
+  activitys[activityId]?.showType === SUBSIDY ? rechargeOf(player).ever : recharged(player);
 function tellBundles(player: Player): void {
-  for (const { id: activityId } of [...ofType(997), ...ofType(998)]) {
-    const total = recharged(player);
+  for (const { id: activityId } of [SUBSIDY, 997, 998].flatMap(ofType)) {
+    const total = totalFor(player, activityId);
     const taken = state(player).bundles.includes(activityId);
     player.send(Activity, 4040, {
       activityId,
@@ -196,11 +200,12 @@ function buyBundle(player: Player, activityId: number): void {
   const own = state(player);
   if (!row) player.refuse('没有这个礼包');
   if (own.bundles.includes(activityId)) player.refuse('奖励已领取');
-  if (recharged(player) < row.recharge) player.refuse('尚未达成领取条件');
+  if (totalFor(player, activityId) < row.recharge) player.refuse('尚未达成领取条件');
   give(player, row.reward, row.offprice ? `${row.moneyType}#${row.offprice}` : undefined);
   own.bundles.push(activityId);
   tellBundles(player);
 }
+ownRewards.set(SUBSIDY, buyBundle);
 ownRewards.set(997, buyBundle);
 ownRewards.set(998, buyBundle);
 
@@ -350,7 +355,9 @@ paid.push((player, row) => {
 export const benefitAnswers = answers(Activity, {
   send27(player, activityId) {
     const { showType } = runningActivity(player, activityId);
-    if (showType === 34) tellRebates(player);
+    const tell = ownNews.get(showType);
+    if (tell) tell(player, activityId);
+    else if (showType === 34) tellRebates(player);
     else player.send(Activity, 4029, { activityId });
   },
   send30: draw,

@@ -5,6 +5,7 @@ import { Hunt } from '../../src/net/modules/hunt.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { runningActivity } from '../activities/goals.ts';
+import { hunted } from '../activities/sold.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
@@ -75,6 +76,7 @@ export const drawAnswers = answers(Activity, {
       else own.items.push({ uniqueId: player.game.nextId(), itemId, count });
     }
     own.hunts += count;
+    for (const heard of hunted) heard(player, count);
     own.finds = [...own.finds, ...finds].slice(-KEPT);
     const all = everybody(player.game);
     all.finds = [...all.finds, ...finds.filter(({ itemId }) => chance(itemId) < 10)].slice(-KEPT);

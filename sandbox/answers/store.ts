@@ -4,6 +4,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
+import { MYSTERY, REFRESHES, refreshStock, stockOf } from '../activities/mysteryStock.ts';
 import { sold } from '../activities/sold.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
@@ -51,6 +52,7 @@ function buy(player: Player, id: number, count: number): void {
   if (!row) player.refuse('没有这件商品');
   if (!conditionHolds(player, row.showCondition) || !conditionHolds(player, row.buyCondition)) player.refuse('尚未达成购买条件');
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
+  if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
   const { bought, most } = limitOf(player, row);
   if (bought + count > most) player.refuse('购买次数不足');
   const before = boughtOf(player, id);
@@ -70,12 +72,32 @@ function buy(player: Player, id: number, count: number): void {
   for (const heard of sold) heard(player, row, count);
 }
 
+function tellStock(player: Player): void {
+  const { ids, freeAt } = stockOf(player);
+  player.send(Store, 16003, {
+    storeClassId: MYSTERY,
+    state: Number(player.game.now >= freeAt),
+    nextFreshTime: Math.ceil(freeAt / 1000),
+    storeInfo: ids.map((id) => countsOf(player, id)),
+  });
+}
+const tellRefreshes = (player: Player) =>
+  player.send(Store, 16014, { hasRefreshTimes: stockOf(player).refreshed, refreshTimesLimit: REFRESHES });
+
 export const storeAnswers = answers(Store, {
   send1: buy,
   send2(player, storeClassId) {
+    if (storeClassId === MYSTERY) return tellStock(player);
     const ids = Object.values(rows).flatMap((row) => (row?.sellId === storeClassId ? row.id : []));
     player.send(Store, 16003, { storeClassId, storeInfo: ids.map((id) => countsOf(player, id)) });
   },
+  send7(player, paid, shop) {
+    if (shop !== MYSTERY) player.refuse('没有这家商店');
+    for (const id of refreshStock(player, paid === 1)) delete purchases(player)[id];
+    tellStock(player);
+    tellRefreshes(player);
+  },
+  send15: tellRefreshes,
   send5(player, storeId) {
     const row = rows[storeId];
     if (!row) return player.refuse('没有这件商品');

@@ -126,6 +126,8 @@ export const ACTIVITIES: Record<string, Recipe> = {
   acti_exp_w: unit('万'),
   acti_exp_y: unit('亿'),
   'resource/jpg/bg_rysc_02': offer,
+  'resource/jpg/activity_9999': [704, 328, face(['#3a3020', '#17110c'], '#5d4524', 8)],
+  'resource/jpg/activity_9999_word': word('周末寻宝·挖地三尺', { ...STYLES.title, size: 22 }),
   ...Object.fromEntries(METALS.map((tones, i) => [`rk_r${i + 1}`, [40, 40, all(badge('medal', [...tones], 1))] as Recipe])),
   ...Object.fromEntries(OFFERS.map((text, i) => [`word_zhigou_02_${i + 1}`, word(text, { ...STYLES.title, size: 30 })])),
 };

@@ -1,6 +1,7 @@
 // Operating activities. Where only one number of a record changes, the page hears of it by the number named beside it.
 
 import type { ActivityData } from '../data/ActivityData.ts';
+import { GridFactory } from '../data/items/GridFactory.ts';
 import { gd } from '../globals.ts';
 import { Activity } from '../net/modules/activity.ts';
 import { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
@@ -65,6 +66,14 @@ export const activityControl = control(Activity, {
   },
   4040: (discount) => file('aDiscountInfo', discount),
   4041: (recharges) => file('RechargeDoubleInfo', recharges),
+  4043({ activityId, taken }) {
+    gd.activity.burdenTaken[activityId] = taken;
+    gd.activity.sendNotif(219);
+  },
+  4045(won) {
+    const reward = won.flatMap((one) => (one ? [GridFactory.createItemGridVo(one.itemId, undefined, one.itemCount)] : []));
+    gd.activity.sendNotif(218, { reward });
+  },
   4101: (period) => gd.activity.sendNotif(1003, period),
   4125: (recharges) => gd.activity.updateOneRecharge(recharges),
   4128: (exchange) => gd.activity.updateLuxuryExcharge(exchange),
@@ -102,4 +111,5 @@ export const rechargeControl = control(Recharge, {
   39006: (gifts) => gd.recharge.setDayPayRewards(gifts),
   39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
   39013: (packs) => gd.recharge.setVipPacks(packs),
+  39017: (packs) => gd.recharge.setTailoredPacks(packs),
 });

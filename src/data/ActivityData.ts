@@ -27,6 +27,8 @@ const DRAGON_SUIT = 125;
 const HALL_OF_FAME = 94;
 export const INJECTED = 999;
 const BOSS_LIFE = 38601;
+/** The weekend's master counts hunts. */
+const MASTER = 9999;
 const LOOK = 10_000;
 /** Of the investments, by show type: how many goods the shop shows on phones and on desktops. */
 const PAGE_SIZES: Record<number, readonly [number, number]> = { 501: [102, 62], 121201: [170, 997] };
@@ -130,6 +132,7 @@ export class ActivityData extends ActivityEvents {
   }
   updateHuntGiftNum(hunts: Message<4008>): void {
     this.xunbaoTimes[hunts.activityId] = hunts.num;
+    if (cm.activitys[hunts.activityId]?.showType === MASTER) this.xunbaoCount = hunts.num;
     this.sendNotif(240, hunts);
   }
   updateCostYuanbao(cost: Message<4010>): void {
@@ -347,6 +350,8 @@ export class ActivityData extends ActivityEvents {
   checkTouZiReward({ activityId, show }: Message<4019>): void {
     const type = cm.activitys[activityId]?.showType;
     if (type === undefined) return;
+    // Only what was invested earns rewards.
+    if (show) this.touZiAlreadyBought[activityId] = true;
     this.touZiRewardFlag[type] = { ...this.touZiRewardFlag[type], [activityId]: show };
     const sizes = PAGE_SIZES[type];
     if (sizes) this.sendNotif(932, sizes[Capability.mobileUI ? 0 : 1]);

@@ -77,6 +77,10 @@ export class ActivityEvents extends DataBase<'activity'> {
   maxLianzhiNum = 5;
   lianzhiDic: ByActivity<{ times: number }> = {};
   ContractLevel = 0;
+  /** Kinds of play whose rewards were taken today without playing, by activity. */
+  burdenTaken: ByActivity<readonly number[]> = {};
+  /** Hunts that the weekend's master has made. */
+  xunbaoCount = 0;
   KillBossInfo: Message<4039> | undefined;
   qufuGuanmingInfo: Message<4155> | undefined;
   qufuGuanmingMoneyInfo: Message<4172> | undefined;

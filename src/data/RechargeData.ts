@@ -9,6 +9,7 @@ import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 
 type Purchase = NonNullable<Payload<typeof Recharge, 39011>[number]>;
+export type TailoredPack = NonNullable<Payload<typeof Recharge, 39017>[number]>;
 
 /** The activity of the first purchases, and another one for some platforms: "platform#platform&activity". */
 const FIRST = 32105;
@@ -37,6 +38,8 @@ export class RechargeData extends DataBase<'recharge'> {
   /** What was bought and drawn of the VIP welfare, by recharge. */
   vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
   vipfuliHint = 0;
+  /** Packs that the player has begun to put together, by activity and pack. */
+  personalTailorInfo: Record<number, Record<number, TailoredPack | undefined> | undefined> = {};
 
   setFirstCharge({ day, ...msg }: Payload<typeof Recharge, 39003>): void {
     Object.assign(this, msg, { firstChargeDay: day });
@@ -72,6 +75,13 @@ export class RechargeData extends DataBase<'recharge'> {
   setVipPacks(packs: Payload<typeof Recharge, 39013>): void {
     for (const one of packs) if (one) this.vipfuliInfo[one.cfgId] = one;
     this.sendNotif(249);
+  }
+  setTailoredPacks(packs: Payload<typeof Recharge, 39017>): void {
+    for (const [activityId, rows] of Object.entries(cm.pickgift))
+      for (const pack of packs)
+        if (pack && Object.values(rows ?? {}).some((row) => row?.id === pack.packId))
+          this.personalTailorInfo[Number(activityId)] = { ...this.personalTailorInfo[Number(activityId)], [pack.packId]: pack };
+    this.sendNotif(843);
   }
   setAccount(account: Payload<typeof Recharge, 39001>): void {
     Object.assign(this, account);

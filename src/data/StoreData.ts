@@ -52,6 +52,8 @@ export class StoreData extends DataBase<'store'> {
   refreshCountLimit = 100;
 
   updateStore({ storeClassId, state, nextFreshTime, storeInfo }: Payload<typeof Store, 16003>): void {
+    // Its stock changes: what is not told of is not on sale.
+    if (storeClassId === StoreData.Store_Mystery) for (const { id } of this.getStroeListById(storeClassId)) delete this.storeInfoDic[id];
     for (const counts of storeInfo) if (counts) this.storeInfoDic[counts.storeId] = counts;
     this.storeTimeDic[storeClassId] = nextFreshTime;
     if (storeClassId === StoreData.Store_Mystery) {

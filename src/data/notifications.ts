@@ -1,6 +1,7 @@
 // Every notification by its subject: its id, what comes with it, the event, and who sends it when that is not the subject's own data.
 // An id means the same event wherever it is sent; a new kind of event takes a new one. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
+import type { PickGiftRow } from '../tables/activities.ts';
 import type { CompoundRow } from '../tables/items.ts';
 import type { MapRow } from '../tables/maps.ts';
 import type { Npc } from '../world/Npc.ts';
@@ -8,6 +9,7 @@ import type { ChatMessage } from './ChatData.ts';
 import type { ReinForceVo } from './ForgeData.ts';
 import type { Missed } from './FuliData.ts';
 import type { MemberPlace } from './GroupData.ts';
+import type { ItemGridData } from './items/GridData.ts';
 import type { ItemRecord } from './items/records.ts';
 import type { WornChanges } from './RoleData.ts';
 
@@ -141,8 +143,8 @@ export interface Notifications {
     146: None; // mystical chests
     147: None; // the chosen specials of mystical chests
     190: None; // activities have new times
-    218: unknown; // rewards of the treasury (sent by treasury)
-    219: None; // the treasury's rows
+    218: { reward: readonly ItemGridData[] }; // what a lighter burden gave (sent by routing)
+    219: None; // what of a lighter burden was taken (sent by routing)
     220: { actid: number }; // a newer daily gift activity (sent by daily gift page)
     221: unknown; // a whole group
     222: unknown; // one goal
@@ -161,7 +163,6 @@ export interface Notifications {
     256: None; // first pieces may be claimed
     830: None; // the adventure board
     831: unknown; // a roll on the adventure board
-    843: None; // personal packs
     863: None; // goals of the hunt
     864: None; // investment plans
     885: { show: number; nowovertime: number; again: () => void }; // an alert counts down (sent by alert dialog)
@@ -535,7 +536,8 @@ export interface Notifications {
     248: readonly unknown[]; // purchases
     249: None; // packs of the VIP welfare
     1014: None; // the first charge's gifts
-    844: { pack: unknown; slot: number }; // a personal pack's slot was tapped (sent by that page)
+    843: None; // personal packs
+    844: { cfg: PickGiftRow; index: number }; // a slot of a personal pack was tapped (sent by its row)
   };
   ronglian: {
     834: None; // levels of smelting

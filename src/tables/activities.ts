@@ -157,3 +157,26 @@ export type LianzhiRow = { showReward: string; cost?: string };
 export type PointBoxRow = { activityId: number; goal: number; type: number; parame: number; maxPoint: number };
 /** A reward on the way of the adventure board. */
 export type TravelRewardRow = { id: number; point: number; reward: string };
+/** A day of a pay investment. */
+export type PayPlanRow = { activityId: number; day: number; txt: string; reward: string };
+/** A pack with one fixed reward and `grid` choices out of groups; sold `time` times by its recharge. */
+export type PickGiftRow = {
+  id: number;
+  activityId: number;
+  name: string;
+  showcondition?: string;
+  buycondition?: string;
+  grid: number;
+  reward: string;
+  reward1: number;
+  reward2?: number;
+  reward3?: number;
+  time: number;
+  recharge: number;
+};
+export type PickRow = { id: number; item: string; showcondition?: string };
+/** `item` is what one piece is; at most `limit` of them go into the trolley. */
+export type TrolleyRow = { id: number; index: number; item: string; price: number; limit: number; showCondition?: string };
+/** What a kind of routine play gives without playing, once a day, from `condition` on. */
+export type BurdenRow = { id: number; activityId: number; condition?: string; name: string; reward: string };
+export type FirstKillRow = { id: number; activityId: number; condition?: string; target: number; link?: string; showReward: string };

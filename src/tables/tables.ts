@@ -6,17 +6,23 @@ import type {
   ActivityRankRow,
   ActivityRow,
   ArkRow,
+  BurdenRow,
   DailyPayRow,
+  FirstKillRow,
   HalcorRewardRow,
   LianzhiRow,
   MasterShowRow,
   OnefoldRow,
   OneRechargeRow,
+  PayPlanRow,
+  PickGiftRow,
+  PickRow,
   PointBoxRow,
   PurchaseRow,
   QiandaoLeijiRow,
   QiandaoRow,
   TravelRewardRow,
+  TrolleyRow,
   WheelRow,
 } from './activities.ts';
 import type { LiandanRow, LiandanSuitRow, LingqiRow } from './alchemy.ts';
@@ -180,6 +186,8 @@ export interface Tables {
   /** By card and step. */
   cardStar: Table<Table<CardStarRow>>;
   cardSuit: Table<Table<CardSuitRow>>;
+  /** Of the reduced burden, by kind of play. */
+  clean: Table<Table<BurdenRow>>;
   compose: Table<ComposeRow>;
   /** By group and sub-group. */
   compound: Table<Table<readonly CompoundRow[]>>;
@@ -207,6 +215,7 @@ export interface Tables {
   /** By slot and socket. */
   gemSet: Table<Table<GemSetRow>>;
   /** By day. */
+  firstKill: Table<FirstKillRow>;
   firstCharge: Table<FirstChargeRow>;
   gangFightingWNFCReward: Table<ScoreRewardRow>;
   global: Table<GlobalRow>;
@@ -290,6 +299,11 @@ export interface Tables {
   open_level: Table<Table<OpenLevelRow>>;
   /** By activity. */
   onefold: Table<OnefoldRow>;
+  /** Days of pay investments, by activity. */
+  payTZ: Table<Table<PayPlanRow>>;
+  /** Packs that the player puts together, by activity, and what can be chosen, by group. */
+  pickgift: Table<Table<PickGiftRow>>;
+  pickgroup: Table<Table<PickRow>>;
   /** By type and setting. */
   pickup: Table<Table<PickupRow>>;
   /** By activity and offer. */
@@ -378,6 +392,8 @@ export interface Tables {
   travelground: Table<object>;
   travelreward: Table<Table<Table<TravelRewardRow>>>;
   treasure: Table<TreasureRow>;
+  /** Goods of the shopping trolley, by activity. */
+  trolley: Table<Table<TrolleyRow>>;
   tujian: Table<TujianRow>;
   /** By group and row. */
   tujianGroup: Table<Table<TujianRow>>;

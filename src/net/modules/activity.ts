@@ -133,6 +133,9 @@ export const Activity = module({
     4039: record({ activityId: varint, rewardBeans: records(record({ monsterId: varint, num: varint, playerName: text })) }),
     4040: discount,
     4041: record({ activityId: varint, totalRechargeCount: varint, currentDrawRewardCount: varint }),
+    /** Kinds of play of a lighter burden whose rewards were taken today, and what one gave. */
+    4043: record({ activityId: varint, taken: list(varint) }),
+    4045: records(won),
     4101: record({ period: varint, rankList: records(famous), myScore: varint, myRank: varint }),
     4125: record({
       activityId: varint,

@@ -30,6 +30,8 @@ export const Recharge = module({
     39001: record({ allChargeState: varint, RechargeCnt: varint, dayTotalRecharge: varint, offerEnds: varint }),
     /** Packs of the VIP welfare by their recharge: `state` 1 while one is to be claimed. */
     39013: records(record({ cfgId: varint, state: varint, hasBuyTimes: varint })),
+    /** Packs that the player puts together: the choice for each slot, 0 for none; `state` 1 while one was paid and not claimed. */
+    39017: records(record({ packId: varint, itemIndex1: varint, itemIndex2: varint, itemIndex3: varint, state: varint, count: varint })),
     /** Offers that were bought: `state` 1 while something of them is to be drawn. */
     39011: records(record({ cfgId: varint, count: varint, state: varint, hasDrawCount: varint })),
   },

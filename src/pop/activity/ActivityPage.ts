@@ -31,6 +31,10 @@ export abstract class ActivityPage extends UIBase {
   protected get endless(): number {
     return Number.POSITIVE_INFINITY;
   }
+  /** How the time left is told. */
+  protected leftOf(seconds: number): string {
+    return ActivityTimeUtil.leftOf(seconds, this.actMsg);
+  }
   protected abstract updateInfo(): void;
 
   protected override refr(): void {
@@ -45,9 +49,9 @@ export abstract class ActivityPage extends UIBase {
   override update(id: number, _payload?: unknown): void {
     if (this.redraws.has(id)) this.updateInfo();
   }
-  private showTime(): void {
+  protected showTime(): void {
     this.countdown ??= new Countdown(this, (seconds) => {
-      this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.actMsg);
+      this.txt_left.markup = this.leftOf(seconds);
     });
     const window = this.timed ? ActivityTimeUtil.checkActivityLastTime(this.actMsg) : null;
     const time = window && window.timedis < this.endless ? window : null;

@@ -17,6 +17,7 @@ import { isSoldOut, offeredIn, ShowType, sharedTab } from './menuTabs.ts';
 
 /** Groups without a menu, and those of them that list their activities beside the window. */
 const NO_MENU = [20, 21, 94, 140];
+const ROOM = 848;
 const NAMES = 20;
 const PICTURES = 140;
 const TITLES: Record<number, string> = { 1: '开服活动', 4: '周末狂欢', 83: '盛世狂欢', 94: '名人堂' };
@@ -138,6 +139,8 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     this.basePop?.preDis();
     const Page = ActivityPages.pages[row.showType];
     this.basePop = Page ? this.group_main.addChild(new Page()) : null;
+    // Where no menu takes its place, a narrower page stands in the middle.
+    if (this.basePop && !this.menuBg.visible) this.basePop.x = Math.max(0, (ROOM - this.basePop.width) >> 1);
     const shared = this.athRadioDic.has(actId);
     this.radioBtnGrp0.selectedValue = shared ? SHARED : actId;
     this.radioBtnGrp1.selectedValue = shared ? actId : -1;

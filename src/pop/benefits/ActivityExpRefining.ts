@@ -10,7 +10,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
-import { claimOwn } from './claimOwn.ts';
+import { claimOwn } from '../activity/claimOwn.ts';
 import { levelAfter } from './rules.ts';
 
 const QUESTION = '是否消耗材料炼制经验？';

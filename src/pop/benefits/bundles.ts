@@ -19,13 +19,13 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
-import { claimOwn } from './claimOwn.ts';
+import { claimOwn } from '../activity/claimOwn.ts';
 
 const BUY = 711;
 const BUY_QUESTION = 87;
 const [MET, UNMET] = [50, 49];
 
-const bundleSkin = <P extends SkinParts>(parts: P) =>
+export const bundleSkin = <P extends SkinParts>(parts: P) =>
   activitySkin({
     panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
     items: rewardList({ y: 164 }),

@@ -15,9 +15,9 @@ import { splitNum } from '../../utils/packed.ts';
 import { ActivityGoals } from '../activity/ActivityGoals.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
+import { claimOwn } from '../activity/claimOwn.ts';
 import { type ActivityGoal, claimGoal, goalsOf, stateOf } from '../activity/GoalRow.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
-import { claimOwn } from './claimOwn.ts';
 
 export class ActivityChargeAward extends ActivityGoals {}
 

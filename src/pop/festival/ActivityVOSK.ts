@@ -1,0 +1,59 @@
+// The siege of the castle city: who holds it, when the next one begins, and how its lords are dressed.
+import { itemCell } from '../../controls/cells.ts';
+import { gd, uim } from '../../globals.ts';
+import { group, image, label } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs, splitNum } from '../../utils/packed.ts';
+import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
+
+/** Windows that belong to the page. */
+const OWN = [780, 781];
+const value = (text: string): string => Html.str(text, Logic.getCol(50));
+const CastleSkin = activitySkin({
+  panel: image('cell', { y: PAGE_TOP, width: 704, height: 336, grid: 8 }),
+  txt_owner: label('', { y: 130, width: 704, align: 'center', size: 20 }),
+  txt_next: label('', { y: 160, width: 704, align: 'center', size: 14 }),
+  figures: group({ y: 360 }, {}),
+  txt_lord1: label('城主夫人', { x: 112, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
+  txt_lord2: label('城 主', { x: 232, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
+  txt_lord3: label('副城主', { x: 352, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
+  txt_prize: label('城主宝箱', { x: 540, y: 232, width: 100, align: 'center', color: 0xf7d187 }),
+  item: itemCell({ x: 560, y: 262 }),
+  txt_hint: label('攻下主城的行会，会长可得', { x: 490, y: 334, width: 200, align: 'center', size: 14, color: 0x958d76 }),
+});
+export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
+  private skins1: UIPlayerAnimation | null = null;
+  private skins2: UIPlayerAnimation | null = null;
+  private skins3: UIPlayerAnimation | null = null;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.skins1 = new UIPlayerAnimation(this.figures, 172, 0);
+    this.skins2 = new UIPlayerAnimation(this.figures, 292, 0);
+    this.skins3 = new UIPlayerAnimation(this.figures, 412, 0);
+    this.owns(() => {
+      for (const figure of [this.skins1, this.skins2, this.skins3]) figure?.dispose();
+      for (const window of OWN) uim.hide(window);
+    });
+  }
+  protected override updateInfo(): void {
+    const { voskLeaderBean, voskStartTime } = gd.union;
+    this.txt_owner.markup = `当前城主行会：${value(voskLeaderBean?.unionName || '暂无')}`;
+    const next = new Date(voskStartTime * 1000);
+    const minutes = String(next.getMinutes()).padStart(2, '0');
+    this.txt_next.markup = voskStartTime
+      ? `下次攻城：${value(`${next.getMonth() + 1}月${next.getDate()}日 ${next.getHours()}:${minutes}`)}`
+      : '攻城时间待定';
+    const [looks = '', prize] = (this.actMsg.param ?? '').split('|');
+    for (const [i, look] of looks.split('&').entries()) {
+      const [sex = 1, weapon = 0, cloth = 0] = splitNum(look, '#');
+      [this.skins1, this.skins2, this.skins3][i]?.init2(sex, weapon, cloth, 0, 0, 0, 0, 0, 1.2);
+    }
+    const [[itemId, count] = [0, 0]] = pairs(prize);
+    this.item.data = { itemId, count };
+  }
+}

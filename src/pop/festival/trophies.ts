@@ -1,0 +1,116 @@
+// First kills of leaders, and equipment that is bought back.
+import { itemCell } from '../../controls/cells.ts';
+import { Reward } from '../../data/ActivityData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { FirstKillRow } from '../../tables/activities.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+import { ActivityPage } from '../activity/ActivityPage.ts';
+import { activitySkin, below } from '../activity/activitySkin.ts';
+import type { ActivityGoal } from '../activity/GoalRow.ts';
+import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
+import type { Offer } from '../activity/OfferRow.ts';
+
+const FIRST_KILLS = 142;
+const NAME = 69;
+type Kill = { cfg: FirstKillRow; info: { num: number; playerName: string } };
+
+const KillSkin = skin(
+  { width: 704, height: 76 },
+  {
+    bg: image('cell', { width: 704, height: 76, grid: 8 }),
+    txt_bossName: label('', { x: 20, y: 28, width: 170, size: 18 }),
+    txt_num: label('', { x: 196, y: 29, width: 70 }),
+    txt_name: label('', { x: 276, y: 29, width: 140, align: 'center' }),
+    btn: button('前往击杀', { x: 286, y: 20 }),
+    img_icon: image('', { x: 470, y: 25, width: 26, height: 26 }),
+    txt_reward: label('', { x: 502, y: 29, width: 100 }),
+    cell: itemCell({ x: 624, y: 8 }),
+  },
+);
+export class ActivityFirstKill3Render extends skinned(Renderer<Kill>, KillSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn.on(TP, () => Logic.checkLinkOpen(this.data.cfg.link));
+  }
+  protected override dataChanged(): void {
+    const { cfg, info } = this.data;
+    const monster = cm.getMonsterConfig(cfg.target);
+    this.txt_bossName.text = monster?.name;
+    this.txt_bossName.color = monster?.color ? `#${monster.color}` : Logic.getCol(NAME);
+    this.txt_num.markup = Html.str(`${info.num}个`, info.num ? Html.New161 : Html.New201);
+    this.btn.visible = !info.playerName && !!cfg.link;
+    this.txt_name.visible = !this.btn.visible;
+    this.txt_name.markup = Html.str(info.playerName || '尚未获得', info.playerName ? Html.New201 : Html.New161);
+    const [[itemId, count] = [0, 0]] = pairs(cfg.showReward);
+    this.txt_reward.text = count;
+    this.img_icon.source = CommonUtils.getMoneyIcon(itemId);
+    this.cell.data = { itemId, count };
+  }
+}
+const FirstKillSkin = activitySkin({ scrListHeros: scroller(below(), { bossList: list(ActivityFirstKill3Render, { gap: 8 }) }) });
+export class ActivityFirstKill3 extends skinned(ActivityPage, FirstKillSkin) {
+  protected override readonly redraws = new Set([221]);
+
+  protected override refr(): void {
+    super.refr();
+    net.ActivityModel.ins().send27(this.actMsg.id);
+  }
+  /** Those of which most is left come first. */
+  protected override updateInfo(): void {
+    const beans = gd.activity.KillBossInfo?.rewardBeans;
+    const rows = beans ? Object.values(cm.firstKill) : [];
+    const kills = rows.flatMap((cfg): Kill[] => {
+      if (!cfg || cfg.activityId !== FIRST_KILLS || !Logic.checkCondition(cfg.condition)) return [];
+      return [{ cfg, info: beans?.findLast((bean) => bean?.monsterId === cfg.target) ?? { num: 0, playerName: '' } }];
+    });
+    this.bossList.items = kills.sort((a, b) => b.info.num - a.info.num || a.cfg.id - b.cfg.id);
+    this.scrListHeros.scrollV = 0;
+  }
+}
+
+/** Pieces in the bag can be handed in. */
+export class ActivityRecycleRender extends GoalRow {
+  protected override offer(goal: ActivityGoal): Offer {
+    const offer = super.offer(goal);
+    if (offer.state === Reward.claimed) return { ...offer, done: '已回收' };
+    const held = Logic.checkCostItems(goal.config.cost);
+    return { ...offer, state: held ? Reward.ready : Reward.unmet, ready: '回 收', unmet: { label: '未获得' } };
+  }
+  protected override noteOf({ config }: ActivityGoal): string {
+    const pieces = pairs(config.cost);
+    const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, true) >= count).length;
+    return `背包拥有：${Html.str(`${owned}/${pieces.length}`, owned < pieces.length ? Html.New165 : Html.New161)}`;
+  }
+}
+const RecycleSkin = activitySkin({ scrListHeros: scroller(below(), { bossList: list(ActivityRecycleRender, { gap: 8 }) }) });
+export class ActivityRecycle extends skinned(ActivityPage, RecycleSkin) {
+  protected override readonly redraws = new Set([221, 222, 223, 12]);
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag);
+  }
+  protected override updateInfo(): void {
+    this.bossList.items = goalsOf(this.actMsg);
+  }
+}
+const ARM_DETAILS = 716;
+export class ActivityRecycleArmRender extends ActivityRecycleRender {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.owns(() => uim.hide(ARM_DETAILS));
+  }
+}
+export class ActivityRecycleArm extends ActivityRecycle {
+  protected override refr(): void {
+    this.bossList.itemRenderer = ActivityRecycleArmRender;
+    super.refr();
+  }
+}
