@@ -51,7 +51,7 @@ test('an egg is paid in the way that the player can, shows what lay in it, and t
   const [prize] = Object.values(gd.activity.goldEggInfor[2221] ?? {});
   expect([Object.keys(gd.activity.goldEggInfor[2221] ?? {}), page.txt_need.text]).toEqual([['3'], '：4个']);
   expect(iron - count(3041)).toBe(prize === 2 ? 2 - 30 : 2);
-  expect(page.list_item.items.source.map((cell) => cell?.param).indexOf(1)).toBe(Number(prize) - 1);
+  expect(page.list_item.items.source.map((cell) => cell?.taken).indexOf(true)).toBe(Number(prize) - 1);
   tap(page.list_eggItem.row(2) as never);
   expect(page.txt_need.text).toBe('：4个');
 });
