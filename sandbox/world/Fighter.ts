@@ -59,7 +59,13 @@ export abstract class Fighter {
     if (old) this.drop(old.bid);
     const bid = ++lastBuff;
     this.buffs.set(bid, { ...spell, bid, until: now + spell.lasts, by });
-    this.scene.tell(Buff, 70002, { lid: this.id, buffId: spell.id, bid, endTime: Math.ceil((now + spell.lasts) / SECOND) });
+    this.scene.tell(Buff, 70002, {
+      lid: this.id,
+      buffId: spell.id,
+      bid,
+      endTime: Math.ceil((now + spell.lasts) / SECOND),
+      param: spell.param,
+    });
   }
   drop(bid: number): void {
     if (this.buffs.delete(bid)) this.scene.tell(Buff, 70001, { lid: this.id, bid });
@@ -69,8 +75,8 @@ export abstract class Fighter {
     if (!this.buffs.size) return;
     const burns = now - this.burnt >= SECOND;
     if (burns) this.burnt = now;
-    for (const { bid, until, burns: share, by } of [...this.buffs.values()]) {
-      if (now >= until || this.dead) this.drop(bid);
+    for (const { bid, until, burns: share, by, stays } of [...this.buffs.values()]) {
+      if (now >= until || (this.dead && !stays)) this.drop(bid);
       else if (burns && share) this.scene.burn(this, by, Math.max(1, Math.round((by.attack[1] * share) / 100)));
     }
   }

@@ -105,7 +105,12 @@ export class Person extends Fighter {
     const { id, name, level, career, sex } = this.player.role;
     const { life, most, spot } = this;
     const guild = guildOf(this.player);
-    const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until }) => ({ bid, cfgId, endTime: Math.ceil(until / 1000) }));
+    const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until, param }) => ({
+      bid,
+      cfgId,
+      endTime: Math.ceil(until / 1000),
+      param,
+    }));
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },

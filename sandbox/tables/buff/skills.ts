@@ -1,4 +1,6 @@
 import type { Rows } from '../../tables.ts';
 import { Buffs } from '../../world/buffs.ts';
 
-export const rows: Rows<'buff'> = Object.fromEntries(Object.values(Buffs).map(({ lasts, lets, deals, burns, ...row }) => [row.id, row]));
+export const rows: Rows<'buff'> = Object.fromEntries(
+  Object.values(Buffs).map(({ lasts, lets, deals, burns, param, stays, ...row }) => [row.id, row]),
+);
