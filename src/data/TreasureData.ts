@@ -3,12 +3,16 @@ import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Godax } from '../net/modules/godax.ts';
 import type { Treasure } from '../net/modules/treasure.ts';
+import { ItemCol } from '../tables/items.ts';
 import type { TreasureRow } from '../tables/roles.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
+import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 
 type Bean = Payload<typeof Treasure, 14006>['treasureBean'];
+/** The items that stand for a special item, by type. */
+const PRESENTED = 29501;
 type Ids = { [type: number]: number };
 
 export class TreasureData extends DataBase<'trea'> {
@@ -29,8 +33,14 @@ export class TreasureData extends DataBase<'trea'> {
     byRole(role, this.resureIdByType, this.heroresureIdByType)[bean.type] = bean.itemId;
     byRole(role, this.SpeIdByType, this.heroSpeIdType)[bean.type] = bean.SpecialItem;
   }
+  /** A special item that the role didn't have before is presented by its link. */
   setTreasureInfo(list: readonly Bean[], role: number): void {
-    for (const bean of list) this.keep(bean, role);
+    for (const bean of list) {
+      const isNew = !!bean?.SpecialItem && byRole(role, this.SpeIdByType, this.heroSpeIdType)[bean.type] === 0;
+      this.keep(bean, role);
+      const item = isNew && splitNum(cm.global[PRESENTED]?.value, '#')[bean.type - 1];
+      if (item) Logic.checkLinkOpen2(cm.item[item]?.[ItemCol.linkAfterWearing]);
+    }
   }
   setroleChangeInfo(bean: Bean, role: number): void {
     this.keep(bean, role);
