@@ -20,6 +20,7 @@ const die = (side: number): Recipe => {
 };
 export const EVENTS: Record<string, Recipe> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((side) => [`tz_${side}`, die(side)])),
+  casket_box: [66, 66, badge('locked-chest', ['#ffe0a8', '#a8641c'], 0.9)],
   tz_gold: [SIDE, SIDE, badge('dice-six-faces-six', ['#fffbe0', '#ffb83a'], 0.96)],
   ...Object.fromEntries([20, 40, 60, 80, 100].map((floor) => [`llt_l${floor}`, word(`第${floor}层`, STYLES.gold)])),
 };

@@ -15,6 +15,7 @@ type ByActivity<T> = Record<number, T | undefined>;
 type Listed<List extends readonly unknown[]> = NonNullable<List[number]>;
 type ArkEntry = Listed<Message<4130>['fangZhouInfoList']>;
 type Chest = Listed<Message<4149>['baoXiaBeans']>;
+type ChosenPrize = Listed<Message<4151>['specialBaoXiaBeans']>;
 type Card = Listed<Message<4139>['cardInfoList']>;
 
 const FIRST_PIECE = 622;
@@ -61,7 +62,15 @@ export class ActivityEvents extends DataBase<'activity'> {
   Mystics = 1;
   Mysticallist: Record<number, Chest> = {};
   MysticalState = false;
-  Mystiselectlist: Chest[] = [];
+  Mystiselectlist: ChosenPrize[] = [];
+  /** The place that the player has just opened, until its prize is known. */
+  Mystiindex = -1;
+  /** Boxes open without turning. */
+  Mysticalose = false;
+  /** Whether to ask before opening, before leading on, and before opening once the way up is found. */
+  MysticalRewardShow = true;
+  MysticalInteShow = true;
+  MysticalClickShow = true;
   dialData: ByActivity<Message<4033>> = {};
   fuliWheelInfo: ByActivity<Message<4034>> = {};
   dailyRebateDays: Record<number, number> = {};

@@ -180,3 +180,5 @@ export type TrolleyRow = { id: number; index: number; item: string; price: numbe
 /** What a kind of routine play gives without playing, once a day, from `condition` on. */
 export type BurdenRow = { id: number; activityId: number; condition?: string; name: string; reward: string };
 export type FirstKillRow = { id: number; activityId: number; condition?: string; target: number; link?: string; showReward: string };
+/** Storeys of the casket with the same prizes: groups of `cm.pickgroup`, the second those to choose from. */
+export type CasketRow = { id: number; startStorey: number; endStorey: number; pickgroup1: number; pickgroup2: number };

@@ -7,6 +7,7 @@ import type {
   ActivityRow,
   ArkRow,
   BurdenRow,
+  CasketRow,
   DailyPayRow,
   FirstKillRow,
   HalcorRewardRow,
@@ -223,6 +224,8 @@ export interface Tables {
   fangzhou: Table<ArkRow>;
   /** By activity. */
   fuliwheel: Table<Table<WheelRow>>;
+  /** By activity. */
+  baoxia: Table<Table<CasketRow>>;
   glentReward: Table<HalcorRewardRow>;
   guide: Table<GuideRow>;
   /** By task and its state. */

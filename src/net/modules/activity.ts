@@ -12,7 +12,9 @@ const cart = record({ trolleyId: varint, count: varint });
 const ending = record({ activityId: varint, endTime: varint });
 const egg = record({ eggPos: varint, rewardIndex: varint });
 const arkEntry = record({ index: varint, curCount: varint, curPersonCount: varint });
-const chest = record({ index: varint, itemId: varint, count: varint, state: varint, special: bool });
+/** A box of the casket: its place, its prize (a row of `cm.pickgroup`), whether it leads on. */
+const chest = record({ index: varint, cfgId: varint, special: bool });
+const chosen = record({ cfgId: varint, state: varint });
 const look = record({
   sex: varint,
   weapon: varint,
@@ -159,7 +161,7 @@ export const Activity = module({
     }),
     4145: record({ curIndex: varint, curEvent: varint, totalPace: varint, plugNum: varint, type: varint }),
     4149: record({ storey: varint, baoXiaBeans: records(chest) }),
-    4151: record({ specialBaoXiaBeans: records(chest) }),
+    4151: record({ specialBaoXiaBeans: records(chosen) }),
     /** The naming of the server: its state, the own recharges, the ranking. */
     4155: record({ serverName: text, roleName: text, resetTime: varint, hasPower: bool, isReward: bool, statue: varint, rid: long }),
     4158: record({ recharge: varint, list: records(record({ name: text, recharge: varint })) }),

@@ -10,12 +10,12 @@ import type { Activity } from '../../net/modules/activity.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { turnOver } from '../../ui/turnOver.ts';
 import { askToDraw, canPay, draw, drawOptions, tellHowToGet } from './draws.ts';
 
 const RESULT = 918;
 /** From the result on: the light over a cell, and its turn. */
 const [LIGHT, DARK, TURN] = [300, 600, 1500];
-const HALF_TURN = 125;
 /** From this quality on a prize shines. */
 const PRECIOUS = 4;
 
@@ -35,15 +35,9 @@ class ActivityMiBaoRewardRender extends BagEquipRender {
   }
   /** Turns, and is something else then. */
   doDrawEffect(itemId: number, count: number): void {
-    clock
-      .tween(this.mainGroup)
-      .to({ scaleX: 0 }, HALF_TURN)
-      .to({ scaleX: 1 }, HALF_TURN)
-      .to({ scaleX: 0 }, HALF_TURN)
-      .call(() => {
-        this.data = { itemId, count };
-      })
-      .to({ scaleX: 1 }, HALF_TURN);
+    turnOver(this.mainGroup, () => {
+      this.data = { itemId, count };
+    });
   }
   private addeff(): void {
     this.shine = this.addChild(Object.assign(new NameMovieClip(), { x: -12, y: -15, measurable: false }));

@@ -1,0 +1,110 @@
+// One box of the casket's board: closed, or with what was in it, or with the way up.
+import { itemCell } from '../../controls/cells.ts';
+import { flyItem } from '../../controls/flyItems.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, gd, net } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { group, image, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { turnOver } from '../../ui/turnOver.ts';
+import { prizesOf } from './casket.ts';
+
+const [QUICK, LEAD_ON, STILL_OPEN] = [1009, 1010, 1011];
+/** Its place on the board, and the activity. */
+export type Slot = { slot: number; activityId: number };
+
+const SIZE = 66;
+const ActivityMysticalRewardRenderSkin = skin(
+  { width: SIZE, height: SIZE },
+  {
+    // Turns about its middle.
+    grp: group(
+      { x: SIZE / 2, width: SIZE, height: SIZE },
+      { cell: itemCell({ x: -30, y: 3 }), img_closed: image('casket_box', { x: -SIZE / 2, width: SIZE, height: SIZE }) },
+    ),
+  },
+);
+export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, ActivityMysticalRewardRenderSkin) {
+  private get bean() {
+    return gd.activity.Mysticallist[this.data.slot];
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    this.on(TP, () => {
+      if (!this.bean) this.ask();
+      else if (this.bean.special) this.leadOn();
+    });
+  }
+  protected override dataChanged(): void {
+    const { bean } = this;
+    const { normal, special } = prizesOf(this.data.activityId);
+    const isPrize = ({ id }: { id: number }) => id === bean?.cfgId;
+    const prize = bean && !bean.special ? (normal.find(isPrize) ?? special.find(isPrize)) : undefined;
+    this.img_closed.visible = !bean;
+    this.cell.visible = !!bean && !bean.special;
+    this.cell.data = prize ?? null;
+    loopEffect(this.grp, 'MysticalRewardEff', !!bean?.special, -SIZE / 2 - 3, -3);
+  }
+  /** The way up was found already: what is left here may not be worth it. */
+  private ask(): void {
+    const { activity } = gd;
+    if (!activity.MysticalState || !activity.MysticalClickShow) {
+      this.open();
+      return;
+    }
+    const answered = (answer: string) => {
+      if (answer === 'AGREE_SELECT') activity.MysticalClickShow = false;
+      if (answer.startsWith('AGREE')) this.open();
+    };
+    alertDlgManager.showAlertById(STILL_OPEN, answered, undefined, true);
+  }
+  /** Both answers open it; the question is only how quickly. */
+  private open(): void {
+    const { activity } = gd;
+    const { slot, activityId } = this.data;
+    const go = () => net.ActivityModel.ins().send150(activityId, activity.Mystics, slot);
+    activity.Mystiindex = slot;
+    if (!activity.MysticalRewardShow) {
+      go();
+      return;
+    }
+    const answered = (answer: string) => {
+      if (answer.startsWith('CLOSE')) {
+        activity.Mystiindex = -1;
+        return;
+      }
+      activity.Mysticalose = answer.startsWith('AGREE');
+      if (answer.endsWith('_SELECT')) activity.MysticalRewardShow = false;
+      go();
+    };
+    alertDlgManager.showAlertById(QUICK, answered, undefined, true);
+  }
+  private leadOn(): void {
+    const { activity } = gd;
+    const go = () => {
+      activity.Mystiindex = -1;
+      net.ActivityModel.ins().send152(this.data.activityId);
+    };
+    if (!activity.MysticalInteShow) {
+      go();
+      return;
+    }
+    const answered = (answer: string) => {
+      if (answer === 'AGREE_SELECT') activity.MysticalInteShow = false;
+      if (answer.startsWith('AGREE')) go();
+    };
+    alertDlgManager.showAlertById(LEAD_ON, answered, undefined, true);
+  }
+  /** What was just opened flies into the bag. */
+  reveal(quickly: boolean): void {
+    const show = () => {
+      this.dataChanged();
+      if (this.cell.visible) flyItem(this.cell, this.cell.data?.itemId ?? 0);
+      gd.activity.Mystiindex = -1;
+    };
+    if (quickly) show();
+    else turnOver(this.grp, show);
+  }
+}
