@@ -197,8 +197,8 @@ export const people: readonly Person[] = [
     little: '图鉴',
     title: '怪物图鉴',
     depiction: '我把它们都画下来了，一只不漏。<br>有兽魂的话，画会动。',
-    button: '怪物图鉴&灵魂共鸣',
-    param: `${UIType.atlas}&650`,
+    button: '怪物图鉴&灵魂共鸣&组队探巢',
+    param: `${UIType.atlas}&650&${UIType.nests}`,
   }),
   inTown(52, 48, 24, {
     id: 300052,

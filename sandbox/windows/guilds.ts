@@ -20,6 +20,7 @@ export const asked = {
   788: (player: Player) => player.send(Fairyisland, 197001, { unionInfos: ranks }),
 };
 export const opened = {
+  798: [{ id: 6001 }],
   834: [call],
   772: [{ result: 1, rankStage: 3, star: 2, continuousWinCount: 4, rewardList: won }],
   790: [{ result: 1, rewardList: won }],

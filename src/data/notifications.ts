@@ -486,6 +486,7 @@ export interface Notifications {
     622: None; // the own team was dissolved (sent by routing)
     623: unknown; // a lair's event (sent by routing)
     624: unknown; // a lair's end (sent by routing)
+    625: None; // teams for a lair, and the own one
   };
   newFakeVipData: {
     789: None; // all goals

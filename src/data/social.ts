@@ -51,7 +51,3 @@ export class LiveAssistData extends DataBase<'liveassist'> {
     this.sendNotif(1013);
   }
 }
-export class NestData extends DataBase<'nest'> {
-  /** Rewards of lairs taken today. */
-  rewardinfo = 0;
-}

@@ -69,6 +69,7 @@ import { Mingwen } from './modules/mingwen.ts';
 import { Mining } from './modules/mining.ts';
 import { Mkmtimelimit } from './modules/mkmtimelimit.ts';
 import { Mohun } from './modules/mohun.ts';
+import { Nest } from './modules/nest.ts';
 import { Newfakevip } from './modules/newfakevip.ts';
 import { Newtianfu } from './modules/newtianfu.ts';
 import { Niepan } from './modules/niepan.ts';
@@ -167,6 +168,7 @@ export const modules = [
   Broadcast,
   Buff,
   Duplicate,
+  Nest,
   Deliver,
   Play,
   Illustration,

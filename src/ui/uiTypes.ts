@@ -37,6 +37,7 @@ export const UIType = {
   batchUse: 701,
   batchResolve: 709,
   tradeInvitation: 727,
+  nests: 728,
   monsterTalent: 729,
   specialBoss: 730,
   gameStart: 732,

@@ -42,7 +42,7 @@ const UnionBossPopSkin = skin(
     bg_stage: image('cell', { x: 212, width: 636, height: 310, grid: 8 }),
     grp_model: group({ x: 430, y: 50 }, { figure: monsterFigure({ x: 100, y: FEET }) }),
     txt_name: label('', { x: 212, y: 14, width: 636, align: 'center', size: 20, bold: true, color: Html.New113 }),
-    img_desc: button('', { x: 804, y: 12, width: 32, height: 32, up: 'btn_help' }),
+    img_desc: button('', { x: 804, y: 12, width: 32, height: 32, up: 'help' }),
     bar: progressBar({ x: 362, y: 274, ...BAR }),
     txt_rewards: label('神兽掉落', { x: 226, y: 324, color: 0xd7a53c }),
     rewards: rewardList({ x: 226, y: 352 }),

@@ -1,0 +1,124 @@
+// Lairs: teams gather for one, go in together, and are rewarded when its master falls.
+import type { Long } from '../../src/net/Long.ts';
+import { Nest } from '../../src/net/modules/nest.ts';
+import type { DuplicateRow } from '../../src/tables/maps.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { today } from '../bosses/days.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { ring, ringHaunt } from '../maps/halls.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { sampleTables } from '../tables.ts';
+import { letInAlone, letJoin, needsFeet } from '../world/entering.ts';
+import { watchers } from '../world/Monster.ts';
+import type { Scene } from '../world/Scene.ts';
+
+const { duplicate, box, global } = sampleTables();
+const KIND = 6;
+const MOST = 5;
+const REWARDS = 17406;
+const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
+
+/** The first member leads. */
+type Team = { id: Long; lair: DuplicateRow; members: Player[]; scene?: Scene };
+const all = new WeakMap<Game, Team[]>();
+const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter((team) => team.members.some((one) => game.has(one)));
+const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
+const cleared = part('lairs', (): Record<number, number> => ({}));
+const rewards = today('lairRewards', () => ({ taken: 0 }));
+
+const lairOf = (player: Player, id: number): DuplicateRow => {
+  const lair = lairs.find((one) => one.id === id) ?? player.refuse('没有这个巢穴');
+  if (!conditionHolds(player, lair.condition)) player.refuse('尚未满足挑战条件');
+  return lair;
+};
+function tellTeams(player: Player, lairId: number): void {
+  const open = teamsOf(player.game).filter(({ lair, scene }) => lair.id === lairId && !scene);
+  player.send(
+    Nest,
+    83004,
+    open.map(({ id, members }) => ({ teamId: id, duplicateId: lairId, leaderName: members[0]?.role.name ?? '', count: members.length })),
+  );
+}
+function tellMembers({ id, lair, members }: Team): void {
+  const team = {
+    ...{ teamId: id, duplicateId: lair.id, leaderId: members[0]?.role.id },
+    members: members.map(({ role }) => ({ uid: role.id, name: role.name, career: role.career, level: role.level })),
+  };
+  for (const one of members) one.send(Nest, 83006, team);
+}
+function tellOwn(player: Player): void {
+  player.send(
+    Nest,
+    83002,
+    Object.entries(cleared(player)).map(([id, count]) => ({ duplicateId: Number(id), count })),
+  );
+  player.send(Nest, 83018, rewards(player).taken);
+}
+function leave(player: Player, team: Team): void {
+  team.members = team.members.filter((one) => one !== player);
+  player.send(Nest, 83012);
+  if (team.members.length) tellMembers(team);
+}
+
+export const lairAnswers = answers(Nest, {
+  send1: tellOwn,
+  send3: tellTeams,
+  send5(player, id) {
+    if (teamOf(player)) player.refuse('您已经在队伍中');
+    const { game } = player;
+    const team: Team = { id: game.nextId(), lair: lairOf(player, id), members: [player] };
+    all.set(game, [...teamsOf(game), team]);
+    tellMembers(team);
+  },
+  send7(player, id) {
+    const team = teamsOf(player.game).find((one) => one.id.equals(id) && !one.scene) ?? player.refuse('该队伍已出发或解散');
+    if (teamOf(player)) player.refuse('您已经在队伍中');
+    lairOf(player, team.lair.id);
+    if (team.members.length >= MOST) player.refuse('队伍已满');
+    team.members.push(player);
+    tellMembers(team);
+  },
+  send8(player) {
+    leave(player, teamOf(player) ?? player.refuse('您不在队伍中'));
+  },
+  send9(player) {
+    const team = teamOf(player) ?? player.refuse('您不在队伍中');
+    if (team.members[0] !== player) player.refuse('只有队长才能开始');
+    if (team.scene) player.refuse('挑战已经开始');
+    for (const gone of team.members.filter((one) => !player.game.has(one))) leave(gone, team);
+    for (const one of team.members) needsFeet(one);
+    const { id, monsterId = 0, totalTime = 0 } = team.lair;
+    const scene = letInAlone(player, id, ring, ringHaunt(monsterId), totalTime);
+    team.scene = scene;
+    for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
+  },
+});
+export const lairsEntering = entering('features', tellOwn);
+
+/** So many times a day there is something to win. */
+function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {
+  const day = rewards(player);
+  const most = splitNum(String(global[REWARDS]?.value), '#')[1] ?? 0;
+  const won = day.taken < most ? (box[showRewards]?.items ?? '').split(';').map((entry) => splitNum(entry, '-')) : [];
+  const bag = new Bag(player);
+  for (const [itemId = 0, count = 0] of won) bag.give(itemId, count);
+  bag.tell();
+  if (won.length) day.taken++;
+  cleared(player)[id] = (cleared(player)[id] ?? 0) + 1;
+  tellOwn(player);
+  player.send(Nest, 83016, { result: 1, rewardList: won.map(([itemId = 0, count = 0]) => ({ itemId, count })) });
+}
+watchers.push(({ dead, scene }) => {
+  const team = dead && teamsOf(scene.game).find((one) => one.scene === scene);
+  if (!team) return;
+  const there = team.members.filter((one) => scene.game.world.find(one)?.scene === scene);
+  all.set(
+    scene.game,
+    teamsOf(scene.game).filter((one) => one !== team),
+  );
+  for (const one of team.members) one.send(Nest, 83012);
+  for (const one of there) reward(one, team.lair);
+});

@@ -1,0 +1,31 @@
+// Lairs.
+import { gd, net, uim } from '../globals.ts';
+import { Nest } from '../net/modules/nest.ts';
+import { UIData } from '../ui/UIData.ts';
+import { control } from './control.ts';
+
+const RESULT = 790;
+export const nestControl = control(Nest, {
+  83002(kills) {
+    gd.nest.setKillList(kills);
+    gd.angler.sendNotif(151);
+  },
+  83004: (teams) => gd.nest.setTeamList(teams),
+  83006: (team) => gd.nest.setTeamInfo(team),
+  83012() {
+    gd.nest.teamData = undefined;
+    gd.nest.sendNotif(622);
+  },
+  83015() {
+    gd.nest.teamData = undefined;
+    net.DuplicateModel.ins().send3();
+  },
+  83016(result) {
+    uim.show(RESULT, new UIData(result, gd.map.config?.cls));
+    gd.nest.sendNotif(624, result);
+  },
+  83017: (seconds) => gd.nest.sendNotif(623, seconds),
+  83018(taken) {
+    gd.nest.rewardinfo = taken;
+  },
+});

@@ -1,0 +1,30 @@
+// Lairs: what was cleared, teams that look for members, and the own team.
+import type { Payload } from '../net/module.ts';
+import type { Nest } from '../net/modules/nest.ts';
+import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
+
+type Given<Id extends keyof (typeof Nest)['replies']> = Payload<typeof Nest, Id>;
+export type NestTeam = NonNullable<Given<83004>[number]>;
+export type NestMember = NonNullable<Given<83006>['members'][number]>;
+
+export class NestData extends DataBase<'nest'> {
+  /** Rewards of lairs taken today. */
+  rewardinfo = 0;
+  /** How often each lair was cleared. */
+  killList: { [duplicateId: number]: number } = {};
+  teamList: NestTeam[] = [];
+  teamData?: Given<83006> | undefined;
+
+  setKillList(kills: Given<83002>): void {
+    this.killList = Object.fromEntries(present(kills).map(({ duplicateId, count }) => [duplicateId, count]));
+  }
+  setTeamList(teams: Given<83004>): void {
+    this.teamList = present(teams);
+    this.sendNotif(625);
+  }
+  setTeamInfo(team: Given<83006>): void {
+    this.teamData = team;
+    this.sendNotif(625);
+  }
+}

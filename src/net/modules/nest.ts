@@ -1,0 +1,36 @@
+// Lairs, which teams clear together.
+import { long, nothing, record, records, text, varint } from '../fields.ts';
+import { module } from '../module.ts';
+
+const person = record({ uid: long, name: text, career: varint, level: varint });
+
+export const Nest = module({
+  id: 83,
+  name: 'NestModel',
+  requests: {
+    /** what was cleared, and rewards taken today */
+    send1: [],
+    /** lair: its teams */
+    send3: [varint],
+    /** lair: founds a team */
+    send5: [varint],
+    /** team to join */
+    send7: [long],
+    send8: [],
+    /** the leader begins */
+    send9: [],
+  },
+  replies: {
+    83002: records(record({ duplicateId: varint, count: varint })),
+    83004: records(record({ teamId: long, duplicateId: varint, leaderName: text, count: varint })),
+    83006: record({ teamId: long, duplicateId: varint, leaderId: long, members: records(person) }),
+    /** The own team is gone; with the second one its members leave the lair. */
+    83012: nothing,
+    83015: nothing,
+    83016: record({ result: varint, rewardList: records(record({ itemId: varint, count: varint })) }),
+    /** Seconds until it begins. */
+    83017: varint,
+    /** Rewards taken today. */
+    83018: varint,
+  },
+});

@@ -1,0 +1,45 @@
+// The side panel in a lair and before the guild's beast: whom to look for, how long it lasts, and the way out.
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
+import { button, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+
+const LEAVE = 70;
+const CLEARED = '恭喜通关成功';
+const H5NestCtrlSkin = skin(
+  { width: 196, height: 162 },
+  {
+    txt_head: label('', { y: 6, width: 196, align: 'center', bold: true, color: Html.New113 }),
+    txt_m: label('', { y: 38, width: 196, align: 'center', touchEnabled: true }),
+    txt_time: label('', { y: 76, width: 196, align: 'center', size: 20 }),
+    btn: button('离 开', { x: 43, y: 118, width: 110 }),
+  },
+);
+export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_time.text = DateUtil.getTimeLeft(seconds);
+  });
+  protected override myCreated(): void {
+    this.btn.on(TP, () => {
+      const leave = () => net.DuplicateModel.ins().send3();
+      if (this.txt_m.text === CLEARED) leave();
+      else alertDlgManager.showAlertById(LEAVE, (answer) => answer === 'AGREE' && leave());
+    });
+    this.txt_m.on(TP, () => gd.arpgInst.setAutoFight(1));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.nest, gd.arpgInst);
+    const { name, monsterId = 0, totalTime = 0 } = cm.duplicate[gd.arpgInst.cfgId ?? 0] ?? {};
+    this.txt_head.text = name;
+    this.txt_m.text = `击败${cm.getMonsterConfig(monsterId)?.name ?? '首领'}`;
+    this.txt_m.color = Html.New101;
+    this.left.until((gd.arpgInst.createTime ?? 0) + totalTime);
+  }
+  override update(id: number): void {
+    if (id === 624) this.txt_m.text = CLEARED;
+  }
+}

@@ -1,0 +1,165 @@
+// Lairs, each with its master, and the teams that go there.
+import { rewardList } from '../../controls/cells.ts';
+import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { NestMember, NestTeam } from '../../data/NestData.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { DuplicateRow } from '../../tables/maps.ts';
+import { PopCommon } from '../../ui/PopCommon.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import type { Tab } from '../../ui/TabHost.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { PersonRow, personSkin } from '../friend/people.ts';
+
+const KIND = 6;
+const TEAM = 798;
+const REWARDS = 17406;
+const MOST = 5;
+
+const ROW = { width: 200, height: 60 };
+const NestItemSkin = skin(ROW, {
+  bg: image('subtab', { ...ROW, grid: 8 }),
+  txt_name: label('', { y: 10, width: ROW.width, align: 'center', size: 17 }),
+  txt_count: label('', { y: 35, width: ROW.width, align: 'center', size: 13, color: Html.New111 }),
+});
+export class NestItemRender extends skinned(Renderer<DuplicateRow>, NestItemSkin) {
+  protected override dataChanged(): void {
+    const { id, name, condition } = this.data;
+    const open = Logic.checkCondition(condition);
+    this.txt_name.text = name;
+    this.txt_count.text = open ? `已通关${gd.nest.killList[id] ?? 0}次` : Logic.getDiscontentCondition(condition);
+  }
+  protected override selectedChanged(): void {
+    this.bg.source = this.selected ? 'subtab-on' : 'subtab';
+  }
+}
+const NestPopSkin = skin(
+  { width: 848, height: 460 },
+  {
+    scro: scroller({ width: 212, height: 460 }, { insList: list(NestItemRender, { gap: 6 }) }),
+    bg_stage: image('cell', { x: 222, width: 626, height: 280, grid: 8 }),
+    txt_name: label('', { x: 222, y: 14, width: 626, align: 'center', size: 20, bold: true, color: Html.New113 }),
+    figure: monsterFigure({ x: 535, y: 236 }),
+    cap0: label('通关奖励', { x: 232, y: 294, color: 0xd7a53c }),
+    itemList: rewardList({ x: 232, y: 322 }),
+    cap1: label('首领掉落', { x: 540, y: 294, color: 0xd7a53c }),
+    scro_drops: scroller({ x: 540, y: 322, width: 308, height: 68, horizontal: true, vertical: false }, { itemList0: rewardList() }),
+    txt_left: label('', { x: 232, y: 416, color: Html.New111 }),
+    btn_team: button('组队挑战', { x: 700, y: 406, width: 140, height: 44 }),
+  },
+);
+export class NestPop extends skinned(UIBase, NestPopSkin) {
+  protected override myCreated(): void {
+    this.insList.items = (Object.values(cm.duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
+    this.insList.selectedIndex = 0;
+    this.insList.itemTap.on(() => this.choose());
+    this.btn_team.on(TP, () => uim.show(TEAM, new UIData(this.insList.selectedItem)));
+    this.owns(() => uim.hide(TEAM));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.nest, gd.angler);
+    net.NestModel.ins().send1();
+    this.choose();
+  }
+  override update(id: number): void {
+    if (id === 151) this.choose();
+  }
+  private choose(): void {
+    const { monsterId = 0, name, showRewards, condition } = this.insList.selectedItem ?? {};
+    const monster = cm.getMonsterConfig(monsterId);
+    const most = splitNum(cm.global[REWARDS]?.value, '#')[1] ?? 0;
+    this.txt_name.text = name;
+    this.figure.stand(monsterId);
+    this.itemList.items = BoxUtil.getItemOrBox(String(showRewards ?? ''));
+    this.itemList0.items = splitNum(monster?.bossDrop, '#').map((itemId) => ({ itemId, count: 1 }));
+    this.txt_left.text = `今日剩余奖励次数：${Math.max(0, most - gd.nest.rewardinfo)}/${most}`;
+    this.btn_team.enabled = Logic.checkCondition(condition);
+  }
+}
+export class NewNestPopC extends PopCommon {
+  protected override tabs: Record<number, Tab> = { 0: { name: '兽巢', page: NestPop } };
+}
+
+const WIDTH = 488;
+const TeamSkin = personSkin(WIDTH, '加 入');
+export class NestMatchRender extends PersonRow<NestTeam & { name: string; level: number; career: number }> {
+  protected override get skin() {
+    return TeamSkin;
+  }
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_zs.on(TP, () => net.NestModel.ins().send7(this.someone.teamId));
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { count } = this.someone;
+    this.txt_about.text = `${count}/${MOST}人`;
+    this.btn_zs.enabled = count < MOST;
+  }
+}
+export class NestTeamRender extends PersonRow<NestMember> {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.btn_zs.visible = false;
+    this.txt_state.text = gd.nest.teamData?.leaderId.equals(this.someone.uid) ? '队长' : '队员';
+    this.txt_state.color = Html.New113;
+  }
+}
+const bottom = (x: number) => ({ x, y: 384, width: 130 });
+const NestTeamDialogSkin = popSkin(
+  { title: '兽巢队伍', width: 536, height: 436 },
+  {
+    txt_head: label('', { y: 54, width: 536, align: 'center', color: Html.New113 }),
+    scro: scroller({ x: 20, y: 84, width: 500, height: 288 }, { members: list<unknown>(NestTeamRender, { gap: 4 }) }),
+    scro_teams: scroller(
+      { x: 20, y: 84, width: 500, height: 288 },
+      { teams: list<unknown>(NestMatchRender, { gap: 4, empty: '还没有队伍，创建一个吧' }) },
+    ),
+    btn_create: button('创建队伍', bottom(128)),
+    btn_refresh: button('刷 新', bottom(278)),
+    btn_start: button('开始挑战', bottom(128)),
+    btn_quit: button('离开队伍', bottom(278)),
+  },
+);
+/** Opens with the lair. */
+export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
+  private get lair(): DuplicateRow {
+    return this.opd.data as DuplicateRow;
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_create.on(TP, () => net.NestModel.ins().send5(this.lair.id));
+    this.btn_refresh.on(TP, () => net.NestModel.ins().send3(this.lair.id));
+    this.btn_start.on(TP, () => net.NestModel.ins().send9());
+    this.btn_quit.on(TP, () => net.NestModel.ins().send8());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.nest);
+    net.NestModel.ins().send3(this.lair.id);
+    this.draw();
+  }
+  override update(id: number): void {
+    if (id === 622) net.NestModel.ins().send3(this.lair.id);
+    if (id === 622 || id === 625) this.draw();
+  }
+  private draw(): void {
+    const { teamData, teamList } = gd.nest;
+    const inTeam = !!teamData;
+    this.txt_head.text = cm.duplicate[teamData?.duplicateId ?? this.lair.id]?.name;
+    this.scro.visible = this.btn_start.visible = this.btn_quit.visible = inTeam;
+    this.scro_teams.visible = this.btn_create.visible = this.btn_refresh.visible = !inTeam;
+    this.btn_start.enabled = !!teamData?.leaderId.equals(gd.player.uid);
+    this.members.items = teamData?.members ?? [];
+    this.teams.items = teamList.map((team) => ({ ...team, name: team.leaderName, level: 0, career: 1 }));
+  }
+}
