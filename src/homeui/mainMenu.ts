@@ -2,6 +2,7 @@
 import type { AnglerData } from '../data/AnglerData.ts';
 import { gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { Capability } from '../shell/Capability.ts';
 
 export type SystemButton = {
   /** Also its picture's. */
@@ -34,7 +35,7 @@ const BUTTONS: readonly SystemButton[] = [
     opens: 513,
     hint: (a) => a.forgeReinForce || a.forgeReinForceHero || a.forgeRefine || a.forgeXiLianHint || a.forgeXiLianHintHero,
   },
-  { name: 'btn_union', opens: 506, hint: (a) => a.unionSkillHint || a.unionDonateHint },
+  { name: 'btn_union', opens: 506, hint: (a) => a.unionSkillHint || a.unionDonateHint || (!Capability.mobileUI && a.union_apply) },
   {
     name: 'btn_cosplay',
 
