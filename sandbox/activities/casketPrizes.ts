@@ -1,5 +1,5 @@
 // What lies in the casket's boxes, and the special prizes to choose from; higher up there is more of it.
-export const CASKET = 2301;
+export const CASKET = 2391;
 type Prize = readonly [itemId: number, count: number];
 const ordinary: readonly Prize[] = [
   [1, 5000],
