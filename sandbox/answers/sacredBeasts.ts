@@ -4,9 +4,10 @@ import { ShenxuanEquip } from '../../src/net/modules/shenxuanEquip.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { type Body, closed } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { TRIALS } from '../roles/beasts.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { beastOfSlot, beastsOf } from '../roles/sacredBeasts.ts';
@@ -39,6 +40,12 @@ hunts.push((player, monsterId) => {
   if (asked.every((_, i) => (own.counts[i] ?? 0) >= needed(i))) Object.assign(own, { trials: own.trials + 1, counts: [] });
   tellTrials(player);
 });
+
+/** A beast lends its equipment after its last trial. */
+const isBeastSlot = (slot: number) => (slot >= 141 && slot <= 144) || (slot >= 171 && slot <= 210);
+closed.push((player, slot) =>
+  isBeastSlot(slot) && beastsOf(player).trials < beastOfSlot(slot) * TRIALS ? '完成神兽任务后才能穿戴' : undefined,
+);
 
 const soulsOf = (player: Player, type: Body) => ({
   type,

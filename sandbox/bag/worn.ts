@@ -87,11 +87,17 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
   bag.tell(141);
   tellSlot(player, body, slot);
 }
+/** Why a slot may not be used yet: slots that a feature opens ask it. */
+export const closed: ((player: Player, slot: number) => string | undefined)[] = [];
 function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
   const row = rowOf(piece.itemId);
   const own = row[ItemCol.slot] ?? 0;
   if (own === FIRE) player.refuse('该装备无法穿脱!');
   if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) player.refuse('该物品不能穿戴在此部位');
+  for (const why of closed) {
+    const told = why(player, slot);
+    if (told) player.refuse(told);
+  }
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
   if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');

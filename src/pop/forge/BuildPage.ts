@@ -119,6 +119,9 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this.item_base.data = base ?? { isNull: true };
     this.item_spec.data = spec ?? { isNull: true };
     this.item_built.data = built ?? { isNull: true };
+    // The frame stands on what is asked for.
+    for (const [at, cell] of [this.item_base, this.item_spec, this.item_built].entries())
+      cell.select.visible = at + 1 === this._requireType;
     const { text, color } = itemName(built?.itemId);
     Object.assign(this.txt_name, { text: built ? (builtIn?.name(text) ?? text) : '', color });
     this.txt_tip.text = built ? words.built : base ? words.spec : words.base;

@@ -46,6 +46,15 @@ test('what the next beast wants is hunted; then its trials are done and its equi
   expect([own.btn_go.visible, own.txt_goal1.text, gd.equiptask.checkEquipClear(191)]).toEqual([true, '击败营地骷髅(4/10)', false]);
   me.tap('朱雀');
   expect([own.btn_go.visible, own.txt_goal1.text, gd.equiptask.checkEquipClear(190)]).toEqual([false, '', true]);
+
+  const piece = gd.bag.equipList.find(({ itemId }) => itemId === 2820176);
+  const wear = (slot: number) => {
+    if (piece) gd.player.wearEquip(1, gd.player.uid, slot, piece.lid);
+    me.wait(100);
+    return gd.player.equipInfo[slot]?.itemId;
+  };
+  me.tap('青龙');
+  expect([wear(176), own.equipItems.items.source.filter((cell) => cell?.itemId).length]).toEqual([2820176, 8]);
 });
 
 test('souls of player and hero rise apart, the chosen one stays chosen', () => {
