@@ -21,7 +21,7 @@ export const friendAnswers = answers(Friend, {
     if (isFriend(player, other)) player.refuse('对方已经是您的好友');
     if (knows(player, Circle.blacklist, uid)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
     player.notice(`已向${other.role.name}发送好友申请`);
-    if (isFamous(other)) player.game.clock.after(THINKS, () => befriend(player, other));
+    if (isFamous(uid)) player.game.clock.after(THINKS, () => befriend(player, other));
     else if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
   },
   send5(player, uid, accepted) {

@@ -36,7 +36,7 @@ import {
 } from '../guilds/guilds.ts';
 import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
-import { everybody } from '../roles/everybody.ts';
+import { everybody, isFamous } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letInAlone, needsFeet } from '../world/entering.ts';
 
@@ -67,8 +67,8 @@ const named = (player: Player, id: Long): Guild => guildsOf(player.game).find((o
 const memberOf = (player: Player, guild: Guild, id: Long): Member =>
   guild.members.find((one) => one.id.equals(id)) ?? player.refuse('对方不在行会中');
 const isSame = (id: Long) => (one: Long) => one.equals(id);
-const decides = (player: Player, { members }: Guild): boolean =>
-  members.some(({ id, position }) => position >= Office.vice && player.game.players.has(id.toString()));
+/** Somebody who plays decides there, now or when she is back. */
+const decides = ({ members }: Guild): boolean => members.some(({ id, position }) => position >= Office.vice && !isFamous(id));
 
 function leave(player: Player): void {
   const guild = own(player);
@@ -106,10 +106,11 @@ function relate(player: Player, id: Long, kind: number): void {
     return;
   }
   if (kind !== Relation.alliance) player.refuse('没有这种关系');
-  if (other.offers.some(isSame(guild.id))) player.refuse('已发出结盟邀请');
-  other.offers.push(guild.id);
+  const offered = other.offers.some(isSame(guild.id));
+  if (offered && decides(other)) player.refuse('已发出结盟邀请');
+  if (!offered) other.offers.push(guild.id);
   player.notice('结盟邀请已发出');
-  if (decides(player, other)) tellMembers(player.game, other, tellWaiting);
+  if (decides(other)) tellMembers(player.game, other, tellWaiting);
   else
     player.game.clock.after(THINKS, () => {
       if (!other.offers.some(isSame(guild.id))) return;
@@ -117,12 +118,19 @@ function relate(player: Player, id: Long, kind: number): void {
       ally(player, guild, other);
     });
 }
+/** Nobody of them plays: whoever has asked is let in after a moment. */
+function consider(player: Player, guild: Guild): void {
+  player.game.clock.after(THINKS, () => {
+    const waits = guild.applicants.some(isSame(player.role.id)) && player.game.has(player) && !guildOf(player);
+    if (waits && guild.members.length < memberLimit(guild)) admit(player, guild);
+  });
+}
 function beastOf(player: Player, guild: Guild, id: number) {
   const beast = guild.beasts[id];
   const row = unionBoss[id];
   const [, itemId = 0, need = 0] = (settingOf(FEEDING).split('&')[Object.keys(unionBoss).indexOf(String(id))] ?? '').split('#').map(Number);
   if (!beast || !row) return player.refuse('没有这只神兽');
-  return { beast, row, itemId, need };
+  return { beast, row, itemId, need, called: beast.until > player.game.now };
 }
 
 audiences.set(2, (player) => onlineOf(guildOf(player) ?? player.refuse('您还没有加入行会'), player.game));
@@ -163,14 +171,12 @@ export const guildAnswers = answers(Union, {
       return;
     }
     if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
-    if (guild.applicants.some(isSame(player.role.id))) player.refuse('已经申请过了');
-    guild.applicants.push(player.role.id);
+    const asked = guild.applicants.some(isSame(player.role.id));
+    if (asked && decides(guild)) player.refuse('已经申请过了');
+    if (!asked) guild.applicants.push(player.role.id);
     player.send(Union, 23002, { unionId: id, applyState: 2 });
-    if (decides(player, guild)) tellMembers(player.game, guild, tellWaiting);
-    else
-      player.game.clock.after(THINKS, () => {
-        if (guild.applicants.some(isSame(player.role.id)) && player.game.has(player) && !guildOf(player)) admit(player, guild);
-      });
+    if (decides(guild)) tellMembers(player.game, guild, tellWaiting);
+    else consider(player, guild);
   },
   send9: leave,
   send10(player, id) {
@@ -279,8 +285,8 @@ export const guildAnswers = answers(Union, {
   },
   send73(player, id) {
     const guild = own(player);
-    const { beast, itemId, need } = beastOf(player, guild, id);
-    if (beast.state || beast.process >= need) player.refuse('神兽已经吃饱了');
+    const { beast, itemId, need, called } = beastOf(player, guild, id);
+    if (called || beast.process >= need) player.refuse('神兽已经吃饱了');
     const bag = new Bag(player);
     bag.take(itemId, 1);
     bag.tell();
@@ -289,14 +295,11 @@ export const guildAnswers = answers(Union, {
   },
   send75(player, id) {
     const guild = own(player);
-    const { beast, need } = beastOf(player, guild, id);
-    if (beast.state || beast.process < need) player.refuse('喂养进度不足');
-    Object.assign(beast, { state: 1, process: 0 });
+    const { beast, need, called } = beastOf(player, guild, id);
+    if (called || beast.process < need) player.refuse('喂养进度不足');
+    Object.assign(beast, { until: player.game.now + SUMMONED, process: 0 });
     tellMembers(player.game, guild, tellBeasts);
-    player.game.clock.after(SUMMONED, () => {
-      beast.state = 0;
-      tellMembers(player.game, guild, tellBeasts);
-    });
+    player.game.clock.after(SUMMONED + 1, () => tellMembers(player.game, guild, tellBeasts));
   },
   send85: callForHelp,
   send88: help,
@@ -311,13 +314,14 @@ export const guildAnswers = answers(Union, {
 /** The summoned beast, each time anew for whoever comes. */
 export const guildBeastAnswers = answers(Duplicate, {
   send24(player, id) {
-    const { beast, row } = beastOf(player, own(player), id);
-    if (!beast.state) player.refuse('神兽尚未召唤');
+    const { row, called } = beastOf(player, own(player), id);
+    if (!called) player.refuse('神兽尚未召唤');
     needsFeet(player);
     letInAlone(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
   },
 });
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
+  for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
   tellCalls(player);
 });

@@ -56,6 +56,6 @@ export function befriend(one: Player, other: Player): void {
     [other, one],
   ] as const) {
     strike(mine, Circle.requests, theirs.role.id);
-    if (!isFamous(mine)) note(mine, Circle.friends, theirs.role.id);
+    if (!isFamous(mine.role.id)) note(mine, Circle.friends, theirs.role.id);
   }
 }

@@ -36,12 +36,13 @@ export type Guild = {
   allies: Pact[];
   /** Guilds that offer an alliance. */
   offers: Long[];
-  beasts: Record<number, { state: number; process: number }>;
+  /** Fed so far; and until when it can be fought, once it was called. */
+  beasts: Record<number, { until: number; process: number }>;
   packets: Packet[];
 };
 
 export function foundGuild(game: Game, name: string, leader: Long, more: Partial<Guild> = {}): Guild {
-  const beasts = Object.fromEntries(Object.keys(unionBoss).map((id) => [id, { state: 0, process: 0 }]));
+  const beasts = Object.fromEntries(Object.keys(unionBoss).map((id) => [id, { until: 0, process: 0 }]));
   return {
     ...{ id: game.nextId(), name, level: 1, funds: 0, announce: '', augmentCount: 0, enterLevel: 1, autoEnter: 1 },
     ...{ members: [{ id: leader, position: Office.leader, contribution: 0 }], applicants: [], wars: [], allies: [], offers: [] },
@@ -69,8 +70,8 @@ function samples(game: Game): Guild[] {
     applicants: [idOf('不醉不归')],
     packets: [{ id: game.nextId(), senderName: '剑吹雪', wish: '恭喜发财', amount: 1000, shares: [180, 320, 260, 240], takers: [] }],
   });
-  own.beasts[1] = { state: 0, process: 9 };
-  own.beasts[2] = { state: 0, process: 6 };
+  own.beasts[1] = { until: 0, process: 9 };
+  own.beasts[2] = { until: 0, process: 6 };
   const [ally, foe] = others;
   if (ally && foe) {
     own.allies.push({ id: ally.id, time: game.now + 2 * DAY });
@@ -158,7 +159,7 @@ export const tellBeasts = (player: Player, guild: Guild): void =>
   player.send(
     Union,
     23074,
-    Object.entries(guild.beasts).map(([id, beast]) => ({ id: Number(id), ...beast })),
+    Object.entries(guild.beasts).map(([id, { until, process }]) => ({ id: Number(id), state: until > player.game.now ? 1 : 0, process })),
   );
 const named = (game: Game, pacts: readonly Pact[]) =>
   pacts

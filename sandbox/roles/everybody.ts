@@ -38,8 +38,8 @@ function famousOf(game: Game): Player[] {
 }
 
 /** They decide by themselves, as nobody plays them. */
-export const isFamous = ({ role }: Player): boolean => {
-  const at = role.id.toNumber() - FIRST_FAMOUS;
+export const isFamous = (id: Long): boolean => {
+  const at = id.toNumber() - FIRST_FAMOUS;
   return at >= 0 && at < FAMOUS.length;
 };
 export const famousNamed = (game: Game, name: string): Player | undefined => famousOf(game).find(({ role }) => role.name === name);

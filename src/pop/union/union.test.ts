@@ -62,6 +62,19 @@ test('two players found a guild and join it', () => {
   expect(gd.union.unionMemberList).toHaveLength(1);
 });
 
+test('a guild that players lead waits for them, also while they are away; others decide by themselves', () => {
+  const { me, player, gd } = start();
+  const own = gd.union.unionInfo?.unionId;
+  const [careful] = Object.values(gd.union.unionWarList);
+  const [one, two] = [me.meet('路人甲'), me.meet('路人乙')];
+  for (const other of [one, two]) other.player.role.level = 60;
+  player.leave();
+  one.say('UnionModel.send7', own);
+  two.say('UnionModel.send7', careful?.unionId);
+  me.server?.clock.step(5000);
+  expect([one.heard(23013).length, two.heard(23013).length]).toEqual([0, 1]);
+});
+
 test('officers see how others stand to the guild, and make pacts', () => {
   const { me, page, gd, tap } = start();
   const list = page<UnionPopList>(0);
