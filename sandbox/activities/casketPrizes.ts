@@ -1,5 +1,5 @@
 // What lies in the casket's boxes, and the special prizes to choose from; higher up there is more of it.
-export const CASKET = 2391;
+export const CASKET = 2401;
 type Prize = readonly [itemId: number, count: number];
 const ordinary: readonly Prize[] = [
   [1, 5000],
@@ -23,8 +23,8 @@ const special: readonly Prize[] = [
 export const storeys = [1, 2, 3].map((times, i) => ({
   from: 1 + 3 * i,
   to: i === 2 ? 999 : 3 + 3 * i,
-  ordinary: { group: 2301 + 10 * i, prizes: ordinary.map(([id, count]): Prize => [id, count * times]) },
-  special: { group: 2302 + 10 * i, prizes: special.map(([id, count]): Prize => [id, count * times]) },
+  ordinary: { group: 2401 + 10 * i, prizes: ordinary.map(([id, count]): Prize => [id, count * times]) },
+  special: { group: 2402 + 10 * i, prizes: special.map(([id, count]): Prize => [id, count * times]) },
 }));
 export const storeyOf = (at: number): (typeof storeys)[number] | undefined => storeys.find(({ from, to }) => from <= at && at <= to);
 /** The number of a prize within its group. */

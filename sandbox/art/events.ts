@@ -2,8 +2,33 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Timing } from './effectSheets.ts';
 import { emoji } from './emoji.ts';
-import { badge, type Recipe } from './plates.ts';
-import { STYLES, word } from './words.ts';
+import { badge, CREAM, disc, type Paint, type Recipe } from './plates.ts';
+import { GOLD, STYLES, word, write } from './words.ts';
+
+/** Six numbers round a disc; the first stands on top. */
+const dial =
+  (shades: readonly [string, string]): Paint =>
+  (g, w) => {
+    const middle = w / 2;
+    g.translate(middle, middle);
+    for (let i = 0; i < 6; i++) {
+      g.save();
+      // Turned by a sixth, the next number comes on top.
+      g.rotate((-i * Math.PI) / 3);
+      g.beginPath();
+      g.moveTo(0, 0);
+      g.arc(0, 0, middle - 4, -Math.PI * (2 / 3), -Math.PI / 3);
+      g.fillStyle = shades[i % 2] as string;
+      g.fill();
+      write(g, String(i + 1), 0, 24 - middle, { size: 26, shades: GOLD, edge: '#2a1a0c', width: 4 });
+      g.restore();
+    }
+    g.beginPath();
+    g.arc(0, 0, middle - 4, 0, 7);
+    g.lineWidth = 3;
+    g.strokeStyle = '#e0b060';
+    g.stroke();
+  };
 
 const SIDE = 90;
 /** The die of the chat, larger. */
@@ -20,6 +45,18 @@ const die = (side: number): Recipe => {
 };
 export const EVENTS: Record<string, Recipe> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((side) => [`tz_${side}`, die(side)])),
+  adv_dial: [168, 168, dial(['#8a4a2a', '#4a2a1c'])],
+  adv_dial0: [168, 168, dial(['#3a5a8a', '#1c2a4a'])],
+  adv_pin: [20, 20, badge('plain-arrow', CREAM, 1)],
+  adv_tx: [60, 60, disc()],
+  adv_tx1: [60, 60, disc(true)],
+  adv_piece: [44, 52, badge('hiking', ['#fffbe0', '#ff9c3a'], 1)],
+  adv_bg2: [44, 44, badge('notebook', CREAM, 0.95)],
+  adv_bg3: [56, 56, badge('open-treasure-chest', CREAM, 0.95)],
+  adv_bg4: [56, 56, badge('locked-chest', ['#ffe9a8', '#e08a2a'], 0.95)],
+  adv_evt1: [96, 96, badge('chest', CREAM, 0.95)],
+  adv_evt2: [96, 96, badge('hood', CREAM, 0.95)],
+  adv_evt3: [96, 96, badge('teapot', CREAM, 0.95)],
   casket_box: [66, 66, badge('locked-chest', ['#ffe0a8', '#a8641c'], 0.9)],
   tz_gold: [SIDE, SIDE, badge('dice-six-faces-six', ['#fffbe0', '#ffb83a'], 0.96)],
   ...Object.fromEntries([20, 40, 60, 80, 100].map((floor) => [`llt_l${floor}`, word(`第${floor}层`, STYLES.gold)])),

@@ -16,6 +16,18 @@ export class BagEquipRender40 extends BagEquipRender {
   protected override readonly shrink = 40 / 60;
 }
 
+/** Framed while its list has chosen it: a tap chooses, so that only the resting pointer shows the tooltip. */
+export class ChoiceCell extends BagEquipRender {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.selectedChanged();
+  }
+  protected override selectedChanged(): void {
+    this.show('select', this.selected);
+  }
+  protected override doMobileTouch(): void {}
+}
+
 /** A single cell: `cell0: itemCell({ x: 80 })`, and in the window `this.cell0.data = …`. */
 export const itemCell = partOf(BagEquipRender);
 /** A row of cells: `rewards: rewardList({ y: 300 })`, and in the window `this.rewards.items = …`. */

@@ -155,6 +155,8 @@ export type MasterShowRow = { id: number; value: number; showReward: string };
 export type LianzhiRow = { showReward: string; cost?: string };
 /** A box that opens at so many points; the bar is full at `maxPoint`. */
 export type PointBoxRow = { activityId: number; goal: number; type: number; parame: number; maxPoint: number };
+/** A place of the adventure board. `type` 0 is quiet; others ask `tipsid`: a question, and one more for who agrees. */
+export type TravelGroundRow = { id: number; reward: string; type?: number; tipsid?: string };
 /** A reward on the way of the adventure board. */
 export type TravelRewardRow = { id: number; point: number; reward: string };
 /** A day of a pay investment. */

@@ -22,6 +22,7 @@ import type {
   PurchaseRow,
   QiandaoLeijiRow,
   QiandaoRow,
+  TravelGroundRow,
   TravelRewardRow,
   TrolleyRow,
   WheelRow,
@@ -392,7 +393,7 @@ export interface Tables {
   title: Table<TitleRow>;
   transfer: Table<TransferRow>;
   /** The boards of the adventure, by activity; and their rewards, by lap. */
-  travelground: Table<object>;
+  travelground: Table<Table<TravelGroundRow>>;
   travelreward: Table<Table<Table<TravelRewardRow>>>;
   treasure: Table<TreasureRow>;
   /** Goods of the shopping trolley, by activity. */

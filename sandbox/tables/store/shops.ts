@@ -16,6 +16,8 @@ export const rows: Rows<'store'> = {
     [3032, 48, { originalPrice: 60, best: 1, index: -3, singleLimit: '1#2' }],
     [3031, 100, { originalPrice: 200, index: -2, singleLimit: '5#4#50#60#80#100#100' }],
     [72, 20],
+    [93951, 10, { singleLimit: '1#20' }],
+    [93952, 40, { singleLimit: '1#5' }],
     ['3005#20&3006#20', 30, { originalPrice: 100, best: 1, index: -1, singleLimit: '0#1', hide: 1 }],
   ]),
   ...shop(2, 13, [

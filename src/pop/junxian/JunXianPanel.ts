@@ -12,7 +12,7 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { emblem, type FenghaoRender, rankCard } from './FenghaoRender.ts';
 
-const [RULES, RULES_TEXT] = [749, 1338];
+const [RULES, RULES_TEXT] = [749, 1339];
 const MOVES = 500;
 /** The talents are shown from this rank on. */
 const TALENTS_FROM = 5;

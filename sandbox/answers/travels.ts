@@ -1,0 +1,82 @@
+// The adventure on the server: where the piece stands, what happens there, which rewards were taken.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { runningActivity } from '../activities/goals.ts';
+import { CHEST, DICE, Event, laps, PRICE, places, rewardId, TRAVELS } from '../activities/travels.ts';
+import { Bag } from '../bag/Bag.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+
+const ON_WAY = 3;
+const WISH = 2;
+const travels = part('travels', () => ({ at: 1, event: 0, pace: 0, lap: 1, onWay: [] as number[], boxes: [] as number[] }));
+const eventAt = (place: number): number => places[place - 1]?.event ?? 0;
+
+export function tellTravels(player: Player): void {
+  const { at, event, pace, lap, onWay, boxes } = travels(player);
+  player.send(Activity, 4143, {
+    curIndex: at,
+    curEvent: event,
+    totalPace: pace,
+    curWheel: lap,
+    rewardBoxList: boxes,
+    paceRewardList: onWay,
+  });
+}
+export const travelAnswers = answers(Activity, {
+  send144(player, kind, wished) {
+    runningActivity(player, TRAVELS);
+    const own = travels(player);
+    const most = laps[own.lap - 1]?.at(-1)?.point ?? 0;
+    if (own.event) player.refuse('请先处理眼前的奇遇');
+    if (own.pace >= most) player.refuse('请先领取本轮的终点奖励');
+    if (kind === WISH && !(wished >= 1 && wished <= 6)) player.refuse('请选择想要的点数！');
+    const bag = new Bag(player);
+    bag.take(kind === WISH ? DICE[1] : DICE[0], 1);
+    const number = kind === WISH ? wished : 1 + Math.floor(Math.random() * 6);
+    own.at = ((own.at + number - 1) % places.length) + 1;
+    own.pace += number;
+    own.event = eventAt(own.at) ? own.at : 0;
+    const { gift } = places[own.at - 1] as (typeof places)[number];
+    bag.give(...gift);
+    bag.tell();
+    player.send(Activity, 4145, {
+      curIndex: own.at,
+      curEvent: own.event,
+      totalPace: own.pace,
+      plugNum: number,
+      type: kind === WISH ? WISH : 1,
+    });
+  },
+  send146(player, id) {
+    runningActivity(player, TRAVELS);
+    const own = travels(player);
+    const lap = laps[own.lap - 1] ?? [];
+    const at = lap.findIndex((_, i) => rewardId(own.lap, i) === id);
+    const reward = lap[at] ?? player.refuse('没有这个奖励');
+    if (reward.point > own.pace) player.refuse('尚未达成领取条件');
+    const taken = at < ON_WAY ? own.onWay : own.boxes;
+    const ofLap = lap.map((_, i) => rewardId(own.lap, i));
+    if (taken.includes(id) || (at >= ON_WAY && own.boxes.some((one) => ofLap.includes(one)))) player.refuse('奖励已领取');
+    const bag = new Bag(player);
+    bag.give(...reward.gift);
+    bag.tell();
+    taken.push(id);
+    // The end is taken: the next lap begins where this one stopped.
+    if (at >= ON_WAY && own.lap < laps.length) Object.assign(own, { lap: own.lap + 1, pace: 0, onWay: [] });
+    tellTravels(player);
+  },
+  send147(player, id, accepted) {
+    const own = travels(player);
+    if (!own.event || own.event !== id) player.refuse('奇遇已经结束');
+    if (accepted && eventAt(id) === Event.chest) {
+      const bag = new Bag(player);
+      bag.spend(`2#${PRICE}`);
+      bag.give(...CHEST);
+      bag.tell();
+    }
+    if (accepted && eventAt(id) === Event.stranger) own.pace = Math.max(0, own.pace + (Math.random() < 0.5 ? 3 : -3));
+    own.event = 0;
+    tellTravels(player);
+  },
+});
+export const travelsEntering = entering('features', tellTravels);

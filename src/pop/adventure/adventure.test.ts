@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { tellTravels } from '../../../sandbox/answers/travels.ts';
+import { Client } from '../../../test/client.ts';
+import { PLACES } from './ActivityJiuzhouAdventure.skin.ts';
+import type { ActivityJiuzhouAdventure } from './ActivityJiuzhouAdventure.ts';
+
+function play() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const window = me.open<ActivityJiuzhouAdventure>(577);
+  const standsOn = () => PLACES.findIndex(({ x, y }) => x + 8 === window.img_piece.x && y - 10 === window.img_piece.y) + 1;
+  return { me, player, window, standsOn, ...me.game };
+}
+
+test('a wished number leads there step by step; what happens there is answered before the next roll', () => {
+  const { me, window, standsOn, gd } = play();
+  const wish = (number: 4 | 5) => {
+    me.tap(window.btn_wish);
+    me.tap(window[`number${number}`]);
+    me.tap(window.btn_wished);
+    me.wait(3000 + 600 - 100);
+  };
+  wish(4);
+  expect(standsOn()).toBe(1);
+  me.wait(4 * 400 + 200);
+  expect([standsOn(), gd.activity.adventureInfor?.totalPace]).toEqual([5, 4]);
+  // A chest stands there: it asks again instead of rolling.
+  me.tap(window.btn_cancel);
+  me.wait(100);
+  expect(gd.activity.adventureInfor?.curEvent).toBe(0);
+  gd.activity.adventureInfor = { ...gd.activity.adventureInfor, curEvent: 5 } as typeof gd.activity.adventureInfor;
+  me.tap(window.btn_common);
+  expect(window.grp_event.visible).toBe(true);
+});
+
+test('without the animation the piece sets out at once, round the corner of the board too', () => {
+  const { me, window, standsOn, gd } = play();
+  Object.assign(gd.activity.adventureInfor ?? {}, { curIndex: 31 });
+  gd.activity.sendNotif(830);
+  window.btn_check.selected = true;
+  gd.activity.updateAdventure({ curIndex: 2, curEvent: 0, totalPace: 3, plugNum: 3, type: 1 });
+  me.wait(600 + 3 * 400 + 100);
+  expect(standsOn()).toBe(2);
+});
+
+test('the end of a lap gives one reward of several, and the next lap begins', () => {
+  const { me, player, window, gd } = play();
+  player.role.parts.travels = { at: 9, event: 0, pace: 41, lap: 1, onWay: [], boxes: [] };
+  tellTravels(player);
+  me.wait(100);
+  me.tap(window.list_bar.row(0) ?? window);
+  me.tap(window.btn_box);
+  me.tap(window.btn_choice);
+  expect(me.texts).toContain('请先选取奖励！');
+  const chests = gd.bag.getCount(3032);
+  me.tap(window.list_choice.row(1) ?? window);
+  me.tap(window.btn_choice);
+  me.wait(100);
+  expect(gd.bag.getCount(3032) - chests).toBe(2);
+  expect(gd.activity.adventureInfor).toMatchObject({ curWheel: 2, totalPace: 0, paceRewardList: [] });
+});
