@@ -63,6 +63,7 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   uim.hide(583);
   expect([gd.yabiao.emsNumKf, gd.arpgInst.autoFightType]).toEqual([1, 5]);
   for (let second = 0; second < 240 && !uim.getUI(665); second++) me.wait(1000);
+  me.wait(100);
   me.find('押镖成功');
   expect(gd.bag.getCount(1, true) - gold).toBeGreaterThanOrEqual(200_000);
 });
