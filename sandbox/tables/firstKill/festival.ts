@@ -8,4 +8,5 @@ export const rows: Rows<'firstKill'> = Object.fromEntries([
   row(3, 112, 100),
   row(4, 113, 150),
   row(5, 114, 300),
+  row(6, 110, 500),
 ]);

@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { PickGiftRow, PickRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -111,8 +112,9 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
   }
 }
 
-const PANEL = { width: 440, height: 260 };
+const PANEL = { width: 440, height: 216 };
 const TailorSkin = activitySkin({
+  effGro: group({ x: 600, y: 4 }, {}),
   scro: scroller(below(), { list: list(ActivityPersonalTailorRender, { gap: 8 }) }),
   selectGro: group(
     { x: 132, y: 130, ...PANEL, visible: false, touchEnabled: true },
@@ -121,8 +123,8 @@ const TailorSkin = activitySkin({
       txt_select: label('挑选商品', { y: 16, width: PANEL.width, align: 'center', size: 18, color: 0xf7d187 }),
       btn_close: button('', { x: PANEL.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
       itemlist: list(ChoiceRender, { x: 40, y: 56, columns: 5, gap: 14 }),
-      txt_chosen: label('', { y: 186, width: PANEL.width, align: 'center', size: 14 }),
-      btn_sure: button('确 定', { x: (PANEL.width - 120) / 2, y: 210 }),
+      txt_chosen: label('', { y: 132, width: PANEL.width, align: 'center', size: 14 }),
+      btn_sure: button('确 定', { x: (PANEL.width - 120) / 2, y: 162 }),
     },
   ),
 });
@@ -151,6 +153,7 @@ export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
   }
   protected override refr(): void {
     super.refr();
+    loopEffect(this.effGro, 'pertailor_eff', true, 0, 0, 1.2);
     this.bindSubject(gd.recharge);
   }
   override update(id: number, payload?: unknown): void {

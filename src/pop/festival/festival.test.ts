@@ -16,7 +16,7 @@ type Target = Parameters<Client['tap']>[0];
 function start<P>(id: number) {
   const me = new Client();
   me.capability.mobileUI = true;
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(500);
   const { cm, gd, net } = me.game;
   const group = cm.activitys[id]?.group ?? 0;
@@ -35,7 +35,7 @@ function start<P>(id: number) {
     net.PlatformModel.ins().send25(recharge, '');
     me.wait(300);
   };
-  return { me, page: window.basePop as P, count: (itemId: number) => gd.bag.getCount(itemId, true), tap, pay, gd, cm, net };
+  return { me, player, page: window.basePop as P, count: (itemId: number) => gd.bag.getCount(itemId, true), tap, pay, gd, cm, net };
 }
 type Row = { btn_get: { label: string; enabled: boolean; visible: boolean } };
 const row = <T = Row>(list: { row(at: number): unknown }, at: number) => list.row(at) as T;
@@ -200,14 +200,21 @@ test('a lighter burden gives the rewards of a tier once a day', () => {
   expect([count(3041) - iron, button(page.list, 0), !!me.game.uim.getUI(700)]).toEqual([40, ['已领取', false], true]);
 });
 
-test('first kills: those of which more is left come first; without news there are none', () => {
-  const { me, page, gd } = start<ActivityFirstKill3>(2302);
+test('first kills: those of which more is left come first; whoever makes one is paid once', () => {
+  const { me, player, page, count } = start<ActivityFirstKill3>(2302);
   const order = () => page.bossList.items.source.map(({ cfg }) => cfg.id);
-  expect([order(), page.bossList.items.source.at(-1)?.info.playerName]).toEqual([[2, 3, 4, 5, 1], '剑吹雪']);
-  gd.activity.KillBossInfo = undefined;
-  gd.activity.sendNotif(221, undefined);
-  me.wait(50);
-  expect(order()).toEqual([]);
+  expect([order(), page.bossList.items.source.at(-1)?.info.playerName]).toEqual([[2, 3, 4, 5, 6, 1], '剑吹雪']);
+  const person = player.game.world.person(player);
+  const leader = person.scene.monsters.find(({ beast }) => beast.leads);
+  const infoOf = () => page.bossList.items.source.find(({ cfg }) => cfg.target === leader?.beast.look.id);
+  const [before, diamonds] = [infoOf(), count(2)];
+  const reward = Number(before?.cfg.showReward.split('#')[1]);
+  for (let i = 0; i < 2; i++) {
+    leader?.lose(leader.life.hp, person);
+    leader?.fell(person);
+    me.wait(300);
+    expect([infoOf()?.info.num, count(2) - diamonds]).toEqual([Number(before?.info.num) - 1, reward]);
+  }
 });
 
 test('pieces from the bag are bought back', () => {

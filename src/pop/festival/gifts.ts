@@ -7,6 +7,7 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { StoreRow } from '../../tables/shops.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -64,6 +65,7 @@ export class ActivityPreGiftsRender extends skinned(Renderer<number>, GiftSkin) 
     this.btn_buy.visible = this.txt_limit.visible = left !== 0;
     this.img_sq.visible = left === 0;
     this.txt_limit.text = left > 0 ? `限购：${left}/${splitNum(row.singleLimit, '#')[1]}` : '';
+    loopEffect(this, 'qiandaoSelEff1', left !== 0, 48, 31);
     updateGlow(this.btn_buy, left !== 0 && isAffordable(row) ? UIEffect.BUTTON_EFF_RED : null);
   }
 }
