@@ -17,7 +17,7 @@ export const BAR = 734;
 const BOARD = 0.92;
 
 const DIAL = 168;
-const dial = (picture: string) => ({ x: DIAL / 2, y: DIAL / 2, width: DIAL, height: DIAL, source: picture });
+const dial = { x: DIAL / 2, y: DIAL / 2, width: DIAL, height: DIAL };
 const hub = { x: DIAL / 2 - 30, y: DIAL / 2 - 30, width: 60, height: 60, touchEnabled: true, cursor: 'pointer' };
 const pin = () => image('adv_pin', { x: DIAL / 2 - 10, y: -6, width: 20, height: 20 });
 const left = (y: number) => label('', { x: -20, y, width: DIAL + 40, align: 'center', size: 17 });
@@ -38,19 +38,19 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
         cells: partOf(Box)(),
         grp_common: group(
           { x: 116, y: 100 },
-          { img_dial: image('', dial('adv_dial')), pin_common: pin(), btn_common: image('adv_tx', hub), txt_common: left(DIAL + 4) },
+          { img_dial: image('adv_dial', dial), pin_common: pin(), btn_common: image('adv_tx', hub), txt_common: left(DIAL + 4) },
         ),
         grp_wish: group(
           { x: 607, y: 100 },
-          { img_dial0: image('', dial('adv_dial0')), pin_wish: pin(), btn_wish: image('adv_tx', hub), txt_wish: left(DIAL + 4) },
+          { img_dial0: image('adv_dial0', dial), pin_wish: pin(), btn_wish: image('adv_tx', hub), txt_wish: left(DIAL + 4) },
         ),
         img_piece: image('adv_piece', { width: 44, height: 52 }),
       },
     ),
-    btn_check: checkBox('跳过动画', { x: 386, y: 228, width: 110, height: 28 }),
-    btn_laps: image('adv_bg2', { x: 392, y: 270, width: 44, height: 44, touchEnabled: true, cursor: 'pointer' }),
-    img_desc: button('', { x: 452, y: 274, width: 36, height: 36, up: 'help' }),
-    txt_left: label('', { x: 300, y: 330, width: 280, align: 'center', size: 14, color: 0xfcd132 }),
+    btn_check: checkBox('跳过动画', { x: 386, y: 138, width: 110, height: 28 }),
+    btn_laps: image('adv_bg2', { x: 396, y: 290, width: 40, height: 40, touchEnabled: true, cursor: 'pointer' }),
+    img_desc: button('', { x: 444, y: 292, width: 36, height: 36, up: 'help' }),
+    txt_left: label('', { x: 300, y: 176, width: 280, align: 'center', size: 14, color: 0xfcd132 }),
     txt_lap: label('', { x: 24, y: 424, width: 60, size: 17, color: 0xf7d187 }),
     txt_pace: label('', { x: 24, y: 452, width: 60, size: 14 }),
     bar: image('bar', { x: 84, y: 474, width: BAR, height: 14, grid: 6 }),
