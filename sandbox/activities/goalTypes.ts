@@ -11,6 +11,8 @@ export const GoalType = {
   points: 9,
   contract: 10,
   loginGift: 11,
+  /** All that was ever recharged. */
+  ever: 12,
   invested: 12,
   /** 13 and those that follow are the stages of the task with an end. */
   handedIn: 101,

@@ -3,7 +3,7 @@ import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Timing } from './effectSheets.ts';
 import { emoji } from './emoji.ts';
 import { badge, CREAM, disc, type Paint, type Recipe } from './plates.ts';
-import { GOLD, STYLES, word, write } from './words.ts';
+import { GOLD, letter, STYLES, word, write } from './words.ts';
 
 /** Six numbers round a disc; the first stands on top. */
 const dial =
@@ -45,6 +45,11 @@ const die = (side: number): Recipe => {
 };
 export const EVENTS: Record<string, Recipe> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((side) => [`tz_${side}`, die(side)])),
+  // The letters of a font that has signs for whole words.
+  ...Object.fromEntries([...'0123456789'].map((digit) => [`actFont3_${digit}`, letter(digit, STYLES.title)])),
+  actFont3_x: word('累计充值', STYLES.title),
+  actFont3_r: word('任意金额', STYLES.title),
+  actFont3_y: letter('元', STYLES.title),
   adv_dial: [168, 168, dial(['#8a4a2a', '#4a2a1c'])],
   adv_dial0: [168, 168, dial(['#3a5a8a', '#1c2a4a'])],
   adv_pin: [20, 20, badge('plain-arrow', CREAM, 1)],

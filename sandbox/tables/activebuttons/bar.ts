@@ -37,6 +37,7 @@ const buttons = [
   button(98, '跨服战场', '318', 'crossed-swords', 1),
   button(99, '悬赏', '595', 'wanted-reward', 1),
   button(100, '七日豪礼', '614', 'gift-trap', 1),
+  button(120, '一元礼包', '654', 'present', 1),
   button(101, '试炼', '512', 'target-dummy', 1),
   button(102, '奇遇', '577', 'rolling-dices', 1),
   button(103, '秘宝匣', '707', 'locked-chest', 1),

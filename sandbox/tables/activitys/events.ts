@@ -4,5 +4,10 @@ import type { Rows } from '../../tables.ts';
 export const rows: Rows<'activitys'> = {
   2401: { id: 2401, name: '神匣', group: 29, showType: 800, param: '2#30', startTime: 1, overTime: 999 },
   2402: { id: 2402, name: '九州奇遇', group: 29, showType: 577, param: '93951#93952', startTime: 1, overTime: 999 },
+  550: { id: 550, name: '限时惊喜', group: 550, showType: 550, timeType: 5, startTime: 0, conditions: '10060' },
+  2411: { id: 2411, name: '超值豪礼', group: 568, showType: 568, startTime: 1, overTime: 999 },
+  2412: { id: 2412, name: '累充回馈', group: 1, showType: 170, startTime: 1, overTime: 999 },
+  2413: { id: 2413, name: '七日豪礼', group: 614, showType: 614, startTime: 1, overTime: 999 },
+  2414: { id: 2414, name: '一元礼包', group: 654, showType: 654, startTime: 1, overTime: 999 },
   29: { id: 29, name: '神兵任务', group: 29, showType: 29, startTime: 1, overTime: 999 },
 };

@@ -116,6 +116,11 @@ export const checkActivityRecycle: Rule = {
   }),
 };
 const LUXURY_WEEK = 21;
+const LUXURY = 614;
+export const checkSevenDayLuxury: Rule = {
+  keeps: ['sevenDayLuxury'],
+  find: () => ({ sevenDayLuxury: Number(Object.values(cm.activitys).some((row) => row?.showType === LUXURY && hasReward(row.id))) }),
+};
 export const checkSevenAngler: Rule = {
   keeps: ['sevenAngler'],
   find() {

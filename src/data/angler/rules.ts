@@ -11,6 +11,7 @@ import {
   checkMonthCardHint,
   checkmysticalHint,
   checkSevenAngler,
+  checkSevenDayLuxury,
   checkTimeLimitTask,
 } from './activities.ts';
 import { checkNingDanHint } from './alchemy.ts';
@@ -205,6 +206,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkActivityRecycle,
   checkActivitySingle,
   checkSevenAngler,
+  checkSevenDayLuxury,
   checkAllSerHelpHint,
   checkDailyCharge,
   checkFirstCharge,

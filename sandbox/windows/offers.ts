@@ -1,0 +1,2 @@
+// The super gift is opened with its activity.
+export const opened = { 592: [null, 2411] };

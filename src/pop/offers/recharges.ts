@@ -1,0 +1,136 @@
+// Rewards for what was recharged while an offer lasts, and for all that ever was.
+import { Reward } from '../../data/ActivityData.ts';
+import { cm, gd } from '../../globals.ts';
+import { image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
+import { PopCommon } from '../../ui/PopCommon.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import type { Tab } from '../../ui/TabHost.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
+import { goalsListed, thresholdOf } from './superGiftGoals.ts';
+
+const beanOf = (msg: ActivityRow, { goal, type }: { goal: number; type: number }) => gd.activity.getActivityBean(msg.id, goal, type);
+
+export class ActivitySuperGiftRender extends GoalRow {}
+const ActivitySuperGiftSkin = popSkin(
+  { title: '超值豪礼', width: 768, height: 480 },
+  {
+    txt_time: label('', { x: 32, y: 60, width: 380, size: 14, color: 0x01f801 }),
+    txt_left: label('', { x: 32, y: 82, width: 380, size: 14, color: 0xfcd132 }),
+    txt_now: label('', { x: 500, y: 68, width: 236, align: 'right', size: 17 }),
+    scro: scroller({ x: 32, y: 112, width: 712, height: 340 }, { list: list(ActivitySuperGiftRender, { gap: 8 }) }),
+  },
+);
+export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin) {
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_left.text = this.actMsg && ActivityTimeUtil.leftOf(seconds, this.actMsg);
+  });
+
+  private get actMsg(): ActivityRow | undefined {
+    return cm.activitys[this.opd.num(0)];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    loopEffect(this, 'superGift1Eff', true);
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.activity, gd.recharge);
+    const time = this.actMsg && ActivityTimeUtil.checkActivityLastTime(this.actMsg);
+    this.txt_time.text = time && `活动剩余时间：${time.timelimit}`;
+    if (time) this.left.until(time.endtime);
+    this.showInfor();
+  }
+  override update(id: number, payload?: unknown): void {
+    const { activityId, groupId } = (payload ?? {}) as { activityId?: number; groupId?: number };
+    if ((id === 222 || id === 223) && activityId === this.actMsg?.id) this.showInfor();
+    if (id === 221 && groupId === this.actMsg?.group) this.showInfor();
+  }
+  private showInfor(): void {
+    const msg = this.actMsg;
+    if (!msg || !ActivityTimeUtil.checkActivityState(msg)) {
+      this.closeUI();
+      return;
+    }
+    const goals = goalsOf(msg).map((goal) => ({ ...goal, state: beanOf(msg, goal.config)?.rewardState }));
+    this.list.items = goalsListed(goals, thresholdOf(msg.id));
+    const most = Math.max(0, ...goals.map(({ config }) => beanOf(msg, config)?.now ?? 0));
+    this.txt_now.markup = `活动内已充值：${Html.str(most / 100, Logic.getCol(50))}元`;
+  }
+}
+
+export class RechargeRewardRender extends GoalRow {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    loopEffect(this, 'grid_gold_eff', stateOf(this.data) === Reward.ready, 180.5, 6);
+  }
+}
+const ActivityRechargeRewardSkin = skin(
+  { width: 848, height: 460 },
+  {
+    img_ground: image('', { width: 848, height: 92, alpha: 0.8 }),
+    txt_name: label('累充回馈', { x: 24, y: 18, size: 24, bold: true, color: 0xf7d187 }),
+    txt_now: label('', { x: 24, y: 56, width: 500 }),
+    scro: scroller({ x: 70, y: 104, width: 712, height: 356 }, { list: list(RechargeRewardRender, { gap: 8 }) }),
+  },
+);
+/** With an activity as its data it shows that one, else the one that runs. */
+export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewardSkin) {
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.activity, gd.recharge);
+    this.img_ground.source = `resource/jpg/buyRewardBg${this.opd.data ? '1' : ''}.jpg`;
+    this.showList();
+  }
+  override update(id: number): void {
+    if ([221, 222, 223, 247].includes(id)) this.showList();
+  }
+  private showList(): void {
+    const msg = this.opd.data ? cm.activitys[Number(this.opd.data)] : gd.activity.getLeichongAct();
+    const goals = msg ? goalsOf(msg) : [];
+    this.txt_now.markup = `累计充值：${Html.str(gd.recharge.allChargeState, Logic.getCol(50))}元`;
+    this.list.items = goals;
+  }
+}
+export class ActivityRechargeRewardPop extends PopCommon {
+  protected override tabs: Record<number, Tab> = { 0: { name: '', title: '累充回馈', page: ActivityRechargeReward } };
+}
+
+/** A week of rewards: for each day with a recharge, and for the total. */
+const LUXURY = 614;
+export class ActivitySevenDayLuxuryDayRender extends GoalRow {}
+export class ActivitySevenDayLuxuryTotalRender extends GoalRow {}
+const ActivitySevenDayLuxurySkin = popSkin(
+  { title: '七日豪礼' },
+  {
+    txt_day: label('每日充值', { x: 26, y: 60, size: 18, color: 0xf7d187 }),
+    txt_total: label('累计充值', { x: 26, y: 306, size: 18, color: 0xf7d187 }),
+    scro_day: scroller({ x: 88, y: 90, width: 712, height: 208 }, { list_day: list(ActivitySevenDayLuxuryDayRender, { gap: 8 }) }),
+    scro_total: scroller({ x: 88, y: 334, width: 712, height: 168 }, { list_total: list(ActivitySevenDayLuxuryTotalRender, { gap: 8 }) }),
+  },
+);
+export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayLuxurySkin) {
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.activity);
+    this.showLists();
+  }
+  override update(id: number): void {
+    if ([221, 222, 223].includes(id)) this.showLists();
+  }
+  private showLists(): void {
+    const msg = Object.values(cm.activitys).find((row) => row?.showType === LUXURY && ActivityTimeUtil.checkActivityState(row));
+    const goals = msg ? goalsOf(msg) : [];
+    const perDay = cm.activitygoals[msg?.id ?? 0]?.[0]?.type;
+    this.list_day.items = goals.filter(({ config }) => config.type === perDay);
+    this.list_total.items = goals.filter(({ config }) => config.type !== perDay);
+  }
+}
