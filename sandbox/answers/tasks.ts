@@ -14,6 +14,7 @@ import {
   tellCrystals,
 } from '../boards/boards.ts';
 import { answers, entering } from '../game/answers.ts';
+import { acceptErrand, claimErrand } from '../nationWar/tasks.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -22,7 +23,7 @@ const { goals, task: tasks, mapnpc } = sampleTables();
 export const tasksEntering = entering('tasks', sendTasks);
 export const boardsEntering = entering('features', tellBoards);
 export const taskAnswers = answers(Task, {
-  send2: (player, taskId) => claim(player, taskId) || handIn(player, taskId),
+  send2: (player, taskId) => claimErrand(player, taskId) || claim(player, taskId) || handIn(player, taskId),
   /** To a goal, or with 1 to whoever gives a task. */
   send4(player, id, kind) {
     const place = kind === 0 ? goals[id] : mapnpc[tasks[id]?.fnpc ?? 0];
@@ -32,7 +33,7 @@ export const taskAnswers = answers(Task, {
     if (!mapId) player.refuse('无法传送到该任务地点');
     player.game.world.travel(player, { mapId, x, y });
   },
-  send8: acceptTask,
+  send8: (player, taskId) => acceptErrand(player, taskId) || acceptTask(player, taskId),
   send10: refreshBoard,
   send11: finishAtOnce,
   send21: handInCrystal,

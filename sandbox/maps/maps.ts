@@ -1,5 +1,6 @@
 // All maps of the sandbox, and the files that the game reads them from.
 import { zlibSync } from 'fflate';
+import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
 import { guildYard, halls, ring } from './halls.ts';
@@ -11,7 +12,7 @@ import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 export const maps: Record<number, SampleMap> = Object.fromEntries(
-  [town, field, war, ...halls, ring, guildYard, ...valleys].map((map) => [map.id, map]),
+  [town, field, war, capital, ...halls, ring, guildYard, ...valleys].map((map) => [map.id, map]),
 );
 
 const CELL = 11;

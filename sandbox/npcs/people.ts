@@ -211,6 +211,17 @@ export const people: readonly Person[] = [
     button: '晋升封号&神宝&修习天赋&修炼战技&天赋树',
     param: `557&${UIType.divineTreasure}&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
   }),
+  inTown(46, 31, 37, {
+    id: 300046,
+    name: '国战使·季札',
+    model: GUARD,
+    dialog: 17,
+    little: '国战',
+    title: '国战使',
+    depiction: '七国都在招人，旗子比人还多。<br>先报名，再挑一面旗；挑好了，就去皇城。',
+    button: '国战报名&国战战场',
+    param: '319&318#1#6',
+  }),
   inTown(51, 28, 20, {
     id: 300051,
     name: '守炉人·冷泉',

@@ -36,5 +36,7 @@ export const places: Record<number, Destination> = {
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
   506080: to('围猎使', town.id, { x: 40, y: 37 }),
   506028: to('执榜人', town.id, { x: 40, y: 23 }),
+  /** The way out of the nation war. */
+  2001: to('翠谷镇', town.id, town.born),
   10: to('仓库管理员', town.id, { x: 42, y: 26 }),
 };

@@ -8,6 +8,7 @@ import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers, guildOf } from '../guilds/guilds.ts';
+import { areAllies, campOf } from '../nationWar/camps.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
@@ -21,9 +22,10 @@ import type { Scene } from './Scene.ts';
 /** Until the server wakes the dead up in town. */
 const WAIT = 30_000;
 const FREE = 3;
-/** The attack modes that spare one's team, and one's guild. */
+/** The attack modes that spare one's team, one's guild, and one's camp in the nation war. */
 const TEAM = 1;
 const GUILD = 2;
+const CAMP = 10;
 const DAY = 86_400_000;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
@@ -97,7 +99,7 @@ export class Person extends Fighter {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
     if (!other.master) return true;
     const { mode } = this.life;
-    const friendly = { [TEAM]: areMates, [GUILD]: areBrothers }[mode];
+    const friendly = { [TEAM]: areMates, [GUILD]: areBrothers, [CAMP]: areAllies }[mode];
     return mode > 0 && !friendly?.(this.player, other.master.player);
   }
   /** As it comes into others' view. */
@@ -114,7 +116,7 @@ export class Person extends Fighter {
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
-      ...{ unionId: guild?.id, unionName: guild?.name },
+      ...{ unionId: guild?.id, unionName: guild?.name, camp: campOf(this.player) },
     };
   }
   /** Others see it anew: something else stands over its head. */

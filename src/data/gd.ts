@@ -22,6 +22,7 @@ import { FunctionOpenData } from './FunctionOpenData.ts';
 import { GmSzData } from './GmSzData.ts';
 import { GoalVipData, NewFakeVipData } from './GoalVipData.ts';
 import { GroupData } from './GroupData.ts';
+import { GuozhanData } from './GuozhanData.ts';
 import {
   AegisData,
   CureData,
@@ -58,7 +59,7 @@ import { SettingData } from './SettingData.ts';
 import { SkillData } from './SkillData.ts';
 import { StoreData } from './StoreData.ts';
 import { EquipTaskData, ShenXuanData } from './sacredBeasts.ts';
-import { AsuramData, GuozhanData, InstanceData, KuafuData, LiveAssistData } from './social.ts';
+import { AsuramData, InstanceData, KuafuData, LiveAssistData } from './social.ts';
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';

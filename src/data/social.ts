@@ -10,12 +10,6 @@ export class AsuramData extends DataBase<'asuram'> {
   /** Who asks to join the faction. */
   asuramApplyList: Acquaintance[] = [];
 }
-export class GuozhanData extends DataBase<'guozhan'> {
-  /** Which camp owns the monster that everybody fights for. */
-  curMonsterOwnInfo?: { lid: Long; ownerCamp: number } | undefined;
-  /** Monsters that were called onto the map, and their cells. */
-  CallMonsterInfo: readonly { monsterId: number; x: number; y: number }[] = [];
-}
 export class InstanceData extends DataBase<'inst'> {
   /** How often the items with a limit were used. */
   itemUseMark: Record<number, number> = {};
@@ -29,6 +23,9 @@ export class InstanceData extends DataBase<'inst'> {
     net.MapModel.ins().send31(mapId);
   }
 }
+/** The battles' tab of the window that several servers share, and the strongholds, which have no button there. */
+export const DaKuafuyrzc = 1;
+export const DaKuaqzjd = 2;
 export class KuafuData extends DataBase<'kuafu'> {
   /** Pages of its window. */
   static readonly Kuafuzz = 1;

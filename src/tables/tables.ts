@@ -117,6 +117,7 @@ import type {
   TransferRow,
 } from './maps.ts';
 import type { MonsterRow, MonsterTalentRow } from './monsters.ts';
+import type { BossRewardRow, CampRow, OfficeRow, RaceRewardRow, SiteRow, WarRewardRow } from './nationWar.ts';
 import type {
   AwakeStrongRow,
   LevelRow,
@@ -228,9 +229,14 @@ export interface Tables {
   /** By activity. */
   baoxia: Table<Table<CasketRow>>;
   glentReward: Table<HalcorRewardRow>;
+  /** Offices of the nation war. */
+  guanzhi: Table<OfficeRow>;
   guide: Table<GuideRow>;
   /** By task and its state. */
   guideTask: Table<Table<GuideStartRow>>;
+  guozhan: Table<CampRow>;
+  /** 1 for camps, 2 for players, place by place. */
+  guozhanRwd: Table<Table<WarRewardRow>>;
   /** Maps on which one can be encouraged. */
   guwu: Table<GuwuRow>;
   halcorReward: Table<HalcorRewardRow>;
@@ -250,6 +256,7 @@ export interface Tables {
   liandan: Table<Table<LiandanRow>>;
   /** By tier and line. */
   liandansuit: Table<Table<LiandanSuitRow>>;
+  kuafuduodian: Table<SiteRow>;
   lang: Table<LangRow>;
   /** The goals of divine weapons, by level. */
   killSB: Table<object>;
@@ -416,7 +423,10 @@ export interface Tables {
   wakuangDaily: Table<MineRow>;
   wayGeter: Table<WayGeterRow>;
   wingSuit: Table<WingSuitRow>;
+  worldBossReward: Table<BossRewardRow>;
   xiandao: Table<StrongholdRow>;
+  /** By kind and step. */
+  xiandaoreward: Table<Table<RaceRewardRow>>;
   /** By kind and rank. */
   /** War-skill books by item. */
   wushu: Table<{ lv: number; cls: number }>;

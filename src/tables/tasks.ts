@@ -19,6 +19,8 @@ export type TaskRow = {
   /** Announced when the goals are reached. */
   tips4?: string;
   showboss?: number;
+  /** In the nation war: the camp that gives it, and 100. */
+  taskgroupid?: number;
 };
 /** `mapId`, `x` and `y` are lists joined by "#", place by place. */
 export type GoalRow = {
@@ -31,6 +33,10 @@ export type GoalRow = {
   monsterId?: number;
   /** What leads to it and how it goes, "…|…{0}…". */
   goInfo?: string;
+  /** What it asks for, with its parameter, and a link to where it is done. */
+  type?: number;
+  param?: string;
+  link?: string;
 };
 /** An NPC's place on a map. */
 export type MapNpcRow = { id: number; nid: number; mapId: number; x: number; y: number };

@@ -20,6 +20,7 @@ export function channelOfMap(shown: number): number | undefined {
     if (shown === Channel.nation && inMode) return undefined;
     gd.task.sendNotif(999);
     net.TaskModel.ins().send6(TASKS);
+    gd.guozhan.calCurEndTime();
     gd.player.sendNotif(149, true);
     return Channel.nation;
   }
@@ -27,6 +28,7 @@ export function channelOfMap(shown: number): number | undefined {
   gd.task.sendNotif(999);
   net.MapModel.ins().send29(0);
   gd.guozhan.curMonsterOwnInfo = undefined;
+  gd.guozhan.clearTime();
   for (const panel of PANELS) uim.hide(panel);
   return Channel.all;
 }

@@ -38,8 +38,8 @@ function strongholds(): Mark[] {
 }
 function calledMonsters(mapId: number): Mark[] {
   if (gd.map.config?.cls !== NATION_WAR || mapId <= WITHOUT_MONSTERS) return [];
-  return gd.guozhan.CallMonsterInfo.map(({ monsterId, x, y }) => {
-    const row = cm.getMonsterConfig(monsterId);
+  return Object.values(gd.guozhan.CallMonsterInfo).map(({ mid, x, y }) => {
+    const row = cm.getMonsterConfig(mid);
     return { x, y, picture: 'mark/skull', text: row?.name, color: `#${row?.color ?? 'ffffff'}` };
   });
 }

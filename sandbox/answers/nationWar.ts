@@ -1,0 +1,45 @@
+// The nation war and its errands.
+import { Country } from '../../src/net/modules/country.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { Task } from '../../src/net/modules/task.ts';
+import { answers, entering } from '../game/answers.ts';
+import { tellErrands } from '../nationWar/tasks.ts';
+import {
+  appoint,
+  chooseCamp,
+  drawSalary,
+  enterWar,
+  keepHours,
+  leaveWarMode,
+  publish,
+  signUp,
+  tellCamp,
+  tellCamps,
+  tellCities,
+  tellHours,
+  tellRanking,
+} from '../nationWar/war.ts';
+
+const NATION_WAR = 10;
+export const countryAnswers = answers(Country, {
+  send1: signUp,
+  send3: chooseCamp,
+  send4: tellCities,
+  send6: tellCamps,
+  send8: enterWar,
+  send9: tellCamp,
+  send11: appoint,
+  send13: drawSalary,
+  send14: publish,
+  send21: tellRanking,
+});
+export const errandAnswers = answers(Task, {
+  send6(player, type) {
+    if (type === NATION_WAR) tellErrands(player);
+  },
+});
+export const warModeAnswers = answers(MapModule, { send29: leaveWarMode });
+export const nationWarEntering = entering('features', (player) => {
+  keepHours(player.game);
+  tellHours(player);
+});

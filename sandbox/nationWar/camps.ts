@@ -1,0 +1,41 @@
+// Who belongs to which camp of the nation war.
+import { Long } from '../../src/net/Long.ts';
+import { part } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import { Player } from '../game/Player.ts';
+import { everybody } from '../roles/everybody.ts';
+import { CAMPS } from './errands.ts';
+
+/** Those who hold no office. */
+export const COMMONER = 6;
+
+/** What a role has won for its camp, too. */
+export const soldier = part('nationWar', () => ({ attends: false, camp: 0, score: 0 }));
+const isPlayed = ({ game, role }: Player): boolean => game.saved.accounts.some(({ roles }) => roles.some(({ id }) => id.equals(role.id)));
+
+/** Every camp has soldiers of its own, whom nobody plays. */
+const FAMILIES = [...'嬴熊田姬赵魏韩'];
+const GIVEN = ['子固', '伯言', '长卿', '无忌', '若兰', '青鸾', '朔风', '知秋'];
+const FIRST = 401;
+const NOBODY = { send: () => {}, close: () => {} };
+const garrisons = new WeakMap<Game, Player[]>();
+function garrison(game: Game): Player[] {
+  const known = garrisons.get(game);
+  if (known) return known;
+  const all = FAMILIES.flatMap((family, camp) =>
+    GIVEN.map((given, i) => {
+      const id = Long.from(FIRST + camp + CAMPS.length * i);
+      const figure = { career: 1 + ((camp + i) % 3), sex: 1 + (i % 2), level: 78 - 5 * i + camp };
+      return new Player(game, { id, name: family + given, ...figure, created: game.now, parts: {} }, NOBODY);
+    }),
+  );
+  garrisons.set(game, all);
+  return all;
+}
+/** Whoever isn't played has belonged to a camp ever since. */
+export const campOf = (player: Player): number =>
+  isPlayed(player) ? soldier(player).camp : 1 + ((player.role.id.toNumber() - FIRST + CAMPS.length * FIRST) % CAMPS.length);
+export const scoreOf = (player: Player): number => (isPlayed(player) ? soldier(player).score : 2 * player.role.level);
+export const inCamp = (game: Game, camp: number): Player[] =>
+  [...everybody(game), ...garrison(game)].filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));
+export const areAllies = (a: Player, b: Player): boolean => campOf(a) > 0 && campOf(a) === campOf(b);

@@ -1,0 +1,211 @@
+// The nation war: hours that come round again, cities that camps take from each other, offices, and the fight for the main city.
+import { Long } from '../../src/net/Long.ts';
+import { Country } from '../../src/net/modules/country.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { wornBy } from '../bag/worn.ts';
+import { today } from '../bosses/days.ts';
+import { worldPart } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { capital } from '../maps/capital.ts';
+import { attackOf } from '../roles/attributes.ts';
+import { everybody } from '../roles/everybody.ts';
+import { hunts } from '../roles/tasks.ts';
+import { sampleTables } from '../tables.ts';
+import { letIn, needsFeet } from '../world/entering.ts';
+import { watchers } from '../world/Monster.ts';
+import { COMMONER, campOf, inCamp, scoreOf, soldier } from './camps.ts';
+import { CAMPS } from './errands.ts';
+
+const { guanzhi } = sampleTables();
+const [FIRST_CITY, CITIES] = [8001, 43];
+const MINUTE = 60_000;
+/** Signing up, a pause, choosing a camp; then it all begins anew. */
+const HOURS = { signing: 5 * MINUTE, choosing: 6 * MINUTE, whole: 10 * MINUTE };
+const CAMP_MODE = 10;
+const [EMPEROR, BY_SCORE, FIRST_GIVEN, LAST_GIVEN] = [1, 3, 4, 5];
+const [RANKED, LONGEST_NOTICE] = [50, 120];
+const [PER_GUARD, PER_CITY] = [10, 200];
+
+const world = worldPart('nationWar', () => ({
+  cities: Array.from({ length: CITIES }, (_, i) => ({
+    mapId: FIRST_CITY + i,
+    camp: i < CAMPS.length ? i + 1 : i === CAMPS.length ? 0 : (i * 5) % (CAMPS.length + 1),
+    event: i % 5 === 4 ? 1 + (i % 7) : 0,
+  })),
+  /** By camp, then by office: the role's decimal id. */
+  given: {} as Record<number, Record<number, string>>,
+  notices: {} as Record<number, string>,
+}));
+const salary = today('warSalary', () => ({ drawn: false }));
+const members = (game: Game, camp: number): Player[] => [...game.players.values()].filter((one) => campOf(one) === camp);
+
+// Hours
+
+export function tellHours(player: Player): void {
+  const { attends, camp } = soldier(player);
+  const begin = Math.floor(player.game.now / HOURS.whole) * HOURS.whole;
+  const at = (ms: number) => Math.floor((begin + ms) / 1000);
+  player.send(Country, 201002, {
+    ...{ hasAttend: attends, campNumber: camp, beginTimes: at(0), attendEndTimes: at(HOURS.signing) },
+    ...{ selectCampBeginTimes: at(HOURS.choosing), selectCampEndTimes: at(HOURS.whole), endTimes: at(HOURS.whole) },
+  });
+}
+const runs = new WeakSet<Game>();
+/** Everybody hears of the next round. */
+export function keepHours(game: Game): void {
+  if (runs.has(game)) return;
+  runs.add(game);
+  const next = () =>
+    game.clock.after(HOURS.whole - (game.now % HOURS.whole), () => {
+      for (const player of game.players.values()) tellHours(player);
+      next();
+    });
+  next();
+}
+export function signUp(player: Player): void {
+  if (player.game.now % HOURS.whole > HOURS.signing) player.refuse('当前不在报名时间内');
+  if (soldier(player).attends) player.refuse('您已报名');
+  soldier(player).attends = true;
+  tellHours(player);
+}
+export function chooseCamp(player: Player, camp: number): void {
+  const own = soldier(player);
+  if (player.game.now % HOURS.whole < HOURS.choosing) player.refuse('当前不在选择阵营时间内');
+  if (!own.attends) player.refuse('您尚未报名');
+  if (own.camp) player.refuse('您已加入阵营');
+  if (!CAMPS[camp - 1]) player.refuse('没有这个阵营');
+  own.camp = camp;
+  tellHours(player);
+}
+
+// Cities
+
+export const tellCities = (player: Player): void => player.send(Country, 201005, world(player.game).cities);
+export function tellCamps(player: Player): void {
+  const { cities } = world(player.game);
+  player.send(
+    Country,
+    201007,
+    CAMPS.map((_, i) => {
+      const cityCount = cities.filter(({ camp }) => camp === i + 1).length;
+      const totalScore = 100 * cityCount + inCamp(player.game, i + 1).reduce((sum, one) => sum + scoreOf(one), 0);
+      return { camp: i + 1, cityCount, totalScore };
+    }),
+  );
+}
+/** How everybody fought before the war. */
+const modes = new WeakMap<Player, number>();
+function fightAs(player: Player, mode: number): void {
+  player.game.world.person(player).life.mode = mode;
+  player.send(MapModule, 67022, mode);
+}
+export function enterWar(player: Player): void {
+  if (!campOf(player)) player.refuse('请先报名并加入一个阵营');
+  needsFeet(player);
+  modes.set(player, player.game.world.person(player).life.mode);
+  letIn(player, capital.id);
+  fightAs(player, CAMP_MODE);
+}
+export function leaveWarMode(player: Player): void {
+  const { life } = player.game.world.person(player);
+  if (life.mode === CAMP_MODE) fightAs(player, modes.get(player) ?? 0);
+}
+hunts.push((player) => {
+  if (player.game.world.find(player)?.scene.map.id === capital.id) soldier(player).score += PER_GUARD;
+});
+watchers.push(({ id, dead, scene }, owner) => {
+  if (!dead || !owner || scene.map.id !== capital.id) return;
+  const camp = campOf(owner.player);
+  const city = world(scene.game).cities.find(({ mapId }) => mapId === capital.id);
+  if (!city || !camp) return;
+  city.camp = camp;
+  soldier(owner.player).score += PER_CITY;
+  scene.tell(Country, 201017, { lid: id, ownerCamp: camp });
+  for (const { player } of scene.people) {
+    tellCities(player);
+    tellCamps(player);
+  }
+});
+
+// Offices
+
+/** The three who have won most, then whom the emperor has chosen. */
+function officesOf(game: Game, camp: number): Map<string, number> {
+  const all = inCamp(game, camp).map(({ role }) => role.id.toString());
+  const offices = new Map(all.slice(0, BY_SCORE).map((id, i) => [id, i + 1]));
+  for (const [office, id] of Object.entries(world(game).given[camp] ?? {})) if (!offices.has(id)) offices.set(id, Number(office));
+  return offices;
+}
+const officeOf = (player: Player): number => officesOf(player.game, campOf(player)).get(player.role.id.toString()) ?? COMMONER;
+const soldierOf = (player: Player): number => campOf(player) || player.refuse('您尚未加入阵营');
+const emperorOf = (player: Player): number => {
+  const camp = soldierOf(player);
+  return officeOf(player) === EMPEROR ? camp : player.refuse('皇帝才有权操作');
+};
+
+const looks = (one: Player) => {
+  const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
+  return { sex: one.role.sex, career: one.role.career, cloth: worn(5), weapon: worn(1), douLi: worn(401), veil: worn(406) };
+};
+const shieldOf = (one: Player): number => wornBy(one)[402]?.itemId ?? 0;
+export function tellCamp(player: Player): void {
+  const { game } = player;
+  const camp = campOf(player);
+  if (!camp) return;
+  const offices = officesOf(game, camp);
+  const all = inCamp(game, camp);
+  player.send(Country, 201010, {
+    ...{ ca: camp, kn: all[0]?.role.name, an: world(game).notices[camp], hasDraw: salary(player).drawn },
+    topPlayerInfoList: all.slice(0, 3).map((one) => ({ ...looks(one), level: one.role.level, dunPai: shieldOf(one) })),
+    playerList: all.slice(0, RANKED).map(({ role }) => ({
+      ...{ rid: role.id, na: role.name, lv: role.level, ca: role.career },
+      ...{ po: offices.get(role.id.toString()) ?? COMMONER, ol: [...game.players.values()].some((one) => one.role.id.equals(role.id)) },
+    })),
+  });
+}
+export function appoint(player: Player, id: Long, office: number): void {
+  const camp = emperorOf(player);
+  if (office < FIRST_GIVEN || office > LAST_GIVEN) player.refuse('该官职不可任命');
+  const chosen = inCamp(player.game, camp).find(({ role }) => role.id.equals(id)) ?? player.refuse('该玩家不在本国');
+  if (officeOf(chosen) <= BY_SCORE) player.refuse('该玩家已有更高官职');
+  const all = world(player.game).given;
+  all[camp] ??= {};
+  const given = all[camp];
+  const before = inCamp(player.game, camp).find(({ role }) => role.id.toString() === given[office]);
+  if (before === chosen) player.refuse('该玩家已担任此官职');
+  for (const [other, holder] of Object.entries(given)) if (holder === id.toString()) delete given[Number(other)];
+  given[office] = id.toString();
+  const old = before && { rid2: before.role.id, po2: officeOf(before) };
+  for (const one of members(player.game, camp)) one.send(Country, 201012, { rid1: id, po1: office, ...old });
+}
+export function drawSalary(player: Player): void {
+  soldierOf(player);
+  if (salary(player).drawn) player.refuse('今日奖励已领取');
+  const bag = new Bag(player);
+  for (const [itemId, count] of pairs(guanzhi[officeOf(player)]?.reward)) bag.give(itemId, count);
+  bag.tell();
+  salary(player).drawn = true;
+  player.send(Country, 201016, undefined);
+}
+export function publish(player: Player, text: string): void {
+  const camp = emperorOf(player);
+  if (text.length > LONGEST_NOTICE) player.refuse('公告过长');
+  world(player.game).notices[camp] = text;
+  for (const one of members(player.game, camp)) one.send(Country, 201015, text);
+}
+/** By the strength of each; the headlines name the first of every career. */
+export function tellRanking(player: Player): void {
+  const all = everybody(player.game)
+    .map((one) => ({ one, value: attackOf(one)[1] }))
+    .sort((a, b) => b.value - a.value || b.one.role.level - a.one.role.level)
+    .map(({ one, value }) => ({
+      ...looks(one),
+      ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: value },
+    }));
+  const wire = (one: (typeof all)[number]) => ({ ...one, atkValue: Long.from(one.atkValue) });
+  const firsts = [1, 2, 3].flatMap((career) => all.find((one) => one.career === career) ?? []);
+  player.send(Country, 201022, { rankInfoList: all.slice(0, RANKED).map(wire), officeHistoryList: firsts.map(wire) });
+}

@@ -1,0 +1,8 @@
+import type { Rows } from '../../tables.ts';
+
+const places = [1, 2, 3, 4, 5, 6, 7];
+const prize = (worth: number) => `1#${worth * 20_000}&3041#${worth * 4}&3042#${worth * 2}`;
+export const rows: Rows<'guozhanRwd'> = {
+  1: Object.fromEntries(places.map((place) => [place, { reward: `${prize(9 - place)}&3005#${9 - place}` }])),
+  2: Object.fromEntries(places.map((place) => [place, { reward: [3, 2, 1].map((tier) => prize(tier * (9 - place))).join('|') }])),
+};

@@ -1,0 +1,172 @@
+// The nation war: its cities and camps, the hours of signing up and choosing a camp, and the end of today's battle.
+import { clock, cm, emIns, gd, uim } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
+import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Country } from '../net/modules/country.ts';
+import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { splitNum } from '../utils/packed.ts';
+import type { Monster } from '../world/Monster.ts';
+import { DataBase } from './DataBase.ts';
+
+type Reply<Id extends keyof (typeof Country)['replies'] & number> = Payload<typeof Country, Id>;
+type Signing = Reply<201002>;
+type Camp = Reply<201010>;
+type Called = NonNullable<Reply<201019>>;
+export type Member = NonNullable<Camp['playerList'][number]>;
+export type City = NonNullable<Reply<201005>[number]>;
+export type CampRank = NonNullable<Reply<201007>[number]>;
+export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
+
+export const EMPEROR = 1;
+const SIGN_UP = 319;
+const LAST_SECONDS = 325;
+const BATTLE = 44;
+/** The platforms on which the war offers itself. */
+const PLATFORMS = 50009;
+const LAST = 30_000;
+
+const there = <T>(list: readonly (T | undefined)[]): T[] => list.filter((one): one is T => one !== undefined);
+
+export class GuozhanData extends DataBase<'guozhan'> {
+  cityInfoList: City[] = [];
+  campRankList: CampRank[] = [];
+  /** The players by rank, and the three of the headlines. */
+  gzRankList: Officer[] = [];
+  gznewRankList: Officer[] = [];
+
+  /** The player has signed up, and for which camp; 0 for none yet. */
+  isBaoming = false;
+  zhengyinNum = 0;
+  /** Server seconds. */
+  beginTimes = 0;
+  attendEndTimes = 0;
+  selectCampBeginTimes = 0;
+  selectCampEndTimes = 0;
+  /** Opens the window of signing up when its time comes. */
+  private prompt = 0;
+
+  myCamp = 0;
+  myKing = '';
+  notice = '';
+  isTakeRwd = false;
+  top3Info: NonNullable<Camp['topPlayerInfoList'][number]>[] = [];
+  myCampList: Member[] = [];
+  KingUid?: Long | undefined;
+  /** The office that the emperor is about to give: 1 the fourth, 2 the fifth. */
+  curPos = 0;
+
+  /** Which camp owns the monster that everybody fights for. */
+  curMonsterOwnInfo?: { lid: Long; ownerCamp: number } | undefined;
+  /** Monsters that were called onto the map, by their decimal id. */
+  CallMonsterInfo: { [uid: string]: Called } = {};
+
+  /** The end of today's battle, server milliseconds; and what waits for its last seconds. */
+  curEndTime = 0;
+  endTimeid = 0;
+  private gzActTimeArr?: DailyActivityTimeRow[];
+
+  updateCityInfo(cities: Reply<201005>): void {
+    this.cityInfoList = there(cities);
+    this.sendNotif(991);
+  }
+  updateCampRankInfo(camps: Reply<201007>): void {
+    this.campRankList = there(camps);
+    this.sendNotif(992);
+  }
+  updateGuanzhiRankInfo({ rankInfoList, officeHistoryList }: Reply<201022>): void {
+    this.gzRankList = there(rankInfoList);
+    this.gznewRankList = there(officeHistoryList);
+    this.sendNotif(996);
+  }
+
+  /** The window opens by itself when there is something to do for a player whom the war concerns. */
+  setBaomingInfo(msg: Signing): void {
+    const { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes } = msg;
+    Object.assign(this, { isBaoming: msg.hasAttend, zhengyinNum: msg.campNumber });
+    Object.assign(this, { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes });
+    clock.clear(this.prompt);
+    const now = DateUtil.serverNow() / 1000;
+    const over = attendEndTimes <= now;
+    const listed = splitNum(cm.global[PLATFORMS]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
+    if (listed && (msg.hasAttend || !over)) {
+      if (now >= beginTimes && now <= attendEndTimes) uim.show(SIGN_UP);
+      else if (now < beginTimes) this.promptAt(beginTimes);
+      if (msg.hasAttend && over) {
+        if (now < selectCampBeginTimes) this.promptAt(selectCampBeginTimes);
+        else if (now <= selectCampEndTimes) uim.show(SIGN_UP);
+      }
+    }
+    this.sendNotif(997);
+  }
+  private promptAt(seconds: number): void {
+    this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => void uim.show(SIGN_UP));
+  }
+
+  updateCampInfo(msg: Camp): void {
+    this.myCamp = msg.ca;
+    this.myKing = msg.kn;
+    this.notice = msg.an;
+    this.isTakeRwd = msg.hasDraw;
+    this.myCampList = there(msg.playerList);
+    this.top3Info = there(msg.topPlayerInfoList);
+    this.findKing();
+    this.sendNotif(994);
+  }
+  changeCampResult({ rid1, po1, rid2, po2 }: Reply<201012>): void {
+    for (const [rid, po] of [[rid1, po1] as const, [rid2, po2] as const]) {
+      const member = !rid.isZero() && this.myCampList.find((one) => one.rid.equals(rid));
+      if (member) member.po = po;
+    }
+    this.findKing();
+    this.sendNotif(994);
+  }
+  private findKing(): void {
+    this.KingUid = this.myCampList.find(({ po }) => po === EMPEROR)?.rid;
+  }
+  setGzNotice(notice: string): void {
+    this.notice = notice;
+    this.sendNotif(993);
+  }
+  gotRwd(): void {
+    this.isTakeRwd = true;
+    this.sendNotif(994);
+  }
+
+  updateCurMonsterOwnInfo(owner: Reply<201017>): void {
+    this.curMonsterOwnInfo = owner;
+    for (const monster of Object.values(emIns.getAllMonster())) (monster as Monster).updateOwnInfo();
+  }
+  updateCallMonsterInfo(called: Reply<201018>): void {
+    this.CallMonsterInfo = Object.fromEntries(there(called).map((one) => [one.mUid.toString(), one]));
+    this.sendNotif(995);
+  }
+  addCallMonster(called: Reply<201019>): void {
+    if (!called) return;
+    this.CallMonsterInfo[called.mUid.toString()] = called;
+    this.sendNotif(995);
+  }
+  delCallMonster(uid: Long): void {
+    delete this.CallMonsterInfo[uid.toString()];
+    this.sendNotif(995);
+  }
+
+  /** Begins to wait for the last seconds of today's battle. */
+  calCurEndTime(): void {
+    this.gzActTimeArr ??= there(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
+    const battle = this.gzActTimeArr.find((row) => DateUtil.getActivityForeshow(row, 1, true) > 0);
+    if (battle) this.curEndTime = gd.serv.curZeroTime + battle.overTime * 60_000;
+    if (!this.endTimeid && this.curEndTime) this.updateEndTime();
+  }
+  updateEndTime(): void {
+    if (this.curEndTime - DateUtil.serverNow() <= LAST) {
+      this.clearTime();
+      uim.show(LAST_SECONDS);
+    } else if (!this.endTimeid) this.endTimeid = clock.every(1000, () => this.updateEndTime());
+  }
+  clearTime(): void {
+    clock.clear(this.endTimeid);
+    this.endTimeid = 0;
+  }
+}

@@ -1,0 +1,134 @@
+// Signing up for the nation war, and choosing one of its seven camps.
+import { TP } from '../../engine/touch.ts';
+import { activityRemindManager, cm, gd, net, uim } from '../../globals.ts';
+import { Button } from '../../kit/button.ts';
+import { Image } from '../../kit/image.ts';
+import { Label } from '../../kit/label.ts';
+import { button, group, image, label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+
+const RULES = 749;
+const Phase = { none: 0, signing: 1, pause: 2, choosing: 3 } as const;
+const TEXTS = { signing: 50000, choosing: 50001 };
+const HOURS_CHANGED = 997;
+const CAMPS = [1, 2, 3, 4, 5, 6, 7];
+const DAY = 86_400;
+const ENDLESS = 300 * DAY;
+
+const PAGE = { width: 848, height: 460 };
+const BaomingSkin = skin(PAGE, {
+  img_bg: image('', PAGE),
+  txt_head: label('', { y: 40, width: PAGE.width, align: 'center', size: 30, bold: true, color: 0xf7d187 }),
+  txt_told: label('', { x: 124, y: 92, width: 600, align: 'center', lineHeight: 26 }),
+  txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 0x01f801 }),
+  btn_bm: button('报名', { x: 344, y: 336, width: 160, height: 48, size: 20 }),
+  grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),
+  img_desc: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
+});
+export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
+  private phase: number = Phase.none;
+  private rules = TEXTS.signing;
+  private joins: Button[] = [];
+  private readonly left = new Countdown(
+    this,
+    (seconds) => {
+      const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
+      this.txt_time.text = `活动倒计时：${time}`;
+    },
+    () => {
+      this.txt_time.text = '活动倒计时：活动已结束';
+    },
+  );
+
+  protected override myCreated(): void {
+    this.btn_bm.on(TP, () => net.CountryModel.ins().send1());
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+    this.joins = CAMPS.map((camp, i) => this.makeCamp(camp, 114 * i));
+    this.owns(() => {
+      activityRemindManager.showGZ = false;
+    });
+  }
+  private makeCamp(camp: number, x: number): Button {
+    const flag = Object.assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99 });
+    const name = Object.assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 0xf7d187 });
+    const join = Object.assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
+    flag.position.set(x + 9, 10);
+    name.position.set(x, 118);
+    join.position.set(x + 4, 152);
+    join.on(TP, () => net.CountryModel.ins().send3(camp));
+    this.grp_camp.addChild(flag, name, join);
+    return join;
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.guozhan);
+    this.openTime();
+    this.updateview();
+  }
+  override update(id: number): void {
+    if (id !== HOURS_CHANGED) return;
+    this.openTime();
+    this.updateview();
+  }
+
+  private openTime(): void {
+    const configured = [50001, 50002].some((id) =>
+      String(cm.global[id]?.value ?? '')
+        .split('#')
+        .slice(0, 2)
+        .some(Boolean),
+    );
+    if (!configured) return;
+    const { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes, isBaoming } = gd.guozhan;
+    const now = DateUtil.serverNow() / 1000;
+    const within = (from: number, to: number) => from <= now && now <= to;
+    this.rules = TEXTS.signing;
+    if (within(beginTimes, attendEndTimes)) {
+      this.phase = Phase.signing;
+      this.countDown(beginTimes, attendEndTimes);
+    } else if (within(attendEndTimes, selectCampBeginTimes)) this.phase = Phase.pause;
+    else if (within(selectCampBeginTimes, selectCampEndTimes) && isBaoming) {
+      this.phase = Phase.choosing;
+      this.rules = TEXTS.choosing;
+      this.countDown(selectCampBeginTimes, selectCampEndTimes);
+    }
+  }
+  private countDown(from: number, to: number): void {
+    const { timedis, endtime } = ActivityTimeUtil.getTimeByTimestamp(from, to);
+    this.left.stop();
+    this.txt_time.text = '';
+    if (timedis < ENDLESS) this.left.until(endtime);
+  }
+
+  private updateview(): void {
+    const { isBaoming, zhengyinNum } = gd.guozhan;
+    const { phase } = this;
+    const choosing = phase === Phase.choosing;
+    this.img_bg.source = `resource/jpg/${choosing ? 'bg_zhenying' : 'bg_dfdj'}.jpg`;
+    this.grp_camp.visible = choosing;
+    this.btn_bm.visible = phase === Phase.signing;
+    this.btn_bm.label = isBaoming ? '已报名' : '报名';
+    this.btn_bm.enabled = !isBaoming;
+    if (phase === Phase.none || phase === Phase.pause) {
+      this.left.stop();
+      this.txt_time.text = '';
+    }
+    this.txt_head.text = choosing ? '选择阵营' : '巅峰争霸';
+    this.txt_told.text = TOLD[phase] ?? '';
+    for (const [i, join] of this.joins.entries()) {
+      join.enabled = isBaoming && !zhengyinNum;
+      join.label = !isBaoming ? '未报名' : zhengyinNum === CAMPS[i] ? '已加入' : '加入';
+    }
+  }
+}
+const TOLD: Record<number, string> = {
+  [Phase.none]: '现在没有可以参加的国战，请留意下一次报名。',
+  [Phase.signing]: '七国逐鹿，群雄并起。先报名，再择国而仕。',
+  [Phase.pause]: '报名已结束，稍后开始选择阵营。',
+  [Phase.choosing]: '择一国而战，选定后不可更改。',
+};
+const campName = (camp: number): string => Object.values(cm.guozhan).find((row) => row?.id === camp)?.name ?? '';

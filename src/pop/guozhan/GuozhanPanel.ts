@@ -1,0 +1,175 @@
+// The map of the nation war: who holds each city, what happens there, and how the camps stand.
+import type { CampRank } from '../../data/GuozhanData.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, gd, net, uim } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+
+const [RULES, RULES_TEXT] = [749, 50009];
+const [CITIES_CHANGED, CAMPS_CHANGED] = [991, 992];
+const [FIRST, LAST_HOME, MAIN, LAST] = [8001, 8007, 8008, 8043];
+const PAGE = { width: 848, height: 460 };
+const SLIDE = 300;
+const RANKS = 218;
+/** From the flag, by what happens in a city. */
+const EVENTS: readonly (readonly [x: number, y: number])[] = [
+  [-7, 18],
+  [-15, -2],
+  [-5, 20],
+  [-13, 20],
+  [-13, 4],
+  [-7, 13],
+  [7, -1],
+];
+/** The homes of the camps lie on the outer ring, the main city in the middle, all others between them. */
+const RINGS = [
+  { from: 8009, count: 14, rx: 170, ry: 88, turn: 0.2 },
+  { from: 8023, count: 21, rx: 272, ry: 150, turn: 0 },
+  { from: FIRST, count: 7, rx: 376, ry: 184, turn: -Math.PI / 2 },
+];
+function placeOf(city: number): { x: number; y: number } {
+  const ring = RINGS.find(({ from, count }) => city >= from && city < from + count);
+  if (!ring) return { x: PAGE.width / 2, y: PAGE.height / 2 };
+  const angle = ring.turn + ((city - ring.from) / ring.count) * 2 * Math.PI;
+  return { x: Math.round(PAGE.width / 2 + ring.rx * Math.cos(angle)), y: Math.round(PAGE.height / 2 + ring.ry * Math.sin(angle)) };
+}
+const CITIES = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
+
+const ROW = { width: 202, height: 46 };
+const middle = { height: ROW.height, valign: 'middle' } as const;
+const GuozhanRankRenderSkin = skin(ROW, {
+  bg: image('cell', { ...ROW, grid: 8 }),
+  img_flag: image('', { x: 6, y: 3, width: 36, height: 40 }),
+  txt_count: label('', { x: 46, width: 40, align: 'center', ...middle }),
+  txt_score: label('', { x: 86, width: 78, align: 'center', color: 0xf7d187, ...middle }),
+  img_main: image('gz_emperor', { x: 168, y: 10 }),
+});
+export class GuozhanRankRender extends skinned(Renderer<CampRank>, GuozhanRankRenderSkin) {
+  protected override dataChanged(): void {
+    const { camp, cityCount, totalScore } = this.data;
+    this.img_flag.source = `gz_f${camp}`;
+    this.txt_count.text = cityCount;
+    this.txt_score.text = totalScore;
+    this.img_main.visible = camp === GuozhanPanel.mainCityBelong;
+  }
+}
+
+const head = (text: string, x: number, width: number) => label(text, { x, y: 12, width, align: 'center', size: 14, color: 0xd7a53c });
+const GuozhanSkin = skin(PAGE, {
+  bg: image('gz_map', PAGE),
+  grp_keeps: group({}, {}),
+  grp_cities: group({}, {}),
+  eventGro: group({}, {}),
+  img_here: image('gz_here', { visible: false }),
+  btn_checkrank: button('国家排行', { x: 8, y: 8, width: 96, height: 34, size: 15 }),
+  btn_gz: button('规 则', { x: 760, y: 8, width: 80, height: 34, size: 15 }),
+  rankGro: group(
+    { x: -RANKS, width: RANKS, height: PAGE.height, touchEnabled: true },
+    {
+      bg_rank: image('panel', { width: RANKS, height: PAGE.height, grid: 48 }),
+      head0: head('国家', 14, 36),
+      head1: head('城池', 54, 40),
+      head2: head('积分', 94, 78),
+      scro: scroller({ x: 8, y: 36, width: ROW.width, height: 372 }, { ranks: list(GuozhanRankRender, { gap: 4 }) }),
+      btn_closerank: button('收 起', { x: 59, y: 416, width: 100, height: 34, size: 15 }),
+    },
+  ),
+});
+export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
+  /** The camp that holds the main city, 0 for none. */
+  static mainCityBelong = 0;
+  private readonly flags: Record<number, Image> = {};
+
+  protected override myCreated(): void {
+    this.crop((shape) => shape.rect(0, 0, PAGE.width, PAGE.height));
+    for (const city of CITIES) {
+      const { x, y } = placeOf(city);
+      const keep = Object.assign(new Image(), { source: city === MAIN ? 'gz_capital' : 'gz_city' });
+      keep.position.set(x - (city === MAIN ? 26 : 15), y - (city === MAIN ? 16 : 2));
+      this.grp_keeps.addChild(keep);
+      const flag = Object.assign(new Image(), { name: `map_${city}` });
+      if (city <= LAST_HOME) flag.position.set(x - 12, y - 34);
+      else flag.position.set(x - 4, y - (city === MAIN ? 36 : 22));
+      this.flags[city] = this.grp_cities.addChild(flag);
+    }
+    this.btn_checkrank.on(TP, () => this.slide(true));
+    this.btn_closerank.on(TP, () => this.slide(false));
+    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.guozhan);
+    clock.stopTweens(this.rankGro);
+    this.rankGro.x = -RANKS;
+    this.showButtons(false);
+    this.updateCityInfo();
+    this.updateCampRank();
+    this.updateHere();
+    net.CountryModel.ins().send4();
+    net.CountryModel.ins().send6();
+  }
+  override update(id: number): void {
+    if (id === CITIES_CHANGED) this.updateCityInfo();
+    if (id === CAMPS_CHANGED) this.updateCampRank();
+  }
+
+  private slide(opens: boolean): void {
+    const tapped = opens ? this.btn_checkrank : this.btn_closerank;
+    tapped.touchEnabled = false;
+    clock.stopTweens(this.rankGro);
+    clock
+      .tween(this.rankGro)
+      .to({ x: opens ? 0 : -RANKS }, SLIDE)
+      .call(() => this.showButtons(opens));
+  }
+  private showButtons(open: boolean): void {
+    this.btn_checkrank.visible = !open;
+    this.btn_closerank.visible = open;
+    this.btn_checkrank.touchEnabled = this.btn_closerank.touchEnabled = true;
+  }
+
+  private updateCityInfo(): void {
+    for (const flag of Object.values(this.flags)) flag.source = '';
+    for (const icon of [...this.eventGro.children] as Image[]) icon.dispose();
+    GuozhanPanel.mainCityBelong = 0;
+    for (const { mapId, camp, event } of gd.guozhan.cityInfoList) {
+      const flag = this.flags[mapId];
+      if (!flag) continue;
+      if (camp) flag.source = `${mapId <= LAST_HOME ? 'gz_f' : 'gz_f_s'}${camp}`;
+      if (mapId === MAIN) GuozhanPanel.mainCityBelong = camp;
+      const offset = mapId > LAST_HOME && EVENTS[event - 1];
+      if (!offset) continue;
+      const icon = Object.assign(new Image(), { source: `gz_e${event}` });
+      icon.position.set(flag.x + offset[0], flag.y + offset[1]);
+      this.eventGro.addChild(icon);
+    }
+    this.updateCampRank();
+  }
+  private updateCampRank(): void {
+    this.ranks.items = [...gd.guozhan.campRankList].sort((a, b) => b.totalScore - a.totalScore);
+  }
+  /** Marks the city in which the player stands. */
+  private updateHere(): void {
+    const city = gd.map.curMapId;
+    const flag = this.flags[city];
+    const { img_here } = this;
+    clock.stopTweens(img_here);
+    img_here.visible = !!flag;
+    if (!flag) return;
+    const y = flag.y - 2;
+    img_here.position.set(flag.x + (city <= LAST_HOME ? 17 : 10), y);
+    const hop = () =>
+      clock
+        .tween(img_here)
+        .to({ y: y + 10 }, 200)
+        .to({ y: y + 5 }, 200)
+        .to({ y: y + 10 }, 200)
+        .to({ y }, 200)
+        .wait(200)
+        .call(hop);
+    hop();
+  }
+}

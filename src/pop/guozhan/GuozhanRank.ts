@@ -1,0 +1,116 @@
+// The strongest of the nation war: three headlines, the ranking, and the one who is chosen as they are dressed.
+import type { Officer } from '../../data/GuozhanData.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, net } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Html } from '../../utils/Html.ts';
+import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
+
+const RANKING = 996;
+const MEDALS = 3;
+const POWERS: Record<number, string | undefined> = { 1: '攻击', 2: '魔法', 3: '道力' };
+const PLACES = ['一', '二', '三'];
+
+type Ranked = Officer & { place: number };
+const ROW = { width: 520, height: 46 };
+const middle = { height: ROW.height, valign: 'middle' } as const;
+const GZrankItemRenderSkin = skin(ROW, {
+  bg: image('cell', { ...ROW, grid: 8 }),
+  img_rank: image('', { x: 14, y: 3, width: 40, height: 40 }),
+  txt_rank: label('', { x: 10, width: 48, align: 'center', ...middle }),
+  txt_name: label('', { x: 80, width: 170, ...middle }),
+  txt_lv: label('', { x: 260, width: 90, align: 'center', ...middle }),
+  txt_value: label('', { x: 370, width: 130, align: 'right', color: 0xf7d187, ...middle }),
+});
+export class GZrankItemRender extends skinned(Renderer<Ranked>, GZrankItemRenderSkin) {
+  protected override dataChanged(): void {
+    const { place, name, lv, atkValue } = this.data;
+    const medal = place <= MEDALS;
+    this.img_rank.source = medal ? `gz_rank_${place}` : '';
+    this.txt_rank.text = medal ? '' : place;
+    this.txt_name.text = name;
+    this.txt_lv.text = `${lv}级`;
+    this.txt_value.text = atkValue.toString();
+  }
+  protected override selectedChanged(): void {
+    this.bg.source = this.selected ? 'cell-on' : 'cell';
+  }
+}
+
+const line = (y: number) => label('', { x: 566, y, width: 270, align: 'center', size: 14 });
+const GuozhanRankSkin = skin(
+  { width: 848, height: 460 },
+  {
+    scro: scroller({ width: ROW.width, height: 412 }, { ranks: list(GZrankItemRender, { gap: 4, empty: '暂无排行' }) }),
+    txt_my: label('', { x: 12, y: 430, color: 0xf7d187 }),
+    txt_refresh: label('', { x: 220, y: 431, width: 300, align: 'right', size: 14, color: 0x958d76 }),
+    bg_side: image('cell', { x: 556, width: 292, height: 460, grid: 8 }),
+    gz_rank1: line(16),
+    gz_rank2: line(42),
+    gz_rank3: line(68),
+    img_dais: image('dais', { x: 622, y: 340 }),
+    grp_role: group({ x: 592, y: 120, width: 220, height: 250 }, {}),
+    btn_look: button('排名说明', { x: 642, y: 412, width: 120, height: 36 }),
+    show_gz: group(
+      { x: 556, width: 292, height: 460, visible: false, touchEnabled: true },
+      {
+        bg_gz: image('panel', { width: 292, height: 460, grid: 48 }),
+        txt_gz: label(
+          '战士按攻击、法师按魔法、道士按道力进入排行，同一数值等级高者在前。\n\n各项第一的玩家受全服瞩目，三国榜首同列上方。',
+          {
+            ...{ x: 20, y: 56, width: 252, lineHeight: 26 },
+          },
+        ),
+        btn_close: button('', { x: 248, y: 8, width: 36, height: 36, up: 'btn-close' }),
+      },
+    ),
+  },
+);
+export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
+  private figure: UIPlayerAnimation | null = null;
+
+  protected override myCreated(): void {
+    const figure = new UIPlayerAnimation(this.grp_role, 110, 242);
+    this.figure = figure;
+    this.owns(() => figure.dispose());
+    this.ranks.itemTap.on((one) => this.showFigure(one));
+    this.btn_look.on(TP, () => {
+      this.show_gz.visible = true;
+    });
+    this.btn_close.on(TP, () => {
+      this.show_gz.visible = false;
+    });
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.guozhan);
+    this.updateData();
+    net.CountryModel.ins().send21();
+  }
+  override update(id: number): void {
+    if (id !== RANKING) return;
+    this.txt_refresh.text = '排行榜每十分钟刷新一次';
+    this.scro.stop();
+    this.scro.scrollV = 0;
+    this.updateData();
+  }
+  private updateData(): void {
+    const { gzRankList, gznewRankList } = gd.guozhan;
+    for (const [i, text] of [this.gz_rank1, this.gz_rank2, this.gz_rank3].entries()) {
+      const one = gznewRankList[i];
+      text.text = one ? `${one.name}以${one.atkValue}${POWERS[one.career] ?? '攻击'}排名第${PLACES[i]}` : '';
+    }
+    const all = gzRankList.map((one, i) => ({ ...one, place: i + 1 }));
+    this.ranks.items = all;
+    this.ranks.selectedIndex = all.length ? 0 : -1;
+    this.showFigure(all[0]);
+    const own = all.find(({ rid }) => rid.equals(gd.player.uid))?.place;
+    this.txt_my.markup = `我的排名：${Html.str(own ?? '未上榜', own ? 0x01f801 : 0x958d76)}`;
+  }
+  private showFigure(one: Officer | undefined): void {
+    this.figure?.dispose();
+    if (one) this.figure?.init2(one.sex, one.weapon, one.cloth, one.dp, one.douLi, one.veil, one.fc, one.fwea, 1.4);
+  }
+}

@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { PopCommon } from '../../ui/PopCommon.ts';
+import type { BaomingPanel } from './BaomingPanel.ts';
+import type { GuozhanPositionPop, GuozhanPositionRender } from './GuozhanPositionPop.ts';
+
+// Rounds of the war begin every ten minutes.
+const MINUTE = 60_000;
+beforeEach(() => {
+  vi.useFakeTimers({ now: 200_000 * 10 * MINUTE + 1000, toFake: ['Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+function start(minutes = 0) {
+  vi.setSystemTime(Date.now() + minutes * MINUTE);
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  return { me, player, ...me.game };
+}
+
+test('who signs up in time chooses a camp later, once and for all', () => {
+  const { me, gd, uim } = start(4.9);
+  const { page } = me.open<PopCommon>(319);
+  me.tap((page as BaomingPanel).btn_bm);
+  me.wait(100);
+  me.find('已报名');
+  me.wait(8000);
+  me.find('活动倒计时：活动已结束');
+  uim.hide(319);
+  me.open(319);
+  me.find('稍后开始选择阵营');
+  uim.hide(319);
+  me.wait(MINUTE);
+  me.open(319);
+  me.tap('加入');
+  me.wait(100);
+  expect(gd.guozhan.zhengyinNum).toBe(1);
+  expect(me.texts.filter((text) => text === '加入').length).toBe(6);
+});
+
+test('without a camp nobody gets in; in the war a felled keeper gives the city to the camp, its errands are rewarded', () => {
+  const { me, player, gd, uim } = start();
+  const other = me.meet('路人甲');
+  other.say('CountryModel.send8');
+  me.wait(100);
+  expect(other.heard(7002)).toContain('请先报名并加入一个阵营');
+
+  player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
+  me.game.net.CountryModel.ins().send8();
+  me.wait(500);
+  expect([gd.map.curMapId, gd.arpgInst.fightModel]).toEqual([8008, 10]);
+  me.open(323);
+  me.wait(100);
+  me.find('齐国·夺下皇城');
+  me.game.net.TaskModel.ins().send8(10302);
+  me.wait(100);
+  const person = player.game.world.person(player);
+  const keeper = [...person.scene.monsters].find(({ name }) => name.includes('守将'));
+  if (!keeper) throw new Error('nobody keeps the city');
+  keeper.lose(1e9, person);
+  person.scene.bury([keeper], person);
+  me.wait(100);
+  me.tap('领取奖励');
+  me.wait(100);
+  me.find('已完成：1次');
+  uim.hide(323);
+
+  me.open(320);
+  me.wait(100);
+  expect(gd.guozhan.cityInfoList.find(({ mapId }) => mapId === 8008)?.camp).toBe(3);
+  me.tap('国家排行');
+  me.wait(400);
+  me.find('收 起');
+  uim.hide(320);
+  // The one who has won most is emperor, and may appoint others.
+  me.open(320, new UIData(undefined, 1));
+  me.wait(200);
+  me.find(`皇帝：${gd.player.roleName}`);
+  me.tap('任 命');
+  me.find('任命御史');
+  const given = gd.guozhan.myCampList.find(({ po }) => po === 6);
+  if (!given) throw new Error('all have an office');
+  me.game.net.CountryModel.ins().send11(given.rid, 4);
+  me.wait(100);
+  expect(me.texts).not.toContain('任命御史');
+  me.find(given.na);
+  me.tap('领取奖励');
+  me.wait(100);
+  me.find('已领取');
+});
+
+test('only the emperor appoints', () => {
+  const { me, player, gd } = start();
+  player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
+  const { page } = me.open<PopCommon>(320, new UIData(undefined, 1));
+  me.wait(200);
+  expect(gd.guozhan.KingUid?.equals(gd.player.uid)).toBe(false);
+  me.tap('任 命');
+  me.tap(((page as GuozhanPositionPop).members.row(3) as GuozhanPositionRender).btn_pos);
+  me.find('皇帝才有权任命！');
+});
