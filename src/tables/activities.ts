@@ -53,6 +53,8 @@ export type ActivityGoalRow = {
   /** The value to reach: a level, a day, an amount in hundredths. */
   goal: number;
   type: number;
+  /** What counts as one when progress is told: 100 for money. */
+  unit?: number;
   /** What is to be done, with the game's font tags. */
   goalShow: string;
   /** "item#count&item#count" */

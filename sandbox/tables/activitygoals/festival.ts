@@ -48,6 +48,7 @@ export const rows: Rows<'activitygoals'> = {
     id: i + 1,
     goal: yuan * 100,
     type: GoalType.recharge,
+    unit: 100,
     goalShow: `今日累计充值${gold(`${yuan}元`)}`,
     showReward,
     link: '520#1',

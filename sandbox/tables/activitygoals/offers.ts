@@ -9,6 +9,7 @@ const ever = (goals: Goals, first = 1) =>
     id: first + i,
     type: GoalType.ever,
     goal: yuan * 100,
+    unit: 100,
     goalShow: `累计充值${told(`${yuan}元`)}`,
     showReward,
     link: '520#6',

@@ -37,7 +37,10 @@ export class GoalRow extends OfferRow<ActivityGoal> {
   /** How far the player is, and how many of it are left for all. */
   protected noteOf({ config, msg }: ActivityGoal): string {
     const { now = 0, total = 0, leftCount = 0 } = gd.activity.getActivityBean(msg.id, config.goal, config.type) ?? {};
-    return [total > 1 && `进度：${Math.min(now, total)}/${total}`, config.count && `剩余：${leftCount}`].filter(Boolean).join('  ');
+    const { unit = 1 } = config;
+    return [total > 1 && `进度：${Math.min(now, total) / unit}/${total / unit}`, config.count && `剩余：${leftCount}`]
+      .filter(Boolean)
+      .join('  ');
   }
 }
 function closedNow(msg: ActivityRow): Offer['unmet'] | undefined {

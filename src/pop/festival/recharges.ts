@@ -46,12 +46,7 @@ export class ActivitySubsidyGift extends skinned(ActivityADiscountGift, SubsidyS
   }
 }
 
-export class ActivityRechargeAddRender extends skinned(GoalRow, offerSkin({ tall: true })) {
-  protected override noteOf({ config, msg }: ActivityGoal): string {
-    const { now = 0, total = 0 } = gd.activity.getActivityBean(msg.id, config.goal, config.type) ?? {};
-    return `进度：${Math.min(now, total) / 100}/${total / 100}元`;
-  }
-}
+export class ActivityRechargeAddRender extends skinned(GoalRow, offerSkin({ tall: true })) {}
 const AddSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityRechargeAddRender, { gap: 8 }) }) });
 export class ActivityRechargeAdd extends skinned(ActivityPage, AddSkin) {
   protected override updateInfo(): void {

@@ -19,7 +19,7 @@ const Activity1YuanGiftSkin = popSkin(
   {
     img_gift: image('present', { x: 40, y: 70, width: 96, height: 96 }),
     txt_price: label('', { x: 160, y: 84, width: 290, size: 28, bold: true, color: 0xfcd132 }),
-    txt_told: label('一枚小钱，换一只大箱子。每人限购一次。', { x: 160, y: 130, width: 290, color: 0x958d76 }),
+    txt_told: label('一枚小钱，换一只大箱子', { x: 160, y: 130, width: 290, color: 0x958d76 }),
     rewards: rewardList({ x: 40, y: 178 }),
     btn_buy: button('购 买', { x: (WIDTH - 150) / 2, y: 246, width: 150, height: 40 }),
   },

@@ -63,7 +63,7 @@ export class ActivityLimitSur extends skinned(PopUpBase, ActivityLimitSurSkin) {
     const isReady = stateOf(this.current) === Reward.ready;
     this.btn_get.visible = isReady;
     this.btn_go.x = isReady ? 130 : (WIDTH - 140) / 2;
-    this.updateHint(this.btn_get, isReady, 24, 4);
+    this.updateHint(this.btn_get, isReady, -6, 4);
     this.rewards.items = BoxUtil.getItemOrBox(showReward);
     this.rewards.x = (WIDTH - this.rewards.width) >> 1;
     // The font has signs for whole words.

@@ -1,6 +1,6 @@
 // Rewards for what was recharged while an offer lasts, and for all that ever was.
 import { Reward } from '../../data/ActivityData.ts';
-import { cm, gd } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
@@ -87,6 +87,7 @@ export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewa
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity, gd.recharge);
+    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().send3(1);
     this.img_ground.source = `resource/jpg/buyRewardBg${this.opd.data ? '1' : ''}.jpg`;
     this.showList();
   }
