@@ -13,6 +13,8 @@ export const GoalType = {
   loginGift: 11,
   /** All that was ever recharged. */
   ever: 12,
+  /** 13 to 15 are the stages of the task with an end. */
+  balls: 16,
   invested: 12,
   /** 13 and those that follow are the stages of the task with an end. */
   handedIn: 101,

@@ -23,6 +23,9 @@ const [PLENTY, DUST] = [3041, { itemId: 3045, itemCount: 1 }];
 type Stored = { uniqueId: Long; itemId: number; count: number };
 type Find = { playerName: string; itemId: number; count: number; time: number };
 const store = part('huntStore', () => ({ items: [] as Stored[], finds: [] as Find[], hunts: 0 }));
+const balls = part('ballStore', () => ({ items: [] as Stored[] }));
+/** The stores by their kinds. */
+const STORES: Record<number, (player: Player) => { items: Stored[] }> = { [SECRET]: store, 5: balls };
 const everybody = worldPart('hunt', (game: Game) => {
   const time = Math.floor(game.now / 1000);
   const finds: Find[] = [
@@ -32,7 +35,16 @@ const everybody = worldPart('hunt', (game: Game) => {
   return { finds };
 });
 
-const tellStore = (player: Player) => player.send(Hunt, 11005, { warehouseType: SECRET, item: store(player).items });
+export const tellStore = (player: Player, kind = SECRET): void =>
+  player.send(Hunt, 11005, { warehouseType: kind, item: known(player, kind).items });
+export function keep(player: Player, kind: number, finds: readonly { itemId: number; count: number }[]): void {
+  const { items } = known(player, kind);
+  for (const { itemId, count } of finds) {
+    const stacked = (rowOf(itemId)[ItemCol.stack] ?? 1) > 1 && items.find((one) => one.itemId === itemId);
+    if (stacked) stacked.count += count;
+    else items.push({ uniqueId: player.game.nextId(), itemId, count });
+  }
+}
 const tellFinds = (player: Player) =>
   player.send(Hunt, 11007, {
     type: SECRET,
@@ -70,11 +82,7 @@ export const drawAnswers = answers(Activity, {
     });
     const time = Math.floor(player.game.now / 1000);
     const finds = convRewards.map(({ itemId, itemCount }) => ({ playerName: player.role.name, itemId, count: itemCount, time }));
-    for (const { itemId, count } of finds) {
-      const known = (rowOf(itemId)[ItemCol.stack] ?? 1) > 1 && own.items.find((one) => one.itemId === itemId);
-      if (known) known.count += count;
-      else own.items.push({ uniqueId: player.game.nextId(), itemId, count });
-    }
+    keep(player, SECRET, finds);
     own.hunts += count;
     for (const heard of hunted) heard(player, count);
     own.finds = [...own.finds, ...finds].slice(-KEPT);
@@ -87,17 +95,16 @@ export const drawAnswers = answers(Activity, {
 });
 
 function known(player: Player, kind: number) {
-  if (kind !== SECRET) player.refuse('没有这个仓库');
-  return store(player);
+  return (STORES[kind] ?? player.refuse('没有这个仓库'))(player);
 }
 export const huntAnswers = answers(Hunt, {
   send4(player, kind) {
-    known(player, kind);
-    tellStore(player);
-    tellFinds(player);
+    tellStore(player, kind);
+    if (kind === SECRET) tellFinds(player);
   },
   send6(player, _store, lid, _itemId, count) {
-    const own = store(player);
+    const kind = Number(Object.keys(STORES).find((one) => known(player, Number(one)).items.some(({ uniqueId }) => uniqueId.equals(lid))));
+    const own = known(player, kind || SECRET);
     const item = own.items.find(({ uniqueId }) => uniqueId.equals(lid));
     if (!item || count < 1 || count > item.count) return player.refuse('物品数量不足');
     const bag = new Bag(player);
@@ -105,7 +112,7 @@ export const huntAnswers = answers(Hunt, {
     bag.tell();
     item.count -= count;
     own.items = own.items.filter((one) => one.count > 0);
-    tellStore(player);
+    tellStore(player, kind);
   },
   send7(player, kind) {
     const own = known(player, kind);
@@ -113,7 +120,7 @@ export const huntAnswers = answers(Hunt, {
     for (const { itemId, count } of own.items) bag.give(itemId, count);
     bag.tell();
     own.items = [];
-    tellStore(player);
+    tellStore(player, kind);
   },
   send8(player, kind, tier) {
     const own = known(player, kind);
@@ -126,6 +133,6 @@ export const huntAnswers = answers(Hunt, {
     for (const { itemId, count } of old) for (const [id, each] of pairs(rowOf(itemId)[ItemCol.recycleYield])) bag.give(id, each * count);
     bag.tell();
     own.items = own.items.filter((one) => !old.includes(one));
-    tellStore(player);
+    tellStore(player, kind);
   },
 });

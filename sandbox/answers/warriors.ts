@@ -109,6 +109,20 @@ export const cardBagAnswers = answers(BagModule, {
     tellBag(player);
   },
 });
+/** A card that nobody has joins the others, a second one is kept for its points. */
+export function giveCard(player: Player, itemId: number): void {
+  const { owned } = cards(player);
+  if (owned.some((card) => card.itemId === itemId)) {
+    const all = spare(player);
+    const known = all.find((card) => card.itemId === itemId);
+    if (known) known.count++;
+    else all.push({ lid: player.game.nextId(), itemId, count: 1, gridIndex: all.length });
+    tellBag(player);
+    return;
+  }
+  owned.push({ lid: player.game.nextId(), itemId, level: 1, star: 0 });
+  player.send(Cardstar, 202006, owned.map(record));
+}
 export const warriorsEntering = entering('features', (player) => {
   tellBag(player);
   player.send(Cardstar, 202006, cards(player).owned.map(record));

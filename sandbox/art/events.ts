@@ -30,6 +30,31 @@ const dial =
     g.stroke();
   };
 
+/** Its stars stand round the middle, from two on. */
+const dragonBall = (stars: number): Recipe => [
+  63,
+  63,
+  (g) => {
+    const light = g.createRadialGradient(24, 20, 4, 31.5, 31.5, 31);
+    light.addColorStop(0, '#fff4c8');
+    light.addColorStop(0.5, '#ffae3a');
+    light.addColorStop(1, '#b4520e');
+    g.fillStyle = light;
+    g.beginPath();
+    g.arc(31.5, 31.5, 30, 0, 7);
+    g.fill();
+    const star = badge('round-star', ['#ff5a3a', '#a81c10'], 1);
+    for (let i = 0; i < stars; i++) {
+      const turn = (i / Math.max(1, stars)) * 2 * Math.PI - Math.PI / 2;
+      const far = stars === 1 ? 0 : 15;
+      g.save();
+      g.translate(31.5 + far * Math.cos(turn) - 6, 31.5 + far * Math.sin(turn) - 6);
+      star(g, 12, 12);
+      g.restore();
+    }
+  },
+];
+
 const SIDE = 90;
 /** The die of the chat, larger. */
 const die = (side: number): Recipe => {
@@ -62,6 +87,9 @@ export const EVENTS: Record<string, Recipe> = {
   adv_evt1: [96, 96, badge('chest', CREAM, 0.95)],
   adv_evt2: [96, 96, badge('hood', CREAM, 0.95)],
   adv_evt3: [96, 96, badge('teapot', CREAM, 0.95)],
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((stars) => [`ball_${stars}`, dragonBall(stars)])),
+  gzxb_txt_mj: word('名将奖励', STYLES.gold),
+  gzxb_txt_lj: word('良将奖励', STYLES.gold),
   casket_box: [66, 66, badge('locked-chest', ['#ffe0a8', '#a8641c'], 0.9)],
   tz_gold: [SIDE, SIDE, badge('dice-six-faces-six', ['#fffbe0', '#ffb83a'], 0.96)],
   ...Object.fromEntries([20, 40, 60, 80, 100].map((floor) => [`llt_l${floor}`, word(`第${floor}层`, STYLES.gold)])),

@@ -67,7 +67,7 @@ export type ActivityGoalRow = {
   showcondition?: string;
   /** How many players or how often it can be claimed; absent without a limit. */
   count?: number;
-  /** A reward that is paid for. */
+  /** A reward that is paid for; of a dragon ball the part that is full from the start. */
   cost?: string;
   /** What waits behind the last goal. */
   showReward2?: string;
@@ -186,3 +186,6 @@ export type BurdenRow = { id: number; activityId: number; condition?: string; na
 export type FirstKillRow = { id: number; activityId: number; condition?: string; target: number; link?: string; showReward: string };
 /** Storeys of the casket with the same prizes: groups of `cm.pickgroup`, the second those to choose from. */
 export type CasketRow = { id: number; startStorey: number; endStorey: number; pickgroup1: number; pickgroup2: number };
+export type HuntPrizeRow = { index: number; itemid: number };
+/** Of `type` 7 are the pools of warrior cards, 1 and 2; `activityId` must run when it is not 0. */
+export type TreasureSourceRow = { id: number; condition?: string; type: number; pool: number; activityId: number; showBoxid: number };

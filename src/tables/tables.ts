@@ -11,6 +11,7 @@ import type {
   DailyPayRow,
   FirstKillRow,
   HalcorRewardRow,
+  HuntPrizeRow,
   LianzhiRow,
   MasterShowRow,
   OnefoldRow,
@@ -24,6 +25,7 @@ import type {
   QiandaoRow,
   TravelGroundRow,
   TravelRewardRow,
+  TreasureSourceRow,
   TrolleyRow,
   WheelRow,
 } from './activities.ts';
@@ -226,6 +228,10 @@ export interface Tables {
   fangzhou: Table<ArkRow>;
   /** By activity. */
   fuliwheel: Table<Table<WheelRow>>;
+  /** By activity: the prizes of its hunt. */
+  xunbaoAct: Table<Table<HuntPrizeRow>>;
+  /** Where cards and treasures come from: the first row whose condition holds counts. */
+  fortreasures: Table<TreasureSourceRow>;
   /** By activity. */
   baoxia: Table<Table<CasketRow>>;
   glentReward: Table<HalcorRewardRow>;

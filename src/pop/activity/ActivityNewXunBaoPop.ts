@@ -9,10 +9,9 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { PAGE } from './activitySkin.ts';
 
+type Views = Record<number, (new () => UIBase) | undefined>;
 export const XunBaoNewSubType = { equipXunBao: 0, XBLog: 1, XBWarehouse3: 2 } as const;
-const HUNT = 4;
 const RULES = 749;
-const RULES_TEXT = 50013;
 
 const tab = (name: string, value: number) => radio(name, value, { x: value * 112, width: 106, height: 34 });
 const ActivityNewXunBaoPopSkin = skin(PAGE, {
@@ -22,19 +21,25 @@ const ActivityNewXunBaoPopSkin = skin(PAGE, {
 });
 
 export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSkin) {
+  /** Its store, its rules, and what its tabs show. */
+  protected readonly kind: number = 4;
+  protected readonly rules: number = 50013;
+  protected get views(): Views {
+    return ActivityPages.hunt;
+  }
   activiteId = 0;
   curpage: UIBase | null = null;
 
   protected override myCreated(): void {
     super.myCreated();
     this.occupation.change.on((kind) => this.onRadioSelected(kind));
-    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    for (const radio of [this.r0, this.r1, this.r2]) radio.visible = !!ActivityPages.hunt[radio.value];
+    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+    for (const radio of [this.r0, this.r1, this.r2]) radio.visible = !!this.views[radio.value];
   }
   protected override refr(): void {
     super.refr();
     this.activiteId = (this.opd.data as ActivityRow).id;
-    net.HuntModel.ins().send4(HUNT);
+    net.HuntModel.ins().send4(this.kind);
     this.occupation.selectedValue = XunBaoNewSubType.equipXunBao;
     this.onRadioSelected(XunBaoNewSubType.equipXunBao);
     this.bindSubject(gd.bag, gd.xunbao, gd.activity);
@@ -42,7 +47,7 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
   }
   private onRadioSelected(kind: number): void {
     this.curpage?.preDis();
-    const View = ActivityPages.hunt[kind];
+    const View = this.views[kind];
     this.curpage = View ? this.grp_subui.addChild(new View()) : null;
     this.curpage?.show(kind === XunBaoNewSubType.XBWarehouse3 ? null : new UIData(this.activiteId));
   }

@@ -1,13 +1,12 @@
 // What recharging unlocks: one gift at a reduced price, and rewards step by step.
 import { itemCell } from '../../controls/cells.ts';
-import { gd } from '../../globals.ts';
 import { label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below } from '../activity/activitySkin.ts';
-import { type ActivityGoal, GoalRow, goalsOf } from '../activity/GoalRow.ts';
+import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { offerSkin } from '../activity/OfferRow.ts';
 import { ActivityADiscountGift, bundleSkin } from '../benefits/bundles.ts';
 

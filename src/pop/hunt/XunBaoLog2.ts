@@ -7,7 +7,6 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
-const FINDS = 130;
 const SECRET = 4;
 const SIZE = { width: 330, height: 30 };
 
@@ -32,16 +31,19 @@ const XunBaoLog2Skin = skin(
   },
 );
 export class XunBaoLog2 extends skinned(UIBase, XunBaoLog2Skin) {
+  protected readonly changed: number = 130;
+  protected get finds(): [all: RecordMsg[], own: RecordMsg[]] {
+    return [gd.xunbao.mibaoRecords[SECRET] ?? [], gd.xunbao.mibaoMyRecords[SECRET] ?? []];
+  }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.xunbao);
     this.draw();
   }
   override update(id: number): void {
-    if (id === FINDS) this.draw();
+    if (id === this.changed) this.draw();
   }
   private draw(): void {
-    this.list_all.items = gd.xunbao.mibaoRecords[SECRET] ?? [];
-    this.list_own.items = gd.xunbao.mibaoMyRecords[SECRET] ?? [];
+    [this.list_all.items, this.list_own.items] = this.finds;
   }
 }

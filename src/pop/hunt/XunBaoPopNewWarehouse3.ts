@@ -1,6 +1,7 @@
 // What was won in the treasure hunt lies here until it is taken into the bag or recycled.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { dropDown } from '../../controls/DropDown.ts';
+import type { ItemGridData } from '../../data/items/GridData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -8,8 +9,8 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 
-const [STORE, SETTING] = [131, 271];
-const [SECRET, QUANTITY, TAKE_OUT] = [4, 683, 4];
+const SETTING = 271;
+const [QUANTITY, TAKE_OUT] = [683, 4];
 /** The tier up to which is recycled: a setting that counts from here. */
 const [TIER_SETTING, TIER_0, TIERS] = [1175, 12, 4];
 /** The list sorts taps out itself. */
@@ -27,6 +28,12 @@ const XunBaoPopNewWarehouse3Skin = skin(
   },
 );
 export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehouse3Skin) {
+  /** Which store it is, and what tells that it has changed. */
+  protected readonly kind: number = 4;
+  protected readonly changed: number = 131;
+  protected get stored(): ItemGridData[] {
+    return gd.xunbao.warehouses;
+  }
   private get level(): number {
     return Math.max(1, gd.setting.xunbaoCKLv - TIER_0);
   }
@@ -40,8 +47,8 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
     });
     this.tier.options = Array.from({ length: TIERS }, (_, i) => ({ name: `${i + 1}阶`, value: i + 1 }));
     this.tier.change.on((tier) => net.RoleModel.ins().send23(TIER_SETTING, false, false, TIER_0 + tier, -1));
-    this.btn_recycle.on(TP, () => net.HuntModel.ins().send8(SECRET, this.level));
-    this.btn_takeAll.on(TP, () => net.HuntModel.ins().send7(SECRET));
+    this.btn_recycle.on(TP, () => net.HuntModel.ins().send8(this.kind, this.level));
+    this.btn_takeAll.on(TP, () => net.HuntModel.ins().send7(this.kind));
   }
   protected override refr(): void {
     super.refr();
@@ -50,13 +57,13 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
     this.showHsLv();
   }
   override update(id: number, payload?: unknown): void {
-    if (id === STORE) this.showItemList();
+    if (id === this.changed) this.showItemList();
     if (id === SETTING && (payload as { key?: number } | undefined)?.key === TIER_SETTING) this.showHsLv();
   }
   private showItemList(): void {
-    const { warehouses } = gd.xunbao;
-    this.list_item.items = warehouses.map((item) => Object.assign(item, { from: FROM }));
-    this.btn_takeAll.enabled = this.btn_recycle.enabled = warehouses.length > 0;
+    const { stored } = this;
+    this.list_item.items = stored.map((item) => Object.assign(item, { from: FROM }));
+    this.btn_takeAll.enabled = this.btn_recycle.enabled = stored.length > 0;
   }
   private showHsLv(): void {
     this.tier.value = this.level;

@@ -19,7 +19,7 @@ const WarriorSjRenderSkin = skin(CARD, {
   bit_select: image('com_selectImg3', { ...CARD, grid: 8, visible: false }),
 });
 /** An owned card, or only its item: then without level and stars. */
-export type Face = WarriorCard | { itemId: number } | undefined;
+export type Face = Pick<WarriorCard, 'itemId' | 'level' | 'star'> | { itemId: number } | undefined;
 
 export class WarriorSjRender extends skinned(Renderer<Face>, WarriorSjRenderSkin) {
   protected override dataChanged(): void {

@@ -38,7 +38,7 @@ test('a card rises by levels and by stars, and a reset gives back what the level
   const souls = () => gd.bag.getCount(48);
   const before = souls();
   tap(levels.btn_sj);
-  const { level, lid } = levels.now_war.data as { level: number; lid: object };
+  const { level, lid } = levels.now_war.data as unknown as { level: number; lid: object };
   expect([level, souls() < before]).toEqual([2, true]);
   tap(levels.btn_cz);
   tap('确 定');

@@ -1,0 +1,93 @@
+// A hunt that is paid with precious currency: buttons for one or many, their prices, and the question before.
+import { itemText } from '../../controls/itemName.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import type { Button } from '../../kit/button.ts';
+import type { Label } from '../../kit/label.ts';
+import type { CheckBox } from '../../kit/toggle.ts';
+import type { ActivityRow } from '../../tables/activities.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs } from '../../utils/packed.ts';
+
+const PRICED = 2;
+const [RULES, RESULT] = [749, 602];
+const [PAID, SHORT] = [149, 148];
+
+export abstract class HuntAct extends UIBase {
+  declare readonly img_desc: Button;
+  declare readonly btn_check: CheckBox;
+  declare readonly txt_time: Label;
+  declare readonly txt_left: Label;
+  /** The global value of the prices, the question and the rules. */
+  protected abstract readonly prices: number;
+  protected abstract readonly question: number;
+  protected abstract readonly rules: number;
+  /** Each button with its price, and for how many hunts it is when the price does not say. */
+  protected abstract ways: readonly (readonly [button: Button, price: Label, count?: number])[];
+  private readonly left = new Countdown(this, (seconds) => {
+    if (this.row) this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.row);
+  });
+
+  protected get activityId(): number {
+    return Number(this.opd.data);
+  }
+  protected get row(): ActivityRow | undefined {
+    return cm.activitys[this.activityId];
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    for (const [at, [button]] of this.ways.entries()) button.on(TP, () => this.ask(at));
+    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, this.rules)));
+    this.btn_check.change.on((skip) => {
+      gd.xunbao.showRewardDialog = !skip;
+    });
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.xunbao);
+    const { activityId, row } = this;
+    const time = row && ActivityTimeUtil.checkActivityLastTime(row);
+    net.HuntModel.ins().send13(activityId);
+    net.HuntModel.ins().send18(activityId);
+    this.btn_check.selected = !gd.xunbao.showRewardDialog;
+    this.txt_time.markup = time && Html.str(time.timelimit, Html.New101);
+    if (time) this.left.until(time.endtime);
+    this.showPrices();
+  }
+  private way(at: number): { count: number; price: number } {
+    const [count = 1, price = 0] = pairs(String(cm.global[this.prices]?.value ?? ''))[at] ?? [];
+    return { count: this.ways[at]?.[2] ?? count, price };
+  }
+  private ask(at: number): void {
+    const { count, price } = this.way(at);
+    const hunt = () => net.HuntModel.ins().send11(this.activityId, count);
+    if (!gd.xunbao.ask_xunbao) {
+      hunt();
+      return;
+    }
+    const answered = (answer: string) => {
+      if (answer === 'AGREE_SELECT') gd.xunbao.ask_xunbao = false;
+      if (answer.startsWith('AGREE')) hunt();
+    };
+    alertDlgManager.showAlert(Lang.getId(this.question, price, count), '提示', undefined, answered, true);
+  }
+  protected showPrices(): void {
+    const owned = gd.bag.getCount(PRICED, true);
+    for (const [at, [, label]] of this.ways.entries()) {
+      const { price } = this.way(at);
+      label.markup = `消耗${itemText(PRICED)}：${Html.str(price, Logic.getCol(owned >= price ? PAID : SHORT))}`;
+    }
+  }
+  /** What was found is told, unless the player wants to go on at once. */
+  protected found(result: unknown): void {
+    CommonUtils.showonceEffect('openBoxEff1', this, this.width / 2, 120);
+    if (gd.xunbao.showRewardDialog) uim.show(RESULT, new UIData(result, this.prices, this.question));
+  }
+}
