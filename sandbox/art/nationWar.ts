@@ -1,4 +1,5 @@
 // Pictures of the nation war: the map of its cities, flags of the seven camps, and what happens in the cities.
+import { banner } from './guess.ts';
 import { type Color, dice } from './numbers.ts';
 import { all, BRIGHT, badge, box, disc, line, type Paint, type Recipe, ramp } from './plates.ts';
 import { STYLES, text, word, write } from './words.ts';
@@ -118,6 +119,10 @@ const errand = (icon: string, color: Color): Recipe => [
 const each = (name: string, recipe: (letter: string, color: Color) => Recipe): Record<string, Recipe> =>
   Object.fromEntries(CAMPS.map(([letter, color], i) => [`${name}${i + 1}`, recipe(letter, color)]));
 export const WAR: Record<string, Recipe> = {
+  kf_worldboss: [532, 246, banner('daemon-skull')],
+  ...Object.fromEntries(
+    ['战士', '法师', '道士'].map((career, i): [string, Recipe] => [`kf_worldboss_zy${i + 1}`, word(`今日首领：${career}`, STYLES.gold)]),
+  ),
   ...each('gz_f', (letter, color) => [40, 44, flag(letter, color)]),
   ...each('gz_f_s', (letter, color) => [26, 28, flag(letter, color)]),
   ...each('gz_boss_', (letter, color) => [28, 30, flag(letter, color)]),

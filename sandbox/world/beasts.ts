@@ -227,6 +227,12 @@ export const beasts: readonly Beast[] = [
   leader(122, '寒霜巨像', 4009, 45, HALL),
   leader(123, '流沙蛛母', 4006, 60, HALL, { scale: 150 }),
   leader(124, '焚天赤鳞', 4010, 90, HALL, { scale: 140 }),
+  // Of all servers: one stands there, and looks like the career of the day.
+  ...(['天魔·破军', '天魔·焚海', '天魔·摄魂'] as const).map((name, i) => ({
+    ...leader(161 + i, name, [4109, 4010, 4006][i] ?? 4010, 60, ONCE, { scale: 170 }),
+    hp: 60_000_000,
+    finds: [],
+  })),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),

@@ -1,18 +1,11 @@
 // What the current map's event tells: guild fight, war of gods and demons, dice tower, cross-server boss and others.
 import { gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Worldrank } from '../net/modules/worldrank.ts';
 import { DataBase } from './DataBase.ts';
 
-type BossRank = { panelType: number };
-type BossInfo = {
-  duplicateId: number;
-  duplicateLeftCount: number;
-  duplicateLeftBuyCount: number;
-  historyMaxHurt: number;
-  remainingTime: number;
-  group: number;
-  career: number;
-};
+type BossRank = Payload<typeof Worldrank, 206002>;
 type Tower = { curTower: number; leftCount: number; commonCount: number; godCount: number; curDuplicateId: number };
 type Circle = {
   count: number;
@@ -28,7 +21,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   WorldBossBuyCountInfo = 0;
   /** The best damage so far, and what was dealt today. */
   todayWorldBossAllDamage = 0;
-  nowWorldBossAllDamage?: unknown;
+  nowWorldBossAllDamage = 0;
   /** Its end, server seconds. */
   WorldBossEndTimes = 0;
   WorldAttributeGroup = 0;
@@ -68,13 +61,13 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     else this.lastworldBossRank = msg;
     gd.player.sendNotif(957);
   }
-  setworldBossInfo(msg: BossInfo): void {
+  setworldBossInfo(msg: Payload<typeof Worldrank, 206005>): void {
     this.WorldBossDuplicateId = msg.duplicateId;
     this.WorldBossCountInfo = msg.duplicateLeftCount;
     this.WorldBossBuyCountInfo = msg.duplicateLeftBuyCount;
-    this.todayWorldBossAllDamage = msg.historyMaxHurt;
+    this.todayWorldBossAllDamage = msg.historyMaxHurt.toNumber();
     this.WorldBossEndTimes = msg.remainingTime;
-    this.WorldAttributeGroup = msg.group;
+    this.WorldAttributeGroup = msg.group.toNumber();
     this.worldBossZhiye = msg.career;
     gd.player.sendNotif(958);
   }

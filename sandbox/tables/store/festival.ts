@@ -2,7 +2,7 @@ import type { StoreRow } from '../../../src/tables/shops.ts';
 import type { Rows } from '../../tables.ts';
 
 type Goods = readonly [itemId: string, price: number, more?: Partial<StoreRow>];
-const shop = (sellId: number, first: number, goods: readonly Goods[]): Rows<'store'> =>
+export const shop = (sellId: number, first: number, goods: readonly Goods[]): Rows<'store'> =>
   Object.fromEntries(
     goods.map(([itemId, price, more], i) => [first + i, { id: first + i, index: i + 1, sellId, itemId, price, moneyType: 2, ...more }]),
   );

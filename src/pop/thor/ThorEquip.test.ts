@@ -10,7 +10,7 @@ test('the part in front is woken, replaced by a better piece, and raised with ma
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<DaKuafuPop>(318).page as ThorEquip;
+  const page = me.open<DaKuafuPop>(318, new UIData(undefined, 5)).page as ThorEquip;
   const press = () => {
     me.tap(page.btn_sj);
     me.wait(300);

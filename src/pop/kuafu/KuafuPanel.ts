@@ -1,0 +1,44 @@
+// The battles that several servers share, a tab for each that is open.
+import { DaKuafuyrzc } from '../../data/social.ts';
+import { cm, gd } from '../../globals.ts';
+import { label, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { activityTab } from '../../ui/ActivityPages.ts';
+import { TabCommon } from '../../ui/TabCommon.ts';
+import type { Tab } from '../../ui/TabHost.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { ActivityPreferenceGifts } from '../festival/gifts.ts';
+import { GuozhanEnterPop } from '../guozhan/GuozhanEnterPop.ts';
+import { KuafuWorldBossPop } from './worldBoss.ts';
+
+const WINDOW = 318;
+const KEY = WINDOW * 100 + DaKuafuyrzc;
+const GIFTS = 324069;
+export const KuafuRadio = { Haidao: 0, Zhengba: 1, ZbLiBao: 2, Zxzl: 3, DaKuaqzjd: 5, guozhan: 6, WorldBoss: 7 } as const;
+
+const NoGiftsSkin = skin(
+  { width: 848, height: 418 },
+  { txt_none: label('礼包暂未上架', { y: 190, width: 848, align: 'center', size: 18, color: 0x958d76 }) },
+);
+class NoGifts extends skinned(UIBase, NoGiftsSkin) {}
+
+function battles(): Record<number, Tab> {
+  const gifts = cm.activitys[GIFTS];
+  const all: Record<number, Tab> = {
+    [KuafuRadio.ZbLiBao]: gifts
+      ? { name: gifts.name, page: ActivityPreferenceGifts, activity: gifts, hint: () => gd.activity.zblibaoHint() }
+      : { name: '绝战礼包', page: NoGifts },
+    [KuafuRadio.guozhan]: { name: '巅峰争霸', page: GuozhanEnterPop },
+    [KuafuRadio.WorldBoss]: { name: '世界BOSS', page: KuafuWorldBossPop },
+  };
+  return Object.fromEntries(Object.entries(all).filter(([tab]) => Logic.checkOpenLevel(KEY, Number(tab))));
+}
+export class KuafuPanel extends TabCommon {
+  protected override parentType = WINDOW;
+  protected override parentIndex = DaKuafuyrzc;
+  protected override tabs = { ...battles(), ...activityTab(WINDOW, DaKuafuyrzc) };
+
+  /** The window keeps the title of its own tab. */
+  protected override setLabelTitle(): void {}
+}

@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { AlertDialog } from '../../alert/AlertDialog.ts';
+import type { DaKuafuPop } from './DaKuafuPop.ts';
+import type { KuafuPanel } from './KuafuPanel.ts';
+import type { KuafuWorldBossPop } from './worldBoss.ts';
+
+const BOSS = new UIData(undefined, 1, 7);
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  return { me, player, ...me.game };
+}
+
+test('the boss of all servers: two minutes alone with it, a place in the ranking, and the way back to its page', () => {
+  const { me, player, gd, uim } = start();
+  me.open(318, BOSS);
+  me.wait(100);
+  me.find('剩余挑战次数：3/3');
+  me.find('暂未排行');
+  me.tap('前往讨伐');
+  me.wait(500);
+  expect(gd.arpgInst.cfgId).toBe(42001);
+  const person = player.game.world.person(player);
+  const [boss] = person.scene.monsters;
+  boss?.lose(4_000_000, person);
+  me.wait(100);
+  expect([gd.arpgInst.nowWorldBossAllDamage, gd.arpgInst.todayWorldBossAllDamage]).toEqual([4_000_000, 0]);
+  const gold = gd.bag.getCount(1, true);
+  boss?.lose(1e9, person);
+  person.scene.bury(boss ? [boss] : [], person);
+  me.wait(1500);
+  me.find('本轮伤害：');
+  expect(gd.bag.getCount(1, true)).toBeGreaterThan(gold);
+  me.tap('确 定');
+  me.wait(1500);
+  expect([gd.arpgInst.cfgId, !!uim.getUI(318)]).toEqual([undefined, true]);
+  me.find('剩余挑战次数：2/3');
+  me.find('我的排名：1');
+});
+
+test('an attempt is bought for the price of its number', () => {
+  const { me, gd } = start();
+  const boss = (me.open<DaKuafuPop>(318, BOSS).page as KuafuPanel).page as KuafuWorldBossPop;
+  me.wait(100);
+  const diamonds = gd.bag.getCount(2, true);
+  const buy = (price: number, bought: number) => {
+    me.tap(boss.btn_add);
+    me.find(`花费${price}灵符`);
+    me.find(`今日已购买次数：${bought}/5`);
+    me.tap((me.find('提示').parent as AlertDialog).btn_agree);
+    me.wait(100);
+  };
+  buy(20, 0);
+  buy(20, 1);
+  buy(50, 2);
+  expect(diamonds - gd.bag.getCount(2, true)).toBe(90);
+  me.find('剩余挑战次数：6/3');
+});
+
+test('the window opens on its first battle; another tab chosen and back again begins anew', () => {
+  const { me } = start();
+  me.open(318, BOSS);
+  me.tap('斗\n神');
+  me.wait(50);
+  me.tap('决\n战');
+  me.wait(50);
+  expect(me.texts.join()).not.toContain('讨伐排行');
+});

@@ -1,0 +1,259 @@
+// The boss of all servers: what is left of the day's attempts, the ranking, its rewards, and how a fight has ended.
+import { rewardList } from '../../controls/cells.ts';
+import type { MapEvents } from '../../data/mapEvents.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, clock, cm, gd, net, uim } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Worldrank } from '../../net/modules/worldrank.ts';
+import type { BossRewardRow } from '../../tables/nationWar.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+
+const [REWARDS, BONUS, RULES, SHARED] = [585, 769, 749, 318];
+const RULES_TEXT = 1575;
+const [RANKING, STATE] = [957, 958];
+const Panel = { now: 1, last: 2 } as const;
+const BUY = '确认花费{0}灵符购买1次世界BOSS挑战次数吗？\n 今日已购买次数：{1}/{2}';
+const BOSS_BONUS = 42601;
+
+type Ranking = NonNullable<MapEvents['worldBossRank']>;
+type Striker = NonNullable<Ranking['rankBean'][number]>;
+const hurtOf = (hurt: Striker['hurt'] | undefined): string => Html.numToWan3(hurt?.toNumber() ?? 0);
+
+const PLACE = { width: 270, height: 30 };
+const middle = (height: number) => ({ height, valign: 'middle' }) as const;
+const KuafuWorldBossRankRenderSkin = skin(PLACE, {
+  bg: image('cell', { ...PLACE, grid: 8 }),
+  txt_rank: label('', { x: 4, width: 34, align: 'center', color: 0xf7d187, ...middle(30) }),
+  txt_name: label('', { x: 42, width: 140, size: 15, ...middle(30) }),
+  txt_hurt: label('', { x: 182, width: 80, align: 'right', size: 15, ...middle(30) }),
+});
+export class KuafuWorldBossRankRender extends skinned(Renderer<{ info?: Striker | undefined; num: number }>, KuafuWorldBossRankRenderSkin) {
+  protected override dataChanged(): void {
+    const { info, num } = this.data;
+    this.txt_rank.text = info?.rank ?? num;
+    this.txt_name.text = info ? `${info.sid ? `S.${info.sid}` : ''}${info.roleName}` : '虚位以待';
+    this.txt_hurt.text = info ? hurtOf(info.hurt) : '';
+  }
+}
+
+const PAGE = { width: 848, height: 418 };
+const PLACES = 10;
+const KuafuWorldBossPopSkin = skin(PAGE, {
+  bg: image('cell', { width: 548, height: 418, grid: 8 }),
+  bg_rank: image('cell', { x: 556, width: 292, height: 418, grid: 8 }),
+  img_boss: image('kf_worldboss', { x: 8, y: 8, width: 532, height: 246 }),
+  img_zy: image('', { x: 16, y: 16 }),
+  txt_time: label('', { y: 222, width: 548, align: 'center', color: 0x01f801 }),
+  cap: label('挑战奖励', { x: 16, y: 268, color: 0xd7a53c }),
+  rewards: rewardList({ x: 16, y: 294 }),
+  txt_left: label('', { x: 16, y: 380 }),
+  btn_add: button('', { x: 214, y: 376, width: 28, height: 28, up: 'btn-add' }),
+  btn_qwts: button('前往讨伐', { x: 396, y: 360, width: 140, height: 46, size: 18 }),
+  btn_tip: button('规 则', { x: 456, y: 16, width: 76, height: 32, size: 15 }),
+  img_jcsx: button('首领加成', { x: 366, y: 16, width: 84, height: 32, size: 15 }),
+  txt_rankTitle: label('讨伐排行', { x: 568, y: 10, size: 17, bold: true, color: 0xf7d187 }),
+  img_reword: button('排行奖励', { x: 752, y: 7, width: 88, height: 30, size: 14 }),
+  ranks: list(KuafuWorldBossRankRender, { x: 567, y: 42, gap: 1 }),
+  txt_myRank: label('', { x: 568, y: 362, size: 15 }),
+  txt_myHurt: label('', { x: 568, y: 386, size: 15 }),
+  img_none: label('暂无排行', { x: 556, y: 200, width: 292, align: 'center', color: 0x958d76, visible: false }),
+});
+export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_time.text = `剩余时间：${DateUtil.getLeftTimeStr3(seconds)}`;
+  });
+
+  protected override myCreated(): void {
+    this.btn_qwts.on(TP, () => net.WorldrankModel.ins().send6());
+    this.btn_add.on(TP, () => this.toBuy());
+    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_reword.on(TP, () => void uim.show(REWARDS));
+    this.img_jcsx.on(TP, () => uim.showOrHide(BONUS, new UIData({ group: gd.arpgInst.WorldAttributeGroup })));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player);
+    net.WorldrankModel.ins().send1(Panel.now);
+    net.WorldrankModel.ins().send7();
+    this.showState();
+  }
+  override update(id: number): void {
+    if (id === STATE) this.showState();
+    if (id === RANKING) this.showRanking();
+  }
+  private showState(): void {
+    const { WorldBossDuplicateId, WorldBossCountInfo, WorldBossEndTimes, worldBossZhiye } = gd.arpgInst;
+    const { limitTimes, showRewards } = cm.duplicate[WorldBossDuplicateId] ?? {};
+    const left = Html.str(WorldBossCountInfo, Logic.getCol(WorldBossCountInfo > 0 ? 50 : 49));
+    this.txt_left.markup = `剩余挑战次数：${left}/${splitNum(limitTimes, '#')[1] ?? 0}`;
+    this.img_zy.source = worldBossZhiye ? `kf_worldboss_zy${worldBossZhiye}` : '';
+    this.rewards.items = BoxUtil.getItemOrBox(String(showRewards ?? ''));
+    if (WorldBossEndTimes) this.left.until(WorldBossEndTimes);
+    this.showRanking();
+  }
+  private showRanking(): void {
+    const { worldBossRank, todayWorldBossAllDamage } = gd.arpgInst;
+    const all = worldBossRank?.rankBean ?? [];
+    this.txt_myRank.text = `我的排名：${worldBossRank?.selfRank || '暂未排行'}`;
+    this.txt_myHurt.text = `我的伤害：${Html.numToWan3(todayWorldBossAllDamage)}`;
+    this.ranks.items = all.length ? Array.from({ length: PLACES }, (_, i) => ({ info: all[i], num: i + 1 })) : [];
+    this.img_none.visible = !all.length;
+  }
+  private toBuy(): void {
+    const { WorldBossDuplicateId, WorldBossBuyCountInfo: left } = gd.arpgInst;
+    const tiers = (cm.duplicate[WorldBossDuplicateId]?.param ?? '').split('&').map((tier) => splitNum(tier, '#'));
+    const [most = 0, dearest = 0] = tiers.at(-1) ?? [];
+    const price = left ? (tiers.find(([count = 0]) => count >= most - left + 1)?.[1] ?? dearest) : dearest;
+    const question = Lang.get(BUY, Html.str(price, Logic.getCol(105)), most - left, most);
+    alertDlgManager.showAlert(question, '提示', undefined, (answer) => answer.startsWith('AGREE') && net.WorldrankModel.ins().send8());
+  }
+}
+
+// Rewards of the ranking
+
+const ROW = { width: 640, height: 76 };
+const BAND = 101;
+const KFWorldBossRenderSkin = skin(ROW, {
+  bg: image('cell', { ...ROW, grid: 8 }),
+  img_rank: image('', { x: 18, y: 18, width: 40, height: 40 }),
+  txt_rank: label('', { x: 4, width: 72, align: 'center', size: 17, ...middle(76) }),
+  txt_name: label('', { x: 84, y: 8, width: 170, size: 15, lineHeight: 20 }),
+  txt_hurt: label('', { x: 84, y: 50, width: 170, size: 14 }),
+  rewards: rewardList({ x: 262, y: 8 }),
+});
+type Prize = { row: BossRewardRow; now: boolean };
+const ranked = (now: boolean): Ranking | undefined => (now ? gd.arpgInst.worldBossRank : gd.arpgInst.lastworldBossRank);
+export class KFWorldBossRender extends skinned(Renderer<Prize>, KFWorldBossRenderSkin) {
+  protected override dataChanged(): void {
+    const { row, now } = this.data;
+    const band = row.rank === BAND;
+    const medal = row.id <= 3;
+    const one = band ? undefined : ranked(now)?.rankBean[row.id - 1];
+    this.img_rank.source = medal ? `acti_rank${row.id}` : '';
+    this.txt_rank.text = band ? '101-500' : medal ? '' : row.id;
+    this.txt_name.text = band ? '' : one ? [one.serverName, one.roleName].filter(Boolean).join('\n') : '暂无玩家';
+    this.txt_name.color = Logic.getCol(one || medal ? 57 : 46);
+    this.txt_hurt.text = one ? `伤害值：${hurtOf(one.hurt)}` : '';
+    this.rewards.items = BoxUtil.getItemOrBox(row.item);
+  }
+}
+const tab = (text: string, value: number, x: number) => radio(text, value, { x, y: 54, width: 130, height: 36 });
+const KuafuWorldBossRewardDialogSkin = popSkin(
+  { title: '世界BOSS排行奖励', width: 680, height: 500 },
+  {
+    periods: radioGroup({}, { radio_now: tab('本期排行', 1, 20), radio_last: tab('上期排行', 0, 156) }),
+    scro: scroller({ x: 20, y: 98, width: ROW.width, height: 346 }, { prizes: list(KFWorldBossRender, { gap: 4 }) }),
+    txt_hurt: label('', { x: 24, y: 458 }),
+    txt_rank: label('', { x: 320, y: 458 }),
+  },
+);
+export class KuafuRewardDialog extends skinned(PopUpBase, KuafuWorldBossRewardDialogSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.periods.change.on(() => this.ask());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.player);
+    this.periods.selectedValue = 1;
+    this.ask();
+  }
+  override update(id: number): void {
+    if (id === RANKING) this.showList();
+  }
+  private get now(): boolean {
+    return this.periods.selectedValue === 1;
+  }
+  private ask(): void {
+    net.WorldrankModel.ins().send1(this.now ? Panel.now : Panel.last);
+    this.scro.scrollV = 0;
+  }
+  private showList(): void {
+    const { now } = this;
+    const rows = Object.values(cm.worldBossReward).flatMap((row) => row ?? []);
+    const places = rows.filter(({ rank }) => rank !== BAND).slice(0, BAND - 1);
+    this.prizes.items = [...places, ...rows.filter(({ rank }) => rank === BAND)].map((row) => ({ row, now }));
+    const ranking = ranked(now);
+    this.txt_hurt.text = `我的伤害：${hurtOf(ranking?.selfHurt)}`;
+    this.txt_rank.text = `排名：${ranking && ranking.selfRank > 0 ? ranking.selfRank : '未上榜'}`;
+  }
+}
+
+// What strengthens the boss
+
+const KuafuWorldBossInfomationSkin = skin(
+  { width: 300, height: 120 },
+  {
+    bg: image('panel', { width: 300, height: 120, grid: 48, touchEnabled: true }),
+    txt_title: label('首领加成', { x: 16, y: 14, size: 18, bold: true, color: 0xf7d187 }),
+    txt_attr: label('', { x: 16, y: 48, lineHeight: 24 }),
+    btn_close: button('', { x: 256, y: 8, width: 36, height: 36, up: 'btn-close' }),
+  },
+);
+/** Opens with the group of worlds. */
+export class KuafuWorldBossInfomation extends skinned(PopUpBase, KuafuWorldBossInfomationSkin) {
+  protected override refr(): void {
+    this.bindSubject(gd.player);
+    this.setView();
+  }
+  override update(id: number): void {
+    if (id === STATE) this.setView();
+  }
+  private setView(): void {
+    const { group = 0 } = (this.opd.data ?? {}) as { group?: number };
+    const bonuses = String(cm.global[BOSS_BONUS]?.value ?? '')
+      .split('-')
+      .map((entry) => entry.split('&'))
+      .sort(([, a], [, b]) => Number(a) - Number(b));
+    const [attributes = ''] = (group && bonuses.find(([, most]) => Number(most) >= group)) || [];
+    this.txt_attr.markup = attributes ? CommonUtils.getAttr(attributes) : '暂无加成';
+    this.bg.height = this.height = Math.max(100, this.txt_attr.y + this.txt_attr.textHeight + 20);
+  }
+}
+
+// The end of a fight
+
+const WIDTH = 560;
+const FIRST_ROW = 7;
+const KuafuWorldBossResultPopSkin = skin(
+  { width: WIDTH, height: 340 },
+  {
+    bg: image('panel', { width: WIDTH, height: 340, grid: 48, touchEnabled: true }),
+    txt_title: label('讨伐结束', { y: 20, width: WIDTH, align: 'center', size: 26, bold: true, color: 0xf7d187 }),
+    txt_hurt: label('', { y: 66, width: WIDTH, align: 'center', size: 19 }),
+    first: rewardList({ x: 42, y: 112 }),
+    second: rewardList({ x: 42, y: 188 }),
+    btn_go: button('确 定', { x: 210, y: 276, width: 140, height: 42, size: 18 }),
+  },
+);
+/** Opens with the result; the way back leads to the page of the boss. */
+export class KuafuWorldBossResultPop extends skinned(PopUpBase, KuafuWorldBossResultPopSkin) {
+  protected override modal = true;
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_go.on(TP, () => {
+      if (this.opd.data) net.DuplicateModel.ins().send3();
+      this.closeUI();
+      clock.after(1000, () => uim.show(SHARED, new UIData(undefined, 1, 7)));
+    });
+  }
+  protected override refr(): void {
+    const { hurt, itemBean = [] } = (this.opd.data ?? {}) as Partial<Payload<typeof Worldrank, 206004>>;
+    const won = itemBean.flatMap((one) => one ?? []);
+    this.txt_hurt.markup = `本轮伤害：${Html.str(hurtOf(hurt), Logic.getCol(50))}`;
+    this.first.items = won.slice(0, FIRST_ROW);
+    this.second.items = won.slice(FIRST_ROW);
+  }
+}
