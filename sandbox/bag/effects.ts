@@ -22,6 +22,10 @@ export const UseType = {
   wheel: 51,
   writ: 56,
   map: 253,
+  wardrobe: 4,
+  titleSlot: 111,
+  titlePlate: 112,
+  halo: 252,
 } as const;
 
 /** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. */

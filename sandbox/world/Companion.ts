@@ -7,6 +7,7 @@ import { looksOf } from '../bag/worn.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
+import { looks } from '../roles/wardrobe.ts';
 import { Creature } from './Creature.ts';
 import { distance, type Fighter, type Range } from './Fighter.ts';
 import { Order, type Person } from './Person.ts';
@@ -88,6 +89,7 @@ export class HeroCompanion extends Companion {
     const { life, most, spot, master } = this;
     return {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
+      ...looks(master.player, 2),
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
     };
   }

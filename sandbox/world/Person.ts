@@ -13,6 +13,7 @@ import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { ranksOf } from '../roles/ranks.ts';
+import { looks } from '../roles/wardrobe.ts';
 import { areMates } from '../teams/teams.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
@@ -117,6 +118,7 @@ export class Person extends Fighter {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
       ...{ unionId: guild?.id, unionName: guild?.name, camp: campOf(this.player) },
+      ...looks(this.player, 1),
     };
   }
   /** Others see it anew: something else stands over its head. */

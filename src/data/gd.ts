@@ -14,11 +14,13 @@ import { ShenbaoData, ShenbingData } from './divine.ts';
 import { HeroLongHuangData, LongHuangData } from './dragonKing.ts';
 import { EmailData } from './EmailData.ts';
 import { RongLianData, ZhuxianPeishiEquipData } from './equipment.ts';
+import { FameData } from './FameData.ts';
 import { FcmData } from './FcmData.ts';
 import { ForgeData } from './ForgeData.ts';
 import { FriendData } from './FriendData.ts';
 import { FuliData } from './FuliData.ts';
 import { FunctionOpenData } from './FunctionOpenData.ts';
+import { FootData, WingData } from './footAndWing.ts';
 import { GmSzData } from './GmSzData.ts';
 import { GoalVipData, NewFakeVipData } from './GoalVipData.ts';
 import { GroupData } from './GroupData.ts';
@@ -27,14 +29,11 @@ import {
   AegisData,
   CureData,
   ExpMedalData,
-  FameData,
-  FootData,
   MaterialPartData,
   MedalData,
   SoulPetData,
   SpiritPetData,
   SprintData,
-  WingData,
   YihuoData,
 } from './growth.ts';
 import { HeroData } from './HeroData.ts';

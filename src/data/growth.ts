@@ -36,26 +36,6 @@ export class ExpMedalData extends DataBase<'expMedal'> {
     return 0;
   }
 }
-/** An owned title, cloth or weapon of the wardrobe; `timeout` in server seconds, 0 for ever. */
-type OwnedTitle = { titleId: number; level: number; timeout: number };
-export class FameData extends DataBase<'fame'> {
-  /** How strong the slots of titles are, the player's and the hero's. */
-  titleCaoLv = 0;
-  heroTitleCaoLv = 0;
-  /** By title. */
-  titleDic: Record<number, OwnedTitle> = {};
-  heroTitleDic: Record<number, OwnedTitle> = {};
-  /** The role for which the last wardrobe item was used; the wardrobe opens on it. */
-  putOnRoleOrHero = 0;
-  /** 1 when a title slot of that role can be strengthened, or one is free for a special item. */
-  checkTitleCaoAngle(_role: number): number {
-    return 0;
-  }
-  checkSelectAnger(_role: number): number {
-    return 0;
-  }
-}
-export class FootData extends DataBase<'foot'> {}
 export class MaterialPartData extends DataBase<'material'> {}
 export class MedalData extends DataBase<'medal'> {}
 export class SoulPetData extends DataBase<'soulPet'> {
@@ -93,11 +73,6 @@ export class SprintData extends DataBase<'sprint'> {
   checkOver(): boolean {
     return true;
   }
-}
-export class WingData extends DataBase<'wing'> {
-  /** `wingId`: how far they have grown; `illusionId`: those that are shown. */
-  readonly roleWing = { wingId: 0, illusionId: 0 };
-  readonly heroWing = { wingId: 0, illusionId: 0 };
 }
 /** The special fire stays in its slot and only grows. */
 export const FIRE_SLOT = 511;

@@ -331,9 +331,9 @@ export interface Notifications {
     72: None; // stored experience
   };
   fame: {
-    192: None; // titles and clothes
-    193: None; // fame
-    472: None; // growth lists
+    192: number | undefined; // something was gained, put on or raised
+    193: None; // something was taken off or lost
+    472: unknown; // the fame record
     678: None; // strength of title slots
     679: None; // special items of title slots
     680: None; // worn titles

@@ -41,7 +41,14 @@ const BUTTONS: readonly SystemButton[] = [
 
     opens: 545,
     hint: (a) =>
-      a.shenzhuangHint || a.huijiHint || a.shenzhuangHeroHint || a.huijiHeroHint || some(a.cosPlayRedHit) || some(a.cosPlayRedHitHero),
+      a.shenzhuangHint ||
+      a.huijiHint ||
+      a.shenzhuangHeroHint ||
+      a.huijiHeroHint ||
+      gd.fame.checkTitleCaoAngle(1) ||
+      gd.fame.checkTitleCaoAngle(2) ||
+      some(a.cosPlayRedHit) ||
+      some(a.cosPlayRedHitHero),
   },
   { name: 'btn_option', opens: 579 },
   { name: 'btn_shangcheng', opens: 520, sells: true },

@@ -133,6 +133,19 @@ export type TitleRow = {
   sceneEffect?: string;
   /** An effect of the scene: a footprint's, a title's, an emblem's. */
   specially?: number;
+  /** Cloths and weapons: 0 ordinary, 1 special, 2 classic. */
+  paging?: number;
+  /** Its place among its like. */
+  index?: number;
+  /** Where it is to be had. */
+  showText?: string;
+  /** Listed before it is owned: 0 never, 1 for the player, 2 for the hero, otherwise for both. */
+  isShow?: number;
+  /** The highest level, and the item that one level takes. */
+  upgrade?: number;
+  needItem?: number;
+  /** Of `cm.attgrowup`. */
+  growupId?: number;
 };
 /** Guardians, several of each type; those with a talent show themselves by an effect of the scene. */
 /** A step of a guardian: its stage and the stars in it. `newid` is the next one. */
@@ -165,7 +178,16 @@ export type RingRow = {
   effect?: number;
   /** The ring of light in windows. */
   showeffect?: number;
+  /** How many levels lie below this one, with it. */
+  totalLv?: number;
+  /** Blessing that fills this level, and what one step takes; the last level has none. */
+  costValue?: number;
+  cost?: string;
+  /** A list for each career when joined by "&". */
+  attribute?: string;
 };
+/** A level of the footprints; `cost` and `condition` are the player's, `yxCost` and `condition1` the hero's. */
+export type FootprintRow = Omit<RingRow, 'model'> & { yxCost?: string; condition?: string; condition1?: string };
 
 /** Where an item comes from: ids of `iconLinker` joined by "&", `bset` of them shown at once; shop rows joined by "#". */
 export type WayGeterRow = { name?: string; iconLink?: string; bset?: number; storeId?: string };

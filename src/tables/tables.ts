@@ -87,6 +87,7 @@ import type { GuildBeastRow, GuildContributionRow, GuildRow } from './guilds.ts'
 import type {
   ComposeRow,
   CompoundRow,
+  FootprintRow,
   HuishouRow,
   IconLinkerRow,
   ItemRow,
@@ -162,6 +163,7 @@ import type {
 } from './suits.ts';
 import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
+import type { EmblemRow, FameRow, FootprintSuitRow, HaloRow, OutfitRow } from './wardrobe.ts';
 import type { CalendarRow, DailyTaskRow, GoalVipRow, GuidePageRow, LoginRewardRow, MineBoxRow, MineRow, RetrieveRow } from './welfare.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
@@ -215,6 +217,7 @@ export interface Tables {
   effect: Table<EffectRow>;
   equipsuit: Table<EquipSuitRow>;
   event: Table<EventRow>;
+  fame: Table<FameRow>;
   fuling: Table<Table<Table<DragonElementRow>>>;
   gameactive: Table<CalendarRow>;
   /** By slot and socket. */
@@ -237,6 +240,8 @@ export interface Tables {
   glentReward: Table<HalcorRewardRow>;
   /** Offices of the nation war. */
   guanzhi: Table<OfficeRow>;
+  /** By outfit and level. */
+  gmsz: Table<Table<OutfitRow>>;
   guide: Table<GuideRow>;
   /** By task and its state. */
   guideTask: Table<Table<GuideStartRow>>;
@@ -247,6 +252,8 @@ export interface Tables {
   guwu: Table<GuwuRow>;
   halcorReward: Table<HalcorRewardRow>;
   goals: Table<GoalRow>;
+  hhzf: Table<HaloRow>;
+  hhzj: Table<HaloRow>;
   huaxing: Table<HuaxingRow>;
   huishou: Table<HuishouRow>;
   iconLinker: Table<IconLinkerRow>;
@@ -404,6 +411,8 @@ export interface Tables {
   tianfuXin: Table<Table<TianfuXinRow>>;
   tipsBox: Table<TipsBoxRow>;
   title: Table<TitleRow>;
+  /** By group, emblem and level. */
+  titleStreng: Table<Table<Table<EmblemRow>>>;
   transfer: Table<TransferRow>;
   /** The boards of the adventure, by activity; and their rewards, by lap. */
   travelground: Table<Table<TravelGroundRow>>;
@@ -455,5 +464,7 @@ export interface Tables {
   /** By slot and level of awakening. */
   zhuhun: Table<Table<ZhuhunRow>>;
   zn: Table<GuidePageRow>;
+  zuji: Table<FootprintRow>;
+  zujiSuit: Table<FootprintSuitRow>;
   zzsqSuit: Table<OrnamentSuitRow>;
 }

@@ -240,9 +240,11 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   updateLight(record: Role & { wing: number }): void {
     const entity = this.role(record);
     if (!entity) return;
-    entity.fighterObject.lightRingId = record.wing;
+    Object.assign(entity.fighterObject, { lightRingId: record.wing, wingCfgId: record.wing });
     if (entity === emIns.firstPlayer) gd.wing.roleWing.illusionId = record.wing;
     if (gd.hero.uid.equals(record.lid)) gd.wing.heroWing.illusionId = record.wing;
+    // The wings come with their light.
+    entity.updateSex();
     entity.updateLightRing();
   }
   updateZhanJiang({ lid, campType }: Who & { campType: number }): void {

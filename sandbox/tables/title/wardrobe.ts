@@ -1,8 +1,123 @@
+import { emblems, outfits, STAGES, stageLook } from '../../roles/looks.ts';
 import type { Rows } from '../../tables.ts';
+import { SILK } from '../item/wardrobe.ts';
 
-/** Of types 0 cloth, 1 weapon, 2 footprint, 3 title, 4 emblem, 9 mount. */
-export const rows: Rows<'title'> = {
-  101: { id: 101, type: 0, model: '9341/9342' },
-  102: { id: 102, type: 1, model: '8930' },
-  109: { id: 109, type: 9, model: '2141/2142' },
-};
+const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
+type Row = NonNullable<Rows<'title'>[number]>;
+type Look = Partial<Row> & { name: string; model: string };
+const gives = (n: number) => `1#${n * 40}|6#${n}|7#${n * 2}`;
+const grows = { upgrade: 5, needItem: SILK };
+/** Their numbers go on from the first one. */
+const kind = (type: number, first: number, looks: readonly Look[], paging?: number): Row[] =>
+  looks.map((look, i) => ({
+    ...{ id: first + i, type, index: i + 1, isShow: 3, attribute: gives(5 + i * 3), showText: '商城与活动中均有机会获得' },
+    ...(paging !== undefined && { paging }),
+    ...look,
+  }));
+
+const all: Row[] = [
+  ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9341/9342', ...grows, growupId: 1, showText: '使用「星河长衣」获得' }], 0),
+  ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8930', ...grows, showText: '使用「流光飞剑」获得' }], 0),
+  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142', showText: '使用「踏雪白虎」获得' }]),
+  ...kind(
+    Kind.cloth,
+    1101,
+    [
+      { name: '赤霄战甲', model: '9131/9132', ...grows },
+      { name: '沧海法袍', model: '9231/9232', ...grows },
+      { name: '金秋道衣', model: '9331/9332', isShow: 1 },
+      { name: '白虹将铠', model: '9141/9142' },
+    ],
+    0,
+  ),
+  ...kind(
+    Kind.cloth,
+    1121,
+    [
+      { name: '凤舞九天', model: '9241/9242', effect: '50002' },
+      { name: '玉羽临风', model: '9331/9332', effect: '50003' },
+    ],
+    1,
+  ),
+  ...kind(
+    Kind.cloth,
+    1141,
+    [
+      { name: '少年游侠', model: '9111/9112' },
+      { name: '青衫客', model: '9321/9322' },
+    ],
+    2,
+  ),
+  ...kind(
+    Kind.weapon,
+    1201,
+    [
+      { name: '寒星', model: '8910', ...grows },
+      { name: '落日', model: '8920' },
+      { name: '破阵', model: '8140' },
+    ],
+    0,
+  ),
+  ...kind(Kind.weapon, 1221, [{ name: '天机杖', model: '8240' }], 1),
+  ...kind(
+    Kind.weapon,
+    1241,
+    [
+      { name: '青锋', model: '8120' },
+      { name: '木灵', model: '8320' },
+    ],
+    2,
+  ),
+  ...kind(Kind.foot, 1301, [
+    { name: '踏莎行', model: 'footprint', specially: 721 },
+    { name: '步生莲', model: 'lotus', specially: 722 },
+    { name: '流萤引', model: 'butterfly', specially: 723 },
+  ]),
+  ...kind(Kind.title, 1401, [
+    { name: '初入江湖', model: '初入江湖' },
+    { name: '侠名远播', model: '侠名远播' },
+    { name: '一剑霜寒', model: '一剑霜寒' },
+    { name: '天下无双', model: '天下无双' },
+  ]),
+  ...kind(Kind.mount, 1901, [
+    { name: '逐风苍狼', model: '3131/3132' },
+    { name: '赤焰猛虎', model: '2131/2132' },
+  ]),
+  ...emblems.map(({ id, name, icon, effect }) => ({
+    id,
+    name,
+    type: Kind.emblem,
+    model: icon,
+    specially: effect,
+    attribute: gives(12),
+    showText: '提升徽记后即可佩戴',
+  })),
+  ...outfits.flatMap(({ name, cloth, weapon, models: [dress, arm] }) => [
+    {
+      id: cloth,
+      name: `${name}神装`,
+      type: Kind.cloth,
+      paging: 1,
+      isShow: 3,
+      index: 10,
+      model: dress,
+      effect: '50004',
+      attribute: gives(30),
+      showText: '使用神装匣获得',
+    },
+    {
+      id: weapon,
+      name: `${name}神兵`,
+      type: Kind.weapon,
+      paging: 1,
+      isShow: 3,
+      index: 10,
+      model: arm,
+      attribute: gives(30),
+      showText: '使用神兵匣获得',
+    },
+  ]),
+  // What the stages of the footprints leave on the ground; the wardrobe never lists them.
+  ...Array.from({ length: STAGES }, (_, i) => ({ id: stageLook(i + 1), type: Kind.foot, model: '', isShow: 0, specially: 721 + (i % 6) })),
+];
+export const rows: Rows<'title'> = Object.fromEntries(all.map((row) => [row.id, row]));

@@ -64,6 +64,7 @@ import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
 import { checkEmailRead, checkUnionAngler, checkUnionDonateHint } from './social.ts';
 import { checkNewTianfuHint } from './talentTree.ts';
+import { checkCosPlay, checkFootLvlUp, checkHuijiHint, checkShenZhuangHint, checkWingLvlUp } from './wardrobe.ts';
 import { checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
 
 /** All that a full check runs, in this order. */
@@ -180,6 +181,11 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkCosPlay,
+  checkFootLvlUp,
+  checkHuijiHint,
+  checkShenZhuangHint,
+  checkWingLvlUp,
   checShenbaoHint,
   checkShenbingRongheHint,
   checkSoulPetHint,

@@ -47,7 +47,7 @@ function dress(use: Use, role: Role): void {
   const owned = role === 1 ? gd.fame.titleDic : gd.fame.heroTitleDic;
   send(use, role);
   gd.fame.putOnRoleOrHero = role;
-  uim.show(545, new UIData(undefined, title?.id, title?.type));
+  uim.show(545, new UIData(title?.id));
   if (title && owned[title.id] && !use.row[ItemCol.user])
     ncm.err(`${role === 1 ? '主角' : '英雄'}已拥有该${TITLE_KINDS[title.type] ?? ''}`);
 }

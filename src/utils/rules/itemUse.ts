@@ -24,7 +24,7 @@ export const levelWithin = (range: string | undefined): boolean => {
 const READY: Record<number, (row: ItemRow, lid: string) => boolean> = {
   10: (row) => levelWithin(row[ItemCol.useParam]),
   232: (row) => levelWithin(row[ItemCol.useParam]?.split(';')[0]),
-  112: () => gd.fame.checkTitleCaoAngle(1) === 1 || gd.fame.checkSelectAnger(2) === 1,
+  112: () => gd.fame.checkTitleCaoAngle(1) || gd.fame.checkSelectAnger(2),
   64: (row) => gd.bag.checkSkillBookCanUse(row[ItemCol.id], userOf(row)),
   216: (row) => gd.bag.checkSkillBookCanUse(row[ItemCol.id], userOf(row)),
   210: (_row, lid) => (gd.bag.bagDic[lid]?.goals ?? []).every((goal) => !goal || goal.current >= goal.target),

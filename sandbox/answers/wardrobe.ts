@@ -1,0 +1,223 @@
+// Wearing, raising and losing what the wardrobe holds; title slots, emblems and divine outfits.
+import { Gmsz } from '../../src/net/modules/gmsz.ts';
+import { Title } from '../../src/net/modules/title.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { bodyOf } from '../bag/pieces.ts';
+import type { Body } from '../bag/worn.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { Kind, showKind, wardrobes } from '../roles/wardrobe.ts';
+import { sampleTables } from '../tables.ts';
+
+const { title: titles, chenghaoStrengthen, titleStreng, gmsz } = sampleTables();
+const BODIES = [1, 2] as const;
+
+function tellSlots(player: Player, body: Body): void {
+  const { slots, owned } = wardrobes(player)[body];
+  const beans = slots.flatMap((titleId, i) => {
+    const { level = 0, timeout = 0 } = owned[titleId] ?? {};
+    return titleId ? [{ index: i + 1, titleId, level, timeout }] : [];
+  });
+  player.send(Title, 33016, { objType: body, beans });
+}
+const bean = (player: Player, body: Body, titleId: number) => ({
+  titleId,
+  level: 0,
+  timeout: 0,
+  ...wardrobes(player)[body].owned[titleId],
+  objType: body,
+});
+const slotCount = (player: Player, body: Body): number => {
+  const { slotLevel, special } = wardrobes(player)[body];
+  return 1 + Number(!chenghaoStrengthen[slotLevel + 1]) + Number(special > 0);
+};
+/** Lent pieces go when their time is over. */
+function expire(player: Player): void {
+  for (const body of BODIES) {
+    const { owned } = wardrobes(player)[body];
+    for (const [id, { timeout }] of Object.entries(owned)) if (timeout && timeout * 1000 <= player.game.now) lose(player, body, Number(id));
+  }
+}
+function lose(player: Player, body: Body, titleId: number): void {
+  const own = wardrobes(player)[body];
+  delete own.owned[titleId];
+  player.send(Title, 33004, { titleId, objType: body });
+  takeOff(player, body, titleId);
+  tellAttributes(player, body);
+}
+function takeOff(player: Player, body: Body, titleId: number): boolean {
+  const own = wardrobes(player)[body];
+  const kind = titles[titleId]?.type ?? -1;
+  const slot = own.slots.indexOf(titleId);
+  if (kind === Kind.title ? slot < 0 : own.worn[kind] !== titleId) return false;
+  if (kind === Kind.title) {
+    own.slots[slot] = 0;
+    tellSlots(player, body);
+  } else own.worn[kind] = 0;
+  showKind(player, body, kind);
+  return true;
+}
+/** `slot` from 1; whatever stood there gives way. */
+function putTitle(player: Player, body: Body, slot: number, titleId: number): void {
+  const { owned, slots } = wardrobes(player)[body];
+  if (!owned[titleId] || titles[titleId]?.type !== Kind.title) player.refuse('尚未拥有该称号');
+  if (slot < 1 || slot > slotCount(player, body)) player.refuse('称号槽尚未开启');
+  if (slots.includes(titleId)) player.refuse('该称号已佩戴');
+  slots[slot - 1] = titleId;
+  player.send(Title, 33007, bean(player, body, titleId));
+  tellSlots(player, body);
+  showKind(player, body, Kind.title);
+}
+const freeSlot = (player: Player, body: Body): number => {
+  const free = wardrobes(player)[body].slots.slice(0, slotCount(player, body)).indexOf(0);
+  return free + 1;
+};
+/** What is gained is put on at once. */
+export function gainTitle(player: Player, body: Body, titleId: number): void {
+  const own = wardrobes(player)[body];
+  const kind = titles[titleId]?.type ?? player.refuse('没有这件装扮');
+  if (own.owned[titleId]) player.refuse('已拥有该装扮');
+  own.owned[titleId] = { level: 0, timeout: 0 };
+  if (kind === Kind.title) own.slots[(freeSlot(player, body) || 1) - 1] = titleId;
+  else own.worn[kind] = titleId;
+  player.send(Title, 33003, bean(player, body, titleId));
+  if (kind === Kind.title) tellSlots(player, body);
+  showKind(player, body, kind);
+  tellAttributes(player, body);
+}
+effects.set(UseType.wardrobe, (player, row, _count, _bag, role = 1) =>
+  gainTitle(player, bodyOf(player, role), Number.parseInt(row[ItemCol.useParam] ?? '', 10)),
+);
+effects.set(UseType.titleSlot, (player, _row, count, _bag, role = 1) => {
+  const body = bodyOf(player, role);
+  const own = wardrobes(player)[body];
+  if (own.special || count > 1) player.refuse('特殊称号槽已开启');
+  own.special = 1;
+  player.send(Title, 33017, { count: 1, objType: body });
+  tellAttributes(player, body);
+});
+effects.set(UseType.titlePlate, (player, _row, count, _bag, role = 1) => {
+  const body = bodyOf(player, role);
+  const own = wardrobes(player)[body];
+  if (own.slotLevel || count > 1) player.refuse('称号强化已开启');
+  own.slotLevel = 1;
+  player.send(Title, 33014, { objType: body, level: 1 });
+});
+
+function pay(player: Player, cost: string | undefined): void {
+  const bag = new Bag(player);
+  bag.spend(cost ?? player.refuse('已达最大等级'));
+  bag.tell();
+}
+/** The player's condition or the hero's. */
+const mayRise = (player: Player, body: Body, row: { condition?: string; condition1?: string } | undefined) =>
+  conditionHolds(player, body === 1 ? row?.condition : row?.condition1);
+const emblemList = (player: Player, body: Body) =>
+  Object.entries(wardrobes(player)[body].emblems).map(([id, level]) => ({ titleId: Number(id), level }));
+const tellEmblems = (player: Player) =>
+  player.send(Title, 33022, { titleStrengthList: emblemList(player, 1), HeroTitleStrengthList: emblemList(player, 2) });
+
+export const titleAnswers = answers(Title, {
+  send6(player, titleId, role) {
+    expire(player);
+    const body = bodyOf(player, role);
+    const own = wardrobes(player)[body];
+    const kind = titles[titleId]?.type ?? -1;
+    if (kind === Kind.emblem) {
+      const level = own.emblems[titleId] ?? 0;
+      if (!mayRise(player, body, titleStreng[1]?.[titleId]?.[level + 1])) player.refuse('尚未达到佩戴条件');
+    } else if (!own.owned[titleId] || kind === Kind.title) player.refuse('尚未拥有该装扮');
+    own.worn[kind] = titleId;
+    player.send(Title, 33007, bean(player, body, titleId));
+    showKind(player, body, kind);
+  },
+  send8(player, titleId, role) {
+    const body = bodyOf(player, role);
+    if (!takeOff(player, body, titleId)) player.refuse('没有穿戴该装扮');
+    player.send(Title, 33009, { titleId, objType: body });
+  },
+  send11(player, titleId, role) {
+    expire(player);
+    const body = bodyOf(player, role);
+    const piece = wardrobes(player)[body].owned[titleId] ?? player.refuse('尚未拥有该装扮');
+    const { needItem, upgrade = 0 } = titles[titleId] ?? {};
+    pay(player, needItem && piece.level < upgrade ? `${needItem}#1` : undefined);
+    piece.level++;
+    player.send(Title, 33012, { titleId, level: piece.level, objType: body });
+    tellAttributes(player, body);
+  },
+  send13(player, role) {
+    const body = bodyOf(player, role);
+    const own = wardrobes(player)[body];
+    if (!own.slotLevel) player.refuse('尚未开启称号强化');
+    pay(player, chenghaoStrengthen[own.slotLevel + 1]?.cost);
+    own.slotLevel++;
+    player.send(Title, 33014, { objType: body, level: own.slotLevel });
+  },
+  send15(player, from, to, role) {
+    const body = bodyOf(player, role);
+    const { slots } = wardrobes(player)[body];
+    const count = slotCount(player, body);
+    const moved = slots[from - 1] ?? 0;
+    if (!moved || to < 1 || to > count || from === to) player.refuse('无法替换称号');
+    slots[from - 1] = slots[to - 1] ?? 0;
+    slots[to - 1] = moved;
+    tellSlots(player, body);
+    showKind(player, body, Kind.title);
+  },
+  send18(player, titleId, role) {
+    expire(player);
+    const body = bodyOf(player, role);
+    putTitle(player, body, freeSlot(player, body) || player.refuse('称号槽已满'), titleId);
+  },
+  send20(player, slot, titleId, role) {
+    expire(player);
+    putTitle(player, bodyOf(player, role), slot, titleId);
+  },
+  send21(player, titleId, role) {
+    const body = bodyOf(player, role);
+    const { emblems } = wardrobes(player)[body];
+    const level = (emblems[titleId] ?? 0) + 1;
+    const next = titleStreng[1]?.[titleId]?.[level] ?? player.refuse('已达最大等级');
+    if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
+    pay(player, next.cost);
+    emblems[titleId] = level;
+    tellEmblems(player);
+    tellAttributes(player, body);
+  },
+});
+export const outfitAnswers = answers(Gmsz, {
+  send2(player, type, role) {
+    const body = bodyOf(player, role);
+    const { outfits } = wardrobes(player)[body];
+    const level = (outfits[type] ?? 0) + 1;
+    const next = gmsz[type]?.[level] ?? player.refuse('已达最大等级');
+    if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
+    pay(player, next.cost);
+    outfits[type] = level;
+    player.send(Gmsz, 184003, { type, level, objType: body });
+    tellAttributes(player, body);
+  },
+});
+export const wardrobeEntering = entering('features', (player) => {
+  expire(player);
+  const group = (body: Body) => [
+    { titleList: Object.keys(wardrobes(player)[body].owned).map((id) => ({ index: 0, ...bean(player, body, Number(id)) })) },
+  ];
+  player.send(Title, 33005, { titleList: group(1), HeroTitleList: group(2) });
+  for (const body of BODIES) {
+    const { worn, slotLevel, special, slots } = wardrobes(player)[body];
+    for (const titleId of [...Object.values(worn), slots.find((one) => one)])
+      if (titleId) player.send(Title, 33007, bean(player, body, titleId));
+    tellSlots(player, body);
+    player.send(Title, 33014, { objType: body, level: slotLevel });
+    player.send(Title, 33017, { objType: body, count: special });
+  }
+  tellEmblems(player);
+  const levels = (body: Body) => Object.entries(wardrobes(player)[body].outfits).map(([type, level]) => ({ type: Number(type), level }));
+  player.send(Gmsz, 184001, { valueList: levels(1), heroValueList: levels(2) });
+});

@@ -1,0 +1,22 @@
+// What emblems, divine outfits and the stages of formations and footprints look like, by number.
+export const STAGES = 6;
+export const LEVELS = 5;
+/** Rows of `cm.title`. */
+export const stageLook = (stage: number): number => 1350 + stage;
+/** The light of a stage: pictures 18 and 19 of the effects, each in a colour of its own. */
+export const formationLight = (stage: number): number => 10_019 + (stage % 10) * 1000;
+export const footLight = (stage: number): number => 10_018 + (stage % 10) * 1000;
+
+export const emblems = [
+  { id: 1501, name: '青龙徽记', icon: 'dragon-head', effect: 12_019 },
+  { id: 1502, name: '白虎徽记', icon: 'tiger-head', effect: 13_019 },
+  { id: 1503, name: '朱雀徽记', icon: 'eagle-emblem', effect: 15_019 },
+  { id: 1504, name: '玄武徽记', icon: 'turtle', effect: 14_019 },
+  { id: 1505, name: '麒麟徽记', icon: 'unicorn', effect: 16_019 },
+] as const;
+/** `models` of cloth and weapon. */
+export const outfits = [
+  { name: '破军', cloth: 1601, weapon: 1602, models: ['9141/9142', '8140'] },
+  { name: '天机', cloth: 1603, weapon: 1604, models: ['9241/9242', '8240'] },
+  { name: '长生', cloth: 1605, weapon: 1606, models: ['9341/9342', '8340'] },
+] as const;

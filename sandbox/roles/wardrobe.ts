@@ -1,0 +1,117 @@
+// What the wardrobe of a role and its hero holds, and how others see it.
+import type { Given } from '../../src/net/fields.ts';
+import type { Long } from '../../src/net/Long.ts';
+import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
+import { careerPart, packPairs, pairs } from '../../src/utils/packed.ts';
+import type { Body } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { bonuses } from './attributes.ts';
+import { heroOf } from './hero.ts';
+import { stageLook } from './looks.ts';
+import { sights } from './seen.ts';
+
+const { title: titles, titleStreng, gmsz, ring, zuji, hhzf, hhzj, item } = sampleTables();
+export const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
+/** On the map, the titles of the three slots have kinds of their own. */
+const SLOT_KINDS = [Kind.title, 101, 102];
+const FAR = 80;
+const HOUR = 3600;
+
+/** `timeout` in seconds, 0 for ever. */
+type Owned = { level: number; timeout: number };
+type Wardrobe = {
+  owned: Record<number, Owned>;
+  /** By kind; titles stand in `slots`, the first in place 0. */
+  worn: Record<number, number>;
+  slots: number[];
+  slotLevel: number;
+  special: number;
+  emblems: Record<number, number>;
+  outfits: Record<number, number>;
+};
+const empty = (): Wardrobe => ({ owned: {}, worn: {}, slots: [0, 0, 0], slotLevel: 0, special: 0, emblems: {}, outfits: {} });
+const forever = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { level: 0, timeout: 0 }]));
+export const wardrobes = part('wardrobe', ({ role, game }): Record<Body, Wardrobe> => {
+  if (role.level < FAR) return { 1: { ...empty(), owned: forever(1141) }, 2: empty() };
+  const now = Math.floor(game.now / 1000);
+  const player: Wardrobe = {
+    ...empty(),
+    owned: {
+      ...forever(102, 109, 1102, 1121, 1141, 1201, 1221, 1241, 1301, 1302, 1401, 1403, 1601, 1603, 1602),
+      1101: { level: 2, timeout: 0 },
+      1103: { level: 0, timeout: now + 60 * HOUR },
+      1402: { level: 0, timeout: now + 20 * HOUR },
+    },
+    slots: [1401, 0, 0],
+    slotLevel: 3,
+    emblems: { 1501: 13, 1502: 3 },
+    outfits: { 1: 13, 2: 2 },
+  };
+  return { 1: player, 2: { ...empty(), owned: forever(1101, 1141, 1201, 1301, 1401, 1603), emblems: { 1503: 1 } } };
+});
+
+/** A line that grows by blessing; `look` is the shown row, 0 for the own level's. */
+type Line = { row: number; look: number; blessing: number; halo: boolean };
+const line = (row = 0, blessing = 0, halo = false): Line => ({ row, look: 0, blessing, halo });
+export const linesOf = part('formations', ({ role }): Record<'formation' | 'foot', Record<Body, Line>> => {
+  if (role.level < FAR) return { formation: { 1: line(), 2: line() }, foot: { 1: line(), 2: line() } };
+  return { formation: { 1: line(8013, 60, true), 2: line(8003, 20) }, foot: { 1: line(9, 30), 2: line() } };
+});
+/** The row that is shown. */
+export const shownOf = ({ row, look }: Line): number => look || row;
+
+export const idOf = (player: Player, body: Body): Long => (body === 1 ? player.role.id : heroOf(player).id);
+/** What others see under a kind of fashion. */
+function shownAs(player: Player, body: Body, kind: number): number {
+  const { worn, slots } = wardrobes(player)[body];
+  if (SLOT_KINDS.includes(kind)) return slots[SLOT_KINDS.indexOf(kind)] ?? 0;
+  const stage = zuji[shownOf(linesOf(player).foot[body])]?.group;
+  return worn[kind] || (kind === Kind.foot && stage ? stageLook(stage) : 0);
+}
+export const looks = (player: Player, body: Body): Pick<Given<typeof wirePlayer>, 'fashions' | 'wing'> => ({
+  wing: shownOf(linesOf(player).formation[body]),
+  fashions: [...Object.values(Kind), ...SLOT_KINDS.slice(1)].map((fashionType) => ({
+    fashionType,
+    fashionId: shownAs(player, body, fashionType),
+  })),
+});
+/** Everybody around sees it. */
+export function showKind(player: Player, body: Body, kind: number): void {
+  for (const fashionType of kind === Kind.title ? SLOT_KINDS : [kind]) {
+    const seen = { objType: body, lid: idOf(player, body), fashionType, fashionId: shownAs(player, body, fashionType) };
+    player.game.world.find(player)?.scene.tell(MapModule, 67007, seen);
+  }
+}
+export function showWings(player: Player, body: Body): void {
+  const wing = shownOf(linesOf(player).formation[body]);
+  player.game.world.find(player)?.scene.tell(MapModule, 67008, { objType: body, lid: idOf(player, body), wing });
+}
+sights.push((player, body) => {
+  const { worn } = wardrobes(player)[body];
+  return { fashionCloth: worn[Kind.cloth], fashionWeapon: worn[Kind.weapon], windId: shownOf(linesOf(player).formation[body]) };
+});
+
+const times = (list: string | undefined, n: number) =>
+  packPairs(
+    pairs(list, '|').map(([id, value]) => [id, value * n]),
+    '|',
+  );
+const SPECIAL_SLOT = 4601;
+const ATTRIBUTES = 40;
+bonuses.push((player, body) => {
+  const { owned, emblems, outfits, special } = wardrobes(player)[body];
+  const { formation, foot } = linesOf(player);
+  const { career } = body === 1 ? player.role : heroOf(player);
+  return [
+    ...Object.entries(owned).map(([id, { level }]) => times(titles[id]?.attribute, Math.max(1, level))),
+    ...Object.entries(emblems).map(([id, level]) => titleStreng[1]?.[id]?.[level]?.attribute),
+    ...Object.entries(outfits).map(([id, level]) => gmsz[id]?.[level]?.attribute),
+    ring[formation[body].row]?.attribute,
+    zuji[foot[body].row]?.attribute,
+    formation[body].halo ? careerPart(hhzf[body]?.attribute, career) : undefined,
+    foot[body].halo ? careerPart(hhzj[body]?.attribute, career) : undefined,
+    special ? String(item[SPECIAL_SLOT]?.[ATTRIBUTES] ?? '') : undefined,
+  ];
+});

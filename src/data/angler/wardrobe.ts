@@ -1,0 +1,75 @@
+// Dots of the wardrobe, divine outfits, emblems, formations and footprints.
+import { cm, gd } from '../../globals.ts';
+import type { StarLevelRow } from '../../tables/wardrobe.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { pairs, splitNum } from '../../utils/packed.ts';
+import type { Rule } from './Rule.ts';
+
+const holds = (cost: string | undefined, merged: boolean): boolean =>
+  pairs(cost).every(([item, count]) => gd.bag.getCount(item, merged) >= count);
+
+/** By kind, what a role owns and can raise. */
+function raisable(role: number): Record<number, number[]> {
+  const found: Record<number, number[]> = {};
+  for (const { titleId, level } of Object.values(gd.fame.ownedBy(role))) {
+    const { type = 0, needItem, upgrade } = cm.title[titleId] ?? {};
+    if (!needItem || !upgrade || level >= upgrade || !gd.bag.getCount(needItem)) continue;
+    found[type] ??= [];
+    found[type].push(titleId);
+  }
+  return found;
+}
+export const checkCosPlay: Rule = {
+  keeps: ['cosPlayRedHit', 'cosPlayRedHitHero'],
+  find: () => ({ cosPlayRedHit: raisable(1), cosPlayRedHitHero: raisable(2) }),
+};
+
+/** Cloth and weapon of the divine outfits, in order. */
+export const outfits = (): { cloth: number; weapon: number }[] =>
+  (cm.global[37001]?.value ?? '').split('&').map((entry) => {
+    const [, cloth = 0, weapon = 0] = splitNum(entry, '#');
+    return { cloth, weapon };
+  });
+export const szHIntByIndex = (titleId: number, outfit: number, role: number): boolean => {
+  const level = byRole(role, gd.gmsz.gmShenZhuangLevel, gd.gmsz.heroGmShenZhuangLevel)[outfit] ?? 0;
+  const next = cm.gmsz[outfit]?.[level + 1];
+  return !!gd.fame.ownedBy(role)[titleId] && !!next && holds(next.cost, true);
+};
+const outfitRises = (role: number) => outfits().some(({ cloth }, i) => szHIntByIndex(cloth, i + 1, role));
+export const checkShenZhuangHint: Rule = {
+  keeps: ['shenzhuangHint', 'shenzhuangHeroHint'],
+  gate: [545, 8],
+  find: () => ({ shenzhuangHint: outfitRises(1), shenzhuangHeroHint: outfitRises(2) }),
+};
+
+export const conditionOf = (row: StarLevelRow | undefined, role: number): string | undefined =>
+  byRole(role, row?.condition, row?.condition1);
+export const checkOneHuiji = (titleId: number, role: number): boolean => {
+  const next = cm.titleStreng[1]?.[titleId]?.[gd.fame.huijiLevel(titleId, role) + 1];
+  return !!next && Logic.checkCondition(conditionOf(next, role)) && holds(next.cost, false);
+};
+const emblemRises = (role: number) => Object.keys(cm.titleStreng[1] ?? {}).some((id) => checkOneHuiji(Number(id), role));
+export const checkHuijiHint: Rule = {
+  keeps: ['huijiHint', 'huijiHeroHint'],
+  gate: [545, 9],
+  find: () => ({ huijiHint: emblemRises(1), huijiHeroHint: emblemRises(2) }),
+};
+
+const ready = (role: number, cost: string | undefined, condition?: string): number =>
+  Number((role === 1 || Logic.haveHero()) && !!cost && Logic.checkCondition(condition) && holds(cost, true));
+const wingReady = (role: number) => ready(role, cm.ring[byRole(role, gd.wing.roleWing, gd.wing.heroWing).wingId || 8001]?.cost);
+export const checkWingLvlUp: Rule = {
+  keeps: ['wingLvlUp', 'wingHeroLvUp'],
+  gate: [515, 0],
+  find: () => ({ wingLvlUp: wingReady(1), wingHeroLvUp: wingReady(2) }),
+};
+function footReady(role: number): number {
+  const row = cm.zuji[byRole(role, gd.foot.roleFoot, gd.foot.heroFoot).footmarkId || 1];
+  return ready(role, byRole(role, row?.cost, row?.yxCost), byRole(role, row?.condition, row?.condition1));
+}
+export const checkFootLvlUp: Rule = {
+  keeps: ['footLvlUp', 'footHeroLvUp'],
+  gate: [515, 2],
+  find: () => ({ footLvlUp: footReady(1), footHeroLvUp: footReady(2) }),
+};
