@@ -15,6 +15,7 @@ export const GoalType = {
   ever: 12,
   /** 13 to 15 are the stages of the task with an end. */
   balls: 16,
+  master: 17,
   invested: 12,
   /** 13 and those that follow are the stages of the task with an end. */
   handedIn: 101,

@@ -109,6 +109,13 @@ export class ActivityData extends ActivityEvents {
     return cm.activitygoals[activityId]?.find((row) => row.goal === goal && row.type === goalType);
   }
   /** Something waits to be claimed, unless all that there was of it is gone. */
+  /** 1 to 7. */
+  getCurDayBySevenOpenTime(row: ActivityRow): number {
+    return Math.max(1, Math.min(7, ActivityTimeUtil.dayOf(row)));
+  }
+  checkMasterHint(): boolean {
+    return this.hasReward(Logic.getMasterid() ?? 0);
+  }
   hasReward(activityId: number): boolean {
     const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean ?? [];
     return beans.some(

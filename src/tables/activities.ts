@@ -189,3 +189,5 @@ export type CasketRow = { id: number; startStorey: number; endStorey: number; pi
 export type HuntPrizeRow = { index: number; itemid: number };
 /** Of `type` 7 are the pools of warrior cards, 1 and 2; `activityId` must run when it is not 0. */
 export type TreasureSourceRow = { id: number; condition?: string; type: number; pool: number; activityId: number; showBoxid: number };
+/** A group of goals of the master's trial, on one of its seven days: rows of `cm.activitygoals` by their `id`, "id#id". */
+export type MasterRow = { id: number; day: number; group: number; name: string; goals: string };

@@ -13,6 +13,7 @@ import type {
   HalcorRewardRow,
   HuntPrizeRow,
   LianzhiRow,
+  MasterRow,
   MasterShowRow,
   OnefoldRow,
   OneRechargeRow,
@@ -301,6 +302,8 @@ export interface Tables {
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
   /** By activity. */
+  /** By activity. */
+  master: Table<Table<MasterRow>>;
   mastershow: Table<Table<MasterShowRow>>;
   mingwen: Table<MingwenRow>;
   mohun: Table<MohunRow>;

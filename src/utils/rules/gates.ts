@@ -47,3 +47,9 @@ export function getUnActivitycfg(uiType: number, tab: number): [place: number, r
 }
 /** The level of the platform's own membership. */
 export const getOperLv = (): number => ([2, 21].includes(Number(Vars.$channel)) ? Number(Vars.otherneedmsg) || 0 : gd.operData.operLv);
+
+/** The master's trial that runs now. */
+export const getMasterid = (): number | undefined =>
+  Object.keys(cm.master)
+    .map(Number)
+    .find((id) => cm.activitys[id] && ActivityTimeUtil.checkActivityState(cm.activitys[id]));

@@ -38,7 +38,7 @@ const RULES: Record<number, Question> = {
   508: () => ActiveButtonUtil.checkXunBaoAngler(),
   510: () => ActiveButtonUtil.checkFirstzhigou(),
   511: () => ActiveButtonUtil.checkTimelimitstage(TASK),
-  512: () => asks(gd.activity, 'checkMasterHint'),
+  512: () => gd.activity.checkMasterHint(),
   526: () => ActiveButtonUtil.checkEmailAngler(),
   536: (_, group, button) => ActiveButtonUtil.checkAcitvityAngler(group, button),
   546: goalVip,
