@@ -5,7 +5,7 @@ import { Chat } from '../../src/net/modules/chat.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
-import { audiences } from '../chat/audiences.ts';
+import { audiences, said } from '../chat/audiences.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
 import { remember, talks } from '../chat/talks.ts';
 import { Circle, tellFriends } from '../friends/friends.ts';
@@ -56,6 +56,7 @@ export const chatAnswers = answers(Chat, {
     else {
       const audience = audiences.get(type) ?? player.refuse('不能在这个频道说话');
       for (const one of audience(player)) one.send(Chat, 6004, line);
+      for (const heard of said) heard(player, type, written);
     }
     mine.next = Math.ceil(now) + (REST[type] ?? SHORT_REST);
     player.send(Chat, 6020, mine.next);

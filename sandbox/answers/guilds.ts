@@ -34,6 +34,7 @@ import {
   tellRelations,
   tellWaiting,
 } from '../guilds/guilds.ts';
+import { comeToQuiz } from '../guilds/quiz.ts';
 import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
@@ -282,6 +283,7 @@ export const guildAnswers = answers(Union, {
     own(player);
     needsFeet(player);
     letIn(player, guildYard.id);
+    comeToQuiz(player);
   },
   send73(player, id) {
     const guild = own(player);

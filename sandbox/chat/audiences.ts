@@ -3,6 +3,9 @@
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
 
+/** Those who hear what was said on a channel. */
+export const said: ((player: Player, channel: number, text: string) => void)[] = [];
+
 export type Audience = (speaker: Player) => Iterable<Player>;
 
 const everybody: Audience = ({ game }) => game.players.values();

@@ -55,6 +55,10 @@ export const unionControl = control(Union, {
   23087: (calls) => gd.union.setAssistInfo(calls),
   23089: (state) => gd.union.updateAssistState(state),
   23091: (change) => gd.union.updateSingleAssistInfo(change),
+  23111: (question) => gd.union.updateDaTiInfo(question),
+  23113: (open) => gd.union.isOpenDaTi(open),
+  23114: (ranks) => gd.union.updateDaTiRank(ranks),
+  23124: (dishes) => gd.union.updateDatiFood(dishes),
   23108(reward) {
     if (reward?.itemBean.some((one) => one && one.count > 0)) uim.show(ASSIST_REWARD, new UIData(reward));
   },

@@ -19,6 +19,7 @@ export type RedPack = NonNullable<Given<23040>['redPacks'][number]>;
 export type AssistCall = Given<23091>['infos'];
 /** `time`: until when, in server milliseconds. */
 export type Pact = NonNullable<Given<23125>['wars'][number]>;
+export type QuizRank = NonNullable<Given<23114>[number]>;
 type Renown = Given<23087>['renownList'];
 
 /** The dialog that shows a call for help, and the setting that allows it. */
@@ -64,6 +65,10 @@ export class UnionData extends DataBase<'union'> {
 
   /** The guild's quiz runs; the player has closed its window, and on which map. */
   openDati = false;
+  /** Its question until the answer was given, who has found how many, and the dishes that these have brought. */
+  quiz?: Given<23111> | undefined;
+  quizRanks: QuizRank[] = [];
+  quizFood = 0;
   closeDaTiPanel = false;
   closeDaTiPanelMap = 0;
   /** The player has closed the notice of the next event. */
@@ -72,6 +77,25 @@ export class UnionData extends DataBase<'union'> {
   voskStartTime = 0;
   /** The guild that holds the castle city. */
   voskLeaderBean?: { unionName: string } | undefined;
+
+  isOpenDaTi(open: boolean): void {
+    this.openDati = open;
+    if (!open) this.quiz = undefined;
+    gd.question.sendNotif(1030);
+    gd.question.sendNotif(1040);
+  }
+  updateDaTiInfo(quiz: Given<23111>): void {
+    this.quiz = quiz;
+    gd.question.sendNotif(1040);
+  }
+  updateDaTiRank(ranks: Given<23114>): void {
+    this.quizRanks = present(ranks);
+    gd.question.sendNotif(1040);
+  }
+  updateDatiFood(dishes: number): void {
+    this.quizFood = dishes;
+    gd.question.sendNotif(1040);
+  }
 
   /** The guild's own boss, which has its life from the guild. */
   checkIsUnionLzBoss(_monsterId: number): boolean {

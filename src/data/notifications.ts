@@ -530,6 +530,7 @@ export interface Notifications {
   };
   question: {
     1030: None; // the guild's quiz opened or closed
+    1040: None; // its question, ranking or dishes
   };
   recharge: {
     109: None; // the first charge's bubble (sent by activity buttons)

@@ -118,6 +118,12 @@ export const Union = module({
     /** 1 new, 2 withdrawn, 3 changed */
     23091: record({ type: varint, infos: call }),
     23108: optional(record({ itemBean: records(itemCount) })),
+    /** The guild's quiz: its question, until `end` in server seconds. */
+    23111: record({ index: varint, total: varint, question: text, end: varint }),
+    23113: bool,
+    23114: records(record({ name: text, score: varint })),
+    /** Dishes that right answers have brought to the table. */
+    23124: varint,
     /** Guilds that offer an alliance. */
     23122: records(record({ unionId: long, unionName: text })),
     23125: record({ wars: pact, alliances: pact }),
