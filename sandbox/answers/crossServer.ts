@@ -1,6 +1,19 @@
-// What several servers share: their boss.
+// What several servers share: their boss, and their battles.
+
+import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
+import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
+import { buyFight, cancel, choose, match, tellBattles } from '../crossServer/battles.ts';
+import { Battle } from '../crossServer/plays.ts';
 import { buyAttempt, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
-import { answers } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 
 export const worldBossAnswers = answers(Worldrank, { send1: tellRanking, send6: strike, send7: tellBoss, send8: buyAttempt });
+export const matchAnswers = answers(Gamepvp, {
+  send1: (player, play) => match(player, play),
+  send3: cancel,
+  send23: choose,
+  send30: (player) => match(player, Battle.contest, true),
+});
+export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
+export const battlesEntering = entering('features', tellBattles);

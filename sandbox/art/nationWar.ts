@@ -120,6 +120,10 @@ const each = (name: string, recipe: (letter: string, color: Color) => Recipe): R
   Object.fromEntries(CAMPS.map(([letter, color], i) => [`${name}${i + 1}`, recipe(letter, color)]));
 export const WAR: Record<string, Recipe> = {
   kf_worldboss: [532, 246, banner('daemon-skull')],
+  kf_battle_duel: [532, 170, banner('crossed-swords', 0.82)],
+  kf_battle_castle: [532, 170, banner('castle', 0.82)],
+  kf_battle_island: [532, 170, banner('island', 0.82)],
+  kf_battle_guilds: [532, 170, banner('flying-flag', 0.82)],
   ...Object.fromEntries(
     ['战士', '法师', '道士'].map((career, i): [string, Recipe] => [`kf_worldboss_zy${i + 1}`, word(`今日首领：${career}`, STYLES.gold)]),
   ),

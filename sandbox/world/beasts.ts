@@ -233,6 +233,7 @@ export const beasts: readonly Beast[] = [
     hp: 60_000_000,
     finds: [],
   })),
+  ...[171, 172, 173, 174, 175].map((id) => ({ ...leader(id, '据点守卫', 4007, 45, ONCE), finds: [] })),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),

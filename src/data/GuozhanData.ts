@@ -9,6 +9,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Monster } from '../world/Monster.ts';
 import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
 
 type Reply<Id extends keyof (typeof Country)['replies'] & number> = Payload<typeof Country, Id>;
 type Signing = Reply<201002>;
@@ -26,8 +27,6 @@ const BATTLE = 44;
 /** The platforms on which the war offers itself. */
 const PLATFORMS = 50009;
 const LAST = 30_000;
-
-const there = <T>(list: readonly (T | undefined)[]): T[] => list.filter((one): one is T => one !== undefined);
 
 export class GuozhanData extends DataBase<'guozhan'> {
   cityInfoList: City[] = [];
@@ -68,16 +67,16 @@ export class GuozhanData extends DataBase<'guozhan'> {
   private gzActTimeArr?: DailyActivityTimeRow[];
 
   updateCityInfo(cities: Reply<201005>): void {
-    this.cityInfoList = there(cities);
+    this.cityInfoList = present(cities);
     this.sendNotif(991);
   }
   updateCampRankInfo(camps: Reply<201007>): void {
-    this.campRankList = there(camps);
+    this.campRankList = present(camps);
     this.sendNotif(992);
   }
   updateGuanzhiRankInfo({ rankInfoList, officeHistoryList }: Reply<201022>): void {
-    this.gzRankList = there(rankInfoList);
-    this.gznewRankList = there(officeHistoryList);
+    this.gzRankList = present(rankInfoList);
+    this.gznewRankList = present(officeHistoryList);
     this.sendNotif(996);
   }
 
@@ -109,8 +108,8 @@ export class GuozhanData extends DataBase<'guozhan'> {
     this.myKing = msg.kn;
     this.notice = msg.an;
     this.isTakeRwd = msg.hasDraw;
-    this.myCampList = there(msg.playerList);
-    this.top3Info = there(msg.topPlayerInfoList);
+    this.myCampList = present(msg.playerList);
+    this.top3Info = present(msg.topPlayerInfoList);
     this.findKing();
     this.sendNotif(994);
   }
@@ -139,7 +138,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     for (const monster of Object.values(emIns.getAllMonster())) (monster as Monster).updateOwnInfo();
   }
   updateCallMonsterInfo(called: Reply<201018>): void {
-    this.CallMonsterInfo = Object.fromEntries(there(called).map((one) => [one.mUid.toString(), one]));
+    this.CallMonsterInfo = Object.fromEntries(present(called).map((one) => [one.mUid.toString(), one]));
     this.sendNotif(995);
   }
   addCallMonster(called: Reply<201019>): void {
@@ -154,7 +153,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
 
   /** Begins to wait for the last seconds of today's battle. */
   calCurEndTime(): void {
-    this.gzActTimeArr ??= there(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
+    this.gzActTimeArr ??= present(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
     const battle = this.gzActTimeArr.find((row) => DateUtil.getActivityForeshow(row, 1, true) > 0);
     if (battle) this.curEndTime = gd.serv.curZeroTime + battle.overTime * 60_000;
     if (!this.endTimeid && this.curEndTime) this.updateEndTime();

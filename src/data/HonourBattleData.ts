@@ -3,14 +3,33 @@ import { emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Gamepvp } from '../net/modules/gamepvp.ts';
 import type { Stronghold } from '../net/modules/stronghold.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { DataBase } from './DataBase.ts';
+import type { TeamMember } from './GroupData.ts';
+import { present } from './present.ts';
 
+export const DaKuafuType = { haidao: 1, wzzb: 2, qdjd: 3, qxzl: 4 } as const;
+export type BattleAccount = Payload<typeof Gamepvp, 126018>;
+export type BattleRank = NonNullable<Payload<typeof Gamepvp, 126025>['rankBean'][number]>;
 type Fighter = NonNullable<Payload<typeof Gamepvp, 126021>['duplicateInfoBean'][number]>;
 type Ranked = NonNullable<Payload<typeof Stronghold, 144006>['playerInfoBeans'][number]>;
 const RESULT = 753;
+const ISLAND_RESULT = 741;
 
 export class HonourBattleData extends DataBase<'honourbattle'> {
+  /** By type of battle: what is left for today and was won so far, and the ranking. */
+  accounts: { [type: number]: BattleAccount | undefined } = {};
+  ranks: { [type: number]: BattleRank[] | undefined } = {};
+  /** The battle that goes on. */
+  scoreInfo = { kills: 0, score: 0 };
+  /** The battles are open. */
+  isopen = false;
+  /** Where the strongholds are, whose each is: a team, 0 for nobody. */
+  strongholdarr: { lid: number; belong: number }[] = [];
+  /** A blessing to be chosen. */
+  myBuffPanelInfo?: Payload<typeof Gamepvp, 126038> | undefined;
   wzzbFightInfo?: Payload<typeof Gamepvp, 126021>;
   /** By the decimal id of the player, and again by the hero's. */
   wzzbrolearr: { [id: string]: Fighter | undefined } = {};
@@ -19,6 +38,58 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   qzjdrolearr: { [id: string]: Ranked | undefined } = {};
   qzjdmayinfo?: Ranked;
   nowqzjdkillnum = 0;
+
+  /** 1 while the player waits to be matched for the strongholds. */
+  get qzjdmatchState(): number {
+    return this.accounts[DaKuafuType.qdjd]?.matchState ?? 0;
+  }
+  get qzjdpanelinfo(): Payload<typeof Stronghold, 144008> | undefined {
+    return this.accounts[DaKuafuType.qdjd] as Payload<typeof Stronghold, 144008> | undefined;
+  }
+  get wzzbCountInfo(): BattleAccount | undefined {
+    return this.accounts[DaKuafuType.wzzb];
+  }
+  get wzzbRankInfo(): { rankBean: BattleRank[] } {
+    return { rankBean: this.ranks[DaKuafuType.wzzb] ?? [] };
+  }
+  /** The party with which the player fights. */
+  get teamInfo(): TeamMember[] {
+    return Object.values(gd.group.teamMember);
+  }
+  updateMatchState({ type, state }: Payload<typeof Gamepvp, 126002>): void {
+    const account = this.accounts[type];
+    if (account) account.matchState = state;
+    this.sendNotif(530);
+  }
+  updateAccount(type: number, account: BattleAccount): void {
+    this.accounts[type] = account;
+    this.sendNotif(530);
+  }
+  updateRanks(type: number, ranks: readonly (BattleRank | undefined)[]): void {
+    this.ranks[type] = present(ranks);
+    this.sendNotif(530);
+  }
+  updateScoreInfo(score: Payload<typeof Gamepvp, 126008>): void {
+    this.scoreInfo = score;
+    this.sendNotif(531);
+  }
+  resultRank(result: Payload<typeof Gamepvp, 126009>): void {
+    uim.show(ISLAND_RESULT, new UIData(result));
+    this.updateRanks(DaKuafuType.haidao, result.rankBean);
+  }
+  updateAllStrongHoldInfo(sites: Payload<typeof Stronghold, 144001>): void {
+    this.strongholdarr = present(sites);
+    this.sendNotif(531);
+  }
+  /** Blessings are offered; one was chosen. */
+  updateAllBuffPanelInfo(offer: Payload<typeof Gamepvp, 126038>): void {
+    this.myBuffPanelInfo = offer;
+    uim.show(UIType.battleBlessing);
+  }
+  setrandombuff(buffId: number): void {
+    this.myBuffPanelInfo = undefined;
+    this.sendNotif(553, buffId);
+  }
 
   updateWzzbFightInfo(fight: Payload<typeof Gamepvp, 126021>): void {
     this.wzzbFightInfo = fight;

@@ -408,6 +408,8 @@ export interface Notifications {
   hongbao: NonNullable<unknown>;
   honourbattle: {
     529: None; // the own team
+    530: None; // state and ranking of a battle across servers
+    531: None; // how a battle goes: score, strongholds
     535: unknown; // all teams
     547: boolean; // ranking; true at the end
     553: unknown; // a buff to choose

@@ -58,6 +58,8 @@ export const UIType = {
   batchRemoval: 799,
   captureProgress: 802,
   divineTreasure: 806,
+  battleResult: 812,
+  battleBlessing: 813,
   divineWeapons: 808,
   composeWeapons: 809,
 } as const;

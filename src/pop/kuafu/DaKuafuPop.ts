@@ -1,11 +1,12 @@
 // What is shared by several servers, and the thunder-god equipment that is won there.
-import { DaKuafuyrzc } from '../../data/social.ts';
+import { DaKuafuyrzc, DaKuaqzjd } from '../../data/social.ts';
 import { checkOneLeishenHint } from '../../data/ThorEquipData.ts';
 import { cm } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { ThorEquip } from '../thor/ThorEquip.ts';
+import { KuafuCaptureStrongholdPop } from './battles.ts';
 import { KuafuPanel } from './KuafuPanel.ts';
 
 /** The tab of group 1 follows this one. */
@@ -22,7 +23,11 @@ const thunderTabs = (): Record<number, Tab> =>
   );
 
 export class DaKuafuPop extends PopCommon {
-  protected override tabs: Record<number, Tab> = { [DaKuafuyrzc]: { name: '决战', page: KuafuPanel }, ...thunderTabs() };
+  protected override tabs: Record<number, Tab> = {
+    [DaKuafuyrzc]: { name: '决战', page: KuafuPanel },
+    [DaKuaqzjd]: { name: '', page: KuafuCaptureStrongholdPop },
+    ...thunderTabs(),
+  };
 
   protected override onRadioSelected(tab: number): void {
     if (tab > BEFORE_THUNDER) this.opd = new UIData(tab - BEFORE_THUNDER, ...this.opd.args);

@@ -10,6 +10,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPreferenceGifts } from '../festival/gifts.ts';
 import { GuozhanEnterPop } from '../guozhan/GuozhanEnterPop.ts';
+import { KuafuCaptureStrongholdPop, KuafuHonourBattlePop, KuafuQXZLPop, KuafuWzzbPop } from './battles.ts';
 import { KuafuWorldBossPop } from './worldBoss.ts';
 
 const WINDOW = 318;
@@ -26,6 +27,10 @@ class NoGifts extends skinned(UIBase, NoGiftsSkin) {}
 function battles(): Record<number, Tab> {
   const gifts = cm.activitys[GIFTS];
   const all: Record<number, Tab> = {
+    [KuafuRadio.Haidao]: { name: '决战海岛', page: KuafuHonourBattlePop },
+    [KuafuRadio.Zhengba]: { name: '跨服决战', page: KuafuWzzbPop },
+    [KuafuRadio.Zxzl]: { name: '群雄逐鹿', page: KuafuQXZLPop },
+    [KuafuRadio.DaKuaqzjd]: { name: '勇者峡谷', page: KuafuCaptureStrongholdPop },
     [KuafuRadio.ZbLiBao]: gifts
       ? { name: gifts.name, page: ActivityPreferenceGifts, activity: gifts, hint: () => gd.activity.zblibaoHint() }
       : { name: '绝战礼包', page: NoGifts },

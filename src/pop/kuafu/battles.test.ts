@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { KuafuCaptureStrongholdPop, KuafuWzzbPop } from './battles.ts';
+import type { DaKuafuPop } from './DaKuafuPop.ts';
+import type { KuafuPanel } from './KuafuPanel.ts';
+
+function start<Page>(tab: number) {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = (me.open<DaKuafuPop>(318, new UIData(undefined, 1, tab)).page as KuafuPanel).page as Page;
+  me.wait(100);
+  /** Whoever stands against the player falls. */
+  const fell = () => {
+    const person = player.game.world.person(player);
+    for (const one of [...person.scene.people, ...person.scene.monsters]) {
+      if (one.master === person) continue;
+      one.lose(1e9, person);
+      person.scene.bury([one], person);
+    }
+  };
+  return { me, player, page, fell, ...me.game };
+}
+
+test('a contest is waited for, can be called off, is won and counts', () => {
+  const { me, page, fell, gd } = start<KuafuWzzbPop>(1);
+  me.tap(page.btn_drpp);
+  me.wait(100);
+  expect([gd.honourbattle.wzzbCountInfo?.matchState, page.btn_kspp.enabled]).toEqual([1, false]);
+  me.tap(page.btn_qxpp);
+  me.wait(4000);
+  expect([gd.honourbattle.wzzbCountInfo?.matchState, gd.arpgInst.cfgId]).toEqual([0, undefined]);
+
+  me.tap(page.btn_drpp);
+  me.wait(3500);
+  expect(gd.arpgInst.cfgId).toBe(26001);
+  const gold = gd.bag.getCount(1, true);
+  fell();
+  me.wait(2500);
+  me.find('获得积分：30');
+  expect(gd.bag.getCount(1, true)).toBeGreaterThan(gold);
+  me.tap('确 定');
+  me.wait(1500);
+  expect([gd.arpgInst.cfgId, gd.honourbattle.wzzbCountInfo?.leftCount]).toEqual([undefined, 2]);
+  me.find('胜场：1/1');
+});
+
+test('strongholds fall with their guards; inside an instance nobody is matched', () => {
+  const { me, page, fell, gd, uim } = start<KuafuCaptureStrongholdPop>(5);
+  me.tap(page.btn_pp);
+  me.wait(100);
+  me.find('取消匹配');
+  me.wait(3400);
+  expect([gd.arpgInst.cfgId, gd.honourbattle.strongholdarr.map(({ belong }) => belong)]).toEqual([69001, [0, 0, 0, 0, 0]]);
+  uim.hide(318);
+  const inside = (me.open<DaKuafuPop>(318, new UIData(undefined, 1, 5)).page as KuafuPanel).page as KuafuCaptureStrongholdPop;
+  me.tap(inside.btn_pp);
+  me.find('当前已在副本中,无法匹配！');
+  uim.hide(318);
+  fell();
+  me.wait(1500);
+  expect(gd.honourbattle.strongholdarr.filter(({ belong }) => belong === 1).length).toBeGreaterThan(2);
+  me.find('获得积分：');
+});
+
+test('on the island one of three blessings is chosen', () => {
+  const { me, player, gd, uim } = start(0);
+  me.tap('开始匹配');
+  me.wait(3600);
+  expect(gd.arpgInst.cfgId).toBe(25001);
+  me.tap('无极真气');
+  me.wait(200);
+  expect([!!uim.getUI(813), player.game.world.person(player).buffs.size]).toEqual([false, 1]);
+});

@@ -1,0 +1,123 @@
+// The battles of several servers: the island, the contest, the strongholds and the war of guilds.
+import { DaKuafuType } from '../../data/HonourBattleData.ts';
+import { TP } from '../../engine/touch.ts';
+import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { button } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { BattlePage, battleSkin } from './BattlePage.ts';
+
+const RULES = 749;
+const [STRONGHOLD_RANKS, PARTY, CONTEST_RANKS] = [754, 767, 774];
+const TICKET = 2001445;
+const STRONGHOLDS = 69001;
+const BUY = '确认花费{0}灵符购买1次勇者峡谷挑战次数吗？\n 今日已购买次数：{1}/{2}';
+
+const wide = (text: string, x: number) => button(text, { x, y: 356, width: 124, height: 42 });
+const small = { y: 16, width: 76, height: 32, size: 15 };
+const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
+const match = button('开始匹配', { x: 194, y: 346, width: 160, height: 50, size: 20 });
+const rules = (text: number) => () => uim.showOrHide(RULES, new UIData(text));
+const inPlay = (): boolean => {
+  const { curMapId } = gd.map;
+  return cm.duplicate[gd.arpgInst.cfgId ?? 0]?.mapId === curMapId || !!cm.mapPlay[curMapId];
+};
+
+const KuafuWzzbPopSkin = battleSkin('duel', '跨服决战', '一令一战，胜者留名。\n可单人匹配，也可请系统为你连战到底。', {
+  btn_add: add,
+  img_rank: button('战 榜', { ...small, x: 372 }),
+  btn_ckdw: button('队 伍', { ...small, x: 288 }),
+  btn_drpp: wide('单人匹配', 8),
+  btn_kspp: wide('快速匹配', 140),
+  btn_zdpp: wide('自动匹配', 272),
+  btn_qxpp: wide('取消匹配', 404),
+});
+export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
+  protected readonly battle = DaKuafuType.wzzb;
+  protected readonly instance = 26001;
+
+  protected override myCreated(): void {
+    for (const one of [this.btn_drpp, this.btn_kspp])
+      one.on(TP, () => {
+        if (!this.waits) net.GamepvpModel.ins().send1(this.battle);
+      });
+    this.btn_zdpp.on(TP, () => {
+      if (!this.waits) net.GamepvpModel.ins().send30();
+    });
+    this.btn_qxpp.on(TP, () => net.GamepvpModel.ins().send3());
+    this.btn_ckdw.on(TP, () => {
+      uim.show(PARTY, new UIData({ type: this.battle, lookOtherTeam: !gd.honourbattle.teamInfo.length }));
+    });
+    this.btn_add.on(TP, () => gd.bag.showLack(TICKET));
+    this.img_rank.on(TP, () => void uim.show(CONTEST_RANKS));
+    this.btn_gz.on(TP, rules(1179));
+  }
+  protected override draw(): void {
+    super.draw();
+    const { waits } = this;
+    for (const one of [this.btn_drpp, this.btn_kspp, this.btn_zdpp]) one.enabled = !waits;
+    this.btn_drpp.label = waits ? '匹配中' : '单人匹配';
+  }
+}
+
+const KuafuCaptureStrongholdSkin = battleSkin('castle', '勇者峡谷', '五处据点，先到先得。\n击败守卫即可占领，占得越多积分越高。', {
+  btn_add: add,
+  img_rank: button('排 行', { ...small, x: 372 }),
+  btn_pp: match,
+});
+export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureStrongholdSkin) {
+  protected readonly battle = DaKuafuType.qdjd;
+  protected readonly instance = STRONGHOLDS;
+
+  protected override myCreated(): void {
+    this.btn_pp.on(TP, () => {
+      if (gd.honourbattle.qzjdmatchState === 1) net.GamepvpModel.ins().send3();
+      else if (inPlay()) ncm.err('当前已在副本中,无法匹配！');
+      else net.GamepvpModel.ins().send1(this.battle);
+    });
+    this.btn_add.on(TP, () => this.buy());
+    this.img_rank.on(TP, () => void uim.show(STRONGHOLD_RANKS));
+    this.btn_gz.on(TP, rules(1187));
+  }
+  private buy(): void {
+    const [most = 0, price = 0] = splitNum(cm.duplicate[STRONGHOLDS]?.buyTimes, '#');
+    const question = Lang.get(BUY, Html.str(price, Logic.getCol(105)), gd.honourbattle.qzjdpanelinfo?.buyCount ?? 0, most);
+    alertDlgManager.showAlert(question, '提示', undefined, (answer) => answer.startsWith('AGREE') && net.StrongholdModel.ins().send7());
+  }
+  protected override draw(): void {
+    super.draw();
+    this.btn_pp.label = this.waits ? '取消匹配' : '开始匹配';
+  }
+}
+
+const IslandSkin = battleSkin('island', '决战海岛', '一座孤岛，一场混战。\n登岛时可选一种祝福，站到最后的人带走全部。', { btn_pp: match });
+export class KuafuHonourBattlePop extends skinned(BattlePage, IslandSkin) {
+  protected readonly battle: number = DaKuafuType.haidao;
+  protected readonly instance: number = 25001;
+  protected readonly rules: number = 1173;
+
+  protected override myCreated(): void {
+    this.btn_pp.on(TP, () => {
+      if (this.waits) net.GamepvpModel.ins().send3();
+      else if (inPlay()) ncm.err('当前已在副本中,无法匹配！');
+      else net.GamepvpModel.ins().send1(this.battle);
+    });
+    this.btn_gz.on(TP, rules(this.rules));
+  }
+  protected override draw(): void {
+    super.draw();
+    this.btn_pp.label = this.waits ? '取消匹配' : '开始匹配';
+  }
+}
+const GuildWarSkin = battleSkin('guilds', '群雄逐鹿', '行会的旗，插到别人的地盘上。\n加入行会后方可参战，积分计入行会威名。', {
+  btn_pp: match,
+});
+export class KuafuQXZLPop extends skinned(KuafuHonourBattlePop, GuildWarSkin) {
+  protected override readonly battle = DaKuafuType.qxzl;
+  protected override readonly instance = 33001;
+  protected override readonly rules = 1188;
+}
