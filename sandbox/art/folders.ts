@@ -1,5 +1,6 @@
 // Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
 import { encode } from 'uqr';
+import { rows as titles } from '../tables/title/wardrobe.ts';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
 import { QUALITY, quality, type Tones } from './icons.ts';
@@ -8,6 +9,7 @@ import { choose } from './numbers.ts';
 import { all, badge, CREAM, disc, face, INK, LIT, mirrored, type Recipe, sheen } from './plates.ts';
 import { head, whole } from './portraits.ts';
 import { fitting } from './topics.ts';
+import { text } from './words.ts';
 
 /** What a skill's icon speaks of gives its colours. */
 const ELEMENTS: [RegExp, Tones][] = [
@@ -44,7 +46,23 @@ export const COINS: Record<string, Recipe> = Object.fromEntries(
 /** A model stands there in person; what has no number is a sign. */
 const figure = (name: string): Recipe => {
   const id = Number.parseInt(name, 10);
-  return id >= 1000 ? [160, 200, whole(id)] : honour(name);
+  if (id >= 1000) return [160, 200, whole(id)];
+  return WORDS.test(name) ? named(name) : honour(name);
+};
+const WORDS = /^[\u4e00-\u9fff]+$/;
+/** An honour that is read, not seen. */
+const named = (name: string): Recipe => [
+  132,
+  44,
+  all(
+    sheen('216,178,106', 0.4),
+    text(name, { size: 26, shades: ['#fff6df', choose(name, QUALITY.slice(2))[1], '#8a5a2c'], edge: '#2a160a' }),
+  ),
+];
+/** Over heads and in windows a title of the wardrobe is known by its number. */
+const titleOf = (id: string): Recipe => {
+  const name = titles[Number(id)]?.name ?? '';
+  return WORDS.test(name) ? named(name) : honour(id);
 };
 /** Laurels round a jewel, in the colours of a quality. */
 const honour = (name: string): Recipe => {
@@ -92,7 +110,7 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   model: figure,
   mount: figure,
   fashion: figure,
-  title: honour,
+  title: titleOf,
   fame: honour,
   cut: stageName,
   dragon: (part) => dragonPart(Number(part)),

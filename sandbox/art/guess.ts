@@ -42,6 +42,10 @@ const STAMPS: readonly (readonly [RegExp, string, Color])[] = [
 ];
 const TAGS: readonly (readonly [RegExp, string])[] = [
   [/^only_1$/, '限'],
+  [/^mark-worn$/, '穿'],
+  [/^xg_1$/, '壹'],
+  [/^xg_2$/, '贰'],
+  [/^xg_3$/, '叁'],
   [/^only_3$/, '叁'],
   [/(^|_)new\d?$/, '新'],
   [/(^|_)hot\d?$/, '热'],

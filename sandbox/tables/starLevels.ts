@@ -8,11 +8,15 @@ export const stars = <More>(last: number, material: number, n: number, more: Mor
       level,
       {
         ...more,
-        attribute: byCareer({ hp: n * (level + 1), attack: (n / 10) * (level + 1), defence: (n / 16) * (level + 1) })
+        attribute: byCareer({
+          hp: n * (level + 1),
+          attack: Math.round((n / 10) * (level + 1)),
+          defence: Math.round((n / 16) * (level + 1)),
+        })
           .split('&')
           .map((list) => `${list}|103#${level * 2}|105#${level}`)
           .join('&'),
-        showText: '神力：{0}　灵力：{1}',
+        showText: '神力：{0}\n灵力：{1}',
         cost: `${material}#${2 + level}&1#${1000 * (level + 1)}`,
         condition: String(10_000 + Math.min(150, 40 + level * 2)),
         condition1: String(70_000 + Math.min(150, 40 + level * 2)),

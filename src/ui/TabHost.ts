@@ -33,6 +33,7 @@ export type Tab = {
 const SIDE = { width: 36, height: 76, up: 'tab', down: 'tab-on' };
 const TOP = { width: 108, height: 34, up: 'subtab', down: 'subtab-on' };
 const GAP = 2;
+const INSIDE = { x: 16, y: 52 };
 
 export abstract class TabHost extends UIBase {
   /** By tab number; a gap makes no button. For most windows this table is all there is to say. */
@@ -48,6 +49,8 @@ export abstract class TabHost extends UIBase {
   /** The argument that names the tab to open. */
   protected readonly tabArgument: number = 0;
   protected readonly tabsOnTop: boolean = false;
+  /** In a column to the left of the page: for more tabs than there is room for beside the window. */
+  protected readonly tabsInside: boolean = false;
   protected abstract setLabelTitle(text: string): void;
 
   protected override myCreated(): void {
@@ -81,22 +84,27 @@ export abstract class TabHost extends UIBase {
     bar.content.addChild(row);
     if (this.tabsOnTop)
       Object.assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
-    else Object.assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
+    else if (this.tabsInside) {
+      const { x, y } = INSIDE;
+      Object.assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
+      this.group_page.x = x + TOP.width + 8;
+    } else Object.assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
     this.addChild(bar);
     this.updaRedHint();
   }
   private makeButton(tab: number, name: string): RadioButton {
     const button = new RadioButton();
-    Object.assign(button, this.tabsOnTop ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
+    const isWide = this.tabsOnTop || this.tabsInside;
+    Object.assign(button, isWide ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
     if (this.tabs[tab]?.kuafu) button.color = Html.New108;
     const [up, down] = this.tabs[tab]?.pictures ?? [];
     if (up) {
       Object.assign(button, { up, down });
       return button;
     }
-    button.label = this.tabsOnTop ? name : [...name].join('\n');
+    button.label = isWide ? name : [...name].join('\n');
     // One character a line: long names shrink until they fit.
-    if (!this.tabsOnTop) button.size = button.lineHeight = Math.min(17, 62 / name.length);
+    if (!isWide) button.size = button.lineHeight = Math.min(17, 62 / name.length);
     return button;
   }
   protected updaRedHint(): void {

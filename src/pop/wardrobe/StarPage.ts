@@ -1,0 +1,133 @@
+// A line of growth in stars: what the level gives, what the next one adds, asks and costs.
+import { CostComponent } from '../../controls/CostComponent.ts';
+import { conditionOf } from '../../data/angler/wardrobe.ts';
+import { TP } from '../../engine/touch.ts';
+import { gd, ncm } from '../../globals.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, group, image, label, list, type SkinParts, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { StarLevelRow } from '../../tables/wardrobe.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { careerPart, pairs } from '../../utils/packed.ts';
+
+const [BAG, DOTS] = [12, 151];
+/** Attributes that a level tells in words, and what the next level promises of them. */
+const [FIRST, SECOND] = [103, 105];
+const PROMISED = 10;
+const STARS = 10;
+export const EMPTY = 'icon_lvse_00';
+
+class Star extends skinned(Renderer<string>, skin({ width: 28, height: 28 }, { icon: image('', { width: 28, height: 28 }) })) {
+  protected override dataChanged(): void {
+    this.icon.source = this.data;
+  }
+}
+export const LEFT = 360;
+const RIGHT = LEFT + 8;
+const WIDE = 732 - RIGHT;
+const [NOW, THEN] = [RIGHT + 20, RIGHT + 190];
+const column = { y: 52, width: 170, size: 15, lineHeight: 26 } as const;
+const spoken = { y: 216, width: 166, size: 13, lineHeight: 22, color: 0xd7a53c } as const;
+const heading = { y: 18, size: 17, color: 0xf7d187 } as const;
+
+/** Under the figure on the left stand the stars, on the right levels, cost and button. */
+export const starSkin = <P extends SkinParts>(parts: P) =>
+  skin(
+    { width: 732, height: 460 },
+    {
+      bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
+      bg_side: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
+      txt_level: label('', { y: 372, width: LEFT, align: 'center', size: 18, color: 0xf7d187 }),
+      gp_star: list(Star, { x: (LEFT - 316) / 2, y: 336, columns: STARS, gap: 4 }),
+      gp_cur: group(
+        {},
+        {
+          txt_now: label('当前', { x: NOW, ...heading }),
+          txt_attr0: label('', { x: NOW, ...column }),
+          txt_buff0: label('', { x: NOW, ...spoken }),
+        },
+      ),
+      txt_minimum: label('尚未提升', { x: NOW, y: 52, color: 0xa6a6a6 }),
+      gp_next: group(
+        {},
+        {
+          txt_then: label('下一级', { x: THEN, ...heading }),
+          txt_attr1: label('', { x: THEN, ...column }),
+          txt_buff1: label('', { x: THEN, ...spoken }),
+        },
+      ),
+      txt_maximum: label('已达最大等级', { x: THEN, y: 52, color: 0x01f801 }),
+      gp_cost: group({ x: NOW, y: 356 }, {}),
+      btn_upgrade: button('提 升', { x: RIGHT + (WIDE - 150) / 2, y: 404, width: 150, height: 40 }),
+      ...parts,
+    },
+  );
+export const StarSkin = starSkin({});
+
+export abstract class StarPage extends skinned(UIBase, StarSkin) {
+  protected selectBoby = 1;
+  protected _nextConf: StarLevelRow | undefined;
+  private cost: CostComponent | null = null;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.cost = new CostComponent(this.gp_cost);
+    this.btn_upgrade.on(TP, () => this.raise());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.bag, gd.angler);
+    this.selectBoby = this.opd.num(1) || 1;
+  }
+  override update(id: number): void {
+    if (id === BAG && this._nextConf) this.cost?.setCost(this._nextConf.cost);
+    if (id === DOTS) this.updaRedHint();
+  }
+  protected abstract updaRedHint(): void;
+  /** Asks the server for the next level. */
+  protected abstract ask(): void;
+
+  /** `starOf` names the picture of a tier's lit stars; those not yet lit are of the tier below. */
+  protected showLevel(
+    rows: Readonly<Record<number, StarLevelRow | undefined>> | undefined,
+    level: number,
+    starOf: (tier: number) => string,
+  ): void {
+    const [cur, next] = [rows?.[level], rows?.[level + 1]];
+    this._nextConf = next;
+    const tier = Math.floor(level / STARS);
+    this.gp_star.items = Array.from({ length: STARS }, (_, i) => starOf(tier + Number(i < level % STARS)));
+    this.txt_level.text = level ? `${Logic.SectionToChinese(level)}星` : '';
+    this.gp_cur.visible = !!cur;
+    this.txt_minimum.visible = !cur;
+    this.gp_next.visible = this.gp_cost.visible = this.btn_upgrade.visible = !!next;
+    this.txt_maximum.visible = !next;
+    if (cur) [this.txt_attr0.markup, this.txt_buff0.markup] = this.told(cur);
+    if (next) [this.txt_attr1.markup, this.txt_buff1.markup] = this.told(next, true);
+    this.cost?.setCost(next?.cost);
+  }
+  private told({ attribute, showText }: StarLevelRow, isNext = false): [gives: string, spoken: string] {
+    const { selectBoby: role } = this;
+    const { career, attribute: all } = byRole(role, gd.player, gd.hero);
+    const own = CommonUtils.getAttrMap(careerPart(attribute, career));
+    const parts = [FIRST, SECOND].map((id) => {
+      const value = own.get(id) ?? 0;
+      return `${(all[id] ?? 0) + (isNext ? PROMISED : 0) - value}+${value}`;
+    });
+    const gives = CommonUtils.getAttr(attribute, { isHero: role === 2, ...(isNext && { valueColor: Html.New101 }) });
+    return [gives, Lang.get(showText ?? '', parts)];
+  }
+  private raise(): void {
+    const { _nextConf: next } = this;
+    const condition = conditionOf(next, this.selectBoby);
+    if (!next) ncm.err('已达最大等级');
+    else if (!Logic.checkCondition(condition)) ncm.err(Logic.getConditionListShow(condition));
+    else if (this.cost?.satisfied()) this.ask();
+    else CommonUtils.quickGetItem(pairs(next.cost).find(([item, count]) => gd.bag.getCount(item, true) < count)?.[0] ?? 0);
+  }
+}

@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import type { Cosplay_zb } from './Cosplay_zb.ts';
+import type { CosplayPop } from './CosplayPop.ts';
+import type { GMShenZhuang } from './GMShenZhuang.ts';
+import type { HuijiNewPop } from './HuijiNewPop.ts';
+import type { TitleCaoDialog } from './TitleCaoDialog.ts';
+
+function open(title?: number) {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<CosplayPop>(545, new UIData(title));
+  const press = (target: Parameters<typeof me.tap>[0]) => {
+    me.tap(target);
+    me.wait(100);
+  };
+  const turn = (tab: number) => press(window.tabButton(tab) as never);
+  return { me, window, press, turn, ...me.game };
+}
+
+test.each([
+  [undefined, 0],
+  [1101, 0],
+  [1141, 2],
+  [1241, 5],
+  [1301, 6],
+  [1401, 7],
+  [1501, 9],
+  [1901, 10],
+  [999_999, 0],
+])('opened for %s it shows tab %i with that piece', (title, tab) => {
+  const { window } = open(title);
+  expect(window.currSelectRadioIndex).toBe(tab);
+  const chosen = (window.page as Cosplay_zb).list_sz?.selectedItem?.config.id;
+  if (title && tab !== 9 && title < 9999) expect(chosen).toBe(title);
+});
+
+test('a cloth is put on, seen by others, and taken off; the same piece stays chosen', () => {
+  const { me, window, press, gd } = open(1102);
+  const page = window.page as Cosplay_zb;
+  const other = me.meet('路人甲');
+  me.wait(100);
+  expect(page.btn_put_take.label).toBe('升 级');
+  press(page.list_sz.row(2) as never);
+  const id = page.list_sz.selectedItem?.config.id ?? 0;
+  press(page.btn_put_take);
+  expect([gd.player.fashionId, page.btn_put_take.label, page.list_sz.selectedIndex]).toEqual([id, '卸 下', 0]);
+  expect(other.heard(67007).at(-1)).toMatchObject({ fashionType: 0, fashionId: id });
+  press(page.btn_put_take);
+  expect([gd.player.fashionId, page.btn_put_take.label, page.list_sz.selectedItem?.config.id]).toEqual([0, '装 备', id]);
+});
+
+test('with every slot taken, a title goes where the player wants it', () => {
+  const { me, window, press, turn, gd, uim } = open();
+  turn(7);
+  const page = window.page as Cosplay_zb;
+  const slots = () => Object.fromEntries(Object.values(gd.fame.onTitleDic).map(({ index, titleId }) => [index, titleId]));
+  const choose = (title: number) =>
+    press(page.list_sz.row(page.list_sz.items.source.findIndex(({ config }) => config.id === title)) as never);
+  expect([slots(), page.btn_put_take.label, page.btn_th.visible]).toEqual([{ 1: 1401 }, '卸 下', false]);
+
+  press(page.grp_cao0);
+  for (const level of [4, 5]) {
+    press((uim.getUI(687) as TitleCaoDialog).btn);
+    expect(gd.fame.titleCaoLv).toBe(level);
+  }
+  uim.hide(687);
+  choose(1402);
+  press(page.btn_put_take);
+  expect(slots()).toEqual({ 1: 1401, 2: 1402 });
+  choose(1403);
+  expect(page.btn_th.visible).toBe(true);
+  press(page.btn_th);
+  expect(me.texts).toEqual(expect.arrayContaining(['替换1称号', '替换2称号']));
+  press('替换2称号');
+  expect(slots()).toEqual({ 1: 1401, 2: 1403 });
+  choose(1401);
+  press(page.btn_th);
+  press('替换2称号');
+  expect(slots()).toEqual({ 1: 1403, 2: 1401 });
+});
+
+test('a divine outfit and an emblem rise for what they cost, the hero by himself', () => {
+  const { window, press, turn, gd, cm } = open();
+  turn(8);
+  const outfit = window.page as GMShenZhuang;
+  const stars = () => outfit.gp_star.items.source.filter((one) => one === 'sz_star_1').length;
+  expect([outfit.txt_level.text, stars()]).toEqual(['十三星', 3]);
+  press(outfit.btn_upgrade);
+  expect([gd.gmsz.gmShenZhuangLevel[1], outfit.txt_level.text, stars()]).toEqual([14, '十四星', 4]);
+  gd.gmsz.onGMSZUpgradeResult({ type: 1, level: Object.keys(cm.gmsz[1] ?? {}).length - 1, objType: 1 });
+  expect([outfit.btn_upgrade.visible, outfit.txt_maximum.visible]).toEqual([false, true]);
+
+  turn(9);
+  const emblem = window.page as HuijiNewPop;
+  press(emblem.btn_upgrade);
+  expect(gd.fame.huijiLevel(1501, 1)).toBe(14);
+  press(emblem.btn_put_take);
+  expect(emblem.btn_put_take.label).toBe('卸 下');
+  press(emblem.btn_put_take);
+  expect(emblem.btn_put_take.label).toBe('装 备');
+
+  press('英');
+  expect([window.currSelectRadioIndex, window.heroType]).toEqual([0, 2]);
+});
