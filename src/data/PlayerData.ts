@@ -274,11 +274,11 @@ export class PlayerData extends PlayerActions {
     return undefined;
   }
 
-  /** After wings or footprints rose. */
   /** The prompt beside the first charge's button; it comes again when the offer's time has run out. */
   checkShowFirstDialog(over: boolean): void {
     if (over && !gd.recharge.newFirstzhigou) this.sendNotif(108);
   }
+  /** After wings or footprints rose. */
   updateActivityAngler(): void {
     gd.angler.checkActivityAngler();
   }

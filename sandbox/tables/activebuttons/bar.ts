@@ -26,7 +26,7 @@ const buttons = [
   button(8, '周末狂欢', '536#4', 'calendar'),
   button(9, '实名认证', '1007', 'id-card', 2),
   button(10, '活动日历', '549#9', 'calendar'),
-  button(11, '签到福利', `${UIType.welfare}`, 'check-mark'),
+  button(11, '签到福利', `${UIType.welfare}#108`, 'check-mark'),
   button(17, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
   button(20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
   button(81, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
@@ -42,7 +42,6 @@ const buttons = [
   button(102, '奇遇', '577', 'rolling-dices', 1),
   button(103, '秘宝匣', '707', 'locked-chest', 1),
   button(104, '迷失之地', '583', 'island', 1),
-  button(105, '签到', '728#108', 'check-mark', 1),
   button(1025, '首购特惠', '510', 'price-tag', 0, { index: 1000, effect: 1 }),
 ];
 export const rows: Rows<'activebuttons'> = Object.fromEntries(buttons.map((row) => [row.id, row]));

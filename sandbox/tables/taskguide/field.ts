@@ -7,5 +7,5 @@ export const rows: Rows<'taskguide'> = {
   3: { id: 3, index: 3, type: 1, disappear: 1, name: '[寻宝] 藏宝图', desc: '今日还能挖宝', link: '' },
   4: { id: 4, index: 4, condition: '10008', type: 100, name: '[狩猎] 林边兽径', desc: '灰狼出没，随时可去', link: '2#3' },
   5: { id: 5, index: 5, condition: '10040', type: 100, name: '[战场] 古战场', desc: '各路高手云集', link: '2#8' },
-  6: { id: 6, index: 6, condition: '10010', type: 25, name: '[组队] 兽巢', desc: '约上同伴，清剿巢穴', link: '1#728' },
+  6: { id: 6, index: 6, condition: '10010', type: 25, name: '[组队] 兽巢', desc: '约上同伴，清剿巢穴', link: '1#644' },
 };

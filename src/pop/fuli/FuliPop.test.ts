@@ -6,7 +6,7 @@ import type { GMChangeCareer } from './GMChangeCareer.ts';
 import type { InviteCodePop } from './InviteCodePop.ts';
 import type { FuliPopSuperMember } from './superMembers.ts';
 
-const [WELFARE, CAREERS, INVITATION] = [644, 659, 645];
+const [WELFARE, CAREERS, INVITATION] = [728, 659, 645];
 function play() {
   const me = new Client();
   me.enterVeteran();

@@ -9,7 +9,7 @@ function start() {
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<JuexuePop>(561).page as Juexue;
+  const page = me.open<JuexuePop>(499).page as Juexue;
   me.wait(300);
   const books = (id: number) => gd.juexue.getDataFromBag().find(({ itemId }) => itemId === id)?.count ?? 0;
   return { me, gd, uim, page, books };
@@ -35,7 +35,7 @@ test('a chosen book is practised once, also when the player does not wait for th
   const OTHER = 921_022;
   choose(OTHER);
   me.wait(600);
-  uim.hide(561);
+  uim.hide(499);
   me.wait(300);
   expect([books(OTHER), gd.juexue.selStudyId]).toEqual([1, 0]);
 });

@@ -14,7 +14,7 @@ test('two players clear a lair together, and each is rewarded', () => {
     me.wait(150);
   };
   me.open(202);
-  const page = me.open<NewNestPopC>(728).page as unknown as NestPop;
+  const page = me.open<NewNestPopC>(644).page as unknown as NestPop;
   tap(page.btn_team);
   const dialog = uim.getUI(798) as NestTeamDialog;
   tap(dialog.btn_create);
