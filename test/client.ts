@@ -127,6 +127,8 @@ export class Client {
     if (!player) throw new Error('the server lets nobody in');
     // Tests run at any hour: the day's events are not announced.
     this.game.gd.union.closeActivityAvce = true;
+    // Nor do offers introduce themselves.
+    this.game.gd.activity.xsjxShow = true;
     return player;
   }
   /** Opens a window as the game does, and waits for its first drawing and its page's. */

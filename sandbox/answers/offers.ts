@@ -1,10 +1,9 @@
-// Offers with an end: the rush of the first days begins when a role has grown enough for it.
+// Offers with an end: the rush of the first days begins when a role enters that has grown enough for it.
 import { Activity } from '../../src/net/modules/activity.ts';
 import { counts, goalsMoved, rechargeOf, tellGroup } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { levelled } from '../roles/growth.ts';
 import { paid } from '../roles/payments.ts';
 
 const RUSH = 550;
@@ -25,9 +24,6 @@ function tell(player: Player): void {
   const end = own.since + LASTS;
   if (player.game.now < end) player.send(Activity, 4015, [{ activityId: RUSH, endTime: Math.floor(end / 1000) }]);
 }
-levelled.push((player, body) => {
-  if (body === 1 && !rush(player).since) tell(player);
-});
 export const offersEntering = entering('features', (player) => {
   tell(player);
   for (const group of GROUPS) tellGroup(player, group);

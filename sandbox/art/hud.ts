@@ -42,6 +42,7 @@ const BUTTONS = {
   btn_ms: 'crossed-swords',
   btn_cskill: 'cycle',
   btn_zq: 'horse-head',
+  btn_more: 'cubes',
   btn_recharge: 'cut-diamond',
   btn_state: 'aura',
   btn_email: 'envelope',

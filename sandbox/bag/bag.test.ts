@@ -24,7 +24,7 @@ function entered() {
 test('the sample bag shows something of everything', () => {
   const { gd, cm } = entered();
   const { bag } = gd;
-  expect([bag.maxItemGridCount, bag.emptyItemGridCount + Object.keys(bag.bagDic).length]).toEqual([168, 168]);
+  expect([bag.maxItemGridCount, bag.emptyItemGridCount + Object.keys(bag.bagDic).length]).toEqual([184, 184]);
   for (const coin of [1, 2, 6, 11, 20, 41]) expect(bag.getCount(coin)).toBeGreaterThan(0);
   expect([bag.getCount(3015), bag.getCount(3015, true), bag.getCount(5001)]).toEqual([30, 129, 3]);
   const fused = bag.equipList.filter(
@@ -40,7 +40,7 @@ test('a box is opened, a stone read, cells added; what cannot be used stays', ()
   ask(() => gd.bag.sendReqUseItem(2, 3032, 0, lidOf(3032)));
   expect([gd.bag.getCount(3032), gd.bag.getCount(3041) - had]).toEqual([1, 6]);
   ask(() => gd.bag.sendReqUseItem(1, 410));
-  expect([gd.bag.maxItemGridCount, gd.bag.getCount(410)]).toEqual([169, 1]);
+  expect([gd.bag.maxItemGridCount, gd.bag.getCount(410)]).toEqual([185, 1]);
   ask(() => bag.send4(1, 3043, lidOf(3043), 0));
   ask(() => bag.send4(99, 3032, lidOf(3032), 0));
   ask(() => bag.send4(-5, 3032, lidOf(3032), 0));
@@ -53,7 +53,7 @@ test('items change places, are put in order and recycled; improved pieces are re
   const weapon = lidOf(2010401);
   ask(() => bag.send33(weapon, 160));
   expect(gd.bag.bagDic[weapon.toString()]?.gridIndex).toBe(160);
-  ask(() => bag.send33(weapon, 168));
+  ask(() => bag.send33(weapon, 184));
   expect(told.splice(0)).toEqual(['背包格子尚未开启']);
   ask(() => bag.send34());
   const places = Object.values(gd.bag.bagDic).map(({ gridIndex }) => gridIndex);

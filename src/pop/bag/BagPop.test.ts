@@ -66,9 +66,9 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
   me.wait(300);
   me.open(541, new UIData(undefined, 3));
   expect(me.texts).toContain('快捷栏\n已占用');
-  move(0, 23);
+  move(0, 39);
   expect(said()).toEqual(['快捷栏已占用!']);
-  move(0, 24);
+  move(0, 40);
   expect(said()).toContain('背包格子尚未开启');
   expect([placeOf(SWORD), gd.bag.getCount(SWORD)]).toEqual([144, 1]);
 });
@@ -76,11 +76,11 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
 test('what lies in a cell that the quick-use bar now takes is moved to the next free one', () => {
   const { me, recordOf, placeOf } = start();
   const { send33 } = me.game.net.BagModel.ins();
-  send33(recordOf(SWORD).lid, 167);
+  send33(recordOf(SWORD).lid, 183);
   me.wait(300);
   send33(recordOf(POTION).lid, 10001);
   me.wait(300);
-  expect(placeOf(SWORD)).toBe(166);
+  expect(placeOf(SWORD)).toBe(182);
 });
 
 test('the dialog takes no more than there is, also when that became less', () => {

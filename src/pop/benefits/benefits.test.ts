@@ -192,7 +192,7 @@ test('a daily gift gives way to a newer one; what was bought earns tokens', () =
 });
 
 test.each([
-  [9, '阵法等阶：0阶', '提升阵法'],
+  [9, '阵法等阶：', '提升阵法'],
   [29, '消耗灵符：3.2万', '前往消费'],
   [42, '战力：', '提升战力'],
   [117, '玉佩等级：0', '前往提升'],

@@ -125,7 +125,10 @@ export class ActiveButton extends Box {
   showEffect(on: boolean): void {
     loopEffect(this, GLOW, on, -30, -30);
   }
+  /** Something waits behind it. */
+  hinted = false;
   showAnglerVisible(on: boolean): void {
+    this.hinted = on;
     updateHint(this._imag, on, -2, 4);
   }
 }

@@ -1,4 +1,5 @@
 // The activity-button bar: round buttons beside the small map, one for each thing that goes on. The toggle folds them away.
+import type { FederatedPointerEvent } from 'pixi.js';
 import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import { Box } from '../../../engine/box.ts';
@@ -30,8 +31,10 @@ const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
 /** From button to button, and how many stand in a line before those of the next groups begin below. */
 const PITCH = { x: 60, y: 70 };
 const LINES = 2;
-/** So many columns are free beside the target's bar; further ones give way to it. */
-const FREE = 4;
+/** So many columns are free beside the target's bar; further ones give way to it. More than these would cover the player's head. */
+const [FREE, MOST] = [4, 11];
+/** Where those stand that have no room in the lines. */
+const MORE = { columns: 6, x: 78, y: 76, edge: 16 };
 const FIRST = -106;
 const OFFERS: readonly number[] = [ButtonId.firstPurchase, ButtonId.firstCharge];
 const PAUSE = 1000;
@@ -109,6 +112,15 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     this.btn_hideUp.pivot.set(44, 0);
     this.changeShowOrHide(gd.boss.actBtnState);
     this.btn_hideUp.on(TP, () => this.changeShowOrHide(!this.isShow));
+    this.btn_more.pivot.set(22);
+    this.btn_more.on(TP, () => {
+      this.grp_more.visible = !this.grp_more.visible;
+    });
+    this.owns(
+      mStage.on('pointerup', ({ target }: FederatedPointerEvent) => {
+        if (target !== this.btn_more && target !== this.bg_more) this.grp_more.visible = false;
+      }),
+    );
     for (const event of [SHOW, REMOVE, REFRESH]) {
       gameEventCenter.addListener(event, this);
       this.owns(() => gameEventCenter.removeListener(event, this));
@@ -200,14 +212,48 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     );
     const offers = buttons.filter(({ btnMsg }) => OFFERS.includes(btnMsg.id));
     const others = buttons.filter((button) => !offers.includes(button));
-    const columns = Math.max(FREE, Math.ceil(others.length / LINES));
-    const put = (button: ActiveButton, column: number, line: number) => {
+    const columns = Math.min(MOST - offers.length, Math.max(FREE, Math.ceil(others.length / LINES)));
+    const room = others.length > columns * LINES ? columns * LINES - 1 : others.length;
+    const put = (button: Box, column: number, line: number) => {
       button.position.set(FIRST - column * PITCH.x, line * PITCH.y);
       button.visible = !this.crowded || column < FREE;
     };
-    for (const [i, button] of others.entries()) put(button, i % columns, Math.floor(i / columns));
+    for (const [i, button] of others.slice(0, room).entries()) {
+      if (button.parent !== this.btnGro0) button.descVisible = true;
+      this.btnGro0.addChildAt(button, 0);
+      put(button, i % columns, Math.floor(i / columns));
+    }
     const end = Math.min(columns, others.length);
     for (const [i, button] of offers.entries()) put(button, end + i, 0);
+    put(this.btn_more, columns - 1, LINES - 1);
+    this.placeMore(others.slice(room));
+  }
+  private placeMore(buttons: readonly ActiveButton[]): void {
+    const { columns, x, y, edge } = MORE;
+    const width = Math.min(columns, buttons.length) * x + 2 * edge;
+    for (const name of [...this.names.children]) (name as Box).dispose();
+    for (const [i, button] of buttons.entries()) {
+      button.position.set(edge + x * ((i % columns) + 0.5), edge + 26 + y * Math.floor(i / columns));
+      button.visible = true;
+      button.descVisible = false;
+      this.grp_more.addChild(button);
+      const name = Object.assign(new Label(), { text: button.btnMsg.name, width: x, size: 13, align: 'center', color: Html.New160 });
+      name.position.set(button.x - x / 2, button.y + 26);
+      this.names.addChild(name);
+    }
+    Object.assign(this.bg_more, { width, height: Math.ceil(buttons.length / columns) * y + 2 * edge });
+    this.grp_more.position.set(FIRST + 22 - width, LINES * PITCH.y - 24);
+    this.btn_more.visible &&= buttons.length > 0;
+    this.showMoreHint();
+  }
+  private showMoreHint(): void {
+    const hidden = [...this._btnsDic.values()].filter(({ parent }) => parent === this.grp_more);
+    this.updateHint(
+      this.btn_more,
+      hidden.some(({ hinted }) => hinted),
+      -2,
+      4,
+    );
   }
   private makeRoom(crowded: boolean): void {
     if (crowded === this.crowded) return;
@@ -217,6 +263,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
 
   checkAllButtonAngle(): void {
     for (const id of [...this._btnsDic.keys()]) this.checkButtonAngle(id);
+    this.showMoreHint();
   }
   checkButtonAngle(id: number): void {
     const button = this._btnsDic.get(id);
