@@ -78,3 +78,9 @@ export class ToolTipsSimple extends ItemTips {
     this.animal?.dispose();
   }
 }
+/** An item that is only shown: whether the player has any does not matter. */
+export class SpecialItemTips extends ToolTipsSimple {
+  protected override about({ row }: Piece): string {
+    return `类型：${row[ItemCol.typeText] ?? '道具'}`;
+  }
+}

@@ -81,3 +81,18 @@ test('a talent rises by its button, asks once, and by itself until the points ar
   me.wait(60_000);
   expect(gd.tianfuData.points(1) === 0 || !gd.tianfuData.checkUpgrade(talent.cls, talent.group, 1)).toBe(true);
 });
+
+test('every kind of tooltip says something, also about what the player does not have', () => {
+  const { gd, cm, told } = start();
+  const [lair] = Object.values(cm.duplicate).filter((row) => row?.duplicateType === 6);
+  const asked: [type: number, data: unknown, says: RegExp][] = [
+    [7, lair?.id, new RegExp(lair?.name ?? 'lair')],
+    [10, { itemId: 3001 }, /类型：/],
+    [13, Object.keys(gd.shouhu.shouhulist).map(Number)[0], /级守护/],
+    [17, 1, /斗神套装Lv/],
+    [20, 1, /套装技能/],
+    [30, 1, /雷环/],
+    [31, 1, /龙皇装备属性/],
+  ];
+  for (const [type, data, says] of asked) expect(told(type, data).join('\n')).toMatch(says);
+});

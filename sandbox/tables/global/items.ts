@@ -8,4 +8,6 @@ export const rows: Rows<'global'> = {
   11401: { value: '40' },
   /** Items that are offered for use when they are got. */
   9701: { value: '3031#3032#3033' },
+  /** From when on the bag leads to the war skills. */
+  41702: { value: '10060' },
 };

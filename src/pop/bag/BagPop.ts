@@ -10,6 +10,7 @@ import type { Drop } from '../../ui/DragManager.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -27,7 +28,6 @@ const PAGE_NAMES = ['背包', '英雄'];
 const MORE = '扩充';
 const WAREHOUSE_TAB = 99;
 const LOCK = 516;
-const WAR_SKILLS = 499;
 const COIN = 20;
 /** Pieces dragged from here. */
 const BAG = 2;
@@ -52,7 +52,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
       [this.btn_recy, () => this.recycle()],
       [this.btn_oneKey, () => (this.BagType ? net.BagModel.ins().send52() : net.BagModel.ins().send34())],
       [this.btn_suo, () => uim.show(LOCK)],
-      [this.btn_warskill, () => uim.show(WAR_SKILLS, new UIData(undefined, 1))],
+      [this.btn_warskill, () => uim.show(UIType.warSkills, new UIData(undefined, 1))],
       [this.btn_mingwen, () => this.switchBag()],
     ] as const;
     for (const [button, run] of buttons) button.on(TP, run);
@@ -106,7 +106,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.showRadio();
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
-    this.btn_warskill.visible = uim.has(WAR_SKILLS) && Logic.checkCondition(cm.global[41702]?.value);
+    this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[41702]?.value);
     this.btn_suo.visible = uim.has(LOCK) && !splitNum(cm.global[30301]?.value, '#').includes(Number(Vars.platform));
   }
   /** Draws the page that is shown. */
