@@ -11,6 +11,7 @@ import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
+import { wages } from './wages.ts';
 
 const { monthCard } = sampleTables();
 
@@ -33,7 +34,7 @@ export const roleEntering = entering('role', (player) => {
   player.send(
     Vip,
     225001,
-    cards.map((cardId) => ({ cardId })),
+    cards.map((cardId) => ({ cardId, paid: wages(player).paid })),
   );
 });
 export const settingsEntering = entering('settings', (player) => player.send(Role, 8008, Object.values(settings(player))));

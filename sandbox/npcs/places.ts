@@ -32,6 +32,7 @@ export const places: Record<number, Destination> = {
   11049: to('炼器坊', town.id, { x: 32, y: 21 }),
   212391: to('淬体', town.id, { x: 32, y: 33 }),
   21447: to('点将台', town.id, { x: 47, y: 25 }),
+  2214671: to('会员管事', town.id, { x: 38, y: 28 }),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
   506080: to('围猎使', town.id, { x: 40, y: 37 }),

@@ -193,6 +193,7 @@ export class PlayerData extends PlayerActions {
     this.ownCard(card);
     this.needCheckAutoTakeBackHero = true;
     this.sendNotif(735);
+    gd.angler.checkcardreward();
   }
   private ownCard(card: Card): void {
     this.TQData[card.cardId] = card;

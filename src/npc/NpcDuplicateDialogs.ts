@@ -1,11 +1,14 @@
 // The way into instances, beside links to windows in which one grows strong enough for them.
 import type { AnglerData } from '../data/AnglerData.ts';
 import { cm, gd, net, uim } from '../globals.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
-type Link = { text: string; hint: (dots: AnglerData) => boolean };
+/** `args` say which of its parts the window shows. */
+type Link = { text: string; hint: (dots: AnglerData) => boolean; args?: readonly number[] };
 
 /** Bag, red dots; the treasure window was closed. */
 const [BAG, DOTS, CLOSED] = [12, 151, 49];
@@ -33,16 +36,16 @@ abstract class NpcDuplicateDialog extends NpcTalk {
   private draw(): void {
     const { listed } = this;
     const offers = uim.has(this.opens) && listed ? this.offers : [];
-    const links = offers.map(({ text, hint }): Choice => ({ text, hint: hint(gd.angler), act: () => this.open() }));
+    const links = offers.map(({ text, hint, args = [] }): Choice => ({ text, hint: hint(gd.angler), act: () => this.open(args) }));
     this.say({
       text: this.npcCfg.depiction,
       links: [...links, listed ? this.leave() : this.back()],
       buttons: listed ? this.instances() : [],
     });
   }
-  private open(): void {
+  private open(args: readonly number[]): void {
     this.listed = false;
-    uim.show(this.opens);
+    uim.show(this.opens, new UIData(undefined, ...args));
     this.draw();
   }
   private instances(): Choice[] {
@@ -59,10 +62,10 @@ abstract class NpcDuplicateDialog extends NpcTalk {
 }
 
 export class NpcDuplicateDialog1 extends NpcDuplicateDialog {
-  protected readonly opens = 699;
+  protected readonly opens = UIType.temperedBody;
   protected readonly offers: readonly Link[] = [
-    { text: '血魔圣体', hint: (dots) => dots.treasureMoAnger || dots._treasureMoAnger },
-    { text: '金刚神体', hint: (dots) => dots.treasureShenAnger || dots._treasureShenAnger },
+    { text: '血魔圣体', args: [1], hint: (dots) => dots.treasureMoAnger || dots._treasureMoAnger },
+    { text: '金刚神体', args: [2], hint: (dots) => dots.treasureShenAnger || dots._treasureShenAnger },
   ];
 }
 export class NpcDuplicateDialog2 extends NpcDuplicateDialog {

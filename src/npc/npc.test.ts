@@ -154,3 +154,26 @@ test('who knows a craft opens its windows; one that is not there has no button',
   me.wait(50);
   expect([me.game.uim.getUI(749) !== undefined, said(me, '要哪样？')]).toEqual([true, []]);
 });
+
+test('members take their wage once a day; the ways to harden a body open the window of that body', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { cm, gd, uim } = me.game;
+  const row = (dialog: number) => Object.values(cm.npc).find((one) => one?.dialog === dialog) ?? {};
+  gd.angler.checkcardreward();
+  expect(gd.angler.cardreward).toBe(0);
+  const gold = gd.bag.getCount(1, true);
+  talk(me, 16, row(16));
+  me.tap('领取工资');
+  me.wait(200);
+  expect([gd.bag.getCount(1, true) - gold, gd.angler.cardreward]).toEqual([8000, 1]);
+  me.tap('领取工资');
+  me.wait(200);
+  expect(said(me, '已经领过')).toHaveLength(1);
+  talk(me, 1, row(1));
+  me.tap('金刚神体');
+  me.wait(50);
+  expect([uim.getUI(UIType.temperedBody)?.opd.num(0), said(me, '返回')]).toEqual([2, ['返回']]);
+  uim.hide(UIType.temperedBody);
+  expect(said(me, '血魔圣体')).toHaveLength(1);
+});

@@ -156,7 +156,8 @@ export const startHints = () => ({
   vipLevEnough: 0,
   hefuLevEnough: 0,
   fuliOnline: 0,
-  cardreward: 0,
+  /** 0 while a wage waits. */
+  cardreward: 1,
   retrieve: 0,
   underline: 0,
   fuli_qiandao: 0,

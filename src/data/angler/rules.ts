@@ -65,7 +65,7 @@ import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
 import { checkEmailRead, checkUnionAngler, checkUnionDonateHint } from './social.ts';
 import { checkNewTianfuHint } from './talentTree.ts';
 import { checkCosPlay, checkFootLvlUp, checkHuijiHint, checkShenZhuangHint, checkWingLvlUp } from './wardrobe.ts';
-import { checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
+import { checkcardreward, checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
 
 /** All that a full check runs, in this order. */
 export const QUEUED = [
@@ -181,6 +181,7 @@ export const CALLED = [
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
 export const rules: { readonly [R in RuleName]?: Rule } = {
+  checkcardreward,
   checkCosPlay,
   checkFootLvlUp,
   checkHuijiHint,

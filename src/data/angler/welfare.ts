@@ -9,6 +9,14 @@ export const checkFuliRetrieve: Rule = {
   keeps: ['retrieve'],
   find: () => ({ retrieve: Number(gd.fuli.fuliRetrieveData.some(({ leftFindCount }) => leftFindCount > 0)) }),
 };
+/** Members get a wage every day, that of their highest card. */
+export const checkcardreward: Rule = {
+  keeps: ['cardreward'],
+  find() {
+    const card = gd.player.TQData[gd.player.getMaxGMTQ()];
+    return { cardreward: card && !card.paid ? 0 : 1 };
+  },
+};
 export const checkUnderLine: Rule = {
   keeps: ['underline'],
   gate: [HUB, GoalVipRadio.gj],

@@ -2,14 +2,14 @@
 import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
-/** `endTime` in server seconds, 0 for ever. */
-const card = record({ cardId: varint, endTime: varint });
+/** `endTime` in server seconds, 0 for ever; `paid` is 1 when today's wage was taken. */
+const card = record({ cardId: varint, endTime: varint, paid: varint });
 
 export const Vip = module({
   id: 225,
   name: 'VipModel',
   requests: {
-    /** card */
+    /** card: today's wage */
     send2: [varint],
   },
   replies: {
