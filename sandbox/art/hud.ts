@@ -229,6 +229,7 @@ export const HUD: Record<string, Recipe> = {
   y_h_jncd_t: [26, 28, badge('aura', CREAM, 0.9)],
   ...Object.fromEntries([...'0123456789d'].map((sign) => [`y_h_jncd_${sign}`, letter(sign.replace('d', '.'), STYLES.white)])),
   'map-own': [10, 10, dot(['#eaffd8', '#01f801'], '#0a0603')],
+  'map-mate': [10, 10, dot(['#d8f4ff', '#02afe8'], '#0a0603')],
   // Signs.
   autofight: [168, 40, all(sheen('60,36,12', 0.9), text('自动战斗中', STYLES.orange))],
   walk: key('walk', 44, COLD),

@@ -40,6 +40,16 @@ export class GroupData extends DataBase<'group'> {
   get isCaptain(): boolean {
     return this.myTeam?.captainId?.equals(gd.player.uid) ?? false;
   }
+  /** The others of the team who are on the own map. */
+  get matesHere(): MemberPlace[] {
+    return this.allteamMember.filter(
+      ({ uid, mapId }) => mapId === gd.map.curMapId && this.isTeamMenber(uid.toString()) && !uid.equals(gd.player.uid),
+    );
+  }
+  /** Whoever goes alone has nobody to look for. */
+  askPlaces(): void {
+    if (Object.keys(this.teamMember).length > 1) net.GroupModel.ins().send25();
+  }
   isTeamMenber(uid: string): boolean {
     return uid in this.teamMember;
   }

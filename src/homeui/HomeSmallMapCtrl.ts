@@ -10,11 +10,14 @@ import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
 
 const WORLD_MAP = 547;
 const REDRAW = 100;
+/** How often the team is looked for. */
+const LOOK = 2000;
 /** The dark line around a point. */
 const RIM = 2;
 /** Where pictures of maps lie. */
 const MAP_PICTURE = 6;
 type Place = { x: number; y: number };
+type Point = Place & { picture: string };
 
 export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   /** The whole map's picture, of which a part is seen. */
@@ -31,6 +34,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
     Object.assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(WORLD_MAP) });
     this.img_0.on(TP, () => uim.showOrHide(WORLD_MAP));
     this.every(REDRAW, () => this.showPlace());
+    this.every(LOOK, () => gd.group.askPlaces());
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.group, gd.arpgInst);
@@ -51,7 +55,13 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   private showPlace(): void {
     const { config } = gd.map;
     const own = emIns.firstPlayer;
-    this.showPoints(own ? [own] : []);
+    const { MAP_GRID_WIDTH, MAP_GRID_HEIGHT } = GameDefine;
+    const mates = gd.group.matesHere.map(({ x, y }) => ({
+      x: (x + 0.5) * MAP_GRID_WIDTH,
+      y: (y + 0.5) * MAP_GRID_HEIGHT,
+      picture: 'map-mate',
+    }));
+    this.showPoints(own ? [...mates, { x: own.x, y: own.y, picture: 'map-own' }] : mates);
     const { gridX, gridY } = own?.gameObject ?? {};
     this.write(config && own ? `${config.name} (${gridX}, ${gridY})` : (config?.name ?? ''));
     const { x, y } = this.pointOf(own ?? { x: 0, y: 0 });
@@ -62,16 +72,18 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   private write(text: string): void {
     if (text !== this.txt_place.text) this.txt_place.text = text;
   }
-  private showPoints(places: readonly Place[]): void {
+  private showPoints(places: readonly Point[]): void {
     while (this.points.length < places.length) {
       const size = this.PWH + 2 * RIM;
-      const point = Object.assign(new Image(), { source: 'map-own', width: size, height: size, pivot: this.PANCHOR + RIM });
+      const point = Object.assign(new Image(), { width: size, height: size, pivot: this.PANCHOR + RIM });
       this.points.push(this.grp_points.addChild(point));
     }
     for (const [i, point] of this.points.entries()) {
       const place = places[i];
       point.visible = !!place;
-      if (place) point.position.copyFrom(this.pointOf(place));
+      if (!place) continue;
+      point.source = place.picture;
+      point.position.copyFrom(this.pointOf(place));
     }
   }
   /** A place of the map in its picture. */

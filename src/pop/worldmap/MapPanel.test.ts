@@ -23,3 +23,21 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   expect([at(), gd.bag.getCount(407)]).toEqual([[49, 66], charms - 1]);
   expect(player.game.world.person(player).spot).toMatchObject({ x: 49, y: 66 });
 });
+
+test('team mates stand on the map where they are, until they leave', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const other = me.meet('路人甲');
+  other.say('GroupModel.send1');
+  other.say('GroupModel.send2', player.role.id);
+  me.wait(200);
+  me.tap('同 意');
+  me.wait(200);
+  const window = me.open<MapPanel>(547);
+  me.wait(200);
+  const mates = () => window.grp_team.children.length;
+  expect(mates()).toBe(1);
+  other.say('GroupModel.send6');
+  me.wait(200);
+  expect(mates()).toBe(0);
+});

@@ -19,8 +19,6 @@ const REDRAW = 2000;
 /** Taps are reported at most once in so many milliseconds. */
 const REPORT = 10_000;
 const CANYON = 61;
-/** Kinds of maps that tell of special places. */
-const TELLS = [86, 88];
 /** The condition of teleporting. */
 const MAY_TELEPORT = 19102;
 const TELEPORTS = 407;
@@ -29,8 +27,10 @@ const HOLDERS: Record<number, [name: string, picture: string]> = {
   956: ['鸿蒙灵气', 'mark/sparkles'],
   572: ['魔族统帅', 'mark/crown'],
 };
+/** The team: gone, another one, or elsewhere. */
+const TEAM = [636, 637, 641];
 /** What changes the marks of the map. */
-const MARKS = [446, 890, 987, 995];
+const MARKS = [446, 890, 975, 987, 995];
 
 type Place = { x: number; y: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
@@ -59,29 +59,28 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
       if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;
       else if (gd.bag.getCount(id, true)) gd.bag.sendReqUseItem(1, id);
     });
-    this.every(REDRAW, () => this.showMe());
+    this.every(REDRAW, () => {
+      this.showMarks();
+      this.showMe();
+    });
   }
   protected override refr(): void {
     super.refr();
     const { mapCfg } = this;
     if (mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send13();
-    this.bindSubject(gd.player, gd.bag, gd.honourbattle, gd.group, gd.xdRace, gd.guozhan);
-    if (TELLS.includes(mapCfg?.cls ?? 0)) this.bindSubject(gd.arpgInst);
+    this.bindSubject(gd.player, gd.bag, gd.honourbattle, gd.group, gd.xdRace, gd.guozhan, gd.arpgInst);
     this.sel5.visible = Logic.checkCondition(cm.global[MAY_TELEPORT]?.value);
     this.sel5.selected = this.opd.data === true;
     this.showItems();
     this.showMap();
+    gd.group.askPlaces();
+    if (mapCfg && cm.monzdxl[mapCfg.id]) net.MapModel.ins().send74(mapCfg.id);
   }
   override update(id: number, payload?: unknown): void {
     const holder = HOLDERS[id];
     if (id === 445) this.showMe();
     else if (id === 12) this.showItems();
-    else if (id === 641)
-      this.draw(
-        this.grp_team,
-        (payload as readonly (Place & { name: string })[]).map((one) => ({ ...one, text: one.name, picture: 'mark/person' })),
-      );
-    else if (id === 637) this.draw(this.grp_team, []);
+    else if (TEAM.includes(id)) this.showTeam();
     else if (holder) this.holders[id] = { ...(payload as Place), text: holder[0], picture: holder[1] };
     if (holder || MARKS.includes(id)) this.showMarks();
   }
@@ -98,10 +97,15 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     this.txt_0.style = safe ? 50 : 49;
     this.txt_0.text = safe ? '此地死亡不会掉落装备' : '此地死亡可能掉落装备';
     this.showMarks();
+    this.showTeam();
     this.showMe();
   }
   private showMarks(): void {
     this.draw(this.grp_icon, [...marksOf(gd.map.curMapId), ...Object.values(this.holders)]);
+  }
+  private showTeam(): void {
+    const mates = gd.group.matesHere.map(({ x, y, name }): Mark => ({ x, y, text: name, picture: 'mark/person', color: Html.New108 }));
+    this.draw(this.grp_team, mates);
   }
   private showMe(): void {
     const own = emIns.firstPlayer?.gameObject;

@@ -2,6 +2,7 @@
 import type { ColorSource } from 'pixi.js';
 import { cm, gd } from '../../globals.ts';
 import type { Table } from '../../tables/tables.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 
 /** A cell, and what stands there. */
@@ -23,9 +24,21 @@ export const marksOf = (mapId: number): Mark[] => [
     ({ x, y, toMapId }): Mark => ({ x, y, picture: 'mark/magic-portal', text: cm.map[toMapId]?.name, color: Html.New162 }),
   ),
   ...rowsOn(cm.mapnpc, mapId).map(({ x, y, nid }): Mark => ({ x, y, picture: 'mark/person', text: cm.npc[nid]?.little, color: 0x8ff08a })),
+  ...leaders(mapId),
   ...strongholds(),
   ...calledMonsters(mapId),
 ];
+/** Where the leaders stand, or their graves until they are back. */
+function leaders(mapId: number): Mark[] {
+  return Object.entries(cm.monzdxl[mapId] ?? {}).flatMap(([id, place]) => {
+    if (!place) return [];
+    const name = cm.getMonsterConfig(Number(id))?.name ?? '';
+    const left = Math.ceil((gd.arpgInst.mapComMonsterTime?.[Number(id)] ?? 0) - DateUtil.serverNow() / 1000);
+    return left > 0
+      ? { ...place, picture: 'mark/tombstone', text: `${name} ${DateUtil.getTimeLeft(left)}`, color: Html.New109 }
+      : { ...place, picture: 'mark/crowned-skull', text: name, color: Html.New164 };
+  });
+}
 function strongholds(): Mark[] {
   if (gd.map.config?.cls !== RACE) return [];
   return Object.values(cm.xiandao).flatMap((row) => {
