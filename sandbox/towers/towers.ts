@@ -37,6 +37,7 @@ export function tellPrizes(player: Player, type: number): void {
     gMTreasureItemBeans: PRIZES[kind].map(([itemId, count], i) => ({ itemId, count, state: won(player)[kind][i] ? 1 : 0 })),
   });
 }
+const isFloor = (id: number): boolean => Object.values(FLOORS).some((floors) => floors.some((floor) => floor.id === id));
 /** False when it is no floor of the tower. */
 export function enterFloor(player: Player, id: number): boolean {
   for (const [key, floors] of Object.entries(FLOORS)) {
@@ -45,11 +46,13 @@ export function enterFloor(player: Player, id: number): boolean {
     if (!floor) continue;
     const cleared = won(player)[Number(key) as Kind].filter(Boolean).length;
     if (at > cleared) player.refuse('请先通过前面的关卡');
-    needsFeet(player);
+    const visit = visitOf(player);
+    const goesOn = visit && isFloor(visit.duplicateId);
+    if (!goesOn) needsFeet(player);
     const bag = new Bag(player);
     bag.take(KEY, floor.keys);
     bag.tell();
-    letInAlone(player, id, ring, ringHaunt(floor.monsterId), SECONDS);
+    letInAlone(player, id, ring, ringHaunt(floor.monsterId), SECONDS, goesOn ? visit.from : undefined);
     return true;
   }
   return false;
@@ -66,6 +69,7 @@ function clearFloor(player: Player, id: number): void {
       bag.tell();
     }
     tellPrizes(player, kind);
+    player.send(Duplicate, 71064);
     leaveSoon(player);
   }
 }

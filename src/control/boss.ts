@@ -53,6 +53,7 @@ export const duplicateControl = control(Duplicate, {
     gd.angler.checkPersonalBossHint();
   },
   71063: (floors) => gd.boss.setGmTreasure(floors),
+  71064: () => gd.arpgInst.sendNotif(436),
   71065: (thrown) => gd.arpgInst.onLLTDiceResult(thrown),
   71066: (tower) => gd.arpgInst.updateLLT(tower),
   71069: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: false }),

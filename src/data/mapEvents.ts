@@ -46,7 +46,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   shenmosytime = 0;
   shenmobossId?: Long;
   shenmobossname = '';
-  shenmoRank?: unknown;
+  shenmoRank?: { rank: number; score: number };
   shenmoRankData: { rank: number; name: string; score: number; killCount?: number }[] = [];
 
   zombieHunterInfo?: unknown;

@@ -19,7 +19,7 @@ const SIDE_PANEL = { touch: 226, desktop: 215 };
 const CHANGED = [443, 444, 618, 1007];
 
 /** Tells which boss it is about, as long as that is the player's own. */
-function callHelp(): void {
+export function callHelp(): void {
   if (!gd.union.haveUnion) {
     ncm.err('您还没有行会');
     return;

@@ -48,6 +48,7 @@ export type DuplicateRow = {
   param?: string;
   consume?: string;
   showText?: string;
+  tips?: string;
   /** "…#times a day", and "times that can be bought#what one costs". */
   limitTimes?: string;
   buyTimes?: string;

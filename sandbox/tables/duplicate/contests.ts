@@ -16,8 +16,12 @@ export const rows: Rows<'duplicate'> = {
     }),
   ),
   ...Object.fromEntries(
-    Object.values(FLOORS)
-      .flat()
-      .map(({ id, name, monsterId }) => [id, { id, mapId: ring.id, name, monsterId, duplicateType: TOWER, totalTime: 300 }]),
+    Object.values(FLOORS).flatMap((floors) =>
+      floors.map(({ id, name, monsterId }, i): [number, DuplicateRow] => {
+        const next = floors[i + 1];
+        const param = next ? { param: `0|${next.id}#魔塔密匙×${next.keys}` } : {};
+        return [id, { id, mapId: ring.id, name, monsterId, duplicateType: TOWER, totalTime: 300, ...param }];
+      }),
+    ),
   ),
 };

@@ -1,5 +1,5 @@
 // Instances and trials.
-import { long, record, records, varint } from '../fields.ts';
+import { long, nothing, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 /** The dice tower's wheel: `state` 1 was won, `curIndex` is where the last spin stopped. */
@@ -41,6 +41,8 @@ export const Duplicate = module({
     71006: records(count),
     /** Floors of the magic tower; state 1 is cleared. */
     71063: record({ type: varint, gMTreasureItemBeans: records(record({ itemId: varint, count: varint, state: varint })) }),
+    /** The floor is cleared: the next one waits. */
+    71064: nothing,
     /** What a die shows; its type is that of the request. */
     71065: record({ type: varint, num: varint, nextDupId: varint }),
     71066: record({ curTower: varint, leftCount: varint, commonCount: varint, godCount: varint, curDuplicateId: varint }),

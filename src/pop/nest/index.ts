@@ -4,8 +4,8 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { H5NestCtrl } from './H5NestCtrl.ts';
 import { NestTeamDialog, NewNestPopC } from './NestPop.ts';
 
-const { shouchao, unionboss } = HomeRightActiveType;
+const { shouchao, defendcity, yxsl, unionboss } = HomeRightActiveType;
 export const feature: Feature = {
   windows: { 798: NestTeamDialog, [UIType.nests]: NewNestPopC },
-  scenePanels: { [shouchao]: () => new H5NestCtrl(), [unionboss]: () => new H5NestCtrl() },
+  scenePanels: Object.fromEntries([shouchao, defendcity, yxsl, unionboss].map((kind) => [kind, () => new H5NestCtrl()])),
 };

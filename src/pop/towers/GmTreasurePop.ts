@@ -1,7 +1,7 @@
 // The magic tower: its floors, what entering costs, and the great prizes that are left.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,6 +14,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { askForFloor } from './askForFloor.ts';
 
 const PRIZES = 768;
 const KINDS = 37303;
@@ -50,16 +51,7 @@ export class GmTreasureRender extends skinned(Renderer<Floor>, GmTreasureSkin) {
     this.txt_cost.text = cost;
   }
   private go(): void {
-    const enter = () => net.DuplicateModel.ins().send2(this.data.mapId);
-    if (!gd.boss.gmTreasureTips) {
-      enter();
-      return;
-    }
-    const answered = (answer: string) => {
-      if (answer.endsWith('_SELECT')) gd.boss.gmTreasureTips = false;
-      if (answer.startsWith('AGREE')) enter();
-    };
-    alertDlgManager.showAlertById(ENTER, answered, [this.data.cost], true);
+    askForFloor(ENTER, this.data.cost, () => net.DuplicateModel.ins().send2(this.data.mapId));
   }
 }
 

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { Client } from '../../../test/client.ts';
+import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
+
+function start() {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.open(202);
+  me.wait(300);
+  const panel = me.game.uim.getUI<H5RightActiveCtrl>(226) as H5RightActiveCtrl;
+  const clear = () => {
+    const person = player.game.world.person(player);
+    for (const one of person.scene.monsters) one.lose(1e9, person);
+    person.scene.bury(person.scene.monsters, person);
+  };
+  return { me, player, panel, clear, ...me.game };
+}
+
+test('a floor of the magic tower leads on to the next, and asks no more when that is wished', () => {
+  const { me, gd, net, clear } = start();
+  gd.boss.gmTreasureTips = true;
+  net.DuplicateModel.ins().send2(37001);
+  me.wait(500);
+  me.find('剩余魔塔密匙');
+  const keys = gd.bag.getCount(3000845, true);
+  clear();
+  me.wait(2500);
+  expect(gd.arpgInst.cfgId).toBe(37001);
+  me.wait(1000);
+  me.find('前往下一关需要消耗');
+  me.tap('确 定');
+  me.wait(500);
+  expect([gd.arpgInst.cfgId, keys - gd.bag.getCount(3000845, true)]).toEqual([37002, 1]);
+  gd.boss.gmTreasureTips = false;
+  me.tap('前往下一关');
+  me.wait(300);
+  expect(gd.arpgInst.cfgId).toBe(37002);
+  clear();
+  me.wait(3500);
+  expect(gd.arpgInst.cfgId).toBe(37003);
+});
+
+test('in a dark hall one sees who is there; help is called for from the guild', () => {
+  const { me, panel, gd, net } = start();
+  net.MapModel.ins().send31(4);
+  me.wait(800);
+  expect([panel.type, gd.map.curMapId]).toEqual([1035, 4]);
+  me.find('幽冥狼魂');
+  me.find(`1、${gd.player.roleName}`);
+  me.tap('攻击首领');
+  expect(gd.arpgInst.autoFightType).toBe(1);
+});
