@@ -85,6 +85,7 @@ export class Data {
         getPaySwitch: () => {},
         dataReport: () => {},
         isCurPlatform: () => false,
+        recommendClient: () => {},
       } as Partial<PlatformManager> as PlatformManager,
       attributeRune: new AttributeRune(),
     });

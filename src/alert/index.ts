@@ -4,6 +4,7 @@ import { AlertReliveDialog } from './AlertReliveDialog.ts';
 import { BindMobileAlert } from './BindMobileAlert.ts';
 import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
 import { BossPromptDialog, KuafuBxgdBossDialog, TongYongBossDialog } from './bosses.ts';
+import { ClientPop } from './ClientPop.ts';
 import { FirstChargeDialog } from './FirstChargeDialog.ts';
 import { GmPop } from './GmPop.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
@@ -48,6 +49,7 @@ export const feature: Feature = {
     749: RulesPop,
     757: TuJianRankDialog,
     792: ZWayGetDialog,
+    815: ClientPop,
     820: TongYongBossDialog,
     841: KuafuChatAlert,
     844: GangFightingWNFCRankDialog,

@@ -1,5 +1,5 @@
 // The own character: identity, experience, levels, privilege cards, settings and the view of another player.
-import { activityRemindManager, clock, cm, gameEventCenter, gd, ncm, platformManager, uim } from '../globals.ts';
+import { activityRemindManager, clock, cm, gameEventCenter, gd, ncm, platformManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { LocalCache } from '../host/LocalCache.ts';
 import { Long } from '../net/Long.ts';
@@ -139,9 +139,7 @@ export class PlayerData extends PlayerActions {
   /** Offers the desktop shell at certain levels. */
   openUIByLevel(level: number): void {
     if (level === EVENTS) activityRemindManager.settime();
-    if (Vars.client !== 1 || Capability.mobileUI || !uim.has(815)) return;
-    const row = Object.values(cm.supervip).find((channel) => channel?.channel === Number(Vars.$channel));
-    if (row?.terminal !== 1 && splitNum(cm.global[13602]?.value, '#').includes(level)) uim.show(815);
+    if (!Capability.mobileUI && splitNum(cm.global[13602]?.value, '#').includes(level)) platformManager.recommendClient();
   }
   checkGrpVipIconVisible(level: number): void {
     const threshold = Number(cm.global[21801]?.value);

@@ -18,6 +18,8 @@ export const settings = {
   filing: (given.VITE_FILING as string) || '',
   /** The web page of the customer service for super members; empty where there is none. */
   customerService: (given.VITE_CUSTOMER_SERVICE as string) || '',
+  /** Where the desktop client is downloaded; empty where there is none. */
+  desktopClient: (given.VITE_DESKTOP_CLIENT as string) || '',
   /** The version of the published files; empty while they lie beside the page. */
   version: (given.VITE_VERSION as string) || '',
   cdn: (given.VITE_CDN as string) || '',

@@ -1,13 +1,16 @@
 // What the game asks of the program that carries it: reports, purchases, clipboard, links.
 import { ports } from '../engine/ports.ts';
 import type { Stage } from '../engine/stage.ts';
-import { gd, ncm, net } from '../globals.ts';
+import { cm, gd, ncm, net, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { openLink, page, type Report, type Visitor, withQuery } from '../host/page.ts';
+import { settings } from '../host/settings.ts';
+import { UIData } from '../ui/UIData.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import { Vars } from './Vars.ts';
 
+const CLIENT = 815;
 const ReportKind = { createRole: 2, enterGame: 3 } as const;
 
 export class PlatformManager {
@@ -35,6 +38,11 @@ export class PlatformManager {
   /** The page on the web where purchases are paid. */
   openWindowsUrl(user: string, server: number, kind: number): void {
     if (!gameVars.payPage || !openLink(withQuery(gameVars.payPage, { user, server, kind }))) this.missing();
+  }
+  /** Offers the desktop client to whoever plays in a browser, unless the channel has none. */
+  recommendClient(picture = 'wd_bg1'): void {
+    const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(Vars.$channel)));
+    if (Vars.client === 1 && settings.desktopClient && row?.terminal !== 1) uim.show(CLIENT, new UIData(picture));
   }
   showModal(title: string, text: string): void {
     page.showModal?.(title, text, '我知道了', () => {});

@@ -1,8 +1,7 @@
 // Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
-import { alertDlgManager, clock, cm, gameStateManager, net, uim, zorlGame } from '../globals.ts';
+import { alertDlgManager, clock, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
-import { UIData } from '../ui/UIData.ts';
 import { Logic } from '../utils/Logic.ts';
 import { GameState } from './states/state.ts';
 import { Vars } from './Vars.ts';
@@ -50,9 +49,7 @@ export class SlowRunning {
     });
     if (alert?.bgRect) alert.bgRect.touchEnabled = false;
     if (mini) this.requestFastState();
-    if (Vars.client !== 1) return;
-    const row = Object.values(cm.supervip).find((it) => it?.channel === Number(Vars.$channel));
-    if (row?.terminal !== 1) uim.show(815, new UIData('wd_bg2'));
+    platformManager.recommendClient('wd_bg2');
   }
   /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
   private requestFastState(): void {

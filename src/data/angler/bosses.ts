@@ -1,9 +1,17 @@
-// The dot of the personal bosses: one of them can be fought today.
+// Dots of bosses that can be fought today.
 import { cm, gd } from '../../globals.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Rule } from './Rule.ts';
 
 const PERSONAL = 43;
+
+/** What the places of the beasts' valley may still drop today. */
+const VALLEY = { gate: [583, 0], places: [401, 402, 403] } as const;
+export const checkYsValleyHint: Rule = {
+  keeps: ['ysValleyHint'],
+  gate: VALLEY.gate,
+  find: () => ({ ysValleyHint: VALLEY.places.some((id) => gd.boss.getYsValleyCount(id) > 0) }),
+};
 
 export const checkPersonalBossHint: Rule = {
   keeps: ['personalBossHint'],

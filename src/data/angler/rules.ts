@@ -18,7 +18,7 @@ import { checkNingDanHint } from './alchemy.ts';
 import { updateAwakeHint } from './awake.ts';
 import { checkHasItemCanBeUse } from './bag.ts';
 import { checkShenbingRongheHint, checkSoulPetHint, checkshenxuanhzHint, checkshenxuanqhHint, checShenbaoHint } from './beasts.ts';
-import { checkPersonalBossHint } from './bosses.ts';
+import { checkPersonalBossHint, checkYsValleyHint } from './bosses.ts';
 import { checkTianTiData } from './contests.ts';
 import {
   checkBaoshiHint,
@@ -224,6 +224,7 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkMonthCardHint,
   checkmysticalHint,
   checkPersonalBossHint,
+  checkYsValleyHint,
   checkRoleReinLevelUp,
   checkRoleSkillAngle,
   checkRoleSkillBreak,

@@ -1,4 +1,4 @@
-// Dots of the talent tree: the first tier that is not full has a node that could wake.
+// Dots of the talent tree: a node could wake in a tier that was begun, or the first one of the next tier.
 import { cm, gd } from '../../globals.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -14,9 +14,8 @@ function ready(role: number): boolean {
     if (!count) return can(nodes?.[1]);
     if (count >= (nodes?.[1]?.limit ?? 0)) continue;
     const ids = new Set(Object.keys(woken).map((group) => nodes?.[Number(group)]?.id));
-    return Object.values(nodes ?? {}).some(
-      (row) => !!row && !woken[row.group] && splitNum(row.condition, '|').some((id) => ids.has(id)) && can(row),
-    );
+    const opens = (row: TianfuXinRow | undefined) => !!row && !woken[row.group] && splitNum(row.condition, '|').some((id) => ids.has(id));
+    if (Object.values(nodes ?? {}).some((row) => opens(row) && can(row))) return true;
   }
   return false;
 }
