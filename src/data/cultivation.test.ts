@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { Data } from '../../test/data.ts';
 import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
+import { Newtianfu } from '../net/modules/newtianfu.ts';
 import { Role } from '../net/modules/role.ts';
 import { Task } from '../net/modules/task.ts';
 import { Zhanling } from '../net/modules/zhanling.ts';
+import type { TianfuXinRow } from '../tables/cards.ts';
 import type { TianfuRow } from '../tables/roles.ts';
 import { checkReinHint } from './angler/rebirth.ts';
 
@@ -78,4 +80,20 @@ test('a star can be lit while its task runs and its price is held; a finished st
   data.receive(Task, 102001, { taskId: 21, state: 3 });
   angler.checkRoleReinLevelUp();
   expect([angler.role_rein_levelup, angler.hero_rein_levelup]).toEqual([0, 1]);
+});
+
+test('a talent that nobody can afford does not hide one of a later tier', () => {
+  const node = (cls: number, group: number, cost: string, condition = ''): TianfuXinRow => {
+    return { id: cls * 10 + group, cls, group, name: '', attribute: '', cost, cost1: '', condition, limit: 2 };
+  };
+  const data = new Data({
+    tianfuXin: { 1: { 1: node(1, 1, ''), 2: node(1, 2, '5#9', '11') }, 2: { 1: node(2, 1, '5#9'), 2: node(2, 2, '5#0', '21') } },
+  });
+  const { angler, serv } = data.gd;
+  serv.enterComp = true;
+  const woken = (...tiers: number[]) => {
+    data.receive(Newtianfu, 91003, { roleType: 1, beanList: tiers.map((cls) => ({ cls, group: 1 })) });
+    return angler.newTianfuHint;
+  };
+  expect([woken(1), woken(1, 2)]).toEqual([false, true]);
 });
