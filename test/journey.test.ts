@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser.ts';
 
@@ -25,7 +26,10 @@ test(
       await visitor.enter();
       await page.evaluate('void client.uim.show(749)');
       await page.waitForFunction("client.uim.getUI(749).txt_title.text === '规则说明'");
-      const look = async () => (await page.screenshot({ clip: { x: 400, y: 130, width: 300, height: 270 } })).toString('base64');
+      const look = async () => {
+        const picture = await page.screenshot({ clip: { x: 420, y: 190, width: 260, height: 160 } });
+        return createHash('sha1').update(picture).digest('hex');
+      };
       // Until all pictures are there.
       const still = async () => (await look()) === (await page.waitForTimeout(300).then(look));
       await expect.poll(still, { timeout: 20_000 }).toBe(true);
