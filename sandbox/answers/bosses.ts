@@ -9,6 +9,7 @@ import { challenge, completeAtOnce, tellLeft } from '../bosses/alone.ts';
 import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
+import { enterAltar } from '../crossServer/altar.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
@@ -87,7 +88,7 @@ export const playAnswers = answers(Play, {
   send20: (player, _kind, mapId) => buyEntry(player, mapId),
   send24: letOut,
 });
-export const hallAnswers = answers(MapModule, { send31: enterHall });
+export const hallAnswers = answers(MapModule, { send31: (player, mapId) => enterAltar(player, mapId) || enterHall(player, mapId) });
 export const duplicateAnswers = answers(Duplicate, {
   send2: (player, id) => enterFloor(player, id) || enterTower(player, id) || challenge(player, id),
   send3: letOut,

@@ -1,8 +1,10 @@
 // What several servers share: their boss, and their battles.
 
 import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
+import { Goldboss } from '../../src/net/modules/goldboss.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
+import { buySeal, tellAltar } from '../crossServer/altar.ts';
 import { buyFight, cancel, choose, match, tellBattles } from '../crossServer/battles.ts';
 import { Battle } from '../crossServer/plays.ts';
 import { buyAttempt, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
@@ -16,4 +18,8 @@ export const matchAnswers = answers(Gamepvp, {
   send30: (player) => match(player, Battle.contest, true),
 });
 export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
-export const battlesEntering = entering('features', tellBattles);
+export const altarAnswers = answers(Goldboss, { send2: buySeal });
+export const battlesEntering = entering('features', (player) => {
+  tellBattles(player);
+  tellAltar(player);
+});

@@ -15,8 +15,8 @@ const { yushoupu } = sampleTables();
 /** The highest power that anybody has reached with each sacred beast. */
 const RECORDS = { 72: 4820, 73: 3960, 74: 4410, 75: 5230 };
 
-/** This server stands alone: others have nothing to tell. */
-export const crossAnswers = answers(Cross, { send1: () => {}, send4: () => {} });
+/** This server stands alone, and has the shared maps for itself. */
+export const crossAnswers = answers(Cross, { send1: () => {}, send4: (player) => player.send(Cross, 213002, true) });
 export const escortAnswers = answers(Escort, { send5: choose, send8: begin, send9: tellEscorts });
 
 const taming = part('taming', () => ({ active: false }));

@@ -47,6 +47,11 @@ export const halls = [
   hall(6, '流沙殿', round('sand', 'dirt', 'rock'), 123),
   hall(7, '焚天殿', round('dirt', 'stone', 'maple'), 124),
 ];
+/** The altar of the demons, which several servers share. */
+export const altars = [
+  hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181),
+  hall(12, '恶魔祭坛·内坛', round('sand', 'stone', 'rock'), 182),
+];
 /** Whom one meets here is up to the instance. */
 export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
 export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];

@@ -3,7 +3,7 @@ import { zlibSync } from 'fflate';
 import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
-import { guildYard, halls, ring } from './halls.ts';
+import { altars, guildYard, halls, ring } from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
@@ -12,7 +12,7 @@ import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 export const maps: Record<number, SampleMap> = Object.fromEntries(
-  [town, field, war, capital, ...halls, ring, guildYard, ...valleys].map((map) => [map.id, map]),
+  [town, field, war, capital, ...halls, ...altars, ring, guildYard, ...valleys].map((map) => [map.id, map]),
 );
 
 const CELL = 11;

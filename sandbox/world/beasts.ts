@@ -234,6 +234,8 @@ export const beasts: readonly Beast[] = [
     finds: [],
   })),
   ...[171, 172, 173, 174, 175].map((id) => ({ ...leader(id, '据点守卫', 4007, 45, ONCE), finds: [] })),
+  leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
+  leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),

@@ -2,6 +2,7 @@
 import { present } from '../data/present.ts';
 import { gd, ncm } from '../globals.ts';
 import { Bossdrop } from '../net/modules/bossdrop.ts';
+import { Cross } from '../net/modules/cross.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
 import { Escort } from '../net/modules/escort.ts';
 import { Goldboss } from '../net/modules/goldboss.ts';
@@ -67,6 +68,12 @@ export const holylandControl = control(Holyland, {
   164006(place) {
     gd.boss.updateHolyLandList(place);
     gd.angler.checkHolyLandHint();
+  },
+});
+export const crossControl = control(Cross, {
+  213002(open) {
+    gd.kuafu.iskuafu = open;
+    gd.kuafu.sendNotif(532);
   },
 });
 export const goldbossControl = control(Goldboss, {

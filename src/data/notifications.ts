@@ -447,7 +447,9 @@ export interface Notifications {
     584: None; // the page in use
     585: None; // the bag of books
   };
-  kuafu: NonNullable<unknown>;
+  kuafu: {
+    532: None; // whether the shared maps can be reached
+  };
   liandan: {
     1000: None; // all levels of alchemy
     1001: None; // one level of alchemy

@@ -6,6 +6,10 @@ export const rows: Rows<'global'> = {
   50002: { value: '1#7' },
   /** The platforms on which it offers itself. */
   50009: { value: '1#2#3' },
+  /** What another seal of the altar costs, how many can be bought a day, and from when on help is called for there. */
+  28305: { value: '2#30' },
+  28306: { value: '3' },
+  28307: { value: '10001' },
   /** The boss of all servers: what strengthens it by the group of worlds, and its looks. */
   42601: { value: '1#2000&50-1#6000&100-1#12000&200' },
   42606: { value: '161#162#163' },

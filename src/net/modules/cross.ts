@@ -1,4 +1,5 @@
 // Maps across servers.
+import { bool } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const Cross = module({
@@ -8,5 +9,6 @@ export const Cross = module({
     send1: [],
     send4: [],
   },
-  replies: {},
+  /** The maps that several servers share can be reached. */
+  replies: { 213002: bool },
 });

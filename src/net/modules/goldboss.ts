@@ -5,7 +5,10 @@ import { module } from '../module.ts';
 export const Goldboss = module({
   id: 158,
   name: 'GoldbossModel',
-  requests: {},
+  requests: {
+    /** Buys a challenge. */
+    send2: [],
+  },
   /** Challenges left, and those bought today. */
   replies: { 158001: record({ count: varint, bought: varint }) },
 });

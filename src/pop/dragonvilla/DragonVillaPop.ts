@@ -8,6 +8,7 @@ import { CrossServerExpress } from './CrossServerExpress.ts';
 import { DragonEmpire } from './DragonEmpire.ts';
 import { DragonVillaBoss } from './DragonVillaBoss.ts';
 import { DragonVillaExpress } from './DragonVillaExpress.ts';
+import { GoldBattleFieldPop } from './GoldBattleFieldPop.ts';
 import { HUB, PlacePage } from './place.ts';
 import { MHBaoKu, MHBingZhong, MHDunvek } from './wildLands.ts';
 
@@ -21,6 +22,7 @@ export class DragonVillaPop extends TabCommon {
     1: { name: '迷失首领', page: DragonVillaBoss, row: 402 },
     2: { name: '迷失魔神', page: DragonVillaBoss, row: 403 },
     3: { name: '迷失货运', page: DragonVillaExpress, row: 404 },
+    4: { name: '恶魔祭坛', page: GoldBattleFieldPop, kuafu: true },
     5: { name: '冰霜大陆', page: DragonEmpire, kuafu: true },
     6: { name: '迷失圣物', page: PlacePage, row: 407, kuafu: true },
     7: { name: '迷失首领', page: DragonVillaBoss, row: 408, kuafu: true },

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
+import type { PopCommon } from '../../ui/PopCommon.ts';
+import type { GoldBattleFieldPop } from '../dragonvilla/GoldBattleFieldPop.ts';
 
 function start() {
   const me = new Client();
@@ -49,4 +51,28 @@ test('in a dark hall one sees who is there; help is called for from the guild', 
   me.find(`1、${gd.player.roleName}`);
   me.tap('攻击首领');
   expect(gd.arpgInst.autoFightType).toBe(1);
+});
+
+test('at the altar a felled demon uses up a seal, and more are bought', () => {
+  const { me, panel, clear, gd, uim } = start();
+  me.open(583, new UIData(undefined, 4));
+  me.wait(200);
+  me.find('封印值：3');
+  me.tap('前往挑战');
+  me.wait(800);
+  expect([panel.type, gd.map.curMapId]).toEqual([1011, 11]);
+  me.find('封印值 3');
+  clear();
+  me.wait(200);
+  expect(gd.boss.goldBossNum).toBe(2);
+  me.game.net.PlayModel.ins().send24();
+  me.wait(800);
+  uim.hide(583);
+  const hub = me.open<{ page: { page: GoldBattleFieldPop } } & PopCommon>(583, new UIData(undefined, 4));
+  me.wait(200);
+  me.tap(hub.page.page.btn_add);
+  me.find('是否花费30灵符购买1点封印值');
+  me.tap('确 定');
+  me.wait(200);
+  me.find('封印值：3');
 });
