@@ -9,6 +9,7 @@ import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
+import { tellFame } from '../roles/fame.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { Kind, showKind, wardrobes } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
@@ -122,6 +123,7 @@ const tellEmblems = (player: Player) =>
   player.send(Title, 33022, { titleStrengthList: emblemList(player, 1), HeroTitleStrengthList: emblemList(player, 2) });
 
 export const titleAnswers = answers(Title, {
+  send2: tellFame,
   send6(player, titleId, role) {
     expire(player);
     const body = bodyOf(player, role);

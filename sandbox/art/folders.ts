@@ -1,5 +1,6 @@
 // Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
 import { encode } from 'uqr';
+import { FAMES } from '../tables/fame/levels.ts';
 import { rows as titles } from '../tables/title/wardrobe.ts';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
@@ -111,7 +112,7 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   mount: figure,
   fashion: figure,
   title: titleOf,
-  fame: honour,
+  fame: (level) => named(FAMES[Number(level) - 1] ?? ''),
   cut: stageName,
   dragon: (part) => dragonPart(Number(part)),
   guardian: (type) => guardianName(Number(type)),

@@ -42,7 +42,7 @@ const STAMPS: readonly (readonly [RegExp, string, Color])[] = [
 ];
 const TAGS: readonly (readonly [RegExp, string])[] = [
   [/^only_1$/, '限'],
-  [/^mark-worn$/, '穿'],
+  [/^mark_worn$/, '穿'],
   [/^xg_1$/, '壹'],
   [/^xg_2$/, '贰'],
   [/^xg_3$/, '叁'],

@@ -211,6 +211,17 @@ export const people: readonly Person[] = [
     button: '晋升封号&神宝&修习天赋&修炼战技&天赋树',
     param: `557&${UIType.divineTreasure}&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
   }),
+  inTown(53, 36, 38, {
+    id: 300053,
+    name: '布阵人·踏歌',
+    model: SCRIBE,
+    dialog: 17,
+    little: '法阵',
+    title: '布阵人',
+    depiction: '脚下有阵，背后就有翅膀。<br>一步一印，都给你记在地上。',
+    button: '法阵&足迹&衣橱',
+    param: '515&515#2&545',
+  }),
   inTown(46, 31, 37, {
     id: 300046,
     name: '国战使·季札',

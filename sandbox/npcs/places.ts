@@ -31,6 +31,7 @@ export const places: Record<number, Destination> = {
   9: to('装备回收', town.id, { x: 29, y: 28 }),
   11049: to('炼器坊', town.id, { x: 32, y: 21 }),
   212391: to('淬体', town.id, { x: 32, y: 33 }),
+  212721: to('布阵人', town.id, { x: 35, y: 39 }),
   21447: to('点将台', town.id, { x: 47, y: 25 }),
   2214671: to('会员管事', town.id, { x: 38, y: 28 }),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),

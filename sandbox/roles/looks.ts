@@ -3,9 +3,9 @@ export const STAGES = 6;
 export const LEVELS = 5;
 /** Rows of `cm.title`. */
 export const stageLook = (stage: number): number => 1350 + stage;
-/** The light of a stage: pictures 18 and 19 of the effects, each in a colour of its own. */
+/** The light of a stage, each in a colour of its own; footprints are shown larger than they are on the ground. */
 export const formationLight = (stage: number): number => 10_019 + (stage % 10) * 1000;
-export const footLight = (stage: number): number => 10_018 + (stage % 10) * 1000;
+export const footLight = (stage: number): number => 750 + stage;
 
 export const emblems = [
   { id: 1501, name: '青龙徽记', icon: 'dragon-head', effect: 12_019 },

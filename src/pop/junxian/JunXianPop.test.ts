@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
+import type { FamePop } from './FamePop.ts';
 import type { JunXianPanel } from './JunXianPanel.ts';
 import type { JunXianPop } from './JunXianPop.ts';
 
@@ -26,4 +27,16 @@ test('one looks no further than a rank above the own, and is promoted for merit'
   page.heroType = 2;
   page.btnChangeHero();
   expect([middle(), page.fhRender0.scale.x]).toEqual(['word_fehicon_01', 0]);
+});
+
+test('fame shows the own level, how far the next one is, and who leads', () => {
+  const me = new Client();
+  const { role } = me.enterVeteran();
+  me.wait(300);
+  const page = me.open<JunXianPop>(557, new UIData(undefined, 1)).page as FamePop;
+  me.wait(100);
+  const { gd } = me.game;
+  expect([gd.fame.level, page.txt_progress.text, page.txt_playername.text]).toEqual([3, '2600/4500', role.name]);
+  gd.fame.update({ ...(gd.fame.fameInfo as NonNullable<typeof gd.fame.fameInfo>), roleName: '', level: 12 });
+  expect([page.txt_progress.text, page.img_title.visible]).toEqual(['2600/60500', false]);
 });

@@ -40,7 +40,7 @@ const Cosplay_zbSkin = skin(
     roleGro: group({ x: MIDDLE, y: 180 }, {}),
     titleGro: group({ x: MIDDLE, y: 48 }, {}),
     img_title: image('', { x: MIDDLE - 99, y: 16, width: 198, height: 66 }),
-    img_outTime: image('tag-xianshi', { x: X + 20, y: 20, width: 28, height: 26 }),
+    img_outTime: image('tag_xianshi', { x: X + 20, y: 20, width: 28, height: 26 }),
     btn_attr: button('总属性', { x: 732 - 102, y: 14, width: 90, height: 34 }),
     grp_cao0: button('称号强化', { x: 732 - 102, y: 56, width: 90, height: 34 }),
     group_buff: group(

@@ -36,7 +36,7 @@ const FashionItemSkin = skin(CELL, {
   img_icon: image('', UPRIGHT),
   txt_name: label('', { x: 98, y: 12, width: 120, size: 16, color: 0xf7d187 }),
   txt_time: label('', { x: 98, y: 40, width: 156, size: 13 }),
-  img_on: image('mark-worn', { x: 226, y: 12, width: 24, height: 22 }),
+  img_on: image('mark_worn', { x: 226, y: 12, width: 24, height: 22 }),
   img_slot: image('', { x: 226, y: 12, width: 24, height: 22 }),
 });
 export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
