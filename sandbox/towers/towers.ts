@@ -37,6 +37,27 @@ export function tellPrizes(player: Player, type: number): void {
     gMTreasureItemBeans: PRIZES[kind].map(([itemId, count], i) => ({ itemId, count, state: won(player)[kind][i] ? 1 : 0 })),
   });
 }
+
+/** Every day one of the floors that the player can reach has a welfare beside its prize. */
+const KINDS = 37303;
+const WELFARE = [3041, 20] as const;
+const welfare = today('towerWelfare', (player) => {
+  const kinds = (global[KINDS]?.value ?? '').split('&').map((entry) => entry.split('#'));
+  const kind = Number(kinds.findLast(([, condition]) => conditionHolds(player, condition))?.[0] ?? 0);
+  if (!isKind(kind)) return { floor: 0 };
+  const reached = FLOORS[kind].slice(0, won(player)[kind].filter(Boolean).length + 1);
+  return { floor: reached[new Date(player.game.now).getDate() % reached.length]?.id ?? 0 };
+});
+export const tellWelfare = (player: Player): void => player.send(Duplicate, 71061, welfare(player).floor);
+/** It comes when the beast has fallen already. */
+function giveWelfare(player: Player): void {
+  const bag = new Bag(player);
+  bag.give(...WELFARE);
+  bag.tell();
+  welfare(player).floor = 0;
+  player.send(Duplicate, 71064);
+  tellWelfare(player);
+}
 const isFloor = (id: number): boolean => Object.values(FLOORS).some((floors) => floors.some((floor) => floor.id === id));
 /** False when it is no floor of the tower. */
 export function enterFloor(player: Player, id: number): boolean {
@@ -70,6 +91,7 @@ function clearFloor(player: Player, id: number): void {
     }
     tellPrizes(player, kind);
     player.send(Duplicate, 71064);
+    if (welfare(player).floor === id) giveWelfare(player);
     leaveSoon(player);
   }
 }

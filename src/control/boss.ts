@@ -53,6 +53,7 @@ export const duplicateControl = control(Duplicate, {
     gd.boss.setDuplicateCounts(all);
     gd.angler.checkPersonalBossHint();
   },
+  71061: (floor) => gd.boss.setGmTreasureFuli(floor),
   71063: (floors) => gd.boss.setGmTreasure(floors),
   71064: () => gd.arpgInst.sendNotif(436),
   71065: (thrown) => gd.arpgInst.onLLTDiceResult(thrown),

@@ -202,6 +202,10 @@ export class BossData extends DataBase<'boss'> {
     this.gmTreasureGuan = floors.filter((floor) => floor?.state === 1).length;
     this.sendNotif(907);
   }
+  setGmTreasureFuli(floor: number): void {
+    this.gmTreasureFuli = floor;
+    this.sendNotif(673);
+  }
   setTianGuanData(stage: Payload<typeof Tianguan, 174001>): void {
     this.tianGuanData = stage;
     this.sendNotif(907);

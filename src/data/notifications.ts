@@ -225,7 +225,6 @@ export interface Notifications {
     618: None; // the instance's encouragement changed (sent by instances)
     629: unknown; // a button that runs to a place (sent by HUD)
     648: None; // buffs are to be drawn again (sent by HUD)
-    673: None; // the floor of the magic tower's welfare
     688: Npc; // an NPC is near (sent by own player's AI)
     689: None; // no NPC is near (sent by own player's AI)
     692: unknown; // the capture bar starts (sent by map instance)
@@ -297,6 +296,7 @@ export interface Notifications {
     159: number; // one boss of a play, or the rewards left there
     161: None; // the boss list shall be drawn again
     557: number; // the boss in focus; 999 releases it (sent by map data)
+    673: None; // another floor of the magic tower has the welfare, or none
     862: unknown; // holy places
     863: None; // how often instances can be entered today
     887: None; // drops that were added

@@ -39,6 +39,8 @@ export const Duplicate = module({
     /** How often it can still be entered today. */
     71005: count,
     71006: records(count),
+    /** The floor of the magic tower that has a welfare, 0 for none. */
+    71061: varint,
     /** Floors of the magic tower; state 1 is cleared. */
     71063: record({ type: varint, gMTreasureItemBeans: records(record({ itemId: varint, count: varint, state: varint })) }),
     /** The floor is cleared: the next one waits. */

@@ -26,7 +26,8 @@ test('a floor of the magic tower leads on to the next, and asks no more when tha
   me.find('剩余魔塔密匙');
   const keys = gd.bag.getCount(3000845, true);
   clear();
-  me.wait(2500);
+  // The floor has today's welfare, which takes longer to be picked up.
+  me.wait(4500);
   expect(gd.arpgInst.cfgId).toBe(37001);
   me.wait(1000);
   me.find('前往下一关需要消耗');

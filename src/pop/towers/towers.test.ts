@@ -35,6 +35,24 @@ test('a floor of the magic tower takes its keys, and gives its prize once', () =
   expect([gd.boss.gmTreasureGuan, me.texts]).toEqual([1, expect.arrayContaining(['再挑战5关可掉落所有大奖'])]);
 });
 
+test('the floor with the welfare is marked, gives it once, and then the reminder goes', () => {
+  const { me, player, gd, uim } = start();
+  const { floors } = me.open<PopCommon>(690).page as GmTreasurePanel;
+  me.wait(300);
+  expect([gd.boss.gmTreasureFuli, (floors.row(0) as GmTreasureRender).img_fuli.visible]).toEqual([37001, true]);
+  uim.hide(690);
+  const before = gd.bag.getCount(3041, true);
+  for (let times = 0; times < 2; times++) {
+    me.game.net.DuplicateModel.ins().send2(37001);
+    me.wait(500);
+    win(player);
+    me.wait(500);
+    me.game.net.DuplicateModel.ins().send3();
+    me.wait(500);
+  }
+  expect([gd.boss.gmTreasureFuli, gd.bag.getCount(3041, true) - before]).toEqual([0, 20]);
+});
+
 test('the trial tower opens at the stage that was reached; a quick fight brings three stars', () => {
   const { me, player, gd, uim } = start();
   uim.show(686);
