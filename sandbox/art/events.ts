@@ -2,7 +2,7 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Timing } from './effectSheets.ts';
 import { emoji } from './emoji.ts';
-import { badge, CREAM, disc, type Paint, type Recipe } from './plates.ts';
+import { all, badge, CREAM, disc, type Paint, type Recipe } from './plates.ts';
 import { GOLD, letter, STYLES, word, write } from './words.ts';
 
 /** Six numbers round a disc; the first stands on top. */
@@ -78,8 +78,8 @@ export const EVENTS: Record<string, Recipe> = {
   adv_dial: [168, 168, dial(['#8a4a2a', '#4a2a1c'])],
   adv_dial0: [168, 168, dial(['#3a5a8a', '#1c2a4a'])],
   adv_pin: [20, 20, badge('plain-arrow', CREAM, 1)],
-  adv_tx: [60, 60, disc()],
-  adv_tx1: [60, 60, disc(true)],
+  adv_tx: [60, 60, all(disc(), badge('rolling-dices', CREAM, 0.6))],
+  adv_tx1: [60, 60, all(disc(true), badge('rolling-dices', CREAM, 0.55))],
   adv_piece: [44, 52, badge('hiking', ['#fffbe0', '#ff9c3a'], 1)],
   adv_bg2: [44, 44, badge('notebook', CREAM, 0.95)],
   adv_bg3: [56, 56, badge('open-treasure-chest', CREAM, 0.95)],

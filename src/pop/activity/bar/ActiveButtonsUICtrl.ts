@@ -33,8 +33,8 @@ const PITCH = { x: 60, y: 70 };
 const LINES = 2;
 /** So many columns are free beside the target's bar; further ones give way to it. More than these would cover the player's head. */
 const [FREE, MOST] = [4, 11];
-/** Where those stand that have no room in the lines. */
-const MORE = { columns: 6, x: 78, y: 76, edge: 16 };
+/** How those stand that have no room in the lines: beside the main menu. */
+const MORE = { columns: 4, x: 72, y: 76, edge: 14, right: -384 };
 const FIRST = -106;
 const OFFERS: readonly number[] = [ButtonId.firstPurchase, ButtonId.firstCharge];
 const PAUSE = 1000;
@@ -229,7 +229,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     this.placeMore(others.slice(room));
   }
   private placeMore(buttons: readonly ActiveButton[]): void {
-    const { columns, x, y, edge } = MORE;
+    const { columns, x, y, edge, right } = MORE;
     const width = Math.min(columns, buttons.length) * x + 2 * edge;
     for (const name of [...this.names.children]) (name as Box).dispose();
     for (const [i, button] of buttons.entries()) {
@@ -242,7 +242,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
       this.names.addChild(name);
     }
     Object.assign(this.bg_more, { width, height: Math.ceil(buttons.length / columns) * y + 2 * edge });
-    this.grp_more.position.set(FIRST + 22 - width, LINES * PITCH.y - 24);
+    this.grp_more.position.set(right - width, LINES * PITCH.y - 24);
     this.btn_more.visible &&= buttons.length > 0;
     this.showMoreHint();
   }
