@@ -5,7 +5,7 @@ import { Play } from '../../src/net/modules/play.ts';
 import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
 import type { ChallengeRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { challenge, completeAtOnce, tellLeft } from '../bosses/alone.ts';
+import { challenge, completeAtOnce, tellCount, tellLeft } from '../bosses/alone.ts';
 import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
@@ -93,6 +93,7 @@ export const duplicateAnswers = answers(Duplicate, {
   send2: (player, id) => enterFloor(player, id) || enterTower(player, id) || challenge(player, id),
   send3: letOut,
   send17: fight,
+  send44: tellCount,
   send62: tellPrizes,
   send67: throwDie,
   send68: (player) => tellWheel(player),

@@ -10,6 +10,7 @@ import { everybody } from '../roles/everybody.ts';
 import { growth } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { seen } from '../roles/seen.ts';
+import { starsOf } from '../roles/starLevel.ts';
 
 const find = (player: Player, uid: Long) =>
   everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
@@ -25,6 +26,7 @@ const HERO = 100;
 const FORMATION = 421;
 const levelOf = (player: Player, body: Body) => (body === 1 ? player.role : heroOf(player)).level;
 const attribute = (id: number) => (player: Player, body: Body) => attributesOf(player, body)[id] ?? 0;
+const STARS = 17;
 /** What is compared, by ranking. */
 const COMPARED: Record<number, (player: Player, body: Body) => number> = {
   1: levelOf,
@@ -32,6 +34,7 @@ const COMPARED: Record<number, (player: Player, body: Body) => number> = {
   11: attribute(5),
   12: attribute(93),
   13: attribute(95),
+  [STARS]: starsOf,
 };
 export const rankAnswers = answers(Rank, {
   send1(player, rankType) {
@@ -42,7 +45,12 @@ export const rankAnswers = answers(Rank, {
       const { name, career, sex, level } = body === 1 ? one.role : heroOf(one);
       const value = career ? measure(one, body) : 0;
       return value
-        ? [{ uid: one.role.id, name, career, sex, level, reinLevel: body === 1 ? growth(one).rein : 0, value: Long.from(value) }]
+        ? [
+            {
+              ...{ uid: one.role.id, name, career, sex, level, reinLevel: body === 1 ? growth(one).rein : 0 },
+              ...{ value: Long.from(value), fakeVipLevel: rankType === STARS ? value : 0 },
+            },
+          ]
         : [];
     });
     all.sort((a, b) => b.value.toNumber() - a.value.toNumber());

@@ -14,13 +14,18 @@ export const DIVINE: Record<string, Recipe> = {
 };
 
 type Thing = readonly [icon: string, tones: Tones, light: string];
-/** Models 10101 and more: things that float in the light of their rank. */
+/** Models 10101 and more: things that float in the light of their rank, and behind them the weapon as its stars grow. */
 const THINGS: readonly Thing[] = [
   ['cauldron', ['#f0ffe8', '#5ac07a'], '110,220,140'],
   ['crystal-ball', ['#eef8ff', '#5a9ae0'], '110,180,255'],
   ['magic-lamp', ['#fbf0ff', '#a86ae0'], '200,130,255'],
   ['pagoda', ['#fff4dc', '#e89a3a'], '255,170,80'],
   ['sun-priest', ['#fff0ea', '#e05a4a'], '255,110,90'],
+  ['broadsword', ['#f4f8ff', '#8aa0b8'], '190,210,235'],
+  ['energy-sword', ['#eef8ff', '#5a9ae0'], '110,180,255'],
+  ['relic-blade', ['#fbf0ff', '#a86ae0'], '200,130,255'],
+  ['winged-sword', ['#fff4dc', '#e89a3a'], '255,170,80'],
+  ['rune-sword', ['#fff0ea', '#e05a4a'], '255,110,90'],
 ];
 export const FIRST_THING = 10101;
 export const isThing = (model: number): boolean => model >= FIRST_THING && model < FIRST_THING + 99;

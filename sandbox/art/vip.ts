@@ -1,6 +1,6 @@
 // Pictures of members, of the mine and of what trials bring.
 import { quality, type Tones } from './icons.ts';
-import { all, badge, box, disc, face, INK, LIT, line, type Recipe, ramp, sheen } from './plates.ts';
+import { all, badge, box, disc, face, INK, LIT, line, PLUS, type Recipe, ramp, sheen, sign } from './plates.ts';
 import { GOLD, STYLES, text, write } from './words.ts';
 
 const LEVELS = 12;
@@ -36,9 +36,13 @@ const backdrop = (n: number): Recipe => [
     line(g, '#5d4524', 2);
   },
 ];
+const toggle = (...strokes: typeof PLUS): Recipe => [48, 26, all(face(INK, '#5d4524', 8, 1.5), sign('#f0cf8a', ...strokes))];
 const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
 
 export const VIP: Record<string, Recipe> = {
+  y_nfv2_bg: [48, 48, all(disc(), badge('energy-sword'))],
+  y_nfv2_3: toggle(...PLUS.slice(1)),
+  y_nfv2_4: toggle(...PLUS),
   gVip_btn0: frame(false, true),
   gVip_btns0: frame(true, true),
   gVip_btn1: frame(false, false),

@@ -21,6 +21,7 @@ export const UseType = {
   treasureMap: 55,
   wheel: 51,
   writ: 56,
+  weaponSoul: 57,
   map: 253,
   wardrobe: 4,
   titleSlot: 111,

@@ -13,13 +13,19 @@ import { visitOf } from '../world/visits.ts';
 import { today } from './days.ts';
 
 const { duplicate, box, global } = sampleTables();
-const PERSONAL = 43;
+/** Personal leaders, and the guard of the divine weapon's seal. */
+const KINDS = [43, 45];
 const TIMES = 2;
 const AT_ONCE = 39701;
 const ROOM = 6;
 
-const rows = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === PERSONAL);
+const rows = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType = 0 }) => KINDS.includes(duplicateType));
 const left = today('alone', (): Record<number, number> => Object.fromEntries(rows.map(({ id }) => [id, TIMES])));
+export const timesLeft = (player: Player, id: number): number => left(player)[id] ?? 0;
+/** What else is asked of whoever enters, by instance; they refuse. */
+export const gates = new Map<number, (player: Player) => void>();
+export const tellCount = (player: Player, duplicateId: number): void =>
+  player.send(Duplicate, 71005, { duplicateId, count: timesLeft(player, duplicateId) });
 export const tellLeft = (player: Player): void =>
   player.send(
     Duplicate,
@@ -30,13 +36,13 @@ export const tellLeft = (player: Player): void =>
 function rowOf(player: Player, id: number): DuplicateRow {
   const row = rows.find((one) => one.id === id) ?? player.refuse('副本尚未开放');
   if (!conditionHolds(player, row.condition)) player.refuse('尚未满足挑战条件');
+  gates.get(id)?.(player);
   if (!left(player)[id]) player.refuse('今日次数已用完');
   return row;
 }
 function use(player: Player, duplicateId: number): void {
-  const count = (left(player)[duplicateId] ?? 0) - 1;
-  left(player)[duplicateId] = count;
-  player.send(Duplicate, 71005, { duplicateId, count });
+  left(player)[duplicateId] = timesLeft(player, duplicateId) - 1;
+  tellCount(player, duplicateId);
 }
 export function challenge(player: Player, id: number): void {
   const { monsterId = 0, param, totalTime = 0 } = rowOf(player, id);

@@ -107,6 +107,13 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
     if (rises) uim.show(STAR_GOALS);
     this.sendNotif(789);
   }
+  /** The reached level is sealed for the whole server. */
+  get isSealed(): boolean {
+    return this.checkSealed(this.lv ?? 0);
+  }
+  checkSealed(level: number): boolean {
+    return !!cm.killSB[level]?.needNum && this.LockStateData?.lockLevel === level;
+  }
   changeRewardState({ level, isReceivePrize }: Payload<typeof Newfakevip, 92004>): void {
     this.rewardStateData[level] = isReceivePrize;
     this.sendNotif(790);

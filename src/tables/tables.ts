@@ -165,7 +165,17 @@ import type {
 import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
 import type { AnnounceRow, LangRow, TextStyleRow, TipsBoxRow } from './texts.ts';
 import type { EmblemRow, FameRow, FootprintSuitRow, HaloRow, OutfitRow } from './wardrobe.ts';
-import type { CalendarRow, DailyTaskRow, GoalVipRow, GuidePageRow, LoginRewardRow, MineBoxRow, MineRow, RetrieveRow } from './welfare.ts';
+import type {
+  CalendarRow,
+  DailyTaskRow,
+  DivineStarRow,
+  GoalVipRow,
+  GuidePageRow,
+  LoginRewardRow,
+  MineBoxRow,
+  MineRow,
+  RetrieveRow,
+} from './welfare.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
 
@@ -273,7 +283,8 @@ export interface Tables {
   kuafuduodian: Table<SiteRow>;
   lang: Table<LangRow>;
   /** The goals of divine weapons, by level. */
-  killSB: Table<object>;
+  /** Stars of the divine weapon. */
+  killSB: Table<DivineStarRow>;
   killVip: Table<GoalVipRow>;
   /** On some platforms in its place. */
   killVipPlatform: Table<GoalVipRow>;

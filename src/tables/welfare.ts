@@ -52,3 +52,18 @@ export type CalendarRow = {
 };
 /** What the days of coming bring. */
 export type LoginRewardRow = { id: number; reward: string };
+/** A star of the divine weapon: what `goal` lists leads to the next one. */
+export type DivineStarRow = {
+  level: number;
+  /** Who sees it. */
+  condition?: string;
+  goal?: string;
+  /** Sealed until so many players of the server have come this far; meanwhile there is a trial. */
+  needNum?: number;
+  duplicateId?: number;
+  showReward?: string;
+  effect?: number;
+  /** The gift that the shop sells once, and what is in it. */
+  storeid?: number;
+  showGoods?: string;
+};

@@ -65,7 +65,16 @@ import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
 import { checkEmailRead, checkUnionAngler, checkUnionDonateHint } from './social.ts';
 import { checkNewTianfuHint } from './talentTree.ts';
 import { checkCosPlay, checkFootLvlUp, checkHuijiHint, checkShenZhuangHint, checkWingLvlUp } from './wardrobe.ts';
-import { checkcardreward, checkFuliRetrieve, checkNewFakeVipHint, checkUnderLine, checkWkHint } from './welfare.ts';
+import {
+  checkcardreward,
+  checkFuliRetrieve,
+  checkNewFakeVipHint,
+  checkSbGiftHint,
+  checkShenbinDupcateNumHint,
+  checkshenbinCountHint,
+  checkUnderLine,
+  checkWkHint,
+} from './welfare.ts';
 
 /** All that a full check runs, in this order. */
 export const QUEUED = [
@@ -239,6 +248,9 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   updateAwakeHint,
   checkFuliRetrieve,
   checkNewFakeVipHint,
+  checkSbGiftHint,
+  checkShenbinDupcateNumHint,
+  checkshenbinCountHint,
   checkUnderLine,
   checkWkHint,
   checkfirstBlackHint,

@@ -1,5 +1,5 @@
 // Dots of the guide window and of the hub of goals that give VIP levels.
-import { gd } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import type { Rule } from './Rule.ts';
 
 const HUB = 546;
@@ -31,4 +31,25 @@ export const checkNewFakeVipHint: Rule = {
   keeps: ['newFakeVipHint'],
   gate: [HUB, GoalVipRadio.NewFakeVip],
   find: () => ({ newFakeVipHint: gd.newFakeVipData.checkHint() }),
+};
+/** Asks how often the trial of a sealed star can still be fought; the answer lights the dot. */
+export const checkshenbinCountHint: Rule = {
+  keeps: ['shenbinCountHint', 'curShenbinDupcateId'],
+  gate: [HUB, GoalVipRadio.NewFakeVip],
+  find() {
+    const { lv = 0, isSealed } = gd.newFakeVipData;
+    const trial = isSealed ? cm.killSB[lv]?.duplicateId : undefined;
+    if (!trial) return {};
+    net.DuplicateModel.ins().send44(trial);
+    return { curShenbinDupcateId: trial };
+  },
+};
+export const checkShenbinDupcateNumHint: Rule = {
+  keeps: ['shenbinCountHint'],
+  find: () => ({ shenbinCountHint: (gd.boss.dupCountData[gd.angler.curShenbinDupcateId] ?? 0) > 0 }),
+};
+export const checkSbGiftHint: Rule = {
+  keeps: ['sbGiftHint'],
+  gate: [HUB, GoalVipRadio.libao],
+  find: () => ({ sbGiftHint: !gd.angler.sbOpend }),
 };

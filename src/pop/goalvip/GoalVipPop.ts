@@ -3,6 +3,8 @@ import { GoalVipRadio } from '../../data/angler/welfare.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { NewFakeVipPanel } from '../divinestars/NewFakeVipPanel.ts';
+import { ShenbinGiftPop } from '../divinestars/ShenbinGiftPop.ts';
 import { FuliUnderLinePop } from './FuliUnderLinePop.ts';
 import { GoalVipPanel } from './GoalVipPanel.ts';
 import { MiningPanel } from './MiningPanel.ts';
@@ -13,6 +15,12 @@ export class GoalVipPop extends PopCommon {
     0: { name: '特权', page: GoalVipPanel },
     1: { name: '福利', page: WelfarePanel },
     [GoalVipRadio.gj]: { name: '挂机', title: '离线挂机', page: FuliUnderLinePop, hint: () => gd.angler.underline === 1 },
+    [GoalVipRadio.NewFakeVip]: {
+      name: '神兵',
+      page: NewFakeVipPanel,
+      hint: () => gd.angler.newFakeVipHint || gd.angler.shenbinCountHint,
+    },
+    [GoalVipRadio.libao]: { name: '礼包', page: ShenbinGiftPop, hint: () => gd.angler.sbGiftHint },
     [GoalVipRadio.wakuang]: { name: '挖矿', page: MiningPanel, hint: () => gd.angler.wkNumHint },
   };
 }

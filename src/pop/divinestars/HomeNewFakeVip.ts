@@ -1,0 +1,97 @@
+// On the main screen: the goals that lead to the next star, or its number. The player chooses which, and can fold it.
+import { GoalVipRadio } from '../../data/angler/welfare.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, gd, mStage, uim } from '../../globals.ts';
+import { button, group, image, label, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { SETTING } from './NewFakeVipPanel.ts';
+import { goalsOf, HomeNewFakeVipGoalItem, HUD_ROW, type StarGoal, WINDOW } from './rows.ts';
+
+/** Beside the tasks, which stand on the left of the touch layout and on the right of the desktop's; it unfolds away from them. */
+const TOP = 170;
+const TASKS = { touch: 254, desktop: 210 };
+const ICON = 48;
+const MAIN = { width: HUD_ROW.width + 20, height: 84 };
+const FOLDING = 150;
+const Shown = { goals: 0, level: 1 } as const;
+const [UNFOLDED, FOLDED] = ['y_nfv2_3', 'y_nfv2_4'];
+
+const HomeNewFakeVipSkin = skin(
+  { width: ICON, height: ICON + 26 },
+  {
+    grp_main: group(
+      { visible: false },
+      {
+        bg: image('glass', { ...MAIN, grid: 8, touchEnabled: true }),
+        grp_goals: group({ x: 10, y: 6 }, { list_goal: list<StarGoal>(HomeNewFakeVipGoalItem, { virtual: false }) }),
+        grp_level: group(
+          {},
+          {
+            txt_next: label('下一星级', { y: 14, width: MAIN.width, align: 'center', size: 14, color: 0x958d76 }),
+            bit_level: label('', { y: 36, width: MAIN.width, align: 'center', size: 24, bold: true, color: 0xfcd132 }),
+          },
+        ),
+        grp_seal: group(
+          {},
+          {
+            img_seal: image('padlock', { x: MAIN.width / 2 - 20, y: 10, width: 40, height: 40 }),
+            txt_seal: label('封印中', { y: 54, width: MAIN.width, align: 'center', size: 14, color: 0x958d76 }),
+          },
+        ),
+      },
+    ),
+    img_bg: image('y_nfv2_bg', { width: ICON, height: ICON, touchEnabled: true }),
+    btn_toggle: button('', { y: ICON, width: ICON, height: 26, up: FOLDED }),
+  },
+);
+export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
+  private unfolded = false;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.grp_main.scale.x = 0;
+    this.img_bg.on(TP, () => uim.show(WINDOW, new UIData(undefined, GoalVipRadio.NewFakeVip)));
+    this.btn_toggle.on(TP, () => this.toggle());
+  }
+  protected override refr(): void {
+    super.refr();
+    this.updateInfo();
+    this.bindSubject(gd.newFakeVipData, gd.player);
+  }
+  override update(id: number): void {
+    if (id === 789 || id === 791 || id === 792 || id === 272) this.updateInfo();
+  }
+  private updateInfo(): void {
+    const { lv = 0, isSealed } = gd.newFakeVipData;
+    const shown = gd.player.settingDic[SETTING]?.value ?? Shown.goals;
+    this.grp_seal.visible = isSealed;
+    if (isSealed) this.grp_goals.visible = this.grp_level.visible = false;
+    else if (shown === Shown.goals || shown === Shown.level) {
+      this.grp_goals.visible = shown === Shown.goals;
+      this.grp_level.visible = shown === Shown.level;
+    }
+    this.list_goal.items = goalsOf(lv);
+    this.bit_level.text = `${lv + 1}星神兵`;
+  }
+  private toggle(): void {
+    const main = this.grp_main;
+    this.unfolded = !this.unfolded;
+    this.btn_toggle.up = this.unfolded ? UNFOLDED : FOLDED;
+    clock.stopTweens(main);
+    main.visible = true;
+    const folding = clock.tween(main.scale).to({ x: Number(this.unfolded) }, FOLDING);
+    if (!this.unfolded)
+      folding.call(() => {
+        main.visible = false;
+      });
+  }
+  override onResize(stageWidth: number): void {
+    const touch = Capability.mobileUI;
+    this.position.set(touch ? mStage.safeLeft + TASKS.touch : stageWidth - TASKS.desktop - ICON, TOP);
+    this.grp_main.pivot.x = touch ? 0 : MAIN.width;
+    this.grp_main.x = touch ? ICON + 4 : -4;
+  }
+}
