@@ -8,9 +8,12 @@ import { Bag } from '../bag/Bag.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { keep, tellStore } from './hunt.ts';
+import { sampleTables } from '../tables.ts';
+import { tellExchanges } from './exchange.ts';
+import { huntTreasures, keep, TREASURES, tellStore, tellTreasures } from './hunt.ts';
 import { giveCard } from './warriors.ts';
 
+const { activitys } = sampleTables();
 const STORE = 5;
 const KEPT = 50;
 const PRICED = 2;
@@ -54,7 +57,11 @@ function tellFinds(player: Player): void {
 
 export const ballHuntAnswers = answers(Hunt, {
   send11(player, activityId, times) {
-    runningActivity(player, activityId);
+    const row = runningActivity(player, activityId);
+    if (row.showType === TREASURES) {
+      huntTreasures(player, row, times);
+      return;
+    }
     const way = isHunt(activityId) && pairs(PRICES[activityId]).find(([count]) => count === times);
     if (!way) return player.refuse('没有这种寻宝方式');
     const bag = new Bag(player);
@@ -75,7 +82,13 @@ export const ballHuntAnswers = answers(Hunt, {
     tellFinds(player);
     if (activityId === BALLS) tellStore(player, STORE);
   },
-  send13: (player) => tellFinds(player),
+  send13(player, activityId) {
+    if (activitys[activityId]?.showType !== TREASURES) tellFinds(player);
+    else {
+      tellTreasures(player);
+      tellExchanges(player, activityId);
+    }
+  },
   send18: (player, activityId) => player.send(Hunt, 11026, told(player, activityId)),
   send33(player, activityId, times, pool) {
     runningActivity(player, activityId);

@@ -2,6 +2,7 @@
 import type { Long } from '../../src/net/Long.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
+import type { ActivityRow } from '../../src/tables/activities.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { runningActivity } from '../activities/goals.ts';
@@ -15,6 +16,9 @@ import { sampleTables } from '../tables.ts';
 const { fuliwheel } = sampleTables();
 const [SECRET, KEPT, MOST] = [4, 50, 300];
 const HUNT = 666;
+export const TREASURES = 166;
+/** The store of the hunt for treasures. */
+const OPEN = 1;
 /** Of a hundred; what is more precious comes less often. */
 const CHANCES = [60, 50, 40, 25, 6];
 /** A stone that somebody needs more than another of the same is turned into dust. */
@@ -24,15 +28,16 @@ type Stored = { uniqueId: Long; itemId: number; count: number };
 type Find = { playerName: string; itemId: number; count: number; time: number };
 const store = part('huntStore', () => ({ items: [] as Stored[], finds: [] as Find[], hunts: 0 }));
 const balls = part('ballStore', () => ({ items: [] as Stored[] }));
+const treasures = part('treasureStore', () => ({ items: [] as Stored[], hunts: 0 }));
 /** The stores by their kinds. */
-const STORES: Record<number, (player: Player) => { items: Stored[] }> = { [SECRET]: store, 5: balls };
+const STORES: Record<number, (player: Player) => { items: Stored[] }> = { [OPEN]: treasures, [SECRET]: store, 5: balls };
 const everybody = worldPart('hunt', (game: Game) => {
   const time = Math.floor(game.now / 1000);
   const finds: Find[] = [
     { playerName: '沈醉花荫', itemId: 3044, count: 1, time },
     { playerName: '铁马冰河', itemId: 3032, count: 1, time },
   ];
-  return { finds };
+  return { finds, treasures: [...finds] };
 });
 
 export const tellStore = (player: Player, kind = SECRET): void =>
@@ -53,27 +58,32 @@ const tellFinds = (player: Player) =>
     record: store(player).finds,
   });
 const chance = (itemId: number) => CHANCES[Math.min(rowOf(itemId)[ItemCol.quality] ?? 0, CHANCES.length - 1)] ?? 1;
-function pick(pool: readonly (readonly [itemId: number, count: number])[]) {
-  let left = Math.random() * pool.reduce((sum, [itemId]) => sum + chance(itemId), 0);
-  return pool.find(([itemId]) => {
-    left -= chance(itemId);
-    return left < 0;
+/** Pays for so many draws, and makes them. */
+function win(player: Player, { id, param }: ActivityRow, times: number): (readonly [itemId: number, count: number])[] {
+  const option = param?.split('&').find((one) => one.startsWith(`${times}|`));
+  if (!option) return player.refuse('没有这种寻宝方式');
+  const bag = new Bag(player);
+  bag.spend(option.split('|')[1]);
+  bag.tell();
+  const pool = Object.values(fuliwheel[id] ?? {}).flatMap((prize) => pairs(prize?.item));
+  const all = pool.reduce((sum, [itemId]) => sum + chance(itemId), 0);
+  return Array.from({ length: times }, () => {
+    let left = Math.random() * all;
+    const won = pool.find(([itemId]) => {
+      left -= chance(itemId);
+      return left < 0;
+    });
+    return won ?? ([DUST.itemId, DUST.itemCount] as const);
   });
 }
 
 export const drawAnswers = answers(Activity, {
   send178(player, activityId, _type, count) {
     const row = runningActivity(player, activityId);
-    const option = row.showType === HUNT && row.param?.split('&').find((one) => one.startsWith(`${count}|`));
-    if (!option) return player.refuse('没有这种寻宝方式');
+    if (row.showType !== HUNT) player.refuse('没有这种寻宝方式');
     const own = store(player);
     if (own.items.length + count > MOST) player.refuse('寻宝仓库已满');
-    const bag = new Bag(player);
-    bag.spend(option.split('|')[1]);
-    bag.tell();
-    const pool = Object.values(fuliwheel[activityId] ?? {}).flatMap((prize) => pairs(prize?.item));
-    const won = Array.from({ length: count }, () => pick(pool) ?? ([DUST.itemId, DUST.itemCount] as const));
-    const rewards = won.map(([itemId, itemCount]) => ({ itemId, itemCount }));
+    const rewards = win(player, row, count).map(([itemId, itemCount]) => ({ itemId, itemCount }));
     let plenty = false;
     const convRewards = rewards.map((reward) => {
       const again = reward.itemId === PLENTY && plenty;
@@ -93,6 +103,24 @@ export const drawAnswers = answers(Activity, {
     tellFinds(player);
   },
 });
+
+/** The hunt for treasures: what everybody has found, and one more. */
+export const tellTreasures = (player: Player): void =>
+  player.send(Hunt, 11014, { huntCount: treasures(player).hunts, records: everybody(player.game).treasures });
+export function huntTreasures(player: Player, row: ActivityRow, times: number): void {
+  const own = treasures(player);
+  if (own.items.length + times > MOST) player.refuse('寻宝仓库已满');
+  const rewards = win(player, row, times).map(([itemId, count]) => ({ itemId, count }));
+  keep(player, OPEN, rewards);
+  own.hunts += times;
+  for (const heard of hunted) heard(player, times);
+  const all = everybody(player.game);
+  const time = Math.floor(player.game.now / 1000);
+  all.treasures = [...all.treasures, ...rewards.map((one) => ({ ...one, playerName: player.role.name, time }))].slice(-KEPT);
+  player.send(Hunt, 11012, { huntCount: own.hunts, rewards });
+  tellStore(player, OPEN);
+  tellTreasures(player);
+}
 
 function known(player: Player, kind: number) {
   return (STORES[kind] ?? player.refuse('没有这个仓库'))(player);

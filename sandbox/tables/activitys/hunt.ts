@@ -12,4 +12,14 @@ export const rows: Rows<'activitys'> = {
     startTime: 1,
     overTime: 90,
   },
+  2105: {
+    id: 2105,
+    name: '天下寻宝',
+    group: 83,
+    showType: 166,
+    index: 5,
+    param: '30201&1|72#1&10|72#10',
+    startTime: 1,
+    overTime: 90,
+  },
 };

@@ -22,6 +22,10 @@ const PRIZES: readonly (readonly [itemId: number, count: number])[] = [
     [410, 1],
   ] as const),
 ];
+const pool = (prizes: readonly (readonly [itemId: number, count: number])[]) =>
+  Object.fromEntries(prizes.map((prize, id) => [id, { id, index: id, item: prize.join('#'), type: 1 }]));
 export const rows: Rows<'fuliwheel'> = {
-  2104: Object.fromEntries(PRIZES.map((prize, id) => [id, { id, index: id, item: prize.join('#'), type: 1 }])),
+  2104: pool(PRIZES),
+  /** Without the secret hunt's pieces of equipment there is more to exchange. */
+  2105: pool(PRIZES.map(([itemId, count], at) => (itemId < 2_000_000 ? [itemId, count] : at ? [3043, 10] : [3044, 3]))),
 };

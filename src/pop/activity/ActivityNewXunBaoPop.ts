@@ -15,7 +15,7 @@ const RULES = 749;
 
 const tab = (name: string, value: number) => radio(name, value, { x: value * 112, width: 106, height: 34 });
 const ActivityNewXunBaoPopSkin = skin(PAGE, {
-  occupation: radioGroup({}, { r0: tab('寻 宝', 0), r1: tab('记 录', 1), r2: tab('仓 库', 2) }),
+  occupation: radioGroup({}, { r0: tab('寻 宝', 0), r1: tab('记 录', 1), r2: tab('仓 库', 2), r3: tab('兑 换', 3) }),
   btn_tip: button('规 则', { x: PAGE.width - 84, y: 1, width: 80, height: 32 }),
   grp_subui: group({ y: 42 }, {}),
 });
@@ -34,7 +34,7 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
     super.myCreated();
     this.occupation.change.on((kind) => this.onRadioSelected(kind));
     this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
-    for (const radio of [this.r0, this.r1, this.r2]) radio.visible = !!this.views[radio.value];
+    for (const radio of [this.r0, this.r1, this.r2, this.r3]) radio.visible = !!this.views[radio.value];
   }
   protected override refr(): void {
     super.refr();

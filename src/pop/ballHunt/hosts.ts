@@ -1,16 +1,18 @@
 // The hunts as pages of the activity window.
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
-import { gd } from '../../globals.ts';
+import { gd, net, uim } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
 import { PAGE } from '../activity/activitySkin.ts';
+import { ActivityNewXunBaoPanel } from '../hunt/ActivityNewXunBaoPanel.ts';
 import { XunBaoLog2 } from '../hunt/XunBaoLog2.ts';
 import { XunBaoPopNewWarehouse3 } from '../hunt/XunBaoPopNewWarehouse3.ts';
 import { ActivityDragonBallAct } from './ActivityDragonBallAct.ts';
 import { CrystaleXunBaoAct } from './CrystaleXunBaoAct.ts';
+import { XunBaoExchange } from './XunBaoExchange.ts';
 import { XunBaoGZPopAct } from './XunBaoGZPopAct.ts';
 
 const STORE = 5;
@@ -37,6 +39,33 @@ export class ActivityDragonBallXunbaoPop extends ActivityNewXunBaoPop {
   protected override readonly rules = 2189;
   protected override get views() {
     return { [T.DragonBallxunbao]: ActivityDragonBallAct, [T.DragonXBLog]: DragonXBLog, [T.XBWarehouse]: XBWarehouse };
+  }
+}
+
+const [FOUND, RESULT] = [141, 602];
+const TREASURES = 1;
+class XunBaoPopAct extends ActivityNewXunBaoPanel {
+  protected override refr(): void {
+    super.refr();
+    net.HuntModel.ins().send13(this.activityId);
+  }
+  protected override send(count: number): void {
+    net.HuntModel.ins().send11(this.activityId, count);
+  }
+  override update(id: number, payload?: unknown): void {
+    super.update(id, payload);
+    if (id === FOUND) uim.show(RESULT, new UIData(payload));
+  }
+}
+class XunBaoPopWarehouse extends XunBaoPopNewWarehouse3 {
+  protected override readonly kind = TREASURES;
+  protected override readonly changed = CHANGED;
+}
+/** The hunt for treasures: what it finds can be exchanged, too. */
+export class XunBaoPop extends ActivityNewXunBaoPop {
+  protected override readonly kind = TREASURES;
+  protected override get views() {
+    return { 0: XunBaoPopAct, 1: DragonXBLog, 2: XunBaoPopWarehouse, 3: XunBaoExchange };
   }
 }
 

@@ -145,8 +145,11 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
   private hunt({ count }: DrawOption): void {
     this.rewardCount = count;
     clock.clear(this.timer);
-    if (gd.xunbao.ask_jumpAnimation) draw(this.activityId, count);
+    if (gd.xunbao.ask_jumpAnimation) this.send(count);
     else this.doTween(count);
+  }
+  protected send(count: number): void {
+    draw(this.activityId, count);
   }
   private doTween(count: number): void {
     let at = 0;
@@ -156,7 +159,7 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
       const cell = this.list_item.row(at++);
       if (at > CELLS) {
         clock.clear(this.timer);
-        draw(this.activityId, count);
+        this.send(count);
       } else if (cell) {
         this.light = this.effGroup.addChild(Object.assign(new NameMovieClip(), { x: cell.x - 14, y: cell.y - 15, source: 'openBoxEff1' }));
         this.light.scale.set(0.94);

@@ -2,17 +2,18 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
+import type { XunBaoExchange, XunBaoExchangeItem } from '../ballHunt/XunBaoExchange.ts';
 import type { ActivityNewXunBaoPanel } from './ActivityNewXunBaoPanel.ts';
 import type { MiBaoReward } from './MiBaoReward.ts';
 import type { XunBaoPopNewWarehouse3 } from './XunBaoPopNewWarehouse3.ts';
 
-const [RESULT, WISH, HUNT] = [490, 72, 2104];
+const [RESULT, WISH, HUNT, TREASURES] = [490, 72, 2104, 2105];
 
-function start() {
+function start(hunt = HUNT) {
   const me = new Client();
   me.enterVeteran();
   me.wait(500);
-  const window = me.open<ActivityPop>(536, new UIData(undefined, 83, HUNT));
+  const window = me.open<ActivityPop>(536, new UIData(undefined, 83, hunt));
   me.wait(100);
   const host = window.basePop as never as ActivityNewXunBaoPop;
   return { me, host, page: host.curpage as ActivityNewXunBaoPanel, ...me.game };
@@ -61,4 +62,30 @@ test('what was won is taken out of the store, or recycled up to a tier', () => {
   me.wait(100);
   expect([gd.bag.getCount(stack.itemId) - had, store.list_item.items.length]).toEqual([stack.count, 0]);
   expect(gd.xunbao.mibaoMyRecords[4]?.length).toBe(50);
+});
+
+test('the hunt for treasures has a store of its own, and exchanges what it finds too much of', () => {
+  const { me, host, page, gd, uim } = start(TREASURES);
+  gd.xunbao.ask_jumpAnimation = true;
+  gd.xunbao.ask_xunbao = false;
+  me.tap(page.btn_sc);
+  me.wait(100);
+  expect([gd.bag.getCount(WISH), !!uim.getUI(602)]).toEqual([65, true]);
+  uim.hide(602);
+  me.tap(host.r1);
+  me.wait(100);
+  expect(me.texts.filter((text) => text.startsWith(gd.player.roleName))).not.toEqual([]);
+  me.tap(host.r2);
+  me.wait(100);
+  const store = host.curpage as XunBaoPopNewWarehouse3;
+  expect(store.list_item.items.source.reduce((sum, item) => sum + (item?.count ?? 0), 0)).toBeGreaterThanOrEqual(10);
+
+  me.tap(host.r3);
+  me.wait(100);
+  const [dust, books] = [gd.bag.getCount(3045), gd.bag.getCount(3032)];
+  const [first] = (host.curpage as XunBaoExchange).listArr.items.source;
+  expect(first?.row.costid).toBe('3045#30');
+  me.tap(((host.curpage as XunBaoExchange).listArr.row(0) as XunBaoExchangeItem).btn);
+  me.wait(100);
+  expect([dust - gd.bag.getCount(3045), gd.bag.getCount(3032) - books, me.texts.includes('剩余4次')]).toEqual([30, 1, true]);
 });
