@@ -4,6 +4,7 @@ import { Role } from '../../src/net/modules/role.ts';
 import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { hidden, tellLook } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
@@ -44,6 +45,11 @@ const CAREER_CARD = 4611;
 const KNOWN = { from: 1000, to: 4999 };
 /** The cloud trader buys by himself from the holders of a card. */
 const AUTO_SALE = 2006;
+/** Who rides shows the mount that is worn. */
+const RIDE = 2005;
+const MOUNT = 407;
+hidden.push((player, slot) => slot === MOUNT && !settings(player)[RIDE]?.state);
+
 export const roleAnswers = answers(Role, {
   send23(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
@@ -62,6 +68,7 @@ export const roleAnswers = answers(Role, {
     };
     all[id] = setting;
     player.send(Role, 8024, setting);
+    if (id === RIDE) for (const body of [1, 2] as const) tellLook(player, body);
   },
   send48(player, career) {
     checkCareer(player, 1, career);

@@ -30,9 +30,13 @@ const wornParts = part('worn', (player): Worn => {
   return { 1: first(player.role), 2: first(heroOf(player)) };
 });
 export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => wornParts(player)[body];
+/** What is worn and still not to be seen: asked for each slot. */
+export const hidden: ((player: Player, slot: number) => boolean)[] = [];
 /** As others see it. */
 export const looksOf = (player: Player, body: Body = 1): { equipIndex: number; itemId: number }[] =>
-  Object.entries(wornBy(player, body)).map(([slot, { itemId }]) => ({ equipIndex: Number(slot), itemId }));
+  Object.entries(wornBy(player, body))
+    .map(([slot, { itemId }]) => ({ equipIndex: Number(slot), itemId }))
+    .filter(({ equipIndex }) => !hidden.some((hides) => hides(player, equipIndex)));
 export const powerOf = (player: Player, body: Body = 1): number =>
   Object.values(wornBy(player, body)).reduce((sum, { itemId }) => sum + (rowOf(itemId)[ItemCol.power] ?? 0), 0);
 
@@ -60,6 +64,10 @@ export function tellSlot(player: Player, body: Body, slot: number): void {
     const equipChange = [{ equipIndex: slot, changeEquip: piece && misspelt(piece) }];
     player.send(Equip, 13005, { type: body, fightPower: powerOf(player, body), equipChange });
   }
+  tellLook(player, body);
+  for (const heard of dressed) heard(player, body);
+}
+export function tellLook(player: Player, body: Body): void {
   const look: Reply<typeof MapModule, 67021> = {
     objType: body,
     lid: body === 1 ? player.role.id : heroOf(player).id,
@@ -67,7 +75,6 @@ export function tellSlot(player: Player, body: Body, slot: number): void {
   };
   player.send(MapModule, 67021, look);
   player.game.world.broadcast(player, MapModule, 67021, look);
-  for (const heard of dressed) heard(player, body);
 }
 
 /** Puts on a piece of the bag; what was worn there takes its cell, and hands on what was built into it when `inherit` is set. */

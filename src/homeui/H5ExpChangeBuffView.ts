@@ -1,17 +1,15 @@
 // While an experience buff runs: what it brings flies from here to the line of experience.
-import { NameMovieClip } from '../engine/movie.ts';
-import { clock, gd, mStage, uim } from '../globals.ts';
-import { group, image, label, skin } from '../kit/skin.ts';
+import { gd, mStage, uim } from '../globals.ts';
+import { group, image, label, partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { Logic } from '../utils/Logic.ts';
+import { ExpFlight } from './ExpFlight.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 
 const BOTTOM_BARS = [220, 203];
 const BUFF = 110;
 const GAIN = 45;
-const FLIGHT = 1000;
-const SLOW = 9;
 
 /** The middle of the plate. */
 const SOURCE = { x: 133, y: 69 };
@@ -27,12 +25,10 @@ const H5ExpChangeSkin = skin(
         txt_buff: label('经验加成中', { width: 100, height: 26, align: 'center', valign: 'middle', size: 13, color: 0x01f801 }),
       },
     ),
-    source: group(SOURCE, { expGro: group({}, {}) }),
+    source: group(SOURCE, { expGro: partOf(ExpFlight)() }),
   },
 );
 export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
-  private expMc3: NameMovieClip | null = null;
-
   protected override refr(): void {
     this.bindSubject(gd.funcopen, gd.spiritPet, gd.player);
     this.updateExpBuff();
@@ -46,28 +42,11 @@ export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
   }
   private playerGetExpBuff(): void {
     const { expGro } = this;
-    clock.stopTweens(expGro);
-    expGro.position.set(0, 0);
     const bar = BOTTOM_BARS.map((uiType) => uim.getUI<H5HomeUIDownCtrl>(uiType)).find((one) => one);
     if (!bar) return;
     const { x, y } = bar.grp_b1.toGlobal({ x: 0, y: 0 });
-    this.play('exp/expEff_big', -42, -55, () => {
-      this.play('exp/expEff_small', -42, -55).setFrame(SLOW);
-      clock
-        .tween(expGro)
-        .to({ x: x - this.x - SOURCE.x - 92, y: y - this.y - SOURCE.y - 106 }, FLIGHT)
-        .call(() => {
-          this.play('exp/expEff_boom', 32, 56, () => this.expMc3?.dispose()).blendMode = 'add';
-        });
-    });
-  }
-  /** One after the other, each once. */
-  private play(source: string, x: number, y: number, next = () => {}): NameMovieClip {
-    this.expMc3?.dispose();
-    this.expMc3 = this.expGro.addChild(Object.assign(new NameMovieClip(), { source, x, y }));
-    this.expMc3.complete.on(next);
-    this.expMc3.play(1);
-    return this.expMc3;
+    const to = { x: x - this.x - SOURCE.x - 92, y: y - this.y - SOURCE.y - 106 };
+    expGro.fly({ x: 0, y: 0 }, to, { x: -42, y: -55 }, { x: 32, y: 56 });
   }
   override onResize(): void {
     this.position.set((Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft) + 170, 188);

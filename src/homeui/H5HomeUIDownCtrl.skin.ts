@@ -26,6 +26,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     btn_npcTips: partOf(NpcTips)(),
     grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
     img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
+    btn_zq: button('', { width: 44, height: 44, up: 'btn_zq' }),
     grp_liveassist: group({ width: 150, height: 32, touchEnabled: true }, {}),
     remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),
   },

@@ -48,6 +48,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     const right = width - mStage.safeRight;
     this.grp_auto.position.set(right - 66, height - 342);
     this.img_moveState.position.set(mStage.safeLeft + 16, height - 236);
+    this.btn_zq.position.set(mStage.safeLeft + 72, height - 236);
     this.grp_liveassist.position.set(mStage.safeLeft + 8, height - mStage.safeBottom - 32);
     this.remindGro.position.set(mStage.safeLeft + 206, height - 190);
   }

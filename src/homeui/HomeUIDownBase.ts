@@ -1,43 +1,74 @@
 // What the bottom bars of both layouts share: the icons of what waits for the player, and the switch of automatic fighting.
 import { TP } from '../engine/touch.ts';
-import { clock, gd, uim } from '../globals.ts';
+import { alertDlgManager, clock, gd, mStage, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import type { Group } from '../kit/group.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { StoreRadio } from '../utils/rules/payment.ts';
+import type { ExpBar } from './ExpBar.ts';
+import { ExpFlight } from './ExpFlight.ts';
 import { waiting } from './reminders.ts';
+import { canRide, ride, rides } from './ride.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
 const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35, 837]);
 const REQUESTS = 660;
 const EXP_BUFF = 237;
+const STORE = 520;
 
 export abstract class HomeUIDownBase extends UIBase {
   declare readonly remindGro: Group;
   declare readonly grp_auto: Button;
+  declare readonly btn_zq: Button;
+  /** Where experience flies to. */
+  declare readonly grp_b1: ExpBar;
+  private readonly expGro = new ExpFlight();
 
   protected override myCreated(): void {
+    this.addChild(this.expGro);
+    this.btn_zq.on(TP, ride);
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
   protected override refr(): void {
-    const { player, hero, chat, friend, activity, boss, union, arpgInst } = gd;
-    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst);
+    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting } = gd;
+    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting);
     this.updateRemindPos();
     this.showAutoFightEff();
     this.showExpBuff();
+    this.checkShowZqBtn();
   }
-  override update(id: number, _payload?: unknown): void {
+  override update(id: number, payload?: unknown): void {
     if (REMINDS.has(id)) this.updateRemindPos();
     if (id === 632 && !gd.friend.applyList.length) uim.hide(REQUESTS);
     if (id === 375) this.showAutoFightEff();
     if (id === 110) this.showExpBuff();
+    if (id === 271 || id === 21) this.checkShowZqBtn();
+    if (id === 33) this.playExpMpvie();
+    if (id === 478 && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {
     return gd.arpgInst.autoFightType === AUTO.on;
   }
 
+  private checkShowZqBtn(): void {
+    this.btn_zq.visible = canRide();
+    this.btn_zq.up = rides() ? 'btn_zq-on' : 'btn_zq';
+  }
+  /** From above the player's head. */
+  private playExpMpvie(): void {
+    const { x, y } = this.grp_b1.toGlobal({ x: 10, y: 14 });
+    const from = { x: mStage.stageWidth >> 1, y: 186 };
+    this.expGro.fly(from, this.toLocal({ x, y }), { x: -140, y: -153 }, { x: -66, y: -61 });
+  }
+  /** The potions that are drunk by themselves have run out. */
+  private showBuyYaoRemind(): void {
+    if (!uim.has(STORE)) return;
+    const answered = (answer: string) => answer.startsWith('AGREE') && uim.show(STORE, new UIData(undefined, StoreRadio.sc));
+    alertDlgManager.showAlert('自动使用的药水已经用完，是否前往商城购买？', '药水不足', ['稍 后', '购 买'], answered);
+  }
   private showExpBuff(): void {
     if (!gd.player.isExpBuff) uim.hide(EXP_BUFF);
     else if (!uim.getUI(EXP_BUFF)) uim.show(EXP_BUFF);

@@ -8,6 +8,7 @@ import type { MainUICtrlB } from './MainUICtrlB.ts';
 
 const MAIN = 202;
 const RULES = 749;
+const MOUNT = 2_800_407;
 function play(veteran = false) {
   const me = new Client();
   const player = veteran ? me.enterVeteran() : me.enter();
@@ -203,4 +204,27 @@ test('before a duel three seconds are counted in which nobody moves', () => {
   expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([true, 3]);
   me.wait(200);
   expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([false, 1]);
+});
+
+test('whoever wears a mount gets on it and off again, and others see it', () => {
+  const { me, bar, own, gd, cm } = play(true);
+  const other = me.meet('路人甲');
+  const cloth = () => own.fighterObject.clothModel;
+  const onFoot = cloth();
+  type Look = { objType: number; equips: { equipIndex: number }[] };
+  const seen = () => {
+    const look = (other.heard(67021) as Look[]).findLast(({ objType }) => objType === 1);
+    return look?.equips.some(({ equipIndex }) => equipIndex === 407);
+  };
+  expect(bar.btn_zq.visible).toBe(false);
+  const mount = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === MOUNT) as NonNullable<(typeof gd.bag.bagDic)[string]>;
+  gd.bag.wearEquip(cm.item[MOUNT], mount.lid, mount);
+  me.wait(200);
+  expect([bar.btn_zq.visible, cloth()]).toEqual([true, onFoot]);
+  me.tap(bar.btn_zq);
+  me.wait(200);
+  expect([cloth() === onFoot, seen()]).toEqual([false, true]);
+  me.tap(bar.btn_zq);
+  me.wait(200);
+  expect([cloth(), seen()]).toEqual([onFoot, false]);
 });

@@ -11,7 +11,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { HomeUIDownBase } from '../HomeUIDownBase.ts';
 import { isLit, offeredButtons, type SystemButton } from '../mainMenu.ts';
 import { HomeUiDownCtrlSkin } from './HomeUiDownCtrl.skin.ts';
-import { ride } from './hotkeys.ts';
 import type { MainUICtrl } from './MainUICtrl.ts';
 
 const MAIN_SCREEN = 202;
@@ -39,7 +38,6 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   protected override myCreated(): void {
     super.myCreated();
     this.btn_targets.on(TP, () => uim.showOrHide(UIType.targets));
-    this.btn_zq.on(TP, ride);
     this.btn_out.on(TP, askToLeave);
     normalTips(this.btn_out, '退出角色(ALT+X)');
   }

@@ -4,16 +4,14 @@ import { emIns, gd, mStage, net, uim } from '../../globals.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
+import { canRide, ride } from '../ride.ts';
 
 /** By position: those of the first row, then of the second. */
 export const HAND_KEYS = [...'12345678', ...'QWERTCVB'];
 const AUTO = { on: 1, off: 3 } as const;
-const RIDE = 2005;
 /** Follow, fight, hold, rest. */
 const PET_ORDERS = 4;
 let petOrder = 0;
-
-export const ride = (): void => net.RoleModel.ins().send23(RIDE, gd.player.getSetState(RIDE) ? 0 : 1, undefined, 0, 0);
 
 const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
   Z: () => gd.arpgInst.setAutoFight(gd.arpgInst.autoFightType === AUTO.on ? AUTO.off : AUTO.on),
@@ -24,7 +22,7 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
     petOrder = (petOrder % PET_ORDERS) + 1;
     net.SlaveModel.ins().send1(petOrder);
   },
-  D: ride,
+  D: () => canRide() && ride(),
   ' ': () => gd.player.checkUseNuQiSkill(),
   ESCAPE: () => uim.closeNewest(),
 };
