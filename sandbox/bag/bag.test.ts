@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Long } from '../../src/net/Long.ts';
 import { Client } from '../../test/client.ts';
+import { Bag } from './Bag.ts';
 
 /** What a player sees of it: the client's own data after each request. */
 function entered() {
@@ -81,4 +82,21 @@ test('a better weapon is worn, the old one comes back into its cell, and off it 
   expect([gd.player.equipInfo[1], gd.bag.getCount(2010401)]).toEqual([undefined, 1]);
   ask(() => equip.send3(2, lidOf(2010401), 1));
   expect(told).toEqual(['职业不符合！']);
+});
+
+test('washed marrow lets a role wear main equipment some levels earlier', () => {
+  const { gd, server, told, ask, lidOf } = entered();
+  const sword = 2_010_401;
+  server.role.level = gd.player.level = 75;
+  const pills = new Bag(server);
+  pills.give(30004, 12);
+  ask(() => pills.tell());
+  const wear = () => {
+    ask(() => gd.player.wearEquip(1, gd.player.uid, 1, lidOf(sword)));
+    return gd.player.equipInfo[1]?.itemId === sword;
+  };
+  const before = wear();
+  ask(() => gd.bag.sendReqUseItem(11, 30004));
+  ask(() => gd.bag.sendReqUseItem(5, 30004));
+  expect([before, wear(), gd.player.xisuisubnum, told]).toEqual([false, true, 5, ['等级不足', '最多还能使用10颗']]);
 });

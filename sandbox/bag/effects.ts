@@ -15,6 +15,7 @@ export const UseType = {
   incense: 9,
   talent: 31,
   career: 32,
+  marrow: 33,
   giftBox: 52,
   choiceBox: 53,
   randomBox: 54,

@@ -6,6 +6,7 @@ import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
+import { easedBy } from '../roles/marrow.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
 import { type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
 import { firstWorn } from './firstBag.ts';
@@ -108,7 +109,7 @@ function checkWearer(player: Player, body: Body, piece: Item, slot: number): voi
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
   if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');
-  if ((row[ItemCol.needLevel] ?? 0) > level) player.refuse('等级不足');
+  if ((row[ItemCol.needLevel] ?? 0) - easedBy(player, own) > level) player.refuse('等级不足');
 }
 
 export function takeOff(player: Player, body: Body, slot: number): void {

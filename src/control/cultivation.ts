@@ -8,6 +8,7 @@ import { Newtianfu } from '../net/modules/newtianfu.ts';
 import { Shouhu } from '../net/modules/shouhu.ts';
 import { Shuxingdan } from '../net/modules/shuxingdan.ts';
 import { Wushu } from '../net/modules/wushu.ts';
+import { Xisui } from '../net/modules/xisui.ts';
 import { Zhanling } from '../net/modules/zhanling.ts';
 import { control } from './control.ts';
 
@@ -25,6 +26,7 @@ export const tianFuControl = control(Genius, {
     gd.angler.checkTianFuAngle();
   },
 });
+export const xisuiControl = control(Xisui, { 195002: (washed) => gd.player.updataxisui(washed) });
 export const shuXingDanControl = control(Shuxingdan, {
   117002: (change) => gd.shuxingdan.updateDanInfo(change),
   117003: (all) => gd.shuxingdan.getDanInfo(all),

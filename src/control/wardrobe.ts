@@ -1,10 +1,17 @@
 // Fame, the wardrobe, formations and footprints.
 import { gd } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
 import { Footmark } from '../net/modules/footmark.ts';
 import { Growup } from '../net/modules/growup.ts';
 import { Title } from '../net/modules/title.ts';
 import { Wing } from '../net/modules/wing.ts';
+import { byRole } from '../utils/byRole.ts';
 import { control } from './control.ts';
+
+/** Where the formation's eyes are worn. */
+const EYES = [45, 46, 47, 48];
+type Eye = Payload<typeof Wing, 18008>['wingEquipBean'];
+const worn = (eye: Eye) => eye && { lid: eye.uniqueId, itemId: eye.itemId, index: eye.index };
 
 const recheck = () => {
   gd.angler.checkFashionAnger();
@@ -61,6 +68,13 @@ export const wingControl = control(Wing, {
     gd.wing.updateRoleWingInfo(fightValue, wingBean, from, objType);
     gd.player.updateActivityAngler();
   },
+  18006({ fightValue, type, wingEquipList }) {
+    gd.wing[byRole(type, 'wingEquipPower', 'heroWingEquipPower')] = fightValue;
+    const role = byRole(type, gd.player, gd.hero);
+    for (const slot of EYES) role.put('main', slot);
+    role.setEquipInfo(wingEquipList.map(worn));
+  },
+  18008: ({ type, wingEquipBean }) => byRole(type, gd.player, gd.hero).setEquipInfo([worn(wingEquipBean)]),
 });
 export const footControl = control(Footmark, {
   198001({ fightValue, footmarkBean, objType }) {

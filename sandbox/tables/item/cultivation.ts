@@ -11,6 +11,10 @@ export const rows = itemRows([
   material(91606, '通灵真言', 'scroll-quill', 4, '念对了，它会回答你。激活和提升战灵天赋时使用。'),
   material(91607, '守护灵羽', 'feather', 3, '落在谁肩上，谁就不再是一个人。激活和提升守护时使用。'),
   material(91608, '守护天印', 'ankh', 4, '盖在额头上，不疼。提升守护天赋时使用。'),
+  material(30004, '洗髓丹', 'drop', 4, '苦得人把少年时的倔劲都想起来了。使用后佩戴十件主装备所需等级降低1级，最多降低10级。', {
+    typeText: '道具',
+    useType: UseType.marrow,
+  }),
   material(30003, '天赋丹', 'brain', 4, '吃下去之前，先想好要什么。使用后获得1点天赋点。', { typeText: '道具', useType: UseType.talent }),
   material(2016, '英雄生命丹', 'heart-bottle', 3, '英雄服用后永久提升生命。', { typeText: '丹药', user: 2 }),
   material(2017, '英雄攻击丹', 'pill-drop', 3, '英雄服用后永久提升攻击。', { typeText: '丹药', user: 2 }),

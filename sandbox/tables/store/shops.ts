@@ -28,6 +28,7 @@ export const rows: Rows<'store'> = {
     [3044, 180],
     [3045, 45],
     [410, 400, { allLimit: '1#500' }],
+    [30004, 300, { singleLimit: '0#10' }],
   ]),
   ...shop(3, 39, [
     [3042, 6],
