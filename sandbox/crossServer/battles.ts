@@ -21,7 +21,7 @@ import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
 import { Battle, SITES, TICKET } from './plays.ts';
 
-const { duplicate, guozhanRwd, kuafuduodian } = sampleTables();
+const { buffchoose, duplicate, guozhanRwd, kuafuduodian } = sampleTables();
 /** Its instance, how many come against one, and what a victory and a defeat bring. */
 const BATTLES: Record<number, { instance: number; rivals: number } | undefined> = {
   [Battle.island]: { instance: 25001, rivals: 3 },
@@ -269,6 +269,10 @@ export function choose(player: Player, buffId: number): void {
   const spell = (offered && Object.values(Buffs).find(({ id }) => id === buffId)) || player.refuse('现在不能选择祝福');
   offers.delete(player);
   const person = player.game.world.person(player);
-  if (fights.has(person.scene)) person.put(spell, person);
+  if (fights.has(person.scene)) {
+    person.put(spell, person);
+    const [skillId = 0, level = 0] = splitNum(buffchoose[buffId]?.skillId, '#');
+    person.lent = { scene: person.scene, skillId, level };
+  }
   player.send(Gamepvp, 126040, buffId);
 }

@@ -53,6 +53,8 @@ export class Person extends Fighter {
   came = 0;
   /** When it can strike again. */
   nextCast = 0;
+  /** A skill that it has only there. */
+  lent: { scene: Scene; skillId: number; level: number } | undefined;
   private wakes = 0;
   private rested = 0;
   private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;

@@ -50,7 +50,8 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   const { scene, life } = person;
   const { now } = scene.game;
   const lesson = byId.get(skillId);
-  const level = skillId === PLAIN ? 1 : learned(person.player)[1][skillId];
+  const lent = person.lent?.scene === scene && person.lent.skillId === skillId ? person.lent.level : 0;
+  const level = skillId === PLAIN ? 1 : learned(person.player)[1][skillId] || lent;
   if (!lesson || !level || lesson.passive || person.dead) return false;
   const target = targetId.isZero() ? undefined : scene.find(targetId);
   const at = target ? { x: target.spot.x, y: target.spot.y } : { x, y };

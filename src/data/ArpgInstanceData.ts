@@ -218,5 +218,6 @@ export class ArpgInstanceData extends MapEvents {
     this.mapComMonsterTime = undefined;
     this.mapskillid = 0;
     this.mapskillLevel = 0;
+    gd.honourbattle.forgetBlessing();
   }
 }

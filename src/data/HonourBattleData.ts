@@ -1,11 +1,12 @@
 // Battles of players: who fights, who leads, and the bars that run while a place is taken or held.
-import { emIns, gd, uim } from '../globals.ts';
+import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Gamepvp } from '../net/modules/gamepvp.ts';
 import type { Stronghold } from '../net/modules/stronghold.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 import type { TeamMember } from './GroupData.ts';
 import { present } from './present.ts';
@@ -30,6 +31,8 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   strongholdarr: { lid: number; belong: number }[] = [];
   /** A blessing to be chosen. */
   myBuffPanelInfo?: Payload<typeof Gamepvp, 126038> | undefined;
+  /** The blessing that was chosen. */
+  private blessing = 0;
   wzzbFightInfo?: Payload<typeof Gamepvp, 126021>;
   /** By the decimal id of the player, and again by the hero's. */
   wzzbrolearr: { [id: string]: Fighter | undefined } = {};
@@ -86,8 +89,19 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     this.myBuffPanelInfo = offer;
     uim.show(UIType.battleBlessing);
   }
+  /** The skill that the blessing lends until the battle is left, 0 for none. */
+  get randomSkill(): number {
+    return splitNum(cm.buffchoose[this.blessing]?.skillId, '#')[0] ?? 0;
+  }
+  forgetBlessing(): void {
+    if (!this.blessing) return;
+    delete gd.skill.skillCDs[this.randomSkill];
+    this.blessing = 0;
+    this.sendNotif(554);
+  }
   setrandombuff(buffId: number): void {
     this.myBuffPanelInfo = undefined;
+    this.blessing = buffId;
     this.sendNotif(553, buffId);
   }
 

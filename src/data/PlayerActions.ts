@@ -76,9 +76,11 @@ export abstract class PlayerActions extends PlayerEquipment {
   usehandyKey(index: number): void {
     const key = (Capability.mobileUI ? this.mSkillHandKeysArr : this.handyKeys)[index];
     if (!key?.param) return;
-    if (key.type === 1) {
-      if (this.aim(key.param, !gd.skill.isCd(key.param))) this.cast(key.param);
-    } else if ((gd.bag.itemCDs[key.param] ?? 0) <= clock.now) gd.bag.sendReqUseItem(1, key.param);
+    if (key.type === 1) this.useSkill(key.param);
+    else if ((gd.bag.itemCDs[key.param] ?? 0) <= clock.now) gd.bag.sendReqUseItem(1, key.param);
+  }
+  useSkill(skillId: number): void {
+    if (this.aim(skillId, !gd.skill.isCd(skillId))) this.cast(skillId);
   }
   /** Chooses a target when there is none. False when nothing can be cast yet: the touch layout still waits for a place on the map. */
   private aim(skillId: number, ready: boolean): boolean {

@@ -412,7 +412,8 @@ export interface Notifications {
     531: None; // how a battle goes: score, strongholds
     535: unknown; // all teams
     547: boolean; // ranking; true at the end
-    553: unknown; // a buff to choose
+    553: number; // a blessing was chosen
+    554: None; // it is gone with the battle
     755: None; // the battle opened or closed
     769: unknown; // the best-one battle opened or closed
   };

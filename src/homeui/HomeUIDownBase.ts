@@ -18,6 +18,7 @@ const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35, 837]);
 const REQUESTS = 660;
 const EXP_BUFF = 237;
 const STORE = 520;
+const RANDOM_SKILL = 855;
 
 export abstract class HomeUIDownBase extends UIBase {
   declare readonly remindGro: Group;
@@ -33,8 +34,8 @@ export abstract class HomeUIDownBase extends UIBase {
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
   protected override refr(): void {
-    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting } = gd;
-    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting);
+    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle } = gd;
+    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle);
     this.updateRemindPos();
     this.showAutoFightEff();
     this.showExpBuff();
@@ -47,6 +48,8 @@ export abstract class HomeUIDownBase extends UIBase {
     if (id === 110) this.showExpBuff();
     if (id === 271 || id === 21) this.checkShowZqBtn();
     if (id === 33) this.playExpMpvie();
+    if (id === 553 && gd.honourbattle.randomSkill && !uim.getUI(RANDOM_SKILL)) uim.show(RANDOM_SKILL);
+    if (id === 554) uim.hide(RANDOM_SKILL);
     if (id === 478 && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {

@@ -8,6 +8,7 @@ import { H5HeroCtrl } from './H5HeroCtrl.ts';
 import { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
+import { RandomSkillBtn1 } from './keys/RandomSkillBtn1.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
 import { HomeRightActiveCtrl } from './side/HomeRightActiveCtrl.ts';
@@ -31,6 +32,7 @@ export const feature: Feature = {
     702: H5BuffInfoDialog,
     231: HomeUIVirtual,
     800: TaskNewDialog,
+    855: RandomSkillBtn1,
   },
   desktop: { 202: MainUICtrl },
 };

@@ -45,6 +45,8 @@ export type SkillLevelRow = {
 export type BreakthroughRow = { skill2: number /** "id#n" */; cost?: string; condition?: string };
 /** A special effect of a skill; `cd` is what it takes off the cool-down, in milliseconds. */
 export type SkillSpecialRow = { id: number; desc: string; cd?: number };
+/** A blessing that lends a skill, "id#level". */
+export type BuffChoiceRow = { id: number; skillId: string };
 export type BuffRow = {
   id: number;
   name: string;

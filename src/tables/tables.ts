@@ -151,7 +151,7 @@ import type {
   SuperVipRow,
 } from './rules.ts';
 import type { BoxRow, ChangeRow, DailyRewardRow, FirstChargeRow, ScoreRewardRow, SharedOfferRow, StoreRow } from './shops.ts';
-import type { BreakthroughRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
+import type { BreakthroughRow, BuffChoiceRow, BuffRow, SkillLevelRow, SkillRow, SkillSpecialRow } from './skills.ts';
 import type {
   AwakeSuitRow,
   CountedSuitRow,
@@ -198,6 +198,7 @@ export interface Tables {
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;
   buff: Table<BuffRow>;
+  buffchoose: Table<BuffChoiceRow>;
   change: Table<ChangeRow>;
   chenghaoStrengthen: Table<TitleSlotRow>;
   cardEquip: Table<CardEquipRow>;

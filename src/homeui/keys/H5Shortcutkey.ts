@@ -72,7 +72,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   private lift(): void {
     clock.tween(this.scale as { x: number; y: number }).to({ x: 1, y: 1 }, 90, ease.quadOut);
   }
-  private use(): void {
+  protected use(): void {
     if (!this.data?.param) return;
     gd.player.usehandyKey(this.data.index);
     this.showClickEff();

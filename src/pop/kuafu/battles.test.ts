@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { RandomSkillBtn1 } from '../../homeui/keys/RandomSkillBtn1.ts';
 import type { KuafuCaptureStrongholdPop, KuafuWzzbPop } from './battles.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
@@ -64,11 +65,22 @@ test('strongholds fall with their guards; inside an instance nobody is matched',
 });
 
 test('on the island one of three blessings is chosen', () => {
-  const { me, player, gd, uim } = start(0);
+  const { me, player, gd, uim, net } = start(0);
   me.tap('开始匹配');
+  me.open(202);
   me.wait(3600);
   expect(gd.arpgInst.cfgId).toBe(25001);
   me.tap('无极真气');
   me.wait(200);
   expect([!!uim.getUI(813), player.game.world.person(player).buffs.size]).toEqual([false, 1]);
+  // It lends its skill, which nobody of the player's career learns, until the battle is left.
+  const { buffs, ready } = player.game.world.person(player);
+  buffs.clear();
+  const lent = uim.getUI<RandomSkillBtn1>(855) as RandomSkillBtn1;
+  me.tap(lent.img_skill);
+  me.wait(300);
+  expect([buffs.size, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
+  net.DuplicateModel.ins().send3();
+  me.wait(500);
+  expect(uim.getUI(855)).toBeUndefined();
 });

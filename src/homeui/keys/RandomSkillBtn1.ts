@@ -1,0 +1,38 @@
+// The skill that a blessing lends for a battle, beside the player's own.
+
+import { clock, gd } from '../../globals.ts';
+import { partOf, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { H5Shortcutkey } from './H5Shortcutkey.ts';
+
+const SIZE = 72;
+const SKILL = 1;
+
+class LentKey extends H5Shortcutkey {
+  protected override use(): void {
+    gd.player.useSkill(this.mid);
+    this.showClickEff();
+  }
+}
+export class RandomSkillBtn1 extends skinned(
+  UIBase,
+  skin({ width: SIZE, height: SIZE }, { img_skill: partOf(LentKey)({ x: SIZE / 2, y: SIZE / 2 }) }),
+) {
+  protected override refr(): void {
+    this.bindSubject(gd.skill);
+    this.img_skill.setInfo({ index: -1, type: SKILL, param: gd.honourbattle.randomSkill });
+  }
+  override update(id: number, payload?: unknown): void {
+    if (id !== 662) return;
+    const { param } = payload as { param: number };
+    const end = gd.skill.skillCDs[param] ?? 0;
+    if (param === this.img_skill.mid) this.img_skill.startCD(end);
+    if (end > clock.now) this.img_skill.startShareCD();
+  }
+  override onResize(width: number, height: number): void {
+    const [right, up] = Capability.mobileUI ? [170, 260] : [260, 310];
+    this.position.set((width >> 1) + right, height - up);
+  }
+}
