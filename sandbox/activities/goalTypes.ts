@@ -16,7 +16,6 @@ export const GoalType = {
   /** 13 to 15 are the stages of the task with an end. */
   balls: 16,
   master: 17,
-  invested: 12,
-  /** 13 and those that follow are the stages of the task with an end. */
+  invested: 18,
   handedIn: 101,
 } as const;

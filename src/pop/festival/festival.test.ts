@@ -60,6 +60,7 @@ test('an investment takes its diamonds once and pays back from the first day', (
   const diamonds = count(2);
   tap(page.btn_buy);
   expect([diamonds - count(2), page.btn_buy.label, page.btn_buy.enabled, page.txt_left.visible]).toEqual([500, '已投资', false, false]);
+  expect([0, 1].map((day) => button(page.list, day)[1])).toEqual([true, false]);
   tap(row(page.list, 0).btn_get);
   expect([diamonds - count(2), gd.activity.checkFinshTouzi(2331, 23)]).toEqual([300, false]);
 });
