@@ -28,7 +28,7 @@ function tellTrials(player: Player): void {
       curCount: at < done ? (goals[goalId]?.count ?? 0) : at === done ? (counts[i] ?? 0) : 0,
     })),
   }));
-  player.send(BeastTasks, 228001, { nowTaskId: trials[done]?.id ?? 0, taskList });
+  player.send(BeastTasks, 240001, { nowTaskId: trials[done]?.id ?? 0, taskList });
 }
 hunts.push((player, monsterId) => {
   const own = beastsOf(player);

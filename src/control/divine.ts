@@ -29,7 +29,7 @@ export const shenXuanControl = control(ShenxuanEquip, {
   169012: (slots) => gd.shenxuan.setShenxuanQHInfo(slots),
   169014: (slot) => gd.shenxuan.updateShenxuanQHInfo(slot),
 });
-export const equipTaskControl = control(BeastTasks, { 228001: (tasks) => gd.equiptask.setTasks(tasks) });
+export const equipTaskControl = control(BeastTasks, { 240001: (tasks) => gd.equiptask.setTasks(tasks) });
 export const soulPetControl = control(SoulPet, {
   229001: (all) => gd.soulPet.setInfo(all),
   229003: (form) => gd.soulPet.updateInfo(form),

@@ -29,7 +29,7 @@ export class EquipTaskData extends DataBase<'equiptask'> {
   /** `state` 1 not yet begun, 2 running, 3 done. */
   taskdic: Record<number, BeastTask | undefined> = {};
 
-  setTasks({ nowTaskId, taskList }: Payload<typeof BeastTasks, 228001>): void {
+  setTasks({ nowTaskId, taskList }: Payload<typeof BeastTasks, 240001>): void {
     this.nowTaskId = nowTaskId;
     this.taskdic = {};
     for (const task of taskList)

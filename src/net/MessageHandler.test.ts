@@ -3,7 +3,7 @@ import { Input } from './Input.ts';
 import { MessageHandler } from './MessageHandler.ts';
 import { replyFrame } from './module.ts';
 import { Alchemy } from './modules/alchemy.ts';
-import { createNet } from './net.ts';
+import { createNet, modules } from './net.ts';
 
 afterEach(() => vi.restoreAllMocks());
 const setUp = () => {
@@ -40,4 +40,9 @@ test('observers hear in the order of joining, once each, also behind one that fa
   for (const observer of [first, second, first]) model.addObserver(observer);
   receive(good);
   expect(heard).toEqual(['first', 'second']);
+});
+
+test('every module has a number and a name of its own', () => {
+  const taken = (of: 'id' | 'name') => modules.map((one) => one[of]).filter((one, i, all) => all.indexOf(one) !== i);
+  expect([taken('id'), taken('name')]).toEqual([[], []]);
 });

@@ -3,12 +3,12 @@ import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const BeastTasks = module({
-  id: 228,
+  id: 240,
   name: 'EquipTaskModel',
   requests: {},
   replies: {
     /** `state` 1 not yet begun, 2 running, 3 done. */
-    228001: record({
+    240001: record({
       nowTaskId: varint,
       taskList: records(record({ taskId: varint, state: varint, goalDataList: records(record({ goalId: varint, curCount: varint })) })),
     }),
