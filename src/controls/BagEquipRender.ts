@@ -64,6 +64,8 @@ export class BagEquipRender extends Renderer<Cell> {
   private readonly texts: Record<string, Label | undefined> = {};
   private sparkle: NameMovieClip | null = null;
   private tipEnds = () => {};
+  /** Whose tooltip is shown. */
+  private told: Partial<GridData> | null = null;
 
   get bgImg(): Image {
     return this.picture('bgImg');
@@ -117,7 +119,8 @@ export class BagEquipRender extends Renderer<Cell> {
     }
   }
   protected override dataChanged(): void {
-    const { data } = this;
+    const { data, told } = this;
+    if (told && (told.itemId !== data?.itemId || String(told.lid) !== String(data?.lid))) this.outs();
     const item = data?.isNull ? undefined : data;
     const row = item ? this.face(item) : undefined;
     const quality = row?.[ItemCol.quality] ?? 0;
@@ -162,6 +165,7 @@ export class BagEquipRender extends Renderer<Cell> {
     this.showTips(global.x, global.y);
   }
   protected outs(): void {
+    this.told = null;
     this.tipEnds();
   }
   showTips(x = mStage.pointer.x, y = mStage.pointer.y): void {
@@ -173,5 +177,6 @@ export class BagEquipRender extends Renderer<Cell> {
     tipsManager.showTips(type, Object.assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? -1]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());
+    this.told = data;
   }
 }

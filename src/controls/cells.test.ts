@@ -69,6 +69,19 @@ test('the mouse rests for the tooltip, takes a piece with one click and lets it 
   expect([drops.length, drops[0]?.over, me.game.dragManager._touchStatus]).toEqual([1, worn(2), false]);
 });
 
+test('a tooltip goes with the piece that it tells of, not when the same piece is drawn again', () => {
+  const { me, bag } = start(false);
+  let closed = 0;
+  me.game.tipsManager.closeTip = () => closed++;
+  const { x, y } = bag(1).toGlobal({ x: 30, y: 30 });
+  me.pointer('pointermove', x, y);
+  const piece = bag(1).data;
+  bag(1).data = Object.assign(Object.create(Object.getPrototypeOf(piece)), piece);
+  expect(closed).toBe(0);
+  bag(1).data = bag(0).data;
+  expect(closed).toBe(1);
+});
+
 test('one tap on a worn piece looks, two act, and so does one in the quick mode', () => {
   const { me, page, worn } = start();
   const { done } = page;
