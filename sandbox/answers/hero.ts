@@ -9,6 +9,7 @@ import { powerOfAll } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { beginTrials } from '../roles/rebirth.ts';
 import { teachHero } from '../roles/skills.ts';
+import { heroDress } from '../roles/wardrobe.ts';
 
 const CAREER_CARD = 4732;
 /** Seconds until a hero that was taken back can be called again. */
@@ -19,6 +20,7 @@ function tell(player: Player): void {
   const { id, name, career, sex, level, exp, rein } = heroOf(player);
   const attributes = attributesOf(player, 2);
   player.send(Hero, 22001, {
+    ...heroDress(player),
     heroId: id,
     name,
     career,

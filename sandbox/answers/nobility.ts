@@ -6,9 +6,10 @@ import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { levelled } from '../roles/growth.ts';
-import { goalId, nobility } from '../roles/nobility.ts';
+import { goalId, nobility, titleId } from '../roles/nobility.ts';
 import { counted, inProgress, noble, Prize, stateOf } from '../roles/nobleLevel.ts';
 import { paid } from '../roles/payments.ts';
+import { gainTitle } from './wardrobe.ts';
 
 function tell(player: Player): void {
   const levels = nobility.slice(0, inProgress(player)).map(({ goals }, i) => ({
@@ -45,6 +46,7 @@ export const nobilityAnswers = answers(Fakevip, {
     const bag = new Bag(player);
     for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
     bag.tell();
+    gainTitle(player, 1, titleId(level));
     noble(player).claimed.push(level);
     player.send(Fakevip, 218004, { level, isReceivePrize: Prize.claimed });
   },

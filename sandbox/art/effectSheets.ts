@@ -35,6 +35,7 @@ const NUMBERED: readonly Effects[] = [
   'death',
   'success',
   'blast',
+  'trail',
 ];
 /** As the qualities of items; the last three are for whoever needs more. */
 const COLORS: readonly (Color | undefined)[] = [

@@ -351,6 +351,34 @@ export const EFFECTS = {
       ring(g, 0, 6 + 14 * t, 1, c, a * 0.8);
     },
   },
+  /** Footprints as windows show them: a row that lights up step by step. */
+  trail: {
+    frames: 12,
+    time: 110,
+    loop: true,
+    w: 230,
+    h: 90,
+    foot: 45,
+    color: '#ffc07a',
+    draw(g, t, c) {
+      for (let i = 0; i < 6; i++) {
+        const since = (t * 6 - i + 6) % 6;
+        const a = Math.max(0.3, 1 - since / 3);
+        const [x, y] = [i * 34 - 85, i % 2 ? 14 : -14];
+        spark(g, x, y, 18, c, a * 0.6);
+        g.globalAlpha = a;
+        g.fillStyle = c;
+        for (const [from, long, wide] of [
+          [4, 10, 6],
+          [-11, 4.5, 4.5],
+        ] as const) {
+          g.beginPath();
+          g.ellipse(x + from, y, long, wide, 0, 0, ROUND);
+          g.fill();
+        }
+      }
+    },
+  },
   /** Lies under the feet of whoever has wings. */
   halo: {
     frames: 12,

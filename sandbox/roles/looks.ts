@@ -3,7 +3,7 @@ export const STAGES = 6;
 export const LEVELS = 5;
 /** Rows of `cm.title`. */
 export const stageLook = (stage: number): number => 1350 + stage;
-/** The light of a stage, each in a colour of its own; footprints are shown larger than they are on the ground. */
+/** The light of a stage, each in a colour of its own; that of footprints is a row of `cm.effect`. */
 export const formationLight = (stage: number): number => 10_019 + (stage % 10) * 1000;
 export const footLight = (stage: number): number => 750 + stage;
 

@@ -77,6 +77,18 @@ export const looks = (player: Player, body: Body): Pick<Given<typeof wirePlayer>
     fashionId: shownAs(player, body, fashionType),
   })),
 });
+/** As the hero's own record tells it. */
+export function heroDress(player: Player) {
+  const { worn, slots } = wardrobes(player)[2];
+  return {
+    titleId: slots.find((title) => title),
+    fashionId: worn[Kind.cloth],
+    huanwu: worn[Kind.weapon],
+    fashionFootMark: worn[Kind.foot],
+    huiji: worn[Kind.emblem],
+    fashionMount: worn[Kind.mount],
+  };
+}
 /** Everybody around sees it. */
 export function showKind(player: Player, body: Body, kind: number): void {
   for (const fashionType of kind === Kind.title ? SLOT_KINDS : [kind]) {

@@ -25,6 +25,8 @@ const [GROWTH_TIP, MENU_TIP] = [15, 36];
 const LISTED = [192, 193, 680];
 const SLOTTED = [678, 679, 12];
 const DOTS = 151;
+/** Footprints whose pictures reach higher than the others. */
+const LOW = [1007, 1008, 1009];
 
 const LIST = 268;
 const X = LIST + 8;
@@ -168,7 +170,10 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const isTitle = type === title_type.title;
     this.shine.dispose();
     if (isTitle && specially) this.shine.init(this.titleGro, specially);
-    if (type === title_type.foot && specially) this.shine.init(this.roleGro, specially, 200);
+    if (type === title_type.foot && specially) {
+      this.shine.init(this.roleGro, specially, 200);
+      Object.assign(this.shine, LOW.includes(row.id) ? { x: -10, y: 20 } : { x: 0, y: 0 });
+    }
     this.img_title.visible = isTitle && !specially;
     this.img_title.source = this.img_title.visible ? ResUrl.url(row.model, 21) : '';
     if (type === title_type.foot) this.figure?.dispose();

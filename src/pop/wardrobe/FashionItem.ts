@@ -51,7 +51,9 @@ export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
   protected override dataChanged(): void {
     const { config, selectBoby: role } = this.data;
     const [folder, place] = KINDS[config.type] ?? [55, UPRIGHT];
-    Object.assign(this.img_icon, place, { source: ResUrl.url(config.model.split('/')[0] ?? '', folder) });
+    // Titles that are effects on the map have a picture by their number only.
+    const [model] = config.model.split('/');
+    Object.assign(this.img_icon, place, { source: model ? ResUrl.url(model, folder) : ResUrl.url(config.id, 63) });
     this.txt_name.text = config.name ?? '';
     const owned = gd.fame.ownedBy(role)[config.id];
     const worn = !!owned && gd.fame.isWorn(config.id, role);

@@ -104,3 +104,20 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
   press('英');
   expect([window.currSelectRadioIndex, window.heroType]).toEqual([0, 2]);
 });
+
+test('a piece from the bag goes to the role that the player names, and the wardrobe opens on it', () => {
+  const { me, window, gd, net, uim, press } = open();
+  window.closeUI();
+  const [row, item, title] = [167, 3109, 109];
+  expect(me.game.cm.store[row]?.itemId).toBe(item);
+  net.StoreModel.ins().send1(row, 1, 0);
+  me.wait(100);
+  const piece = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === item);
+  gd.bag.sendReqUseItem(1, item, 0, piece?.lid);
+  me.wait(100);
+  press('英雄');
+  me.wait(200);
+  const opened = uim.getUI(545) as CosplayPop;
+  expect([gd.hero.zuoqiId, opened.heroType, opened.currSelectRadioIndex]).toEqual([title, 2, 10]);
+  expect((opened.page as Cosplay_zb).btn_put_take.label).toBe('卸 下');
+});
