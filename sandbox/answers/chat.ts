@@ -12,6 +12,7 @@ import { Circle, tellFriends } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody } from '../roles/everybody.ts';
+import { memberBean } from '../roles/members.ts';
 
 type Line = Reply<typeof Chat, 6004>;
 
@@ -50,6 +51,7 @@ export const chatAnswers = answers(Chat, {
       content: item ? (rowOf(item)[ItemCol.name] ?? '') : written,
       itemInfoBeans,
       otherMsgBean: { sendUid: player.role.id, sendName: player.role.name },
+      bean: memberBean(player),
       diceNum: written === DICE ? 1 + Math.floor(Math.random() * SIDES) : 0,
     };
     if (type === PRIVATE) whisper(player, addressee, line);

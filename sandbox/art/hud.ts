@@ -228,6 +228,8 @@ export const HUD: Record<string, Recipe> = {
   // Seconds on a key, where d is the point; t stands before a number of effects.
   y_h_jncd_t: [26, 28, badge('aura', CREAM, 0.9)],
   ...Object.fromEntries([...'0123456789d'].map((sign) => [`y_h_jncd_${sign}`, letter(sign.replace('d', '.'), STYLES.white)])),
+  member: [20, 20, badge('cut-diamond', ['#e4f6ff', '#3aa0e8'], 1)],
+  member_year: [20, 20, badge('cut-diamond', ['#fff1b8', '#f0a020'], 1)],
   'map-own': [10, 10, dot(['#eaffd8', '#01f801'], '#0a0603')],
   'map-mate': [10, 10, dot(['#d8f4ff', '#02afe8'], '#0a0603')],
   // Signs.

@@ -96,6 +96,6 @@ export const field: SampleMap = {
   ],
   strollers: [
     { name: '林小满', career: 1, sex: 2, level: 9, x: 60, y: 76, radius: 12 },
-    { name: '陆九针', career: 2, sex: 1, level: 16, x: 40, y: 64, radius: 12 },
+    { name: '陆九针', career: 2, sex: 1, level: 16, x: 40, y: 64, radius: 12, member: 5 },
   ],
 };

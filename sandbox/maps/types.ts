@@ -26,5 +26,5 @@ export type SampleMap = {
   /** So many of a monster within so many cells. */
   haunts: (Spot & { monsterId: number; count: number; radius: number })[];
   /** Roles that nobody plays, and where they hunt. */
-  strollers: (Spot & { name: string; career: number; sex: number; level: number; radius: number })[];
+  strollers: (Spot & { name: string; career: number; sex: number; level: number; radius: number; member?: number })[];
 };

@@ -12,6 +12,7 @@ import { areAllies, campOf } from '../nationWar/camps.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { memberBean } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
 import { looks } from '../roles/wardrobe.ts';
 import { areMates } from '../teams/teams.ts';
@@ -119,7 +120,7 @@ export class Person extends Fighter {
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
-      ...{ unionId: guild?.id, unionName: guild?.name, camp: campOf(this.player) },
+      ...{ unionId: guild?.id, unionName: guild?.name, camp: campOf(this.player), bean: memberBean(this.player) },
       ...looks(this.player, 1),
     };
   }

@@ -3,6 +3,7 @@ import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { lessons } from '../roles/lessons.ts';
+import { membership } from '../roles/members.ts';
 import { learned } from '../roles/skills.ts';
 import { cast } from './casting.ts';
 import { remove } from './drops.ts';
@@ -31,6 +32,7 @@ export class Stroller {
     const { name, career, sex, level } = home;
     const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
     const player = new Player(game, role, { send: () => {}, close: () => {} });
+    membership(player).level = home.member ?? 0;
     Object.assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
     this.person = new Person(player);
     this.person.scene = scene;

@@ -256,14 +256,11 @@ export class EntityInfo {
   }
   /** Memberships of the platform and of the game's hall. */
   setTessel(member?: Membership, ferro = 0): void {
-    const shown = member && (Vars.qudao === '19' ? member.level > 0 : member.isMember);
-    if (shown) this.setIcon('tessel', 'pqcw_icon');
-    if (ferro > 0) this.setIcon('ferro', `fr_icon${ferro}`);
-    else this.clearTessel();
-  }
-  clearTessel(): void {
-    this.setIcon('tessel', undefined);
-    this.setIcon('ferro', undefined);
+    const hall = Vars.qudao === '19';
+    const shown = member && (hall ? member.level > 0 : member.isMember);
+    const picture = hall ? 'pqcw_icon' : member?.yearPay || member?.luxury ? 'member_year' : 'member';
+    this.setIcon('tessel', shown ? picture : undefined);
+    this.setIcon('ferro', ferro > 0 ? `fr_icon${ferro}` : undefined);
   }
   setTeamIcon(): void {}
 
@@ -362,12 +359,17 @@ export class EntityInfo {
     this.updateIconX();
   }
   updateIconX(): void {
+    // Several on one side of a line stand one beside the other.
+    const ends: { [place: string]: number } = {};
     const beside = (icon: Icon, kind: EntityInfoType, side: -1 | 1) => {
       const view = this.icons.get(icon)?.view;
       if (!view) return;
       const line = this._texts.get(kind);
       const shown = line && this.isShown(kind);
-      view.x = side * ((shown ? line.width : 30) / 2 + view.width / 2 + 4);
+      const place = `${kind} ${side}`;
+      const end = (ends[place] ?? (shown ? line.width : 30) / 2) + 4;
+      ends[place] = end + view.width;
+      view.x = side * (end + view.width / 2);
       view.y = shown ? -line.up : -this._bloodY - LINE;
     };
     beside('shenmo', EntityInfoType.NICKNAME, -1);
@@ -379,7 +381,7 @@ export class EntityInfo {
     beside('zhanjiang', EntityInfoType.UNIONNAME, -1);
     if (!this.huijiMc) return;
     const name = this._texts.get(EntityInfoType.NICKNAME);
-    this.huijiMc.x = -(name?.width ?? 30) / 2 - 14;
+    this.huijiMc.x = -(ends[`${EntityInfoType.NICKNAME} -1`] ?? (name?.width ?? 30) / 2) - 14;
     this.huijiMc.y = name ? -name.up : -this._bloodY;
   }
 

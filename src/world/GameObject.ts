@@ -127,7 +127,7 @@ export class PlayerObject extends FighterObject {
   ferro = 0;
 }
 export class HeroObject extends PlayerObject {}
-export type Membership = { isMember: boolean; level: number; yearPay: boolean; luxury: boolean };
+export type Membership = { isMember: number; level: number; yearPay: number; luxury: number };
 
 /** Monsters, pets and summoned minions. */
 export class MonsterObject extends FighterObject {

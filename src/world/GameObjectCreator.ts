@@ -59,6 +59,7 @@ export const GameObjectCreator = {
     const record = fill(bean, EntityType.PLAYER);
     const { camp, asuramId, zhenfaId, assistState, assistTargetId } = bean;
     Object.assign(record, { camp, asuramId, zhenfaId: zhenfaId || record.zhenfaId, assistState, assistTargetId, userId: bean.lid });
+    Object.assign(record, { blueBean: bean.bean, yellowBean: bean.extraBean, ferro: bean.ferro });
     record.group = isOwn(bean.lid) ? OWN : 0;
     return record;
   },

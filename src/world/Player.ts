@@ -13,6 +13,8 @@ import { RoleEntity } from './RoleEntity.ts';
 
 const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
+/** There the second membership counts. */
+const OTHER_MEMBERSHIP = '155';
 /** Attack models under which others are on the own side. */
 const Side = { team: 1, guild: 2, faction: 6, alliance: 7 } as const;
 
@@ -34,6 +36,11 @@ export class Player extends RoleEntity {
     return this.own ? (gd.player.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
   }
 
+  protected override fillInfo(): void {
+    super.fillInfo();
+    const { blueBean, yellowBean, ferro } = this.playerObject;
+    this._entityInfo?.setTessel(Vars.$channel === OTHER_MEMBERSHIP ? yellowBean : blueBean, ferro);
+  }
   override setPosition(x: number, y: number): void {
     super.setPosition(x, y);
     if (this.own) this.checkSafe(x, y);

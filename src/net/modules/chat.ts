@@ -35,8 +35,8 @@ const role = record({
   castSoulEquipList: records(record({ type: varint, level: varint, exp: varint })),
 });
 
-/** The sender's membership of the platform. */
-const member = record({ level: varint, isMember: varint, luxury: varint, yearPay: varint });
+/** A membership of the platform. */
+export const member = record({ level: varint, isMember: varint, luxury: varint, yearPay: varint });
 /** Without a sender it is the system that speaks, and its text may hold font tags. */
 export const chatLine = record({
   type: varint,

@@ -1,6 +1,7 @@
 // The scene: who and what is in view, steps, death and revival, drops.
-import { bool, byte, list, long, record, records, text, varint } from '../fields.ts';
+import { bool, byte, list, long, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { member } from './chat.ts';
 import { sword } from './sevenStar.ts';
 
 const worn = records(record({ equipIndex: varint, itemId: varint }));
@@ -42,6 +43,10 @@ export const player = record({
   zhenfaId: varint,
   assistState: varint,
   assistTargetId: long,
+  /** Memberships of the platform, the second for some channels, and the level of that of its game hall. */
+  bean: optional(member),
+  extraBean: optional(member),
+  ferro: varint,
 });
 /** Monsters, summoned minions and pets. */
 export const monster = record({
