@@ -1,5 +1,5 @@
 // Bosses: the prompt that one is back, and lists of them with the time until they are.
-import { KuafuData } from '../data/social.ts';
+import { KuafuData } from '../data/KuafuData.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, uim } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';

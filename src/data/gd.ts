@@ -1,18 +1,22 @@
 // The data singletons by their short names; they reach each other through `gd` from globals.ts, never by import.
 import { ActivityData } from './ActivityData.ts';
+import { AegisData } from './AegisData.ts';
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
+import { AsuramData } from './AsuramData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
-import { CangBaoTuData, HongbaoData, LimitSurpriseData, OperData, QuestionData, SuperPromoteData } from './activities.ts';
 import { BagData } from './BagData.ts';
 import { BaoshiData } from './BaoshiData.ts';
 import { BossData } from './BossData.ts';
+import { CangBaoTuData } from './CangBaoTuData.ts';
 import { ChatData } from './ChatData.ts';
+import { CureData } from './CureData.ts';
 import { QiegeData, ShouHuData, ShuXingDanData, TianFuData, ZhanlingData } from './cultivation.ts';
 import { DevourData } from './DevourData.ts';
 import { ShenbaoData, ShenbingData } from './divine.ts';
 import { HeroLongHuangData, LongHuangData } from './dragonKing.ts';
 import { EmailData } from './EmailData.ts';
+import { ExpMedalData } from './ExpMedalData.ts';
 import { RongLianData, ZhuxianPeishiEquipData } from './equipment.ts';
 import { FameData } from './FameData.ts';
 import { FcmData } from './FcmData.ts';
@@ -25,47 +29,50 @@ import { GmSzData } from './GmSzData.ts';
 import { GoalVipData, NewFakeVipData } from './GoalVipData.ts';
 import { GroupData } from './GroupData.ts';
 import { GuozhanData } from './GuozhanData.ts';
-import {
-  AegisData,
-  CureData,
-  ExpMedalData,
-  MaterialPartData,
-  MedalData,
-  SoulPetData,
-  SpiritPetData,
-  SprintData,
-  YihuoData,
-} from './growth.ts';
 import { HeroData } from './HeroData.ts';
+import { HongbaoData } from './HongbaoData.ts';
 import { HonourBattleData } from './HonourBattleData.ts';
 import { IllustrationData } from './IllustrationData.ts';
+import { InstanceData } from './InstanceData.ts';
 import { InsureData } from './InsureData.ts';
 import { JianZhenData } from './JianZhenData.ts';
 import { JuexueData } from './JuexueData.ts';
+import { KuafuData } from './KuafuData.ts';
 import { LiandanData } from './LiandanData.ts';
 import { LiLianData } from './LiLianData.ts';
+import { LimitSurpriseData } from './LimitSurpriseData.ts';
 import { LingQiData } from './LingQiData.ts';
+import { LiveAssistData } from './LiveAssistData.ts';
 import { MapData } from './MapData.ts';
+import { MaterialPartData } from './MaterialPartData.ts';
+import { MedalData } from './MedalData.ts';
 import { MingWenData } from './MingWenData.ts';
 import { MiningData } from './MiningData.ts';
 import { NestData } from './NestData.ts';
 import { NiepanData } from './NiepanData.ts';
+import { OperData } from './OperData.ts';
 import { PaimaiData } from './PaimaiData.ts';
 import { PlayerData } from './PlayerData.ts';
+import { QuestionData } from './QuestionData.ts';
 import { RechargeData } from './RechargeData.ts';
+import { SecondaryCodeData } from './SecondaryCodeData.ts';
 import { ServerData } from './ServerData.ts';
 import { SettingData } from './SettingData.ts';
 import { SkillData } from './SkillData.ts';
+import { SoulPetData } from './SoulPetData.ts';
+import { SpiritPetData } from './SpiritPetData.ts';
+import { SprintData } from './SprintData.ts';
+import { StallData } from './StallData.ts';
 import { StoreData } from './StoreData.ts';
+import { SuperPromoteData } from './SuperPromoteData.ts';
 import { EquipTaskData, ShenXuanData } from './sacredBeasts.ts';
-import { AsuramData, InstanceData, KuafuData, LiveAssistData } from './social.ts';
 import { LianhunEquipData, LingbaoData, NLingbaoData } from './spiritEquipment.ts';
 import { TaskData } from './TaskData.ts';
 import { ThorEquipData } from './ThorEquipData.ts';
 import { TianfuXinData } from './TianfuXinData.ts';
 import { TianTiData } from './TianTiData.ts';
+import { TradeData } from './TradeData.ts';
 import { TreasureData } from './TreasureData.ts';
-import { SecondaryCodeData, StallData, TradeData } from './trade.ts';
 import { UnionData } from './UnionData.ts';
 import { WarriorData } from './WarriorData.ts';
 import { WeeklyBossData } from './WeeklyBossData.ts';
@@ -73,6 +80,7 @@ import { XdRaceData } from './XdRaceData.ts';
 import { XuanShangData } from './XuanShangData.ts';
 import { XunBaoData } from './XunBaoData.ts';
 import { YaBiaoData } from './YaBiaoData.ts';
+import { YihuoData } from './YihuoData.ts';
 
 /** No constructor reads tables, other singletons or the engine: nothing of that stands yet. */
 export const createData = () => ({

@@ -1,11 +1,11 @@
 // The special fire of player and hero: it stays in its slot and grows rank by rank, each one a recipe.
 import { itemName } from '../../controls/itemName.ts';
 import { recipeOf } from '../../data/angler/crafts.ts';
-import { FIRE_SLOT } from '../../data/growth.ts';
 import { available } from '../../data/items/compound.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
+import { FIRE_SLOT } from '../../data/YihuoData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';

@@ -1,5 +1,5 @@
 // What is shared by several servers, and the thunder-god equipment that is won there.
-import { DaKuafuyrzc, DaKuaqzjd } from '../../data/social.ts';
+import { DaKuafuyrzc, DaKuaqzjd } from '../../data/KuafuData.ts';
 import { checkOneLeishenHint } from '../../data/ThorEquipData.ts';
 import { cm } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';

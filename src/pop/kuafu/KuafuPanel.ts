@@ -1,5 +1,5 @@
 // The battles that several servers share, a tab for each that is open.
-import { DaKuafuyrzc } from '../../data/social.ts';
+import { DaKuafuyrzc } from '../../data/KuafuData.ts';
 import { cm, gd } from '../../globals.ts';
 import { label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';

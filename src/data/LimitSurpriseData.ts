@@ -1,0 +1,3 @@
+import { DataBase } from './DataBase.ts';
+
+export class LimitSurpriseData extends DataBase<'surprise'> {}

@@ -1,0 +1,3 @@
+import { DataBase } from './DataBase.ts';
+
+export class QuestionData extends DataBase<'question'> {}

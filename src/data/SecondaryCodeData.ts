@@ -1,0 +1,13 @@
+import { DataBase } from './DataBase.ts';
+
+/** The lock of the bag. */
+export class SecondaryCodeData extends DataBase<'secondaryCode'> {
+  /** 1 when the player has set a code. */
+  isSet = 0;
+  /** 1 while the lock is on. */
+  state = 0;
+  setLock({ isSet, state }: { isSet: number; state: number }): void {
+    Object.assign(this, { isSet, state });
+    this.sendNotif(1020);
+  }
+}

@@ -1,0 +1,3 @@
+import { DataBase } from './DataBase.ts';
+
+export class SuperPromoteData extends DataBase<'superPromote'> {}
