@@ -1,11 +1,8 @@
-// Operating activities. Where only one number of a record changes, the page hears of it by the number named beside it.
-
+// Operating activities.
 import type { ActivityData } from '../data/ActivityData.ts';
 import { GridFactory } from '../data/items/GridFactory.ts';
 import { gd } from '../globals.ts';
 import { Activity } from '../net/modules/activity.ts';
-import { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
-import { Recharge } from '../net/modules/recharge.ts';
 import { control } from './control.ts';
 
 type Records = { [K in keyof ActivityData]: ActivityData[K] extends Record<number, unknown> ? K : never }[keyof ActivityData];
@@ -103,13 +100,4 @@ export const activityControl = control(Activity, {
     gd.activity.sendNotif(1011);
   },
   4179: (result) => gd.activity.sendNotif(918, result),
-});
-export const helpControl = control(Fullservicehelp, { 204001: (help) => gd.activity.updateAllSerHelp(help) });
-export const rechargeControl = control(Recharge, {
-  39003: (first) => gd.recharge.setFirstCharge(first),
-  39001: (account) => gd.recharge.setAccount(account),
-  39006: (gifts) => gd.recharge.setDayPayRewards(gifts),
-  39011: (purchases) => gd.recharge.updataPurchaseInfo(purchases),
-  39013: (packs) => gd.recharge.setVipPacks(packs),
-  39017: (packs) => gd.recharge.setTailoredPacks(packs),
 });

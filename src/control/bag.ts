@@ -1,8 +1,10 @@
 // The bag and what lies beside it.
-import { cm, gd } from '../globals.ts';
+import { cm, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { ItemCol } from '../tables/items.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
 
@@ -10,6 +12,7 @@ import { control } from './control.ts';
 const BACK = [141, 142, 27];
 /** Told, but nothing of it is offered for use. */
 const TOLD = 481;
+const TRADE = 543;
 
 function change(message: Payload<typeof Bag, 10003>): void {
   const first = message.itemList[0];
@@ -31,6 +34,7 @@ export const bagControl = control(Bag, {
     gd.bag.changeAddCount(size);
     gd.angler.checkAllAngler();
   },
+  10009: (who) => void uim.show(UIType.tradeInvitation, new UIData(who)),
   10010: (inscriptions) => gd.bag.changeMingweninfo(inscriptions),
   10011: (inscriptions) => gd.bag.setMingweninfo(inscriptions),
   10012: (marks) => {
@@ -40,6 +44,10 @@ export const bagControl = control(Bag, {
   10015: (reward) => {
     gd.bag.boxReward[reward.itemId] = reward;
   },
+  10019(deal) {
+    gd.trade.setDeal(deal);
+    if (!uim.getUI(TRADE)) uim.show(TRADE);
+  },
   10022: (store) => gd.bag.storageInfo(store),
   10023: (store) => gd.bag.updateStorage(store),
   10027: (size) => gd.bag.updateStorageGridCount(size),
@@ -48,6 +56,12 @@ export const bagControl = control(Bag, {
   10037: (groups) => gd.bag.updateRecycleLog(groups),
   10040: (count) => gd.bag.updateExchange(count),
   10042: (progress) => gd.bag.changeKillmonster(progress),
+  10044(done) {
+    gd.trade.setDeal(undefined);
+    ncm.err(done ? '交易完成' : '交易已取消');
+    uim.hide(TRADE);
+    uim.hide(UIType.tradeMoney);
+  },
   10047: (card) => {
     gd.bag.playGold = card;
   },

@@ -1,9 +1,8 @@
-// What is said, announcements, and another player who is looked at.
+// Chat lines, announcements, the view of another player.
 import type { ChatMessage } from '../data/ChatData.ts';
 import { E_LookOtherPlayer_From as From } from '../data/viewedRole.ts';
 import { clock, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
-import { Broadcast } from '../net/modules/broadcast.ts';
 import { Chat } from '../net/modules/chat.ts';
 import { UIData } from '../ui/UIData.ts';
 import { fresh } from '../utils/fresh.ts';
@@ -66,4 +65,3 @@ export const chatControl = control(Chat, {
   6019: (uid) => gd.chat.removeMsgByUid(uid),
   6020: (time) => gd.chat.updateNextCheckTime(time),
 });
-export const broadcastControl = control(Broadcast, { 43023: (announcement) => gd.chat.onRecivedAnnouce2(announcement) });

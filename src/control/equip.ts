@@ -1,5 +1,4 @@
 // What player and hero wear.
-
 import { GridFactory } from '../data/items/GridFactory.ts';
 import { cm, gd, ncm, tipsManager, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
@@ -70,11 +69,14 @@ export const equipControl = control(Equip, {
     else roleOf(stars.roleType).updateQStarNum(stars);
     gd.angler.checkForgeReinForceAngler();
   },
+  13028: () => gd.forge.updateinherit(),
   13032: (refined) => {
     if (refined.index) gd.player.updateEquipJingLianLv(refined);
     else gd.bag.updateEquipJingLianLv(refined);
     gd.angler.checkForgeRefineAngler();
   },
+  13034: (result) => gd.forge.onXiLianResult(result),
+  13036: (result) => gd.forge.onSaveXiLianResult(result),
   13037: (worn) => roleOf(worn.type).changeShenQiEquip(worn),
   13038: (worn) => roleOf(worn.type).setShenQiEquip(worn),
   13039: (filling) => gd.hero.updateEquipAnger(filling),

@@ -1,6 +1,5 @@
-// Fights and buffs: what happens on the map goes to its instance, one's own icons to the data.
+// Combat in the scene.
 import { gd } from '../globals.ts';
-import { Buff } from '../net/modules/buff.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { control } from './control.ts';
 import { onMap } from './onMap.ts';
@@ -19,18 +18,4 @@ export const fightControl = control(Fight, {
   }),
   69016: onMap((_, rage) => gd.player.updateNuQi(rage)),
   69017: onMap((map, shield) => map.updateHuDun(shield)),
-});
-
-const PLAYER = 1;
-export const buffControl = control(Buff, {
-  70001: onMap((map, buff) => map.removeBuff(buff)),
-  70002: onMap((map, buff) => map.addBuff(buff)),
-  70003: onMap((map, buff) => map.addBuff(buff)),
-  70004({ buffIdList, heroBuffIdList }) {
-    for (const id of buffIdList) gd.arpgInst.addShowBuff(id);
-    for (const id of heroBuffIdList) gd.arpgInst.addShowHeroBuff(id);
-  },
-  70005: ({ objType, buffId }) => (objType === PLAYER ? gd.arpgInst.addShowBuff(buffId) : gd.arpgInst.addShowHeroBuff(buffId)),
-  70006: ({ objType, buffId }) => (objType === PLAYER ? gd.arpgInst.removeShowBuff(buffId) : gd.arpgInst.removeShowHeroBuff(buffId)),
-  70007: onMap((map, buff) => map.addOnceBuff(buff)),
 });

@@ -1,0 +1,9 @@
+// Daily and weekly activeness.
+import { gd } from '../globals.ts';
+import { Dailyactive } from '../net/modules/dailyactive.ts';
+import { control } from './control.ts';
+
+export const trialControl = control(Dailyactive, {
+  56001: (all) => gd.lilian.initOfficialData(all),
+  56003: (drawn) => gd.lilian.rewardsDrawn(drawn),
+});

@@ -1,0 +1,26 @@
+// Instances and trials.
+import { present } from '../data/present.ts';
+import { gd } from '../globals.ts';
+import { Duplicate } from '../net/modules/duplicate.ts';
+import { control } from './control.ts';
+
+export const duplicateControl = control(Duplicate, {
+  71001({ duplicateId, createTime }) {
+    Object.assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
+  },
+  71005(count) {
+    gd.boss.updateDuplicateCount(count);
+    gd.angler.checkPersonalBossHint();
+  },
+  71006(all) {
+    gd.boss.setDuplicateCounts(all);
+    gd.angler.checkPersonalBossHint();
+  },
+  71061: (floor) => gd.boss.setGmTreasureFuli(floor),
+  71063: (floors) => gd.boss.setGmTreasure(floors),
+  71064: () => gd.arpgInst.sendNotif(436),
+  71065: (thrown) => gd.arpgInst.onLLTDiceResult(thrown),
+  71066: (tower) => gd.arpgInst.updateLLT(tower),
+  71069: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: false }),
+  71070: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: true }),
+});

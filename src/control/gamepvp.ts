@@ -1,0 +1,26 @@
+// Matches across servers.
+import { DaKuafuType } from '../data/HonourBattleData.ts';
+import { gd, uim } from '../globals.ts';
+import { Gamepvp } from '../net/modules/gamepvp.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import { control } from './control.ts';
+
+export const matchControl = control(Gamepvp, {
+  126002: (state) => gd.honourbattle.updateMatchState(state),
+  126005: (account) => gd.honourbattle.updateAccount(account.type, account),
+  126007: ({ type, rankBean }) => gd.honourbattle.updateRanks(type, rankBean),
+  126008: (score) => gd.honourbattle.updateScoreInfo(score),
+  126009: (result) => gd.honourbattle.resultRank(result),
+  126010(open) {
+    gd.honourbattle.isopen = open;
+    gd.honourbattle.sendNotif(755);
+  },
+  126016: (result) => void uim.show(UIType.battleResult, new UIData(result)),
+  126018: (account) => gd.honourbattle.updateAccount(DaKuafuType.wzzb, account),
+  126021: (fight) => gd.honourbattle.updateWzzbFightInfo(fight),
+  126025: ({ rankBean }) => gd.honourbattle.updateRanks(DaKuafuType.wzzb, rankBean),
+  126027: (teams) => gd.honourbattle.updateAllTeamInfo(teams),
+  126038: (offer) => gd.honourbattle.updateAllBuffPanelInfo(offer),
+  126040: (buff) => gd.honourbattle.setrandombuff(buff),
+});

@@ -1,0 +1,9 @@
+// Transfer of demon souls.
+import { gd } from '../globals.ts';
+import { Mohun } from '../net/modules/mohun.ts';
+import { control } from './control.ts';
+
+export const mohunControl = control(Mohun, {
+  186002: ({ result }) => gd.forge.sendNotif(676, result),
+  186004: (result) => gd.forge.sendNotif(677, result),
+});
