@@ -6,6 +6,7 @@ import { features } from '../src/features.ts';
 import { TabHost } from '../src/ui/TabHost.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import type { WindowTable } from '../src/ui/UIManager.ts';
+import { UIType } from '../src/ui/uiTypes.ts';
 import type { Client } from './client.ts';
 import { SAMPLES, SamplesPop } from './samples.ts';
 
@@ -23,7 +24,6 @@ for (const [name, { windows, pages }] of Object.entries(features)) if (windows |
 export const FOLDER = '.cache/gallery';
 const SHOT = { width: 568, height: 320 };
 const COLUMNS = 3;
-const ACTIVITIES = 536;
 
 /** Draws `.cache/gallery/<feature>.png`; the answer tells what went wrong. */
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
@@ -82,11 +82,11 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     const Page = features[name]?.pages?.[row?.showType ?? 0];
     if (!row || !Page || Object.values(FEATURES[name] ?? {}).includes(Page)) continue;
     const show = async () => {
-      if (!uim.show(ACTIVITIES, new UIData(null, row.group, row.id), false)) throw new Error('does not open');
+      if (!uim.show(UIType.activities, new UIData(null, row.group, row.id), false)) throw new Error('does not open');
       me.wait(200);
       await shoot();
     };
-    await visit(`${row.showType} ${row.name}`, show, () => uim.hide(ACTIVITIES));
+    await visit(`${row.showType} ${row.name}`, show, () => uim.hide(UIType.activities));
   }
   // Whoever stands on the sample maps says what there is to say.
   for (const row of features[name]?.npcDialogs ? Object.values(cm.npc) : []) {

@@ -1,2 +1,3 @@
 // With what the gallery opens the activity window: a group.
-export const opened = { 536: [null, 1] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.activities]: [null, 1] };

@@ -1,6 +1,7 @@
 // With what the gallery opens the bag's windows.
 import { Long } from '../../src/net/Long.ts';
 import { Bag } from '../../src/net/modules/bag.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
 
 const somebody = { uid: Long.from(7), name: '月落乌啼' };
@@ -12,12 +13,12 @@ function trading(player: Player): void {
 }
 
 export const opened = {
-  576: [{ itemId: 39052, lid: Long.from(9), time: 1_900_000_000 }],
-  680: [{ id: 39054 }],
-  683: [1, [3001, Long.Zero, -1, 99]],
-  684: [[39051]],
-  685: [{ id: 39053 }],
-  727: [somebody],
-  761: [{ deliverId: 2, x: 54, y: 82 }],
+  [UIType.boxPreview]: [{ itemId: 39052, lid: Long.from(9), time: 1_900_000_000 }],
+  [UIType.luckyWheel]: [{ id: 39054 }],
+  [UIType.itemQuantity]: [1, [3001, Long.Zero, -1, 99]],
+  [UIType.giftBag]: [[39051]],
+  [UIType.randomBox]: [{ id: 39053 }],
+  [UIType.tradeInvitation]: [somebody],
+  [UIType.treasureMap]: [{ deliverId: 2, x: 54, y: 82 }],
 };
-export const asked = { 543: trading };
+export const asked = { [UIType.trade]: trading };

@@ -1,2 +1,3 @@
 // With what the gallery opens the windows of sacred beasts and divine weapons.
-export const opened = { 679: [{ type: 1, group: 7, selgroup: 1 }] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.beastStrengthening]: [{ type: 1, group: 7, selgroup: 1 }] };

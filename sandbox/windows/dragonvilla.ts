@@ -1,2 +1,3 @@
 // With what the gallery opens the windows of the hub: an escort that arrived.
-export const opened = { 665: [{ result: 1, isDouble: 1, type: 2, emsId: 3 }] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.escortResult]: [{ result: 1, isDouble: 1, type: 2, emsId: 3 }] };

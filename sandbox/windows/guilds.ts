@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Fairyisland } from '../../src/net/modules/fairyisland.ts';
 import { Union } from '../../src/net/modules/union.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
 
 const call = {
@@ -16,14 +17,14 @@ const ranks = ['青锋会', '听雨楼', '镇岳盟', '青衫社'].map((unionNam
   ...{ rank: i + 1, unionName, pointMum: 3 - i, score: 5200 - i * 1100 },
 }));
 export const asked = {
-  524: (player: Player) => player.send(Union, 23087, { infos: [call, { ...call, seekerName: '青衫客', assistMapId: 2 }] }),
-  788: (player: Player) => player.send(Fairyisland, 197001, { unionInfos: ranks }),
+  [UIType.calls]: (player: Player) => player.send(Union, 23087, { infos: [call, { ...call, seekerName: '青衫客', assistMapId: 2 }] }),
+  [UIType.raceResult]: (player: Player) => player.send(Fairyisland, 197001, { unionInfos: ranks }),
 };
 export const opened = {
-  798: [{ id: 6001 }],
-  834: [call],
-  772: [{ result: 1, rankStage: 3, star: 2, continuousWinCount: 4, rewardList: won }],
-  790: [{ result: 1, rewardList: won }],
-  810: [{ result: 0, rewardList: won.slice(0, 1) }],
-  839: [{ itemBean: won.slice(0, 1) }],
+  [UIType.lairTeam]: [{ id: 6001 }],
+  [UIType.callForHelp]: [call],
+  [UIType.ladderResult]: [{ result: 1, rankStage: 3, star: 2, continuousWinCount: 4, rewardList: won }],
+  [UIType.lairResult]: [{ result: 1, rewardList: won }],
+  [UIType.territoryResult]: [{ result: 0, rewardList: won.slice(0, 1) }],
+  [UIType.assistResult]: [{ itemBean: won.slice(0, 1) }],
 };

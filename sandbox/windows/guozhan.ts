@@ -1,4 +1,5 @@
 // A soldier of the first camp, with a round of the war that has just begun.
+import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
 import { soldier } from '../nationWar/camps.ts';
 import { tellHours } from '../nationWar/war.ts';
@@ -7,4 +8,4 @@ function enlist(player: Player): void {
   Object.assign(soldier(player), { attends: true, camp: 1, score: 500 });
   tellHours(player);
 }
-export const asked = { 319: tellHours, 320: enlist, 323: enlist };
+export const asked = { [UIType.warSignUp]: tellHours, [UIType.nationWar]: enlist, [UIType.warTasks]: enlist };

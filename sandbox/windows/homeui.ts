@@ -1,5 +1,6 @@
 // With what the gallery opens the pieces of the main screen.
 import { Role } from '../../src/net/modules/role.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
 import { Buffs } from '../world/buffs.ts';
 
@@ -10,5 +11,5 @@ function blessed(player: Player): void {
   const person = player.game.world.person(player);
   for (const spell of [Buffs.shield, Buffs.breath, Buffs.cheer]) person.put(spell, person);
 }
-export const asked = { 237: (player: Player) => player.send(Role, 8059, true), 702: blessed };
-export const opened = { 221: [event], 224: [{ id: 6 }] };
+export const asked = { [UIType.experienceBuff]: (player: Player) => player.send(Role, 8059, true), [UIType.buffs]: blessed };
+export const opened = { [UIType.eventNotice]: [event], [UIType.taskBoss]: [{ id: 6 }] };

@@ -1,2 +1,4 @@
+import { UIType } from '../../src/ui/uiTypes.ts';
+
 const data = { type: 1, part: 1 };
-export const opened = { 600: [data], 633: [data] };
+export const opened = { [UIType.swordUpgrade]: [data], [UIType.swordAwakening]: [data] };

@@ -10,10 +10,10 @@ const itemBean = [1, 3041, 3042, 3005, 93901, 3001, 3002, 3011, 3044].map((itemI
 const won = itemBean.slice(0, 4);
 const best = ['剑吹雪', '沈醉花荫', '青衫客', '铁马冰河', '月落乌啼'].map((roleName, i) => ({ rank: i + 1, roleName, score: 90 - 13 * i }));
 export const opened = {
-  677: [{ duplicateId: 42001, itemBean, hurt: Long.from(1_234_567) }],
-  741: [{ result: 1, score: 50, itemBean: won, rankBean: best }],
-  767: [{ type: 2, lookOtherTeam: false }],
-  769: [{ group: 80 }],
+  [UIType.worldBossResult]: [{ duplicateId: 42001, itemBean, hurt: Long.from(1_234_567) }],
+  [UIType.islandRanks]: [{ result: 1, score: 50, itemBean: won, rankBean: best }],
+  [UIType.otherTeams]: [{ type: 2, lookOtherTeam: false }],
+  [UIType.worldBossBonus]: [{ group: 80 }],
   [UIType.battleResult]: [{ type: 2, result: 1, score: 30, itemBean: won }],
 };
 const known = (player: Player): void => {
@@ -21,9 +21,9 @@ const known = (player: Player): void => {
   tellRanking(player, 1);
 };
 export const asked = {
-  318: known,
-  585: known,
-  753: (player: Player) => {
+  [UIType.sharedServers]: known,
+  [UIType.crossRewards]: known,
+  [UIType.strongholdResult]: (player: Player) => {
     const others = best.map(({ roleName, score }, i) => ({ rid: Long.from(i + 1), name: roleName, team: 2, killCount: i, score }));
     const own = { rid: player.role.id, name: player.role.name, team: 1, killCount: 2, score: 60 };
     player.send(Stronghold, 144006, { playerInfoBeans: [own, ...others] });

@@ -1,2 +1,3 @@
 // The group whose amplification the gallery looks at.
-export const opened = { 746: [{ group: 1, herotype: 1 }] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.thunderAmplifying]: [{ group: 1, herotype: 1 }] };

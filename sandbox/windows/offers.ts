@@ -1,2 +1,3 @@
 // The super gift is opened with its activity.
-export const opened = { 592: [null, 2411] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.superGifts]: [null, 2411] };

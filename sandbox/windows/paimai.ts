@@ -1,5 +1,6 @@
 // With what the gallery opens the dialogs of the auction house.
 import { Long } from '../../src/net/Long.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 
 const item = (itemId: number, count = 1) => ({ lid: Long.from(9), itemId, count, business: 1, extraType: [], extraValue: [] });
 const product = (itemId: number, count = 1) => ({
@@ -18,7 +19,7 @@ const product = (itemId: number, count = 1) => ({
   followed: false,
 });
 export const opened = {
-  615: [item(3041, 200)],
-  619: [{ type: 2, info: product(2010401) }],
-  655: [product(2010401), 1],
+  [UIType.putOnSale]: [item(3041, 200)],
+  [UIType.takeOffSale]: [{ type: 2, info: product(2010401) }],
+  [UIType.bid]: [product(2010401), 1],
 };

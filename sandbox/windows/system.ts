@@ -1,2 +1,3 @@
 // Of what the gallery lists the filter's single things.
-export const opened = { 605: [1] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.pickUpDetails]: [1] };

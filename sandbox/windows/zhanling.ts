@@ -1,2 +1,3 @@
 // The war spirit that the gallery looks at: the player's first.
-export const opened = { 649: [[1, 1]], 656: [[1, 1]] };
+import { UIType } from '../../src/ui/uiTypes.ts';
+export const opened = { [UIType.bannerTalents]: [[1, 1]], [UIType.bannerDetails]: [[1, 1]] };

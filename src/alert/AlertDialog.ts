@@ -3,6 +3,7 @@ import { TP } from '../engine/touch.ts';
 import { gd, mStage, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { AlertDialogSkin } from './AlertDialog.skin.ts';
@@ -78,7 +79,7 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
     const { question, end } = this;
     const left = Math.floor(end - DateUtil.serverNow() / 1000);
     const again = () => {
-      const dialog = zorlGame.baseLayer.getLayerByUIType(2001).addChild(new AlertDialog());
+      const dialog = zorlGame.baseLayer.getLayerByUIType(UIType.alerts).addChild(new AlertDialog());
       if (question) dialog.ask(question);
       dialog.overtime = end;
     };

@@ -1,5 +1,6 @@
 // Opens the modal questions; several can be open at once. The player's answer comes back through a function.
 import { cm, zorlGame } from '../globals.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { AlertDialog, type AnswerHandler, type Question } from './AlertDialog.ts';
 
@@ -26,7 +27,7 @@ export class AlertDlgManager {
   private creat(question: Question): AlertDialog | null {
     if (zorlGame.dinghaoing) return null;
     const dialog = new AlertDialog();
-    zorlGame.baseLayer.getLayerByUIType(2001).addChild(dialog);
+    zorlGame.baseLayer.getLayerByUIType(UIType.alerts).addChild(dialog);
     dialog.ask(question);
     return dialog;
   }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import type { MapRow } from '../tables/maps.ts';
+import { UIType } from '../ui/uiTypes.ts';
 
 /** The player has died on a map of that kind. */
 function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
@@ -13,7 +14,7 @@ function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
   gd.bag.coins = { 2: money };
   model.sendNotif(67018, { dieCount: 1, killerName: '荒原狼', autoReliveTime: 5000, leftFreeReliveCount, currentDieCount: 0 });
   me.wait(50);
-  return { me, asked, model, open: () => uim.getUI(992) !== undefined };
+  return { me, asked, model, open: () => uim.getUI(UIType.relive) !== undefined };
 }
 
 test('the player comes back in town or on the spot, for free, for money or by waiting', () => {

@@ -7,6 +7,7 @@ import { skinned } from '../kit/skinned.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -19,7 +20,6 @@ const IN_TOWN = 1;
 const ON_THE_SPOT = 2;
 const OTHER_MAP = 67001;
 const REVIVAL = 67019;
-const SIDE_PANEL = 226;
 
 export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin) {
   protected override modal = true;
@@ -87,7 +87,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   }
   protected override closed(): void {
     super.closed();
-    const panel = uim.getUI(SIDE_PANEL);
+    const panel = uim.getUI(UIType.sidePanel);
     if (panel) panel.visible = true;
   }
 }

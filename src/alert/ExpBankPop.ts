@@ -2,12 +2,12 @@
 import { costIcon } from '../controls/costIcon.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../globals.ts';
+import { cm, gd, ncm, net } from '../globals.ts';
 import { Label } from '../kit/label.ts';
 import { button, group, label, radio, radioGroup, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { showRules } from '../ui/showRules.ts';
 import { UIBase } from '../ui/UIBase.ts';
-import { UIData } from '../ui/UIData.ts';
 import { Html } from '../utils/Html.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
 
@@ -47,7 +47,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     }
     this.btn_one.on(TP, () => this.withdraw(1));
     this.btn_ten.on(TP, () => this.withdraw(10));
-    this.btn_desc.on(TP, () => uim.showOrHide(749, new UIData(RULES)));
+    this.btn_desc.on(TP, () => showRules(RULES));
     const glow = Object.assign(new NameMovieClip(), { source: 'exp_eff', touchEnabled: false });
     glow.position.set(25, 25);
     this.effGro.addChild(glow).gotoAndPlay(10);

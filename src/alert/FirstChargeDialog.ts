@@ -7,14 +7,13 @@ import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
 
 const DAYS = [1, 2, 3] as const;
 const CHANGED = 1014;
-const WINDOW = 550;
-const FIRST_PURCHASE = 510;
 
 const day = (name: string, value: number) => radio(name, value, { x: (value - 1) * 166, width: 158, height: 44 });
 const stamp = (value: number) => image('img_ylq', { x: (value - 1) * 166 + 108, y: -2, width: 48, height: 44, touchEnabled: false });
@@ -75,8 +74,8 @@ export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin)
 }
 
 const TEXTS = {
-  1: { text: '首充送大礼\n连领三天', opens: WINDOW },
-  2: { text: '首购特惠\n超值好礼', opens: FIRST_PURCHASE },
+  1: { text: '首充送大礼\n连领三天', opens: UIType.firstCharge },
+  2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase },
 } as const;
 const FirstChargeDialog2Skin = skin(
   { width: 220, height: 96 },

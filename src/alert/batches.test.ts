@@ -36,13 +36,13 @@ test.each([
   ['up to the next hundred levels', { product: '3005#1', itemid1: '3041#1', type: 7 }, 20, 20],
 ])('compounding: %s', (_what, recipe, most, begins) => {
   const { me } = start();
-  const dialog = me.open<BatchDialog>(634, new UIData({ id: 1, hero: 1, name: '', ...recipe } satisfies CompoundRow));
+  const dialog = me.open<BatchDialog>(UIType.batchCompound, new UIData({ id: 1, hero: 1, name: '', ...recipe } satisfies CompoundRow));
   expect([dialog.count.max, dialog.count.value, dialog.btn_sure.enabled]).toEqual([most, begins, most > 0]);
 });
 
 test('things are exchanged as often as chosen', () => {
   const { me, gd } = start();
-  const dialog = me.open<BatchDialog>(739, new UIData({ cfgId: 9001, changeCount: 17 }));
+  const dialog = me.open<BatchDialog>(UIType.batchExchange, new UIData({ cfgId: 9001, changeCount: 17 }));
   expect(dialog.count.value).toBe(3);
   const had = gd.bag.getCount(3044);
   me.tap(dialog.btn_sure);
@@ -54,11 +54,11 @@ test('a talent rises level by level, no further than points and talent reach', (
   const { me, gd, uim } = start();
   gd.tianfuData.tfCount = 2;
   const [group, level] = Object.entries(gd.tianfuData.tfLvArr).find(([, now]) => now < 3) ?? [2, 0];
-  const dialog = me.open<TianfuBatchAlert>(738, new UIData(1, gd.tianfuData.tfCls, Number(group), level));
+  const dialog = me.open<TianfuBatchAlert>(UIType.batchTalents, new UIData(1, gd.tianfuData.tfCls, Number(group), level));
   dialog.upgradeNum.choose(4);
   me.find('只有2点天赋可支配');
   expect(dialog.upgradeNum.value).toBe(2);
   me.tap(dialog.upgradeBtn);
   me.wait(300);
-  expect([gd.tianfuData.tfLvArr[Number(group)], uim.getUI(738)]).toEqual([level + 2, undefined]);
+  expect([gd.tianfuData.tfLvArr[Number(group)], uim.getUI(UIType.batchTalents)]).toEqual([level + 2, undefined]);
 });

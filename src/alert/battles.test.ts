@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { BossPromptDialog } from './bosses.ts';
 
 function start() {
@@ -13,7 +14,7 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   const { me, player, gd, net } = start();
   const boss = player.game.world.person(player).scene.monsters.find(({ beast }) => beast.leads);
   if (!boss) throw new Error('no boss on the map');
-  me.open(820);
+  me.open(UIType.bossDetails);
   net.MapModel.ins().send74(gd.map.curMapId);
   me.wait(100);
   me.find('已复活');
@@ -37,19 +38,19 @@ test('of several bosses that are back the greatest is shown', () => {
   });
   gd.boss.arpgBossInfoDic = { 1: row(1, 101, 5), 2: row(2, 102, 5), 3: row(3, 103, 9) };
   const shown = (mapId: number) => {
-    me.open<BossPromptDialog>(854, new UIData(mapId, 1));
+    me.open<BossPromptDialog>(UIType.bossPrompt, new UIData(mapId, 1));
     return gd.boss.mapPlayId;
   };
   expect([1, 2, 3, 1].map(shown)).toEqual([1, 1, 3, 3]);
   me.find(`${cm.getMonsterConfig(103)?.name}已复活`);
   me.tap('前往挑战');
-  expect([uim.getUI(854), gd.boss.mapPlayId]).toEqual([undefined, 0]);
+  expect([uim.getUI(UIType.bossPrompt), gd.boss.mapPlayId]).toEqual([undefined, 0]);
 });
 
 test('an empty ranking of guilds keeps the last one', () => {
   const { me, gd } = start();
   const rank = (unionName: string) => [{ rank: 1, unionName, unionId: gd.player.uid, score: 10 }];
-  me.open(844, new UIData(rank('青锋会')));
+  me.open(UIType.guildFightRanks, new UIData(rank('青锋会')));
   gd.arpgInst.updateGangFightingUnionRankInfo([]);
   me.find('1、青锋会');
   gd.arpgInst.updateGangFightingUnionRankInfo(rank('听雨楼'));

@@ -9,6 +9,7 @@ import type { MapPlayRow } from '../tables/maps.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
@@ -33,10 +34,8 @@ export const bossChallengePopSubUi = {
   andian: 10,
   XuanShang: 11,
 } as const;
-const CHALLENGES = 549;
-const ACROSS = 314;
-const page = (at: number) => (mapId: number) => void uim.show(CHALLENGES, new UIData(undefined, at, mapId));
-const across = (at: number) => (mapId: number) => void uim.show(ACROSS, new UIData(1, at, mapId));
+const page = (at: number) => (mapId: number) => void uim.show(UIType.bosses, new UIData(undefined, at, mapId));
+const across = (at: number) => (mapId: number) => void uim.show(UIType.crossServer, new UIData(1, at, mapId));
 /** Where a boss is fought, by the kind of its map. */
 const CHALLENGE: Record<number, (mapId: number) => void> = {
   1: page(bossChallengePopSubUi.bossARPGListPop),

@@ -20,15 +20,15 @@ test('a card leads to another career, with its skills and its equipment', () => 
   me.tap('成为道士');
   me.find('是否从战士转职为道士');
   me.tap('取 消');
-  expect(uim.getUI(672)).toBeDefined();
+  expect(uim.getUI(UIType.careerCard)).toBeDefined();
   me.tap('成为道士');
   me.tap('确 定');
   me.wait(500);
-  expect([gd.player.career, uim.getUI(672), gd.bag.getCount(4611)]).toEqual([3, undefined, 1]);
+  expect([gd.player.career, uim.getUI(UIType.careerCard), gd.bag.getCount(4611)]).toEqual([3, undefined, 1]);
   expect(gd.player.equipInfo[1]?.itemId).toBe(weapon + 20_000);
   expect(Object.keys(gd.skill.roleSkillObject.skillDic).length).toBeGreaterThan(5);
 
-  me.open(672, new UIData({ type: 2 }));
+  me.open(UIType.careerCard, new UIData({ type: 2 }));
   me.find('英雄转职');
   me.tap('成为战士');
   me.tap('确 定');
@@ -40,11 +40,11 @@ test('the chosen hero is called once, after its awakening', () => {
   const me = new Client();
   me.enter();
   me.wait(300);
-  me.open(903, new UIData({ sex: 2, career: 3 }));
+  me.open(UIType.heroAwakening, new UIData({ sex: 2, career: 3 }));
   me.wait(2800);
   expect(me.game.gd.hero.career).toBe(0);
   me.wait(400);
-  expect([me.game.gd.hero.career, me.game.gd.hero.sex, me.game.uim.getUI(903)]).toEqual([3, 2, undefined]);
+  expect([me.game.gd.hero.career, me.game.gd.hero.sex, me.game.uim.getUI(UIType.heroAwakening)]).toEqual([3, 2, undefined]);
 });
 
 test('the experience bank gives back what was stored, at the rate of the scrolls', () => {

@@ -9,6 +9,7 @@ import { UIEffect } from '../ui/marks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -61,7 +62,6 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
   }
 }
 
-const TASKS = 511;
 const LimitTimeAlertSkin = popSkin(
   { title: '限时任务', width: 420, height: 216 },
   {
@@ -73,7 +73,7 @@ export class LimitTimeAlert extends skinned(PopUpBase, LimitTimeAlertSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_agree.on(TP, () => {
-      uim.show(TASKS, new UIData(undefined, 0));
+      uim.show(UIType.timedTasks, new UIData(undefined, 0));
       this.closeUI();
     });
   }

@@ -3,11 +3,10 @@ import { Bag } from '../../sandbox/bag/Bag.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
 import { equipmentId } from '../../sandbox/tables/tiers.ts';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 
 const [WEAPON, CLOTH] = [1, 5];
-const USE = 8030;
-const WEAR = 8031;
 function give(me: Client, player: Player, ...items: number[]): void {
   const bag = new Bag(player);
   for (const item of items) bag.give(item, 1);
@@ -26,11 +25,11 @@ test('a new player is offered better pieces one after the other, and gets them o
   me.find('快捷装备');
   me.find('(3)');
   const worn = (slot: number) => gd.player.equipInfo[slot]?.itemId;
-  me.tap((uim.getUI(WEAR) as NoticeWearEquipView).btn_sure);
+  me.tap((uim.getUI(UIType.wearEquipment) as NoticeWearEquipView).btn_sure);
   me.wait(100);
   expect([worn(WEAPON), worn(CLOTH)]).toEqual([weapon, expect.not.stringMatching(String(cloth))]);
   me.wait(3200);
-  expect([worn(CLOTH), uim.getUI(WEAR)]).toEqual([cloth, undefined]);
+  expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
 });
 
 test('what has just come is offered for use, and the prompt goes by itself', () => {
@@ -41,11 +40,11 @@ test('what has just come is offered for use, and the prompt goes by itself', () 
   const had = gd.bag.getCount(3032);
   give(me, player, 3032);
   me.find('数量：1');
-  me.tap((uim.getUI(USE) as NoticeUseItemView).btn_sure);
+  me.tap((uim.getUI(UIType.useItem) as NoticeUseItemView).btn_sure);
   me.wait(100);
-  expect([gd.bag.getCount(3032), uim.getUI(USE)]).toEqual([had, undefined]);
+  expect([gd.bag.getCount(3032), uim.getUI(UIType.useItem)]).toEqual([had, undefined]);
   give(me, player, 3032);
-  expect(uim.getUI(USE)).toBeDefined();
+  expect(uim.getUI(UIType.useItem)).toBeDefined();
   me.wait(11_000);
-  expect(uim.getUI(USE)).toBeUndefined();
+  expect(uim.getUI(UIType.useItem)).toBeUndefined();
 });

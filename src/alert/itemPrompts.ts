@@ -12,12 +12,11 @@ import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.skin.ts';
 
-const USE = 8030;
-const WEAR = 8031;
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
 const STAYS = 10;
 const WEARS_AFTER = 3;
@@ -58,7 +57,7 @@ abstract class ItemPrompt extends UIBase {
     const { width, height } = this;
     if (Capability.mobileUI) this.position.set(stageWidth - 276, stageHeight - height - 290);
     else this.position.set(stageWidth - width - 84, (stageHeight - height) / 2);
-    if (this.uiType === USE && uim.getUI(WEAR)) this.y -= height + 8;
+    if (this.uiType === UIType.useItem && uim.getUI(UIType.wearEquipment)) this.y -= height + 8;
   }
 }
 
@@ -149,7 +148,7 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     audioManager.playNormal(1, slot);
   }
   private placeOther(): void {
-    uim.getUI(USE)?.onResize(mStage.stageWidth, zorlGame.getStageHeight());
+    uim.getUI(UIType.useItem)?.onResize(mStage.stageWidth, zorlGame.getStageHeight());
   }
   protected override closed(): void {
     super.closed();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { FirstChargeDialog } from './FirstChargeDialog.ts';
 import type { ErweiPayAlert2, RechargeAlert } from './paying.ts';
 
@@ -14,18 +15,18 @@ function start(veteran = true) {
 
 test('a recharge is paid with the items that are offered in place of money', () => {
   const { me, gd, uim } = start();
-  me.open(731, new UIData({ rcfg: goods, type: 2 }));
+  me.open(UIType.rechargeByItem, new UIData({ rcfg: goods, type: 2 }));
   me.find('当前充值可消耗精铁石代替');
-  const dialog = me.open<RechargeAlert>(731, new UIData({ rcfg: goods, type: 1 }));
+  const dialog = me.open<RechargeAlert>(UIType.rechargeByItem, new UIData({ rcfg: goods, type: 1 }));
   const [vouchers, money] = [gd.bag.getCount(3061), gd.bag.money];
   me.tap(dialog.btn_cancel);
   me.wait(100);
-  expect([gd.bag.getCount(3061), gd.bag.money, uim.getUI(731)]).toEqual([vouchers - 1, money + 60, undefined]);
+  expect([gd.bag.getCount(3061), gd.bag.money, uim.getUI(UIType.rechargeByItem)]).toEqual([vouchers - 1, money + 60, undefined]);
 });
 
 test('the first charge opens a gift a day', () => {
   const { me, gd, cm, net } = start(false);
-  const dialog = me.open<FirstChargeDialog>(550);
+  const dialog = me.open<FirstChargeDialog>(UIType.firstCharge);
   expect([dialog.btn_cz.visible, dialog.btn_get.visible]).toEqual([true, false]);
   net.PlatformModel.ins().send25(1, '');
   me.wait(100);
@@ -40,7 +41,7 @@ test('the first charge opens a gift a day', () => {
 
 test('the payment code is drawn from a good answer only', () => {
   const { me } = start();
-  const dialog = me.open<ErweiPayAlert2>(10001, new UIData(goods));
+  const dialog = me.open<ErweiPayAlert2>(UIType.payByCodeDetails, new UIData(goods));
   for (const reply of ['', '<html>', '{"errno":1,"data":{"url":"x"}}', '{"errno":0}', 'null']) {
     dialog.onBackfunc31(reply);
     expect([reply, dialog.txt_state.text, dialog.gro.getLocalBounds().width]).toEqual([reply, '获取支付码失败，请稍后再试', 0]);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { CostsPage } from '../../test/costs.ts';
 import type { SamplesPop } from '../../test/samples.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
 import type { ZWayGetOfBuyItemRender } from './wayRows.ts';
 import type { ZWayGetDialog } from './ZWayGetDialog.ts';
@@ -15,7 +16,7 @@ function start() {
 
 test('a row of a shop is bought in the number chosen, up to its limit', () => {
   const { me, gd, uim } = start();
-  const dialog = me.open<StoreBuyItemAlert>(711, new UIData({ storeId: 111, initNum: 1 }));
+  const dialog = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 111, initNum: 1 }));
   me.tap('最大');
   expect([dialog.buyNum.value, dialog.totalPrice.text]).toEqual([5, '300']);
   dialog.buyNum.txt_input.type('0');
@@ -25,18 +26,18 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   me.tap(dialog.buyBtn);
   me.tap('确 定');
   me.wait(100);
-  expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(711)]).toEqual([had + 2, money - 60, undefined]);
+  expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(UIType.buyItem)]).toEqual([had + 2, money - 60, undefined]);
 
-  const limited = me.open<StoreBuyItemAlert>(711, new UIData({ storeId: 101, initNum: 1, limitNum: 1 }));
+  const limited = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 1 }));
   me.tap(limited.buyNum.btn_more);
   expect(limited.buyNum.value).toBe(1);
-  const soldOut = me.open<StoreBuyItemAlert>(711, new UIData({ storeId: 101, initNum: 1, limitNum: 0 }));
+  const soldOut = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 0 }));
   expect([soldOut.buyNum.value, soldOut.buyBtn.enabled]).toEqual([0, false]);
 });
 
 test('the ways to an item sell it, lead to where it is found, and go with the window behind them', () => {
   const { me, gd, uim } = start();
-  const ways = (itemId: number) => me.open<ZWayGetDialog>(792, new UIData(undefined, itemId));
+  const ways = (itemId: number) => me.open<ZWayGetDialog>(UIType.itemSources, new UIData(undefined, itemId));
   const potions = ways(3005).list_buy.row(0) as ZWayGetOfBuyItemRender;
   const had = gd.bag.getCount(3005);
   me.tap(potions.btn_buy);
@@ -46,12 +47,12 @@ test('the ways to an item sell it, lead to where it is found, and go with the wi
   gd.map.gotoStagePoint = (x, y) => walks.push([x, y]);
   me.tap('东边石林');
   me.wait(500);
-  expect([uim.getUI(792), walks.length]).toEqual([undefined, 1]);
+  expect([uim.getUI(UIType.itemSources), walks.length]).toEqual([undefined, 1]);
   ways(5001);
   me.find('暂无获取途径');
-  me.open(541);
-  uim.hide(541);
-  expect(uim.getUI(792)).toBeUndefined();
+  me.open(UIType.bag);
+  uim.hide(UIType.bag);
+  expect(uim.getUI(UIType.itemSources)).toBeUndefined();
 });
 
 test('a cost line tells whether the bag holds it all', () => {

@@ -13,7 +13,7 @@ function start() {
 
 test('a horn carries a message to everybody; emojis fit in as long as there is room', () => {
   const { me, gd, uim } = start();
-  const dialog = me.open<KuafuChatAlert>(841);
+  const dialog = me.open<KuafuChatAlert>(UIType.horn);
   me.tap(dialog.btn_emoji);
   const emoji = () => dialog.list_emoji.itemTap.emit({ emojiName: '007' }, 0);
   dialog.txt_input.type('山'.repeat(34));
@@ -25,7 +25,7 @@ test('a horn carries a message to everybody; emojis fit in as long as there is r
   const horns = gd.bag.getCount(403);
   me.tap(dialog.btn_enter);
   me.wait(200);
-  expect([gd.bag.getCount(403), uim.getUI(841), gd.chat.chatMsgDic[8]?.at(-1)?.content.length]).toEqual([horns - 1, undefined, 38]);
+  expect([gd.bag.getCount(403), uim.getUI(UIType.horn), gd.chat.chatMsgDic[8]?.at(-1)?.content.length]).toEqual([horns - 1, undefined, 38]);
 });
 
 test('the list of targets holds the living around, and a tap picks one', () => {
@@ -53,7 +53,7 @@ test('the list of targets holds the living around, and a tap picks one', () => {
 test('a reward of the day tells whether it can be claimed', () => {
   const { me, gd, cm } = start();
   Object.assign(cm, { dailyReward: { 4: { id: 4, type: 1, needPoints: 50, reward: '3031#1', startTime: 1, overTime: 99 } } });
-  me.open(748, new UIData(undefined, '3031#1', 1, 4, 3));
+  me.open(UIType.rewardList, new UIData(undefined, '3031#1', 1, 4, 3));
   me.find('积分不足');
   gd.lilian.dailyPoint = 50;
   gd.lilian.sendNotif(573);

@@ -7,6 +7,7 @@ import { Renderer } from '../kit/renderer.ts';
 import { button, image, input, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Html } from '../utils/Html.ts';
@@ -99,8 +100,7 @@ export class ZWayGetOfWayItemRender extends skinned(Renderer<WayVo>, WayRowSkin)
       ncm.err(Logic.getConditionListShow(conditions));
       return;
     }
-    uim.hide(WAYS);
+    uim.hide(UIType.itemSources);
     Logic.checkLinkOpen2(link);
   }
 }
-export const WAYS = 792;

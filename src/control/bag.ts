@@ -12,7 +12,6 @@ import { control } from './control.ts';
 const BACK = [141, 142, 27];
 /** Told, but nothing of it is offered for use. */
 const TOLD = 481;
-const TRADE = 543;
 
 function change(message: Payload<typeof Bag, 10003>): void {
   const first = message.itemList[0];
@@ -46,7 +45,7 @@ export const bagControl = control(Bag, {
   },
   10019(deal) {
     gd.trade.setDeal(deal);
-    if (!uim.getUI(TRADE)) uim.show(TRADE);
+    if (!uim.getUI(UIType.trade)) uim.show(UIType.trade);
   },
   10022: (store) => gd.bag.storageInfo(store),
   10023: (store) => gd.bag.updateStorage(store),
@@ -59,7 +58,7 @@ export const bagControl = control(Bag, {
   10044(done) {
     gd.trade.setDeal(undefined);
     ncm.err(done ? '交易完成' : '交易已取消');
-    uim.hide(TRADE);
+    uim.hide(UIType.trade);
     uim.hide(UIType.tradeMoney);
   },
   10047: (card) => {

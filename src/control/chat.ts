@@ -5,10 +5,10 @@ import { clock, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import { Chat } from '../net/modules/chat.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { fresh } from '../utils/fresh.ts';
 import { control } from './control.ts';
 
-const VIEW = 609;
 type View = { updatePageUI(): void };
 
 /** Keeps what tooltips ask of the viewed side, then shows it to whoever looked; the leaderboard takes its own look-ups. */
@@ -26,11 +26,11 @@ function seen({ roleType: side, roleInfoBean: role, sevenStarBeans }: Payload<ty
   const { from } = gd.chat;
   if (from === From.rank) return;
   // Closing the view forgets both sides: what it showed of the last player does not mix with this one.
-  if (from !== From.OtherPop_Radio) uim.hide(VIEW);
+  if (from !== From.OtherPop_Radio) uim.hide(UIType.otherPlayer);
   if (side === 1) gd.player.otherPlayer = role;
   else gd.hero.otherHero = role;
-  if (from === From.OtherPop_Radio) (uim.getUI(VIEW) as unknown as View | undefined)?.updatePageUI();
-  else if (role) uim.show(VIEW, new UIData(undefined, 0, side));
+  if (from === From.OtherPop_Radio) (uim.getUI(UIType.otherPlayer) as unknown as View | undefined)?.updatePageUI();
+  else if (role) uim.show(UIType.otherPlayer, new UIData(undefined, 0, side));
   else ncm.err('查看失败！');
 }
 

@@ -2,9 +2,9 @@
 import { gameEventCenter, gd, uim } from '../globals.ts';
 import { Fcm } from '../net/modules/fcm.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
-const IDENTITY = 1007;
 /** The activity button of the rules, and the events that show and remove one. */
 const BUTTON = 9;
 const [SHOW, REMOVE] = [6, 7];
@@ -27,6 +27,6 @@ export const fcmControl = control(Fcm, {
   34006(isAdult) {
     gd.fcm.isAdult = isAdult;
   },
-  34007: () => void uim.show(IDENTITY),
-  34008: () => void uim.show(IDENTITY, new UIData({ canClose: true })),
+  34007: () => void uim.show(UIType.identity),
+  34008: () => void uim.show(UIType.identity, new UIData({ canClose: true })),
 });

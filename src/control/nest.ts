@@ -2,9 +2,9 @@
 import { gd, net, uim } from '../globals.ts';
 import { Nest } from '../net/modules/nest.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
-const RESULT = 790;
 export const nestControl = control(Nest, {
   83002(kills) {
     gd.nest.setKillList(kills);
@@ -21,7 +21,7 @@ export const nestControl = control(Nest, {
     net.DuplicateModel.ins().send3();
   },
   83016(result) {
-    uim.show(RESULT, new UIData(result, gd.map.config?.cls));
+    uim.show(UIType.lairResult, new UIData(result, gd.map.config?.cls));
     gd.nest.sendNotif(624, result);
   },
   83017: (seconds) => gd.nest.sendNotif(623, seconds),

@@ -2,14 +2,13 @@
 import { emIns, gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Shenmo } from '../net/modules/shenmo.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { colorByCamp, markByCamp } from '../world/instances/camps.ts';
 import type { Player } from '../world/Player.ts';
 import { control } from './control.ts';
 
 const WAR = 88;
-const COUNTDOWN = 867;
-const RESULT = 631;
 const QUIET = 1;
 /** Seconds: with less than this left there is no countdown any more. */
 const LAST = 270;
@@ -22,8 +21,8 @@ export const shenmoControl = control(Shenmo, {
     Object.assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
     if (gd.map.config?.cls === WAR) {
       const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
-      if (!counts) uim.hide(COUNTDOWN);
-      else if (!uim.getUI(COUNTDOWN)) uim.show(COUNTDOWN);
+      if (!counts) uim.hide(UIType.godsWarCountdown);
+      else if (!uim.getUI(UIType.godsWarCountdown)) uim.show(UIType.godsWarCountdown);
       else gd.arpgInst.sendNotif(570);
     }
     gd.arpgInst.sendNotif(571);
@@ -54,6 +53,6 @@ export const shenmoControl = control(Shenmo, {
     gd.arpgInst.shenmoMyGroup = camp;
     if (emIns.firstPlayer) markByCamp(emIns.firstPlayer as Player, camp);
   },
-  194007: () => void uim.show(RESULT),
+  194007: () => void uim.show(UIType.warResult),
   194009: (place) => gd.arpgInst.sendNotif(572, place),
 });

@@ -2,9 +2,9 @@
 import { clock, gd, uim } from '../globals.ts';
 import { Tianti } from '../net/modules/tianti.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
-const LADDER_RESULT = 772;
 /** The last blow is seen before the result. */
 const LAST_BLOW = 1000;
 
@@ -20,6 +20,6 @@ export const tiantiControl = control(Tianti, {
   },
   77008: (leaders) => gd.tianti.setRweardInfo(leaders),
   77009(result) {
-    if (uim.has(LADDER_RESULT)) clock.after(LAST_BLOW, () => uim.show(LADDER_RESULT, new UIData(result)));
+    if (uim.has(UIType.ladderResult)) clock.after(LAST_BLOW, () => uim.show(UIType.ladderResult, new UIData(result)));
   },
 });

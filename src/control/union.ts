@@ -2,16 +2,14 @@
 import { gd, uim } from '../globals.ts';
 import { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
-
-const GUILD = 506;
-const ASSIST_REWARD = 839;
 
 function left(): void {
   gd.union.clearUnionInfo();
   gd.union.changeUnionName();
-  uim.hide(GUILD);
-  uim.show(GUILD, new UIData(undefined, 0));
+  uim.hide(UIType.guild);
+  uim.show(UIType.guild, new UIData(undefined, 0));
   Object.assign(gd.angler, { union_active: 0, union_apply: 0 });
   gd.angler.checkUnionAngler();
 }
@@ -28,9 +26,9 @@ export const unionControl = control(Union, {
     gd.angler.checkUnionAngler();
   },
   23013() {
-    uim.hide(GUILD);
+    uim.hide(UIType.guild);
     gd.union.changeUnionName();
-    uim.show(GUILD);
+    uim.show(UIType.guild);
   },
   23015: left,
   23060: left,
@@ -60,7 +58,7 @@ export const unionControl = control(Union, {
   23114: (ranks) => gd.union.updateDaTiRank(ranks),
   23124: (dishes) => gd.union.updateDatiFood(dishes),
   23108(reward) {
-    if (reward?.itemBean.some((one) => one && one.count > 0)) uim.show(ASSIST_REWARD, new UIData(reward));
+    if (reward?.itemBean.some((one) => one && one.count > 0)) uim.show(UIType.assistResult, new UIData(reward));
   },
   23122: (offers) => gd.union.setUnionAffairApply(offers),
   23125: (relations) => gd.union.setUnionRelation(relations),

@@ -2,9 +2,9 @@
 import { gd, uim } from '../globals.ts';
 import { Weektask } from '../net/modules/weektask.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
-const READY = 647;
 export const weektaskControl = control(Weektask, {
   190002: (task) => gd.weeklyBoss.updateTask(task),
   190004: (teams) => gd.weeklyBoss.updateTeams(teams),
@@ -13,6 +13,6 @@ export const weektaskControl = control(Weektask, {
   190015: () => gd.weeklyBoss.onDismissTeam(),
   190016: (reward) => gd.weeklyBoss.updateTeamReward(reward),
   190018: (place) => gd.weeklyBoss.updateRandomNpc(place),
-  190020: () => uim.hide(READY),
-  190021: (team) => void uim.show(READY, new UIData(team)),
+  190020: () => uim.hide(UIType.huntReady),
+  190021: (team) => void uim.show(UIType.huntReady, new UIData(team)),
 });

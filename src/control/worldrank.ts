@@ -2,9 +2,9 @@
 import { clock, gd, uim } from '../globals.ts';
 import { Worldrank } from '../net/modules/worldrank.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
-const BOSS_RESULT = 677;
 /** The last blow is seen before the result. */
 const LAST_BLOW = 1000;
 
@@ -14,6 +14,6 @@ export const worldBossControl = control(Worldrank, {
     gd.arpgInst.nowWorldBossAllDamage = hurt.toNumber();
     gd.player.sendNotif(959);
   },
-  206004: (result) => void clock.after(LAST_BLOW, () => uim.show(BOSS_RESULT, new UIData(result))),
+  206004: (result) => void clock.after(LAST_BLOW, () => uim.show(UIType.worldBossResult, new UIData(result))),
   206005: (state) => gd.arpgInst.setworldBossInfo(state),
 });

@@ -5,6 +5,7 @@ import type { Activity } from '../net/modules/activity.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { ActivityGoalRow, ActivityRow } from '../tables/activities.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -193,16 +194,16 @@ export class ActivityData extends ActivityEvents {
     if (!button || !Logic.checkCondition(button.showCondition)) return;
     if (onlyClose) {
       if (this.checkTimeAndLongzhuang()) return;
-      uim.hide(525);
-      uim.hide(511);
+      uim.hide(UIType.stageAlert);
+      uim.hide(UIType.timedTasks);
       gameEventCenter.dispatcher(7, TASK_BUTTON);
       return;
     }
     const task = this.timelimits[TASK];
     if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
     const shown = gd.player.settingDic[TASK_SETTING];
-    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(525) || !uim.has(511)) return;
-    uim.show(525, new UIData(TASK, 1));
+    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
+    uim.show(UIType.stageAlert, new UIData(TASK, 1));
     net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
   }
 

@@ -5,6 +5,7 @@ import type { Activity } from '../net/modules/activity.ts';
 import type { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
 import type { ActivityRow } from '../tables/activities.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs, splitNum } from '../utils/packed.ts';
@@ -18,7 +19,6 @@ type Chest = Listed<Message<4149>['baoXiaBeans']>;
 type ChosenPrize = Listed<Message<4151>['specialBaoXiaBeans']>;
 type Card = Listed<Message<4139>['cardInfoList']>;
 
-const FIRST_PIECE = 622;
 /** The gift in the window of the battles between servers. */
 const GIFT = 324069;
 const isOffered = (row: ActivityRow | undefined): row is ActivityRow =>
@@ -184,7 +184,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   changeSingleLimitInfo(first: Message<4024>): void {
     const { equipFirstGetTips } = gd.bag;
     this.lastFirstGetMsg = first;
-    if (first.status === 1 && equipFirstGetTips && uim.has(FIRST_PIECE)) uim.show(FIRST_PIECE, new UIData(first));
+    if (first.status === 1 && equipFirstGetTips && uim.has(UIType.firstPiece)) uim.show(UIType.firstPiece, new UIData(first));
     this.sendNotif(934, equipFirstGetTips);
     this.singleLimitArr[first.recycleCfgId] = first;
     this.sendNotif(255, first);

@@ -6,6 +6,7 @@ import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
 import type { Equip } from '../net/modules/equip.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
 import { BagGroups } from './items/BagGroups.ts';
@@ -20,9 +21,6 @@ import * as use from './items/use.ts';
 import { wearEquip } from './items/wear.ts';
 import type { WarriorCard } from './WarriorData.ts';
 
-/** The prompts' window numbers. */
-const USE_PROMPT = 8030;
-const WEAR_PROMPT = 8031;
 /** The setting of the cloud trader's automatic purchase. */
 const AUTO_SALE = 2006;
 
@@ -74,8 +72,8 @@ export class BagData extends BagGroups {
   /** Warrior cards that the player has called, by instance. */
   warriorCardList: Record<string, WarriorCard> = {};
 
-  readonly wearPrompts = new PromptQueue(WEAR_PROMPT);
-  readonly usePrompts = new PromptQueue(USE_PROMPT);
+  readonly wearPrompts = new PromptQueue(UIType.wearEquipment);
+  readonly usePrompts = new PromptQueue(UIType.useItem);
 
   /** What the cloud trader buys is sold as soon as it is picked up. */
   get autoRonglianBoo(): boolean {

@@ -8,6 +8,7 @@ import type { Play } from '../net/modules/play.ts';
 import type { Tianguan } from '../net/modules/tianguan.ts';
 import type { MapPlayRow } from '../tables/maps.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -18,10 +19,7 @@ type Drops = NonNullable<Payload<typeof Bossdrop, 30003>[number]>;
 type Floors = Payload<typeof Duplicate, 71063>['gMTreasureItemBeans'];
 type HolyPlace = Payload<typeof Holyland, 164006>;
 
-/** The prompt that a boss is back. */
-const PROMPT = 854;
-const WON = 700;
-/** It opens on ordinary maps only, and for no boss of these kinds of maps. */
+/** The prompt that a boss is back opens on ordinary maps only, and for no boss of these kinds of maps. */
 const ORDINARY = 1;
 const SILENT = [3, 15];
 const DARK_HALL = 35;
@@ -123,7 +121,7 @@ export class BossData extends DataBase<'boss'> {
     const entry = this.arpgBossInfoDic[mapId];
     this.arpgBossTimeDic[mapId] = reliveTime;
     if (entry) entry.dieState = 1;
-    if (this.mapPlayId === mapId) uim.hide(PROMPT);
+    if (this.mapPlayId === mapId) uim.hide(UIType.bossPrompt);
     this.changed(mapId);
   }
   revived(mapId: number): void {
@@ -132,7 +130,7 @@ export class BossData extends DataBase<'boss'> {
     Object.assign(entry, { dieState: 0, hp: entry.hpTotal, ownerName: '' });
     this.arpgBossTimeDic[mapId] = 0;
     this.changed(mapId);
-    if (this.mayPrompt(entry)) uim.show(PROMPT, new UIData(mapId, BossData.Play_Arpg));
+    if (this.mayPrompt(entry)) uim.show(UIType.bossPrompt, new UIData(mapId, BossData.Play_Arpg));
   }
   private changed(mapId: number): void {
     const mapType = this.arpgBossInfoDic[mapId]?.mapcfg.mapType;
@@ -212,7 +210,7 @@ export class BossData extends DataBase<'boss'> {
   }
   /** What the boss of a stage has left. */
   dealTianGuanBossDrop(won: Payload<typeof Tianguan, 174004>): void {
-    uim.show(WON, new UIData(won.itemList.filter((one) => one !== undefined)));
+    uim.show(UIType.rewards, new UIData(won.itemList.filter((one) => one !== undefined)));
   }
   setHolyLandInfo(places: Payload<typeof Holyland, 164001>): void {
     this.holyLandList = Object.fromEntries(places.flatMap((one) => (one ? [[one.duplicateId, one]] : [])));

@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Chat } from '../net/modules/chat.ts';
 import { Capability } from '../shell/Capability.ts';
 import { constants } from '../shell/constants.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { ChatAnnounce } from '../utils/ChatAnnounce.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { Html } from '../utils/Html.ts';
@@ -33,7 +34,6 @@ type Line = Payload<typeof Chat, 6004>;
 export type ChatMessage = Pick<Line, 'type' | 'content'> & Partial<Line>;
 export type Partner = Payload<typeof Chat, 6016>;
 
-const WINDOW = 302;
 type ChatWindow = { occupation: { selectedValue: number } };
 
 /** Also shown on the main screen. */
@@ -107,7 +107,7 @@ export class ChatData extends DataBase<'chat'> {
     if (type === Channel.camp) this.sendNotif(169);
   }
   private remindOfPrivate(): void {
-    const open = uim.getUI(WINDOW) as unknown as ChatWindow | undefined;
+    const open = uim.getUI(UIType.touchChat) as unknown as ChatWindow | undefined;
     if (open?.occupation.selectedValue === Channel.private) return;
     this.noticeSiliao = true;
     this.sendNotif(173);

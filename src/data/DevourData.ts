@@ -3,10 +3,9 @@ import { ncm, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Devour } from '../net/modules/devour.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 import type { GridData } from './items/GridData.ts';
-
-const RESULT = 750;
 
 export class DevourData extends DataBase<'devourdata'> {
   static readonly PLACES = 36;
@@ -36,7 +35,10 @@ export class DevourData extends DataBase<'devourdata'> {
   }
   InitDevourData(message: Payload<typeof Devour, 193002> | undefined): void {
     if (!message) return;
-    uim.show(RESULT, new UIData(Object.fromEntries(message.itemList.flatMap((one) => (one ? [[one.itemId, one.count]] : [])))));
+    uim.show(
+      UIType.devourResult,
+      new UIData(Object.fromEntries(message.itemList.flatMap((one) => (one ? [[one.itemId, one.count]] : [])))),
+    );
     this.ClearDevour();
     this.sendNotif(974);
   }

@@ -3,6 +3,7 @@ import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Growup } from '../net/modules/growup.ts';
 import type { Title } from '../net/modules/title.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
@@ -146,7 +147,10 @@ export class FameData extends DataBase<'fame'> {
     const level = byRole(role, this.titleCaoLv, this.heroTitleCaoLv);
     const next = cm.chenghaoStrengthen[level + 1];
     return (
-      level > 0 && !!next && Logic.checkOpenLevel(687) && pairs(next.cost).every(([item, count]) => gd.bag.getCount(item, true) >= count)
+      level > 0 &&
+      !!next &&
+      Logic.checkOpenLevel(UIType.titleSlots) &&
+      pairs(next.cost).every(([item, count]) => gd.bag.getCount(item, true) >= count)
     );
   }
   /** Whether something that a role owns can be raised. */

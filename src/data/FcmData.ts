@@ -2,11 +2,11 @@
 import type { AlertDialog } from '../alert/AlertDialog.ts';
 import { alertDlgManager, clock, cm, gameEventCenter, uim } from '../globals.ts';
 import { Vars } from '../shell/Vars.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 
-const REAL_NAME = 527;
 /** A warning comes a second after its message. */
 const DELAY = 1000;
 /** The weekly hours of minors: on some channels there is nothing more to say. */
@@ -33,7 +33,7 @@ export class FcmData extends DataBase<'fcm'> {
   settime(code: number): void {
     this.time = code;
     if (code <= 0) {
-      uim.show(REAL_NAME);
+      uim.show(UIType.realName);
       return;
     }
     const text = this.timeLangArr[code];
@@ -45,10 +45,10 @@ export class FcmData extends DataBase<'fcm'> {
   }
   private warn(text: number): void {
     const only = text === WEEKLY_HOURS && splitNum(cm.global[CHANNELS]?.value, '#').includes(Number(Vars.qudao));
-    const buttons = only || !uim.has(REAL_NAME) ? ['我知道了'] : ['我知道了', '前往认证'];
+    const buttons = only || !uim.has(UIType.realName) ? ['我知道了'] : ['我知道了', '前往认证'];
     this.alert = alertDlgManager.showAlert(Lang.getId(text), '提示', buttons, (answer) => {
       this.alert = null;
-      if (buttons.length > 1 && answer === 'AGREE') uim.show(REAL_NAME);
+      if (buttons.length > 1 && answer === 'AGREE') uim.show(UIType.realName);
     });
   }
 

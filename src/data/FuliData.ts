@@ -5,10 +5,10 @@ import type { Loginaward } from '../net/modules/loginaward.ts';
 import type { Rewardfind } from '../net/modules/rewardfind.ts';
 import type { Role } from '../net/modules/role.ts';
 import type { Welfare } from '../net/modules/welfare.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 
 export type Missed = Payload<typeof Rewardfind, 109003>;
-const INVITATION = 645;
 /** Of signing in. */
 export const Day = { open: 1, missed: 2, signed: 3 } as const;
 
@@ -81,7 +81,7 @@ export class FuliData extends DataBase<'fuli'> {
   changeInviteCode(code: string): void {
     this.inviteCode = code;
     this.sendNotif(214, code);
-    uim.show(INVITATION);
+    uim.show(UIType.invitationCode);
   }
   changeNeedInviteCode(needed: boolean): void {
     this.needInviteCode = needed;

@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Fakevip } from '../net/modules/fakevip.ts';
 import type { goal, Newfakevip } from '../net/modules/newfakevip.ts';
 import type { GoalVipRow } from '../tables/welfare.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -13,7 +14,6 @@ type Step = { readonly level: number; readonly isReceivePrize: number; readonly 
 type GoalChange = { readonly level: number; readonly fakeVipGoalBean?: VipGoal | null | undefined };
 /** The state of a level's reward. */
 export const Prize = { open: 0, ready: 1, claimed: 2 } as const;
-const [VIP_HUB, STAR_GOALS] = [546, 613];
 
 const byId = (goals: Step['fakeVipGoalBean']) => Object.fromEntries(goals.flatMap((one) => (one ? [[one.goalId, one]] : [])));
 
@@ -42,7 +42,7 @@ export class GoalVipData extends DataBase<'goalVipData'> {
     const level = open < 0 ? highest : open;
     const rises = this.lv !== undefined && level > this.lv;
     this.lv = level;
-    if (rises) uim.show(VIP_HUB);
+    if (rises) uim.show(UIType.vip);
     this.sendNotif(785);
     gd.angler.sendNotif(151);
   }
@@ -104,7 +104,7 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
     }
     const rises = this.lv !== undefined && reached > this.lv;
     this.lv = reached;
-    if (rises) uim.show(STAR_GOALS);
+    if (rises) uim.show(UIType.starGoals);
     this.sendNotif(789);
   }
   /** The reached level is sealed for the whole server. */

@@ -5,6 +5,7 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Country } from '../net/modules/country.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Monster } from '../world/Monster.ts';
@@ -21,8 +22,6 @@ export type CampRank = NonNullable<Reply<201007>[number]>;
 export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 
 export const EMPEROR = 1;
-const SIGN_UP = 319;
-const LAST_SECONDS = 325;
 const BATTLE = 44;
 /** The platforms on which the war offers itself. */
 const PLATFORMS = 50009;
@@ -90,17 +89,17 @@ export class GuozhanData extends DataBase<'guozhan'> {
     const over = attendEndTimes <= now;
     const listed = splitNum(cm.global[PLATFORMS]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
     if (listed && (msg.hasAttend || !over)) {
-      if (now >= beginTimes && now <= attendEndTimes) uim.show(SIGN_UP);
+      if (now >= beginTimes && now <= attendEndTimes) uim.show(UIType.warSignUp);
       else if (now < beginTimes) this.promptAt(beginTimes);
       if (msg.hasAttend && over) {
         if (now < selectCampBeginTimes) this.promptAt(selectCampBeginTimes);
-        else if (now <= selectCampEndTimes) uim.show(SIGN_UP);
+        else if (now <= selectCampEndTimes) uim.show(UIType.warSignUp);
       }
     }
     this.sendNotif(997);
   }
   private promptAt(seconds: number): void {
-    this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => void uim.show(SIGN_UP));
+    this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => void uim.show(UIType.warSignUp));
   }
 
   updateCampInfo(msg: Camp): void {
@@ -161,7 +160,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
   updateEndTime(): void {
     if (this.curEndTime - DateUtil.serverNow() <= LAST) {
       this.clearTime();
-      uim.show(LAST_SECONDS);
+      uim.show(UIType.warCountdown);
     } else if (!this.endTimeid) this.endTimeid = clock.every(1000, () => this.updateEndTime());
   }
   clearTime(): void {

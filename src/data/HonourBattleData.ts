@@ -16,8 +16,6 @@ export type BattleAccount = Payload<typeof Gamepvp, 126018>;
 export type BattleRank = NonNullable<Payload<typeof Gamepvp, 126025>['rankBean'][number]>;
 type Fighter = NonNullable<Payload<typeof Gamepvp, 126021>['duplicateInfoBean'][number]>;
 type Ranked = NonNullable<Payload<typeof Stronghold, 144006>['playerInfoBeans'][number]>;
-const RESULT = 753;
-const ISLAND_RESULT = 741;
 
 export class HonourBattleData extends DataBase<'honourbattle'> {
   /** By type of battle: what is left for today and was won so far, and the ranking. */
@@ -77,7 +75,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     this.sendNotif(531);
   }
   resultRank(result: Payload<typeof Gamepvp, 126009>): void {
-    uim.show(ISLAND_RESULT, new UIData(result));
+    uim.show(UIType.islandRanks, new UIData(result));
     this.updateRanks(DaKuafuType.haidao, result.rankBean);
   }
   updateAllStrongHoldInfo(sites: Payload<typeof Stronghold, 144001>): void {
@@ -130,7 +128,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
       this.qzjdmayinfo = one;
       this.nowqzjdkillnum = one.killCount;
     }
-    if (end) uim.show(RESULT);
+    if (end) uim.show(UIType.strongholdResult);
     this.sendNotif(547, end);
   }
 

@@ -9,6 +9,7 @@ import type { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { ItemCol } from '../tables/items.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -158,7 +159,7 @@ export class PlayerData extends PlayerActions {
   setVipInfo(msg: Payload<typeof Role, 8007>): void {
     this.vipLevel = msg.level;
     this.vipExp = msg.exp;
-    if (Logic.checkOpenLevel(522, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
+    if (Logic.checkOpenLevel(UIType.vipStore, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
     this.sendNotif(187);
     LocalCache.setItem(`${Vars.serverid}_${Vars.username}_vip`, msg.level);
     platformManager.getPaySwitch();

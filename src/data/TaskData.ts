@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
 import type { GoalRow } from '../tables/tasks.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
@@ -34,13 +35,13 @@ type Place = { mapId: number; x: number; y: number; npc?: number; monster?: numb
 
 /** The window in which the tasks of a kind are handled. */
 const PANELS: Record<number, number> = {
-  [TaskType.Main]: 800,
-  [TaskType.ShouHu]: 800,
-  [TaskType.WdLogin]: 800,
-  [TaskType.RandomBoss]: 532,
-  [TaskType.ChuMo]: 678,
-  [TaskType.GuildCrystal]: 531,
-  [TaskType.Guozhan]: 323,
+  [TaskType.Main]: UIType.newTask,
+  [TaskType.ShouHu]: UIType.newTask,
+  [TaskType.WdLogin]: UIType.newTask,
+  [TaskType.RandomBoss]: UIType.bossBoard,
+  [TaskType.ChuMo]: UIType.demonTasks,
+  [TaskType.GuildCrystal]: UIType.boards,
+  [TaskType.Guozhan]: UIType.warTasks,
 };
 
 const infoOf = (bean: TaskBean, type = cm.task[bean.taskId]?.type ?? 0): TaskInfo => ({

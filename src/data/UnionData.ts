@@ -5,6 +5,7 @@ import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
 import type { RoleEntity } from '../world/RoleEntity.ts';
 import { DataBase } from './DataBase.ts';
@@ -22,8 +23,7 @@ export type Pact = NonNullable<Given<23125>['wars'][number]>;
 export type QuizRank = NonNullable<Given<23114>[number]>;
 type Renown = Given<23087>['renownList'];
 
-/** The dialog that shows a call for help, and the setting that allows it. */
-const CALL = 834;
+/** The setting that allows calls for help to show. */
 const SHOWS_CALLS = 1225;
 const Change = { added: 1, withdrawn: 2, replaced: 3 } as const;
 const byGuild = (pacts: Given<23125>['wars']) => Object.fromEntries(present(pacts).map((one) => [one.unionId.toString(), one]));
@@ -237,7 +237,7 @@ export class UnionData extends DataBase<'union'> {
     if (!call.seekerId.equals(gd.player.uid)) {
       this.nowass = call;
       if (cm.map[gd.map.curMapId]?.convene === 1) {
-        if (gd.player.getSetState(SHOWS_CALLS)) uim.show(CALL, new UIData(call));
+        if (gd.player.getSetState(SHOWS_CALLS)) uim.show(UIType.callForHelp, new UIData(call));
         else this.hint(true);
       }
     }
@@ -248,7 +248,7 @@ export class UnionData extends DataBase<'union'> {
     if (type === Change.withdrawn) {
       this.assistList = this.assistList.filter((one) => !same(one));
       if (same(this.nowass)) {
-        if (gd.player.getSetState(SHOWS_CALLS)) uim.hide(CALL);
+        if (gd.player.getSetState(SHOWS_CALLS)) uim.hide(UIType.callForHelp);
         else this.hint(false);
       }
     } else this.assistList = this.assistList.map((one) => (same(one) ? call : one));

@@ -4,11 +4,11 @@ import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Weektask } from '../net/modules/weektask.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DirectionType } from '../world/Direction.ts';
 import { DataBase } from './DataBase.ts';
 
 const WANDERER = 300025;
-const [TEAM, REWARD] = [651, 790];
 /** Beyond the places of the map's own NPCs. */
 const PLACES = 1_000_000;
 
@@ -38,14 +38,14 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   onQuitTeam(): void {
     this.myTeam = undefined;
     this.imCaptain = false;
-    uim.hide(TEAM);
+    uim.hide(UIType.huntTeam);
     this.sendNotif(948);
   }
   onDismissTeam(): void {
     this.onQuitTeam();
   }
   updateTeamReward(reward: Payload<typeof Weektask, 190016>): void {
-    if (uim.has(REWARD)) uim.show(REWARD, new UIData(reward, gd.map.config?.cls));
+    if (uim.has(UIType.lairResult)) uim.show(UIType.lairResult, new UIData(reward, gd.map.config?.cls));
     this.randNpcData = undefined;
     this.updateNpcView();
   }

@@ -3,10 +3,10 @@ import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fairyisland } from '../net/modules/fairyisland.ts';
 import type { StrongholdRow } from '../tables/maps.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 
 type Stronghold = NonNullable<Payload<typeof Fairyisland, 197004>[number]>;
-const RESULT = 788;
 const [NOBODY, OWN, OTHERS] = [0xfcd123, 0x28ef01, 0xff0500];
 
 export class XdRaceData extends DataBase<'xdRace'> {
@@ -50,6 +50,6 @@ export class XdRaceData extends DataBase<'xdRace'> {
   updateUnionScore({ unionInfos, isEnd }: Payload<typeof Fairyisland, 197001>): void {
     this.unionInfos = unionInfos;
     this.sendNotif(989);
-    if (isEnd && uim.has(RESULT)) uim.show(RESULT);
+    if (isEnd && uim.has(UIType.raceResult)) uim.show(UIType.raceResult);
   }
 }

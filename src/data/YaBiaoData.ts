@@ -4,12 +4,12 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Escort } from '../net/modules/escort.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { DataBase } from './DataBase.ts';
 
 /** The hours of the day in which escorts bring twice as much. */
 const DOUBLE_HOURS = 105;
-const RESULT = 665;
 /** The auto mode that stays with the cart. */
 const BESIDE_CART = 5;
 export const EscortType = { own: 1, cross: 2 } as const;
@@ -60,7 +60,7 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   }
   getEmsResult(result: Payload<typeof Escort, 105003>): void {
     const emsId = this.emsType === EscortType.cross ? this.emsIdKf : this.emsId;
-    uim.show(RESULT, new UIData({ ...result, emsId }));
+    uim.show(UIType.escortResult, new UIData({ ...result, emsId }));
     this.sendNotif(615);
     this.closeNotice();
   }

@@ -3,6 +3,7 @@ import { gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Worldrank } from '../net/modules/worldrank.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 
 type BossRank = Payload<typeof Worldrank, 206002>;
@@ -82,7 +83,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.sendNotif(953, msg);
   }
   updateGangFightingWNFCOwner(owner: Long): void {
-    if (owner.equals(gd.player.uid)) uim.hide(848);
+    if (owner.equals(gd.player.uid)) uim.hide(UIType.guildFightCarrier);
     this.sendNotif(950, owner);
   }
   updateGangFightingMyScore(score: number): void {
@@ -99,7 +100,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.sendNotif(955, count);
   }
   updateGangFightingBuffPlayerPosInfo(places: unknown): void {
-    if (!this.gangFightingWNFCPosUIFlag) uim.show(848);
+    if (!this.gangFightingWNFCPosUIFlag) uim.show(UIType.guildFightCarrier);
     this.gangFightingWNFCPosUIFlag = true;
     this.sendNotif(956, places);
   }

@@ -7,11 +7,12 @@ import { ResUrl } from '../shell/ResUrl.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 
-const CHALLENGES = { window: 549, daily: 9 } as const;
+const CHALLENGES = { window: UIType.bosses, daily: 9 } as const;
 const ICONS = 34;
 /** Activities of this type run on a day of their own in the server's first week. */
 const FIRST_WEEK = { type: 2, days: 7 };

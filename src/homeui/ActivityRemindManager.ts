@@ -2,9 +2,9 @@
 import { clock, cm, gd, platformManager, uim } from '../globals.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
-const NOTICE = 221;
 const AHEAD = 5 * 60_000;
 
 export class ActivityRemindManager {
@@ -28,7 +28,7 @@ export class ActivityRemindManager {
     this.settime();
   }
   private remind(row: DailyActivityTimeRow): void {
-    if (!gd.union.closeActivityAvce) uim.show(NOTICE, new UIData(row));
+    if (!gd.union.closeActivityAvce) uim.show(UIType.eventNotice, new UIData(row));
     // The next one is looked for when this one has begun.
     this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => this.settime());
   }

@@ -3,11 +3,12 @@ import { gd, mStage, uim } from '../globals.ts';
 import { group, image, label, partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { ExpFlight } from './ExpFlight.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 
-const BOTTOM_BARS = [220, 203];
+const BOTTOM_BARS = [UIType.touchBar, UIType.desktopBar];
 const BUFF = 110;
 const GAIN = 45;
 

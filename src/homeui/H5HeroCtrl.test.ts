@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { H5HeroCtrl } from './H5HeroCtrl.ts';
 
 const CALLS_ITSELF = 1242;
@@ -10,9 +11,9 @@ test('the hero is called out, taken back after a while, and comes again by itsel
   const { gd, uim } = me.game;
   const callsItself = (state: number) => gd.player.changeSetting({ id: CALLS_ITSELF, state, state1: 0, value: 0, value2: 0 });
   callsItself(0);
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(100);
-  const strip = uim.getUI<H5HeroCtrl>(236) as H5HeroCtrl;
+  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
   const button = () => [strip.btn_sure.label, strip.btn_sure.enabled];
   expect(button()).toEqual(['召唤', true]);
   me.tap(strip.btn_sure);
@@ -32,10 +33,10 @@ test('the hero is called out, taken back after a while, and comes again by itsel
 test('a mode is chosen on the dial, which any touch closes', () => {
   const me = new Client();
   me.enterVeteran();
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(100);
   const { gd, uim } = me.game;
-  const strip = uim.getUI<H5HeroCtrl>(236) as H5HeroCtrl;
+  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
   me.tap(strip.btn_ms);
   me.tap('跟随');
   me.wait(100);

@@ -6,6 +6,7 @@ import { skinned } from '../kit/skinned.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../utils/Logic.ts';
 import { ratio } from '../utils/ratio.ts';
 import { H5HeroSkin, MODES } from './H5HeroCtrl.skin.ts';
 
-const CHARACTER = 501;
 const EQUIPMENT = 0;
 const HERO = 2;
 /** The attribute with the attack of each career, career 1 first. */
@@ -47,7 +47,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.img_bg.on(TP, () => {
       this.txt_grp.visible = !this.txt_grp.visible;
     });
-    this.hero_head.on(TP, () => uim.has(CHARACTER) && uim.show(CHARACTER, new UIData(undefined, EQUIPMENT, HERO)));
+    this.hero_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, EQUIPMENT, HERO)));
     this.btn_ms.on(TP, () => {
       this.round_grp.visible = true;
     });

@@ -3,13 +3,12 @@ import { TP } from '../engine/touch.ts';
 import { gd, mStage, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { H5HomeUIDownCtrlSkin } from './H5HomeUIDownCtrl.skin.ts';
 import { HomeUIDownBase } from './HomeUIDownBase.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
 
 const RUN = 2;
-const MAIN_SCREEN = 202;
-const LIVE_GIFTS = 544;
 const TAPS = 5;
 
 export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSkin) {
@@ -33,14 +32,14 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   private countTap(): void {
     if (!gd.liveassist.isAnchor || ++this.taps < TAPS) return;
     this.taps = 0;
-    uim.show(LIVE_GIFTS);
+    uim.show(UIType.liveGifts);
   }
   private updateMoveState(): void {
     this.img_moveState.up = gd.map.rockerMoveStep === RUN ? 'run' : 'walk';
   }
   /** Folds the list of attack modes, which stands in the top bar. */
   closeMSBtns(): void {
-    uim.getUI<MainUICtrlB>(MAIN_SCREEN)?.up.showMoshi(false);
+    uim.getUI<MainUICtrlB>(UIType.mainScreen)?.up.showMoshi(false);
   }
   override onResize(width: number, height: number): void {
     this.width = width;

@@ -7,15 +7,13 @@ import type { ProgressBar } from '../kit/progress.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { ownBuffs } from './buffs/ownBuffs.ts';
 import { FIGHT_MODES, nameOfMode } from './fightModes.ts';
 import { H5HomeUIUpCtrlSkin } from './H5HomeUIUpCtrl.skin.ts';
 
-const CHARACTER = 501;
-const STORE = 520;
-const STATES = 702;
 const NATION_WAR = 188;
 
 export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
@@ -38,16 +36,16 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
 
   protected override myCreated(): void {
     this.initUI();
-    this.role_head.on(TP, () => uim.has(CHARACTER) && uim.show(CHARACTER, new UIData(undefined, 0)));
+    this.role_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, 0)));
     this.btn_ms.on(TP, () => this.showMoshi(!this.msGro.visible));
-    this.btn_state.on(TP, () => uim.showOrHide(STATES));
+    this.btn_state.on(TP, () => uim.showOrHide(UIType.buffs));
     this.btn_recharge.on(TP, () => Logic.openPay());
   }
   /** Buttons of windows that are not there stay away. */
   private initUI(): void {
-    this.btn_state.visible = uim.has(STATES);
+    this.btn_state.visible = uim.has(UIType.buffs);
     this.btn_state.addChild(this.count);
-    this.btn_recharge.visible = uim.has(STORE);
+    this.btn_recharge.visible = uim.has(UIType.store);
     this.row.arrange();
     for (const { mode, name } of FIGHT_MODES) {
       const choice = Object.assign(new Button(), {

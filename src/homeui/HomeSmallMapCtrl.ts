@@ -6,9 +6,9 @@ import { skinned } from '../kit/skinned.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
 
-const WORLD_MAP = 547;
 const REDRAW = 100;
 /** How often the team is looked for. */
 const LOOK = 2000;
@@ -31,8 +31,8 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   protected override myCreated(): void {
     const { width, height } = this.grp_view;
     this.grp_view.crop((shape) => shape.roundRect(0, 0, width, height, 4));
-    Object.assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(WORLD_MAP) });
-    this.img_0.on(TP, () => uim.showOrHide(WORLD_MAP));
+    Object.assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(UIType.worldMap) });
+    this.img_0.on(TP, () => uim.showOrHide(UIType.worldMap));
     this.every(REDRAW, () => this.showPlace());
     this.every(LOOK, () => gd.group.askPlaces());
   }

@@ -6,6 +6,7 @@ import type { Group } from '../kit/group.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { StoreRadio } from '../utils/rules/payment.ts';
 import type { ExpBar } from './ExpBar.ts';
 import { ExpFlight } from './ExpFlight.ts';
@@ -15,10 +16,6 @@ import { canRide, ride, rides } from './ride.ts';
 const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
 const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35, 837]);
-const REQUESTS = 660;
-const EXP_BUFF = 237;
-const STORE = 520;
-const RANDOM_SKILL = 855;
 
 export abstract class HomeUIDownBase extends UIBase {
   declare readonly remindGro: Group;
@@ -43,13 +40,13 @@ export abstract class HomeUIDownBase extends UIBase {
   }
   override update(id: number, payload?: unknown): void {
     if (REMINDS.has(id)) this.updateRemindPos();
-    if (id === 632 && !gd.friend.applyList.length) uim.hide(REQUESTS);
+    if (id === 632 && !gd.friend.applyList.length) uim.hide(UIType.friendRequests);
     if (id === 375) this.showAutoFightEff();
     if (id === 110) this.showExpBuff();
     if (id === 271 || id === 21) this.checkShowZqBtn();
     if (id === 33) this.playExpMpvie();
-    if (id === 553 && gd.honourbattle.randomSkill && !uim.getUI(RANDOM_SKILL)) uim.show(RANDOM_SKILL);
-    if (id === 554) uim.hide(RANDOM_SKILL);
+    if (id === 553 && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
+    if (id === 554) uim.hide(UIType.lentSkill);
     if (id === 478 && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {
@@ -68,13 +65,13 @@ export abstract class HomeUIDownBase extends UIBase {
   }
   /** The potions that are drunk by themselves have run out. */
   private showBuyYaoRemind(): void {
-    if (!uim.has(STORE)) return;
-    const answered = (answer: string) => answer.startsWith('AGREE') && uim.show(STORE, new UIData(undefined, StoreRadio.sc));
+    if (!uim.has(UIType.store)) return;
+    const answered = (answer: string) => answer.startsWith('AGREE') && uim.show(UIType.store, new UIData(undefined, StoreRadio.sc));
     alertDlgManager.showAlert('自动使用的药水已经用完，是否前往商城购买？', '药水不足', ['稍 后', '购 买'], answered);
   }
   private showExpBuff(): void {
-    if (!gd.player.isExpBuff) uim.hide(EXP_BUFF);
-    else if (!uim.getUI(EXP_BUFF)) uim.show(EXP_BUFF);
+    if (!gd.player.isExpBuff) uim.hide(UIType.experienceBuff);
+    else if (!uim.getUI(UIType.experienceBuff)) uim.show(UIType.experienceBuff);
   }
   protected updateRemindPos(): void {
     for (const icon of [...this.remindGro.children] as Button[]) icon.dispose();

@@ -14,7 +14,7 @@ import { EntityType } from '../world/types.ts';
 
 /** The number of the request that calls the guild to a play on a map. */
 const PLAY = 10;
-const SIDE_PANEL = { touch: 226, desktop: 215 };
+const SIDE_PANEL = { touch: UIType.sidePanel, desktop: UIType.desktopPanel };
 /** Maps, encouragements and the own guild. */
 const CHANGED = [443, 444, 618, 1007];
 
@@ -73,8 +73,8 @@ const BUTTONS: readonly InstanceButton[] = [
     at: (_, width) => besidePanel(width),
   },
   { id: zhanjiang, picture: 'fubenBtn_zj', opens: 693, ...war },
-  { id: jiuguan, picture: 'fubenBtn_jg', opens: 536, tab: 80, ...war },
-  { id: guozhan, picture: 'fubenBtn_guozhan', opens: 320, ...war },
+  { id: jiuguan, picture: 'fubenBtn_jg', opens: UIType.activities, tab: 80, ...war },
+  { id: guozhan, picture: 'fubenBtn_guozhan', opens: UIType.nationWar, ...war },
   { id: guide, picture: 'fubenBtn_guide', opens: 326, ...war },
 ];
 

@@ -1,21 +1,20 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import type { HomeUIVirtual } from './HomeUIVirtual.ts';
 import type { H5Shortcutkey } from './keys/H5Shortcutkey.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
 
-const MAIN = 202;
-const RULES = 749;
 const MOUNT = 2_800_407;
 function play(veteran = false) {
   const me = new Client();
   const player = veteran ? me.enterVeteran() : me.enter();
-  const main = me.open<MainUICtrlB>(MAIN);
+  const main = me.open<MainUICtrlB>(UIType.mainScreen);
   me.wait(100);
   const { uim, emIns } = me.game;
-  const bar = uim.getUI<H5HomeUIDownCtrl>(220) as H5HomeUIDownCtrl;
+  const bar = uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
   const key = (index: number) => bar.grp_control.skillBtnsDic[index] as H5Shortcutkey;
   const own = emIns.firstPlayer as Entity;
   const beast = Object.values(emIns.getAllMonster())[0] as Entity;
@@ -26,7 +25,7 @@ test('one thumb walks while the other strikes', () => {
   const { me, key, own, gd, uim } = play(true);
   const used: number[] = [];
   gd.player.usehandyKey = (index) => void used.push(index);
-  const stick = uim.getUI<HomeUIVirtual>(231) as HomeUIVirtual;
+  const stick = uim.getUI<HomeUIVirtual>(UIType.stick) as HomeUIVirtual;
   const cell = () => [own.gameObject.gridX, own.gameObject.gridY].join();
   const at = (part: { toGlobal(point: { x: number; y: number }): { x: number; y: number } }, x: number, y: number) =>
     part.toGlobal({ x, y });
@@ -94,7 +93,7 @@ test('what was won flies to the bag, and flashes there unless a window is open',
   expect(flying()).toBe(1);
   me.wait(850);
   expect([flying(), flashes()]).toEqual([0, 1]);
-  me.open(RULES);
+  me.open(UIType.rules);
   const before = [flying(), flashes()];
   itemEffects.add(won);
   me.wait(850);
@@ -121,13 +120,13 @@ test('a full window hides the main screen with the scene, also what comes meanwh
   const { me, beast, emIns, gameSceneManager } = play();
   const { name } = me.game.gd.map.config as { name: string };
   const shown = () => me.texts.join();
-  me.open(RULES);
+  me.open(UIType.rules);
   expect(shown()).not.toContain(name);
   expect(gameSceneManager.roleLayer.visible).toBe(false);
   emIns.selectEntity(beast.uid);
   me.wait(100);
   expect(shown()).not.toContain('100%');
-  me.game.uim.hide(RULES);
+  me.game.uim.hide(UIType.rules);
   expect(shown()).toContain(name);
   expect(shown()).toContain('100%');
   expect(gameSceneManager.roleLayer.visible).toBe(true);
@@ -154,14 +153,14 @@ test('the target is shown with its life; the hero is held to it and let go', () 
 test('buttons appear with their windows and show their dots; the marker of automatic fighting is its switch', () => {
   const me = new Client();
   const windows = me.game.uim.bindingrelation;
-  const StandIn = windows[RULES] as NonNullable<(typeof windows)[number]>;
+  const StandIn = windows[UIType.rules] as NonNullable<(typeof windows)[number]>;
   for (const uiType of [541, 513]) windows[uiType] = StandIn;
   delete windows[506];
   me.enter();
-  me.open(MAIN);
+  me.open(UIType.mainScreen);
   me.wait(100);
   const { gd, uim } = me.game;
-  const bar = uim.getUI<H5HomeUIDownCtrl>(220) as H5HomeUIDownCtrl;
+  const bar = uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
   const button = (name: string) => bar.grp_sysBtns.button(name) as NonNullable<ReturnType<typeof bar.grp_sysBtns.button>>;
   expect(bar.grp_sysBtns.button('btn_union')).toBeUndefined();
   const dots = (name: string) => button(name).children.filter((child) => (child as { name?: string }).name === 'hint').length;
@@ -169,8 +168,8 @@ test('buttons appear with their windows and show their dots; the marker of autom
   gd.angler.sendNotif(151);
   expect(dots('btn_forge')).toBe(1);
   me.tap(button('btn_forge'));
-  expect(uim.getUI(513)).toBeDefined();
-  uim.hide(513);
+  expect(uim.getUI(UIType.forge)).toBeDefined();
+  uim.hide(UIType.forge);
 
   me.tap(bar.grp_auto);
   expect(gd.arpgInst.autoFightType).toBe(1);

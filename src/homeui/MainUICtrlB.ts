@@ -1,13 +1,14 @@
 // The main screen of the touch layout. Full windows hide it together with the scene.
 import { gameSceneManager, gd, uim, zorlGame } from '../globals.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { H5HomeUIUpCtrl } from './H5HomeUIUpCtrl.ts';
 import { MainUICtrlBase } from './MainUICtrlBase.ts';
 import { MoneyBar } from './MoneyBar.ts';
 
 /** Opened in this order, the first lies lowest: small map, stick, activity buttons, chat, side panel, bottom bar. */
-const PIECES = [213, 231, 217, 212, 226, 220];
+const PIECES = [UIType.smallMap, UIType.stick, UIType.activityButtons, UIType.chatLines, UIType.sidePanel, UIType.touchBar];
 /** They come later, and are hidden with the others: target, goal, hero, side panels. */
-const LATER = [209, 218, 236, 222, 224, 228];
+const LATER = [UIType.targetBar, UIType.goals, UIType.heroStrip, UIType.taskBoss];
 
 export class MainUICtrlB extends MainUICtrlBase {
   readonly up = new H5HomeUIUpCtrl();

@@ -3,6 +3,7 @@ import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } fr
 import { Image } from '../kit/image.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { Entity } from '../world/Entity.ts';
@@ -14,9 +15,6 @@ import { FBButtonView } from './InstanceButtons.ts';
 import { LockDestinationCtrl } from './LockDestinationCtrl.ts';
 import type { BloodMainView } from './target/BloodMainView.ts';
 
-const BLOOD = 209;
-const GOALS = 218;
-const HERO_STRIP = 236;
 /** What is left of an event in seconds, and how its question is put again. */
 type EventLeft = { show: number; nowovertime?: number; again?: () => void };
 /** Kinds of monsters that are shown as a target. */
@@ -33,7 +31,7 @@ const AUTO_SIZE = 0.8;
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
 const GOAL_CHANGES = [789, 790, 791, 792];
-const QUIZ = { window: 578, notice: 221, map: 116, changed: 1030 };
+const QUIZ = { window: UIType.quiz, notice: 221, map: 116, changed: 1030 };
 const EVENT_PLACE = { x: 318, y: 150 };
 
 export abstract class MainUICtrlBase extends UIBase {
@@ -45,7 +43,7 @@ export abstract class MainUICtrlBase extends UIBase {
   protected readonly autoEff = new Image();
 
   get bossblood(): BloodMainView | undefined {
-    return uim.getUI<BloodMainView>(BLOOD);
+    return uim.getUI<BloodMainView>(UIType.targetBar);
   }
 
   protected override myCreated(): void {
@@ -80,8 +78,8 @@ export abstract class MainUICtrlBase extends UIBase {
   }
 
   private checkHeroShow(): void {
-    if (gd.hero.uid.isZero()) uim.hide(HERO_STRIP);
-    else if (uim.has(HERO_STRIP) && !uim.getUI(HERO_STRIP)) this.open(HERO_STRIP);
+    if (gd.hero.uid.isZero()) uim.hide(UIType.heroStrip);
+    else if (uim.has(UIType.heroStrip) && !uim.getUI(UIType.heroStrip)) this.open(UIType.heroStrip);
   }
   /** A piece that comes while full windows cover the screen waits behind them like the others. */
   protected open(uiType: number, data: UIData | null = null): UIBase | null {
@@ -111,7 +109,7 @@ export abstract class MainUICtrlBase extends UIBase {
     const monster = entity?.entityType === EntityType.MONSTER ? (entity.gameObject as MonsterObject).config : undefined;
     if (monster && !SHOWN.includes(monster.type)) return;
     if (this.bossblood) this.bossblood.setinfo(entity);
-    else if (entity) this.open(BLOOD, new UIData(entity));
+    else if (entity) this.open(UIType.targetBar, new UIData(entity));
     if (this.bossblood) this.bossblood.y = LOWER_MAPS.includes(gd.map.config?.cls ?? 0) ? LOWER : mStage.safeTop;
   }
 
@@ -132,10 +130,10 @@ export abstract class MainUICtrlBase extends UIBase {
   /** The next goals, until the last is reached or the player has put them away. */
   checkHomeNewFakeVipVisible(): void {
     const { newFakeVipData, player } = gd;
-    if (!uim.has(GOALS) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
+    if (!uim.has(UIType.goals) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
     const isOver = !cm.killSB[(newFakeVipData.lv ?? 0) + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
-    if (isOver) uim.hide(GOALS);
-    else if (!uim.getUI(GOALS)) this.open(GOALS);
+    if (isOver) uim.hide(UIType.goals);
+    else if (!uim.getUI(UIType.goals)) this.open(UIType.goals);
   }
   /** Three seconds in which nobody moves, then both sides fight. */
   fightTimeOut(): void {

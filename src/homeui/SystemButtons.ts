@@ -7,13 +7,13 @@ import { button, group, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { GlobelUtil } from './GlobelUtil.ts';
 import { isLit, offeredButtons, type SystemButton } from './mainMenu.ts';
 
 const SIZE = 52;
 const PITCH = 60;
 const COLUMNS = 6;
-const BAG = 541;
 const look = (name: string) => ({ name, width: SIZE, height: SIZE, up: name, down: `${name}-on` });
 
 /** The bag's place is the rightmost one, the toggle's beside it. */
@@ -56,7 +56,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     this.shown = offeredButtons()
       .filter(({ opens }) => uim.has(opens))
       .map((row) => ({ row, button: this.make(row) }));
-    const folded = this.shown.filter(({ row }) => row.opens !== BAG);
+    const folded = this.shown.filter(({ row }) => row.opens !== UIType.bag);
     for (const [i, { button }] of folded.entries())
       button.position.set(PITCH * (COLUMNS - 1 - (i % COLUMNS)), PITCH * Math.floor(i / COLUMNS));
     this.btn_toggle.visible = folded.length > 0;
@@ -65,7 +65,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   private make(row: SystemButton): Button {
     const made = Object.assign(new Button(), look(row.name));
     made.on(TP, () => uim.showOrHide(row.opens, row.tab === undefined ? null : new UIData(undefined, row.tab)));
-    return (row.opens === BAG ? this.grp_bag : this.grp_folded).addChild(made);
+    return (row.opens === UIType.bag ? this.grp_bag : this.grp_folded).addChild(made);
   }
   private updaRedHint(): void {
     for (const { row, button } of this.shown) this.updateHint(button, isLit(row));
@@ -73,7 +73,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   }
   /** The toggle shows the dots of what it hides. */
   private updateToggleHint(): void {
-    this.updateHint(this.btn_toggle, !this.toggleFlag && this.shown.some(({ row }) => row.opens !== BAG && isLit(row)));
+    this.updateHint(this.btn_toggle, !this.toggleFlag && this.shown.some(({ row }) => row.opens !== UIType.bag && isLit(row)));
   }
   private showOrHideTween(): void {
     this.toggleFlag = !this.toggleFlag;

@@ -1,4 +1,5 @@
 import type { Feature } from '../features.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { ActivityAdvanceCtrl } from './ActivityAdvanceCtrl.ts';
 import { H5BuffInfoDialog } from './buffs/H5BuffInfoDialog.ts';
 import { HomeUiDownCtrl } from './desktop/HomeUiDownCtrl.ts';
@@ -18,21 +19,21 @@ import { TaskNewDialog } from './tasks/TaskNewDialog.ts';
 
 export const feature: Feature = {
   windows: {
-    202: MainUICtrlB,
-    203: HomeUiDownCtrl,
-    209: BloodMainView,
-    213: HomeSmallMapCtrl,
-    215: HomeRightActiveCtrl,
-    220: H5HomeUIDownCtrl,
-    221: ActivityAdvanceCtrl,
-    224: BossTaskView,
-    226: H5RightActiveCtrl,
-    236: H5HeroCtrl,
-    237: H5ExpChangeBuffView,
-    702: H5BuffInfoDialog,
-    231: HomeUIVirtual,
-    800: TaskNewDialog,
-    855: RandomSkillBtn1,
+    [UIType.mainScreen]: MainUICtrlB,
+    [UIType.desktopBar]: HomeUiDownCtrl,
+    [UIType.targetBar]: BloodMainView,
+    [UIType.smallMap]: HomeSmallMapCtrl,
+    [UIType.desktopPanel]: HomeRightActiveCtrl,
+    [UIType.touchBar]: H5HomeUIDownCtrl,
+    [UIType.eventNotice]: ActivityAdvanceCtrl,
+    [UIType.taskBoss]: BossTaskView,
+    [UIType.sidePanel]: H5RightActiveCtrl,
+    [UIType.heroStrip]: H5HeroCtrl,
+    [UIType.experienceBuff]: H5ExpChangeBuffView,
+    [UIType.buffs]: H5BuffInfoDialog,
+    [UIType.stick]: HomeUIVirtual,
+    [UIType.newTask]: TaskNewDialog,
+    [UIType.lentSkill]: RandomSkillBtn1,
   },
-  desktop: { 202: MainUICtrl },
+  desktop: { [UIType.mainScreen]: MainUICtrl },
 };

@@ -5,14 +5,13 @@ import { Logic } from '../utils/Logic.ts';
 
 export type Reminder = { /** Also its picture's. */ name: string; opens: number; args?: readonly unknown[]; waits: () => boolean };
 
-const SUMMONING = 764;
 const REMINDERS: readonly Reminder[] = [
-  { name: 'callHero', opens: SUMMONING, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(SUMMONING) },
-  { name: 'siliao', opens: 302, args: [3, 100], waits: () => gd.chat.noticeSiliao },
-  { name: 'friend', opens: 660, waits: () => gd.friend.applyList.length > 0 },
+  { name: 'callHero', opens: UIType.summoning, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(UIType.summoning) },
+  { name: 'siliao', opens: UIType.touchChat, args: [3, 100], waits: () => gd.chat.noticeSiliao },
+  { name: 'friend', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
-  { name: 'tianguan', opens: 768, waits: () => gd.boss.gmTreasureFuli > 0 },
-  { name: 'unionHelp', opens: 524, waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)) },
-  { name: 'unionRedbag', opens: 506, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
+  { name: 'tianguan', opens: UIType.magicTowerPrizes, waits: () => gd.boss.gmTreasureFuli > 0 },
+  { name: 'unionHelp', opens: UIType.calls, waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)) },
+  { name: 'unionRedbag', opens: UIType.guild, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
 ];
 export const waiting = (): Reminder[] => REMINDERS.filter(({ opens, waits }) => uim.has(opens) && waits());

@@ -2,11 +2,11 @@
 import { cm, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
-const WAYS = 792;
 /** Hidden by editions that hide purchases. */
 const SELLS = /充值|首充/;
 
@@ -16,10 +16,13 @@ export class NpcDeliverAndWaygetDialog extends NpcTalk {
     this.say({ text, links: [this.leave(), ...this.ways(), ...texts], buttons: this.deliveries() });
   }
   private ways(): Choice[] {
-    const entries = uim.has(WAYS) && this.npcCfg.wayGet ? this.npcCfg.wayGet.split('&') : [];
+    const entries = uim.has(UIType.itemSources) && this.npcCfg.wayGet ? this.npcCfg.wayGet.split('&') : [];
     return entries.map((entry) => {
       const [way = 0, item = 0] = splitNum(entry, '#');
-      return { text: cm.wayGeter[way]?.name ?? String(item), act: () => void uim.showOrHide(WAYS, new UIData(undefined, item)) };
+      return {
+        text: cm.wayGeter[way]?.name ?? String(item),
+        act: () => void uim.showOrHide(UIType.itemSources, new UIData(undefined, item)),
+      };
     });
   }
   /** What it says by itself, and a line for each text that it answers. */

@@ -2,13 +2,13 @@
 // Type 2 acts at once, "name#n"; the others lead to a list of teleports, "name#id#id".
 import { cm, gd, net, uim } from '../globals.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Choice } from './choices.ts';
 import { NpcId } from './ids.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
-const GUILD = 506;
 const VOSK = 1026;
 const SFMZ = 4901;
 const AT_ONCE = 2;
@@ -37,7 +37,7 @@ export class NpcDialog2 extends NpcTalk {
       [NpcId.voskhg]: () => net.TalmonModel.ins().send14(n),
       [NpcId.tujianNpc]: () => net.DuplicateModel.ins().send2(Number(this.npcCfg.duplicateId)),
       [NpcId.VOSKEntrance]: () => {
-        if (!gd.union.haveUnion) uim.show(GUILD, new UIData(undefined, 0));
+        if (!gd.union.haveUnion) uim.show(UIType.guild, new UIData(undefined, 0));
         gd.inst.sendReqEnterArpgMapMessaged(VOSK);
       },
       [NpcId.sfmz]: () => net.PlayModel.ins().send3(SFMZ),

@@ -16,7 +16,6 @@ import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
 
 const CURE = 124;
 const PRICES = 23002;
-const STORE = 779;
 const START_TOWN = 418;
 
 /** The price of the next paid cure, "currency#n": "uses|price&uses|price", where the last tier reached holds. */
@@ -70,7 +69,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
     this.txt_desc.markup = depiction;
     this.grp_cure.visible = id === NpcFunction.yishi;
     this.btn_g.label = button;
-    this.btn_g.visible = button !== '' && (id !== NpcFunction.npcstore || uim.has(STORE));
+    this.btn_g.visible = button !== '' && (id !== NpcFunction.npcstore || uim.has(UIType.npcStore));
     this.cooling.until(gd.cure.freeAt);
     this.updatetimes();
   }
@@ -112,7 +111,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
       [NpcFunction.shenlong]: () => net.RoleModel.ins().send46(),
       [NpcFunction.yabiao]: chooseCart,
       [NpcFunction.yabiaoKF]: () => uim.show(UIType.crossEscorts),
-      [NpcFunction.npcstore]: () => uim.show(STORE, new UIData(npcCfg)),
+      [NpcFunction.npcstore]: () => uim.show(UIType.npcStore, new UIData(npcCfg)),
     };
     services[npcCfg.id]?.();
     this.closeUI();

@@ -1,11 +1,11 @@
 // The weekly hunt: takes its next task, or leads to its shop.
 import { alertDlgManager, cm, gd, net, uim } from '../globals.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
-const TOWER = 703;
 /** The tower window's shop. */
 const SHOP = new UIData(34, 4);
 
@@ -14,7 +14,7 @@ export class NpcWeeklyBoss extends NpcTalk {
     const { little, depiction = '', button = '' } = this.npcCfg;
     const { cfgId, state } = gd.weeklyBoss.taskData;
     const row = cm.yishoutiaozhan[state ? cfgId + 1 : cfgId];
-    const acts = [row && (() => this.accept(cfgId + 1)), uim.has(TOWER) && (() => void uim.show(TOWER, SHOP))];
+    const acts = [row && (() => this.accept(cfgId + 1)), uim.has(UIType.diceTower) && (() => void uim.show(UIType.diceTower, SHOP))];
     const buttons = button.split('#').flatMap((text, i): Choice[] => (acts[i] ? [{ text, act: acts[i] }] : []));
     const now = row ? `当前第${row.ring}环第${row.rank}个任务` : '本周任务已完成';
     this.say({ title: little, text: Lang.get(depiction, now), buttons });

@@ -29,7 +29,7 @@ test('sent to an NPC, the player walks there, talks, and is taken to another map
   me.wait(50);
   me.tap('回镇上歇脚');
   me.wait(1000);
-  expect([gd.map.curMapId, said(me, '猎户头子'), uim.getUI(226)?.visible ?? true]).toEqual([1, [], true]);
+  expect([gd.map.curMapId, said(me, '猎户头子'), uim.getUI(UIType.sidePanel)?.visible ?? true]).toEqual([1, [], true]);
 });
 
 test('an NPC answers what its row holds texts for', () => {
@@ -123,10 +123,10 @@ test('a window beside the list of instances takes its place, and closes when the
   expect(said(me, '石塔', '退出')).toEqual(['石塔', '退出']);
   me.tap('强身术');
   me.wait(50);
-  expect([said(me, '石塔', '返回'), !!uim.getUI(706)]).toEqual([['返回'], true]);
+  expect([said(me, '石塔', '返回'), !!uim.getUI(UIType.cuttingPage)]).toEqual([['返回'], true]);
   me.tap('返回');
   me.wait(50);
-  expect([said(me, '石塔', '退出'), !!uim.getUI(706)]).toEqual([['石塔', '退出'], false]);
+  expect([said(me, '石塔', '退出'), !!uim.getUI(UIType.cuttingPage)]).toEqual([['石塔', '退出'], false]);
 });
 
 test('a beast comes when it is called, once, and only to who stands by', () => {
@@ -152,7 +152,7 @@ test('who knows a craft opens its windows; one that is not there has no button',
   expect(said(me, '规则', '没有的')).toEqual(['规则']);
   me.tap('规则');
   me.wait(50);
-  expect([me.game.uim.getUI(749) !== undefined, said(me, '要哪样？')]).toEqual([true, []]);
+  expect([me.game.uim.getUI(UIType.rules) !== undefined, said(me, '要哪样？')]).toEqual([true, []]);
 });
 
 test('members take their wage once a day; the ways to harden a body open the window of that body', () => {

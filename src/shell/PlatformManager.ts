@@ -6,11 +6,11 @@ import { gameVars } from '../host/gameVars.ts';
 import { openLink, page, type Report, type Visitor, withQuery } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import { Vars } from './Vars.ts';
 
-const CLIENT = 815;
 const ReportKind = { createRole: 2, enterGame: 3 } as const;
 
 export class PlatformManager {
@@ -42,7 +42,7 @@ export class PlatformManager {
   /** Offers the desktop client to whoever plays in a browser, unless the channel has none. */
   recommendClient(picture = 'wd_bg1'): void {
     const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(Vars.$channel)));
-    if (Vars.client === 1 && settings.desktopClient && row?.terminal !== 1) uim.show(CLIENT, new UIData(picture));
+    if (Vars.client === 1 && settings.desktopClient && row?.terminal !== 1) uim.show(UIType.desktopClient, new UIData(picture));
   }
   showModal(title: string, text: string): void {
     page.showModal?.(title, text, '我知道了', () => {});

@@ -17,6 +17,7 @@ import {
 import { gameVars } from '../host/gameVars.ts';
 import { reload } from '../host/page.ts';
 import { platform } from '../host/platform.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityFreeFsm } from '../world/EntityFSM.ts';
@@ -97,7 +98,7 @@ export class Reconnection implements IGameEventHandler {
   }
   /** Only a shown map can be taken up again where it was left. */
   private reconnectOrReload(): void {
-    if (gameStateManager.curState?.gameState() === GameState.map && !uim.getUI(2000)) this.doReConnect();
+    if (gameStateManager.curState?.gameState() === GameState.map && !uim.getUI(UIType.reconnection)) this.doReConnect();
     else platform.reload();
   }
 

@@ -7,9 +7,10 @@ import { Capability } from '../shell/Capability.ts';
 import type { TianfuRow } from '../tables/roles.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
-const [ASK, BATCH] = [115, 738];
+const ASK = 115;
 const [PAUSE, AUTO] = [250, 500];
 
 export const TianFuTipsSkin = skin(
@@ -100,7 +101,7 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     else if (!gd.tianfuData.checkUpgrade(cfg.cls, cfg.group, role)) ncm.err('尚未达到升级条件！');
     else {
       this.ask(() => {
-        if (gd.tianfuData.points(role) > 1) uim.show(BATCH, new UIData(role, cfg.cls, cfg.group, level));
+        if (gd.tianfuData.points(role) > 1) uim.show(UIType.batchTalents, new UIData(role, cfg.cls, cfg.group, level));
         else net.GeniusModel.ins().send1(role, cfg.id);
       });
       this.stop();
@@ -115,7 +116,7 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     const { data, from } = this;
     const { x, y } = this.getGlobalPosition();
     const begin = () => {
-      uim.hide(BATCH);
+      uim.hide(UIType.batchTalents);
       // The touch that answered the question has closed the tip.
       if (!this.data) tipsManager.showTips(this.tipsType, data, from, x, y);
       this.cbox_auto.selected = true;

@@ -3,6 +3,7 @@ import { ForgeData } from '../data/ForgeData.ts';
 import { cm, gd } from '../globals.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { byRole } from '../utils/byRole.ts';
 import { getAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
@@ -14,7 +15,6 @@ import type { Section } from './sections.ts';
 
 const CYAN = 0x00ffff;
 const CAST = 0x00fffc;
-const FORGE = 513;
 const WHITE = 228;
 const HEADING = 230;
 const INACTIVE = 0x807256;
@@ -36,7 +36,7 @@ const noLevel: Section = (piece) => {
 
 const soul: Section = (piece) => {
   const { data, slot } = piece;
-  if (!Logic.checkOpenLevel(FORGE, ForgeData.TYPE_SOUL)) return undefined;
+  if (!Logic.checkOpenLevel(UIType.forge, ForgeData.TYPE_SOUL)) return undefined;
   if (data.refineSoulLevel)
     return `${Html.str('[炼魂属性]', CYAN)}\n${colored(cm.lianhun[slot]?.[data.refineSoulLevel]?.attribute, col(WHITE), piece)}`;
   return gd.forge.isSoulForgeAble(data) ? Html.str('[可炼魂]', CYAN) : undefined;

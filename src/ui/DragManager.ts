@@ -6,6 +6,7 @@ import { Image } from '../kit/image.ts';
 import { Renderer } from '../kit/renderer.ts';
 import type { Long } from '../net/Long.ts';
 import { Logic } from '../utils/Logic.ts';
+import { UIType } from './uiTypes.ts';
 
 export type DraggedItem = { type: 2; heroType?: number; id?: number; lid?: Long; count?: number; index?: number };
 export type DraggedSkill = { type: 1; id: number };
@@ -38,7 +39,7 @@ export class DragManager {
   /** Until the pointer is let go the next time: on the desktop that is the next click. `icon` is a picture's name. */
   on(cell: Source, targetData: Drop['targetData'], from: number, icon: string): void {
     this.stopEvent();
-    const layer = zorlGame.baseLayer.getLayerByUIType(803);
+    const layer = zorlGame.baseLayer.getLayerByUIType(UIType.tips);
     const picture = layer.addChild(Object.assign(new Image(), { source: icon, width: SIZE, height: SIZE, pivot: SIZE / 2 }));
     const follow = (point: Point) => picture.position.copyFrom(layer.toLocal(point));
     follow(mStage.pointer);

@@ -1,6 +1,7 @@
 // The layers that everything stands on, found by window number. The numbers are keys, not heights.
 import type { Container } from 'pixi.js';
 import { Box } from '../engine/box.ts';
+import { UIType } from './uiTypes.ts';
 
 export class MainLayer {
   // Bottom to top.
@@ -21,7 +22,13 @@ export class MainLayer {
   readonly notices = new Box();
   readonly alerts = new Box();
 
-  private readonly own: Record<number, Box> = { 11: this.topLayer, 803: this.tips, 818: this.npc, 859: this.notices, 2001: this.alerts };
+  private readonly own: Record<number, Box> = {
+    [UIType.loading]: this.topLayer,
+    [UIType.tips]: this.tips,
+    [UIType.npcDialogs]: this.npc,
+    [UIType.notices]: this.notices,
+    [UIType.alerts]: this.alerts,
+  };
 
   initContainer(root: Container): void {
     root.addChild(...Object.values(this).filter((it) => it instanceof Box));

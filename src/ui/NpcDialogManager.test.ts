@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../test/client.ts';
+import { UIType } from './uiTypes.ts';
 
 test('one NPC dialog at a time; the side panel makes room for it', () => {
   const me = new Client();
   const { npcDialogManager, uim, clock } = me.game;
-  const panel = uim.show(226);
+  const panel = uim.show(UIType.sidePanel);
   const see = (kind: number, data: string) => {
     npcDialogManager.showTips(kind, data);
     me.wait(50);

@@ -2,10 +2,9 @@
 import { uim, zorlGame } from '../globals.ts';
 import type { NpcDialogBase } from './NpcDialogBase.ts';
 import { UIData } from './UIData.ts';
+import { UIType } from './uiTypes.ts';
 
 export type NpcDialogTable = Record<number, new () => NpcDialogBase>;
-
-const SIDE_PANEL = 226;
 
 export class NpcDialogManager {
   /** Dialog classes by kind. */
@@ -20,7 +19,7 @@ export class NpcDialogManager {
     this.closeTip();
     const Made = this.classes[kind];
     if (!Made) return;
-    const dialog = zorlGame.baseLayer.getLayerByUIType(818).addChild(new Made());
+    const dialog = zorlGame.baseLayer.getLayerByUIType(UIType.npcDialogs).addChild(new Made());
     dialog.tipsType = kind;
     this._curTip = dialog;
     this.checkShowH5H5RightActiveCtrl(false);
@@ -32,7 +31,7 @@ export class NpcDialogManager {
     this.checkShowH5H5RightActiveCtrl(true);
   }
   checkShowH5H5RightActiveCtrl(visible: boolean): void {
-    const panel = uim.getUI(SIDE_PANEL);
+    const panel = uim.getUI(UIType.sidePanel);
     if (panel) panel.visible = visible && !uim.checkHasPopUI();
   }
 }

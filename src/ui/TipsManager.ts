@@ -8,6 +8,7 @@ import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
 import { ItemCol } from '../tables/items.ts';
 import type { Pointed, TipBase } from './TipBase.ts';
+import { UIType } from './uiTypes.ts';
 
 export type TipTable = Record<number, new () => TipBase>;
 /** A button of the touch layout; it shows where `fits` holds. */
@@ -47,7 +48,7 @@ export class TipsManager implements IGameEventHandler {
     this.actions = actions;
   }
   init(): void {
-    zorlGame.baseLayer.getLayerByUIType(803).addChild(this.row);
+    zorlGame.baseLayer.getLayerByUIType(UIType.tips).addChild(this.row);
     gameEventCenter.addListener(1, this);
     mStage.on('pointerdown', ({ target }) => {
       if (within(target, (it) => it === this.row)) return;

@@ -18,20 +18,29 @@ type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMon
 const CONSOLE_KEY = 'F8';
 const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
 /** Not opened on the hero trial's maps. */
-const NO_TRIAL = new Set([501, 541, 543, 591, 571]);
-const REVIEWED = new Set([550, 536, 508, 614, 711, 785, 510]);
-const REVIEWED_IOS = new Set([...REVIEWED, 520, 792, 591, 571]);
+const NO_TRIAL = new Set<number>([UIType.character, UIType.bag, UIType.trade, UIType.auction, UIType.oldAuction]);
+const REVIEWED = new Set<number>([UIType.firstCharge, UIType.activities, UIType.sevenDayGifts, UIType.buyItem, UIType.firstPurchase]);
+const REVIEWED_IOS = new Set<number>([...REVIEWED, UIType.store, UIType.itemSources, UIType.auction, UIType.oldAuction]);
 /** They go with the main screen, besides what stands beside the scene. */
-const WITH_MAIN_SCREEN = [542, 541, 671, 501, 543, 797, 630, 237];
-const KEEPS_MONEY_AWAY = new Set([588, 508, 545, 302]);
+const WITH_MAIN_SCREEN = [
+  UIType.storage,
+  UIType.bag,
+  UIType.recycling,
+  UIType.character,
+  UIType.trade,
+  UIType.zodiac,
+  UIType.dragonPatterns,
+  UIType.experienceBuff,
+];
+const KEEPS_MONEY_AWAY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat]);
 /** Prompts that wait while a full window is open: a call for help, a boss that is back, a buff to choose, a countdown. */
-const SMALL_PROMPTS = new Set([834, 854, 855, 867]);
+const SMALL_PROMPTS = new Set<number>([UIType.callForHelp, UIType.bossPrompt, UIType.lentSkill, UIType.godsWarCountdown]);
 
 export class UIManager {
   /** Where the player has left a window; it opens there again. */
   readonly uiPoint: Record<number, [x: number, y: number] | undefined> = {};
   /** Windows that the Escape key closes. */
-  readonly escViewType = [749];
+  readonly escViewType = [UIType.rules];
   /** When each window was last opened, on the clock. */
   readonly uiCreateTimeDic: Record<number, number> = {};
   private readonly _views = new Map<number, UIBase>();
@@ -69,7 +78,7 @@ export class UIManager {
   /** `check` asks whether the map and the player's level allow it, `forHero` the hero's; `index` is its place in the layer, -1 the top. */
   show(uiType: number, data: UIData | null = null, check = true, forHero = false, index = -1): UIBase | null {
     if (gd.tianti.tweening || this.isReviewed(uiType)) return null;
-    if (uiType === 599) {
+    if (uiType === UIType.recharge) {
       Logic.checkOpenRecharge(false);
       return null;
     }

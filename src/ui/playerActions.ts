@@ -4,8 +4,8 @@ import { gd, ncm, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
 import { UIData } from './UIData.ts';
+import { UIType } from './uiTypes.ts';
 
-const CHAT = 302;
 const PARTNER = 2;
 const REQUEST = 1;
 /** Lists of acquaintances. */
@@ -19,7 +19,7 @@ export const playerActions: readonly Action[] = [
   {
     name: '私聊',
     run(uid, name) {
-      if (Capability.mobileUI) uim.show(CHAT, new UIData(undefined, PARTNER, uid, name));
+      if (Capability.mobileUI) uim.show(UIType.touchChat, new UIData(undefined, PARTNER, uid, name));
       else gd.chat.storageFindPrivateChatRoleInfo({ uid, name });
     },
   },

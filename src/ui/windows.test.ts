@@ -3,6 +3,7 @@ import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
 import type { UIBase } from './UIBase.ts';
+import { UIType } from './uiTypes.ts';
 
 const STACKED = SAMPLES + 1;
 function start() {
@@ -86,8 +87,8 @@ test('what is refused hides nothing', () => {
   const below = me.open(SAMPLES);
   Object.assign(gd.map, { config: { id: 62001 } });
   uim.bindingrelation[571] = uim.bindingrelation[SAMPLES] as new () => SamplesPop;
-  expect([uim.show(571), uim.show(330), below.visible]).toEqual([null, null, true]);
-  expect(uim.show(571, null, false)).not.toBeNull();
+  expect([uim.show(UIType.oldAuction), uim.show(330), below.visible]).toEqual([null, null, true]);
+  expect(uim.show(UIType.oldAuction, null, false)).not.toBeNull();
 });
 
 test('on the touch layout full windows hide the main screen until the last one closes', () => {
@@ -100,36 +101,36 @@ test('on the touch layout full windows hide the main screen until the last one c
     showOrHideMoney() {}
   };
   uim.bindingrelation[541] = Sample;
-  uim.show(202);
+  uim.show(UIType.mainScreen);
   for (const uiType of [541, 749, SAMPLES]) me.open(uiType);
-  expect([uim.getUI(541)?.visible, uim.checkHasPopUI()]).toEqual([false, true]);
-  uim.hide(749);
+  expect([uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([false, true]);
+  uim.hide(UIType.rules);
   uim.hide(SAMPLES);
-  expect([shown, uim.getUI(541)?.visible, uim.checkHasPopUI()]).toEqual([[false, false, true], true, false]);
+  expect([shown, uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([[false, false, true], true, false]);
 });
 
 test('a window is dragged by its panel, stays within reach and opens there again', () => {
   const { me, uim, Sample } = start();
   uim.bindingrelation[541] = Sample;
-  const { x, topBg } = me.open<SamplesPop>(541);
+  const { x, topBg } = me.open<SamplesPop>(UIType.bag);
   me.drag(topBg, -100, -20);
-  expect(uim.getUI(541)?.x).toBe(x - 100);
-  uim.hide(541);
-  expect(me.open(541).x).toBe(x - 100);
+  expect(uim.getUI(UIType.bag)?.x).toBe(x - 100);
+  uim.hide(UIType.bag);
+  expect(me.open(UIType.bag).x).toBe(x - 100);
   uim.uiPoint[541] = [5000, 5000];
-  uim.hide(541);
-  expect(me.open(541)).toMatchObject({ x: 1136 - 80, y: 640 - 80 });
+  uim.hide(UIType.bag);
+  expect(me.open(UIType.bag)).toMatchObject({ x: 1136 - 80, y: 640 - 80 });
 });
 
 test('a window that closes before its first drawing leaves nothing behind', () => {
   const { me, uim } = start();
   const before = me.game.clock.pending;
-  uim.show(749, new UIData(1009));
-  uim.hide(749);
+  uim.show(UIType.rules, new UIData(1009));
+  uim.hide(UIType.rules);
   me.wait(100);
   expect(me.game.clock.pending).toBe(before);
-  me.open<RulesPop>(749, new UIData(0, '甲方 < 乙方'));
+  me.open<RulesPop>(UIType.rules, new UIData(0, '甲方 < 乙方'));
   expect(me.texts).toContain('甲方 < 乙方');
   me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
-  expect(uim.getUI(749)).toBeUndefined();
+  expect(uim.getUI(UIType.rules)).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 // Helpers of nearly every window: attribute texts, icons of currencies, reward lists, effects; each subject has its file in common/.
 import { uim } from '../globals.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import * as attributes from './common/attributes.ts';
 import * as effects from './common/effects.ts';
 import * as inGamePackage from './common/inGamePackage.ts';
@@ -27,6 +28,6 @@ export const CommonUtils = fresh(() => ({
   isHejiSkillBook: false,
   /** Opens or closes the window that tells how to get an item. */
   quickGetItem(itemId: number): void {
-    if (!CommonUtils.isHejiSkillBook) uim.showOrHide(792, new UIData(undefined, itemId));
+    if (!CommonUtils.isHejiSkillBook) uim.showOrHide(UIType.itemSources, new UIData(undefined, itemId));
   },
 }));

@@ -25,6 +25,7 @@ import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { Vars } from '../shell/Vars.ts';
 import { MonsterKind } from '../tables/monsters.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { AI } from './AIManager.ts';
@@ -406,7 +407,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       this.timeOutTip = new CommonInsTimeOut();
       this.timeOutTip.touchEnabled = false;
       this.timeOutTip.position.set(Math.floor((mStage.stageWidth - 600) / 2), Math.floor(mStage.stageHeight / 5));
-      zorlGame.baseLayer.getLayerByUIType(800).addChild(this.timeOutTip);
+      zorlGame.baseLayer.getLayerByUIType(UIType.newTask).addChild(this.timeOutTip);
     }
     this.stop(this.timeOutTime);
     const draw = () => {

@@ -2,6 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Rule } from './Rule.ts';
@@ -87,7 +88,7 @@ export const checkmysticalHint: Rule = {
 };
 export const checkAllSerHelpHint: Rule = {
   keeps: ['allSerHelpHint'],
-  gate: [557, 5],
+  gate: [UIType.militaryRank, 5],
   find: () => ({
     allSerHelpHint: gd.activity.isFirstOpenAllserhelp || !!gd.activity.allSerHelpInfo?.rewards.some((reward) => reward?.rewardState === 1),
   }),

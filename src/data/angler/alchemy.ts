@@ -1,15 +1,14 @@
 // Dots of alchemy: a pill can be condensed, or a gold one fused.
 import { cm, gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { Rule } from './Rule.ts';
 
-export const ALCHEMY = 327;
-
 /** What a role could do now with a kind of pill that it has an entry of. */
 export function pillHint(type: number, isHero: boolean): boolean {
   const pill = (isHero ? gd.liandan.LiandanInfoHero : gd.liandan.LiandanInfo)[type];
-  if (!pill || !Logic.checkOpenLevel(ALCHEMY, type, 0, false, isHero)) return false;
+  if (!pill || !Logic.checkOpenLevel(UIType.alchemy, type, 0, false, isHero)) return false;
   const rows = cm.liandan[type];
   const [now, next] = [rows?.[pill.level], rows?.[pill.level + 1]];
   const [gold = 0, most = 0] = splitNum(isHero ? now?.jindanmax1 : now?.jindanmax, '#');

@@ -1,6 +1,7 @@
 // Dots of sacred beasts, divine weapons, the divine treasure and soul pets.
 import { cm, gd } from '../../globals.ts';
 import type { ShenbinRow } from '../../tables/divine.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { EquipGridData } from '../items/EquipGridData.ts';
@@ -42,7 +43,7 @@ export const checkShenbingRongheHint: Rule = {
 
 export const checShenbaoHint: Rule = {
   keeps: ['shenbaoHint', 'shenbaoHeroHint'],
-  gate: [557, 5],
+  gate: [UIType.militaryRank, 5],
   find: () => ({
     shenbaoHint: canRise(cm.shenbao[gd.shenbao.level + 1]),
     shenbaoHeroHint: canRise(cm.shenbao[gd.shenbao.heroLevel + 1]),
@@ -51,6 +52,6 @@ export const checShenbaoHint: Rule = {
 
 export const checkSoulPetHint: Rule = {
   keeps: ['soulPetHint'],
-  gate: [587, 0],
+  gate: [UIType.soulPets, 0],
   find: () => ({ soulPetHint: Object.values(cm.huaxing).some((row) => !!row && gd.soulPet.checkHintByType(row.type)) }),
 };

@@ -1,12 +1,13 @@
 // Dots of bosses that can be fought today.
 import { cm, gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Rule } from './Rule.ts';
 
 const PERSONAL = 43;
 
 /** What the places of the beasts' valley may still drop today. */
-const VALLEY = { gate: [583, 0], places: [401, 402, 403] } as const;
+const VALLEY = { gate: [UIType.crossHub, 0], places: [401, 402, 403] } as const;
 export const checkYsValleyHint: Rule = {
   keeps: ['ysValleyHint'],
   gate: VALLEY.gate,
@@ -15,7 +16,7 @@ export const checkYsValleyHint: Rule = {
 
 export const checkPersonalBossHint: Rule = {
   keeps: ['personalBossHint'],
-  gate: [549, 8],
+  gate: [UIType.bosses, 8],
   find: () => ({
     personalBossHint: Object.values(cm.duplicate).some(
       (row) =>

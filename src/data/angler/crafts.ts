@@ -1,6 +1,7 @@
 // Dots of gems, nirvana, inscriptions, compounds, the special fire and the tempered bodies.
 import { cm, gd } from '../../globals.ts';
 import type { CompoundRow } from '../../tables/items.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { pairs } from '../../utils/packed.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
@@ -12,7 +13,7 @@ const improves = (role: number): boolean => {
 };
 export const checkBaoshiHint: Rule = {
   keeps: ['baoshiHint', 'baoshiHithero'],
-  gate: [646, 0],
+  gate: [UIType.gems, 0],
   find: () => ({ baoshiHint: improves(1), baoshiHithero: improves(2) }),
 };
 
@@ -48,7 +49,7 @@ const engravable = ({ equipInfo }: typeof gd.player | typeof gd.hero): number =>
   Number(Object.values(equipInfo).some((piece) => gd.mingwen.checkXiangQianHint(piece)));
 export const checkMingWenHint: Rule = {
   keeps: ['mingWenHint', 'heroMingwenHit'],
-  gate: [574, 0],
+  gate: [UIType.inscriptions, 0],
   find: () => ({ mingWenHint: engravable(gd.player), heroMingwenHit: engravable(gd.hero) }),
 };
 
@@ -62,7 +63,7 @@ export const recipeOf = (id: number): CompoundRow | undefined => recipes().find(
 
 export const checkForgeCompoundAngler: Rule = {
   keeps: ['forgeCompound', 'forgeCompoundHeroType'],
-  gate: [518, 0],
+  gate: [UIType.compound, 0],
   onlyChanges: true,
   find() {
     const can = (mine: boolean) => recipes(OTHERS).some((one) => (one.hero === 1) === mine && gd.bag.checkCompoundInGroup(one));

@@ -1,6 +1,7 @@
 // Dots of talents, attribute pills, war spirits, guardians and the hero's cutting level.
 import { cm, gd } from '../../globals.ts';
 import type { Table } from '../../tables/tables.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { canRise, type Rule } from './Rule.ts';
 
@@ -14,7 +15,7 @@ function talentReady(role: number): number {
 }
 export const checkTianFuAngle: Rule = {
   keeps: ['skill_tf', 'skill_tf_hero'],
-  gate: [562, 0],
+  gate: [UIType.talents, 0],
   find: () => ({ skill_tf: talentReady(1), skill_tf_hero: talentReady(2) }),
 };
 

@@ -2,13 +2,12 @@
 import { cm, gd } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { Table } from '../../tables/tables.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ForgeData } from '../ForgeData.ts';
 import type { EquipGridData } from '../items/EquipGridData.ts';
 import type { Rule } from './Rule.ts';
 
-const FORGE = 513;
-const CASTING = 560;
 const STAR_ARM = 999;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const MAIN = range(1, 10);
@@ -21,7 +20,7 @@ const wears = ({ equipInfo }: Owner, ready: (piece: EquipGridData) => boolean): 
 const starReady = (piece: EquipGridData) => gd.forge.isStarAble(piece) && gd.player.checkArmQstarUp(piece);
 export const checkForgeReinForceAngler: Rule = {
   keeps: ['forgeReinForce', 'forgeReinForceHero'],
-  gate: [FORGE, ForgeData.TYPE_qh_zhen],
+  gate: [UIType.forge, ForgeData.TYPE_qh_zhen],
   find: () => ({ forgeReinForce: Number(wears(gd.player, starReady)), forgeReinForceHero: Number(wears(gd.hero, starReady)) }),
 };
 
@@ -32,7 +31,7 @@ export function refineReady({ itemId, jingLianLevel = 0 }: Partial<EquipGridData
 }
 export const checkForgeRefineAngler: Rule = {
   keeps: ['forgeRefine'],
-  gate: [FORGE, ForgeData.TYPE_jl],
+  gate: [UIType.forge, ForgeData.TYPE_jl],
   find: () => ({ forgeRefine: Number(wears(gd.player, refineReady)) }),
 };
 
@@ -51,7 +50,7 @@ const washReady = ({ equipInfo }: Owner) =>
   });
 export const checkForgeXiLian: Rule = {
   keeps: ['forgeXiLianHint', 'forgeXiLianHintHero'],
-  gate: [FORGE, ForgeData.TYPE_XL],
+  gate: [UIType.forge, ForgeData.TYPE_XL],
   onlyChanges: true,
   find: () => ({ forgeXiLianHint: washReady(gd.player), forgeXiLianHintHero: washReady(gd.hero) }),
 };
@@ -67,7 +66,7 @@ export function starArmSlots(): Set<number | undefined> {
 }
 export const checkStarArmBuild: Rule = {
   keeps: ['starArmBuild', 'herostarArmBuild', 'bagstarArmBuild'],
-  gate: [CASTING, 1],
+  gate: [UIType.casting, 1],
   onlyChanges: true,
   find() {
     const slots = starArmSlots();

@@ -1,5 +1,6 @@
 // Dots of dragon-emperor and thunder-god equipment, the sword array, and what amplifies worn pieces.
 import { cm, gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import type { HeroLongHuangData } from '../dragonKing.ts';
 import { checkOneLeishenHint } from '../ThorEquipData.ts';
@@ -8,7 +9,7 @@ import { canRise, type Rule } from './Rule.ts';
 
 const numbers = (table: object) => Object.keys(table).map(Number);
 
-const DRAGON = [755, 0] as const;
+const DRAGON = [UIType.dragonEquipment, 0] as const;
 /** The first part that can do anything decides whether it is an empowerment. */
 function dragonRises(data: HeroLongHuangData): [any: boolean, empowers: boolean] {
   for (const part of numbers(cm.longhuang)) {
@@ -36,7 +37,7 @@ export const checkLongHuangHint: Rule = {
 };
 
 const thunder = (role: number) => gd.thor.haveUpgradeHint(role) || gd.thor.haveDissolveHint(role, 1);
-const THUNDER = { gate: [690, 0], onlyChanges: true } as const;
+const THUNDER = { gate: [UIType.magicTower, 0], onlyChanges: true } as const;
 export const updateThorEquipHint: Rule = { ...THUNDER, keeps: ['thorEquip'], find: () => ({ thorEquip: thunder(1) }) };
 export const updateThorEquipHeroHint: Rule = { ...THUNDER, keeps: ['thorEquip_hero'], find: () => ({ thorEquip_hero: thunder(2) }) };
 

@@ -1,5 +1,6 @@
 // Dots of the rebirth trial: a star point can be lit, or a step's reward waits.
 import { gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { starCost, trialTasks, trialType } from '../../utils/rules/rebirth.ts';
 import { TaskState } from '../TaskData.ts';
@@ -16,6 +17,6 @@ const lit = (role: number) => checkReinHint(role) || Number(gd.task.dailyTaskDic
 
 export const checkRoleReinLevelUp: Rule = {
   keeps: ['role_rein_levelup', 'hero_rein_levelup'],
-  gate: [507, 1],
+  gate: [UIType.rebirth, 1],
   find: () => ({ role_rein_levelup: lit(1), hero_rein_levelup: lit(2) }),
 };

@@ -1,17 +1,17 @@
 // Dots of the guild and of letters.
 import { cm, gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { LetterKind } from '../EmailData.ts';
 import type { Rule } from './Rule.ts';
 
-const GUILD = 506;
 /** The donation that is a thing, not money. */
 const THING = 2;
 
 /** `union_apply` is told by the server. */
 export const checkUnionAngler: Rule = {
   keeps: ['union_show', 'union_redpackage'],
-  gate: [GUILD, 0],
+  gate: [UIType.guild, 0],
   find() {
     const union_redpackage = gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) ? 1 : 0;
     return { union_redpackage, union_show: gd.angler.union_apply || union_redpackage };
@@ -19,7 +19,7 @@ export const checkUnionAngler: Rule = {
 };
 export const checkUnionDonateHint: Rule = {
   keeps: ['unionDonateHint'],
-  gate: [GUILD, 0],
+  gate: [UIType.guild, 0],
   find() {
     const [itemId = 0] = splitNum(cm.unionContribution[THING]?.cost, '#');
     return { unionDonateHint: gd.union.haveUnion && gd.union.leftItemDonateCount > 0 && gd.bag.getCount(itemId, true) > 0 };

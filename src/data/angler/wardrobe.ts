@@ -1,6 +1,7 @@
 // Dots of the wardrobe, divine outfits, emblems, formations and footprints.
 import { cm, gd } from '../../globals.ts';
 import type { StarLevelRow } from '../../tables/wardrobe.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
@@ -39,7 +40,7 @@ export const szHIntByIndex = (titleId: number, outfit: number, role: number): bo
 const outfitRises = (role: number) => outfits().some(({ cloth }, i) => szHIntByIndex(cloth, i + 1, role));
 export const checkShenZhuangHint: Rule = {
   keeps: ['shenzhuangHint', 'shenzhuangHeroHint'],
-  gate: [545, 8],
+  gate: [UIType.wardrobe, 8],
   find: () => ({ shenzhuangHint: outfitRises(1), shenzhuangHeroHint: outfitRises(2) }),
 };
 
@@ -52,7 +53,7 @@ export const checkOneHuiji = (titleId: number, role: number): boolean => {
 const emblemRises = (role: number) => Object.keys(cm.titleStreng[1] ?? {}).some((id) => checkOneHuiji(Number(id), role));
 export const checkHuijiHint: Rule = {
   keeps: ['huijiHint', 'huijiHeroHint'],
-  gate: [545, 9],
+  gate: [UIType.wardrobe, 9],
   find: () => ({ huijiHint: emblemRises(1), huijiHeroHint: emblemRises(2) }),
 };
 
@@ -61,7 +62,7 @@ const ready = (role: number, cost: string | undefined, condition?: string): numb
 const wingReady = (role: number) => ready(role, cm.ring[byRole(role, gd.wing.roleWing, gd.wing.heroWing).wingId || 8001]?.cost);
 export const checkWingLvlUp: Rule = {
   keeps: ['wingLvlUp', 'wingHeroLvUp'],
-  gate: [515, 0],
+  gate: [UIType.formations, 0],
   find: () => ({ wingLvlUp: wingReady(1), wingHeroLvUp: wingReady(2) }),
 };
 function footReady(role: number): number {
@@ -70,6 +71,6 @@ function footReady(role: number): number {
 }
 export const checkFootLvlUp: Rule = {
   keeps: ['footLvlUp', 'footHeroLvUp'],
-  gate: [515, 2],
+  gate: [UIType.formations, 2],
   find: () => ({ footLvlUp: footReady(1), footHeroLvUp: footReady(2) }),
 };

@@ -1,8 +1,8 @@
 // Dots of the guide window and of the hub of goals that give VIP levels.
 import { cm, gd, net } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Rule } from './Rule.ts';
 
-const HUB = 546;
 export const GoalVipRadio = { begin: -1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
 
 export const checkFuliRetrieve: Rule = {
@@ -19,23 +19,23 @@ export const checkcardreward: Rule = {
 };
 export const checkUnderLine: Rule = {
   keeps: ['underline'],
-  gate: [HUB, GoalVipRadio.gj],
+  gate: [UIType.vip, GoalVipRadio.gj],
   find: () => ({ underline: Number(gd.fuli.offline.rewards.length > 0) }),
 };
 export const checkWkHint: Rule = {
   keeps: ['wkNumHint'],
-  gate: [HUB, GoalVipRadio.wakuang],
+  gate: [UIType.vip, GoalVipRadio.wakuang],
   find: () => ({ wkNumHint: (gd.mining.miningdata?.digNum ?? 0) > 0 }),
 };
 export const checkNewFakeVipHint: Rule = {
   keeps: ['newFakeVipHint'],
-  gate: [HUB, GoalVipRadio.NewFakeVip],
+  gate: [UIType.vip, GoalVipRadio.NewFakeVip],
   find: () => ({ newFakeVipHint: gd.newFakeVipData.checkHint() }),
 };
 /** Asks how often the trial of a sealed star can still be fought; the answer lights the dot. */
 export const checkshenbinCountHint: Rule = {
   keeps: ['shenbinCountHint', 'curShenbinDupcateId'],
-  gate: [HUB, GoalVipRadio.NewFakeVip],
+  gate: [UIType.vip, GoalVipRadio.NewFakeVip],
   find() {
     const { lv = 0, isSealed } = gd.newFakeVipData;
     const trial = isSealed ? cm.killSB[lv]?.duplicateId : undefined;
@@ -50,6 +50,6 @@ export const checkShenbinDupcateNumHint: Rule = {
 };
 export const checkSbGiftHint: Rule = {
   keeps: ['sbGiftHint'],
-  gate: [HUB, GoalVipRadio.libao],
+  gate: [UIType.vip, GoalVipRadio.libao],
   find: () => ({ sbGiftHint: !gd.angler.sbOpend }),
 };

@@ -2,12 +2,12 @@
 import { gd, ncm, net, uim } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
-/** The quantity dialog, which asks about more than one piece. */
-const QUANTITY = 683;
+/** What the quantity dialog asks about more than one piece for. */
 const Mode = { store: 1, takeOut: 2, giveUp: 3 } as const;
 const ask = (mode: number, itemId: number, lid: Long, place: number, count: number): void =>
-  void uim.show(QUANTITY, new UIData(mode, [itemId, lid, place, count]));
+  void uim.show(UIType.itemQuantity, new UIData(mode, [itemId, lid, place, count]));
 
 /** Place −1 lets the server choose. */
 export function storageIn(itemId: number, lid: Long, place: number, count: number): void {

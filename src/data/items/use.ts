@@ -47,19 +47,19 @@ function dress(use: Use, role: Role): void {
   const owned = role === 1 ? gd.fame.titleDic : gd.fame.heroTitleDic;
   send(use, role);
   gd.fame.putOnRoleOrHero = role;
-  uim.show(545, new UIData(title?.id));
+  uim.show(UIType.wardrobe, new UIData(title?.id));
   if (title && owned[title.id] && !use.row[ItemCol.user])
     ncm.err(`${role === 1 ? '主角' : '英雄'}已拥有该${TITLE_KINDS[title.type] ?? ''}`);
 }
 
 const BY_ITEM: Record<number, (use: Use) => void> = {
-  403: () => void uim.show(841),
+  403: () => void uim.show(UIType.horn),
   410(use) {
     if (gd.bag.maxItemGridCount >= MOST_CELLS) ncm.err('背包上限已满！');
     else plain(use);
   },
-  4611: () => void uim.show(672, new UIData({ type: 1 })),
-  4732: () => void (haveHero() ? uim.show(672, new UIData({ type: 2 })) : ncm.err('当前未激活英雄')),
+  4611: () => void uim.show(UIType.careerCard, new UIData({ type: 1 })),
+  4732: () => void (haveHero() ? uim.show(UIType.careerCard, new UIData({ type: 2 })) : ncm.err('当前未激活英雄')),
 };
 const BY_TYPE: Record<number, (use: Use) => void> = {
   4(use) {
@@ -69,7 +69,7 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   },
   /** A lucky wheel. */
   51(use) {
-    const open = () => void uim.show(680, new UIData({ id: use.id, lid: use.lid }));
+    const open = () => void uim.show(UIType.luckyWheel, new UIData({ id: use.id, lid: use.lid }));
     if (!gd.bag.luckWheelUseTip2) return open();
     const prizes = (use.row[ItemCol.useParam] ?? '').split(';').flatMap((prize) => pairs(prize));
     const sum = prizes.reduce((all, [, count]) => all + count, 0);
@@ -85,13 +85,13 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   },
   /** One reward of a list, for several boxes or for this one. */
   52: (use) => void uim.show(UIType.giftBag, new UIData([use.id])),
-  53: (use) => void uim.show(576, new UIData(gd.bag.bagDic[use.lid.toString()] ?? { itemId: use.id, lid: use.lid })),
+  53: (use) => void uim.show(UIType.boxPreview, new UIData(gd.bag.bagDic[use.lid.toString()] ?? { itemId: use.id, lid: use.lid })),
   /** One by chance. */
   54: (use) => void uim.show(UIType.randomBox, new UIData({ id: use.id, lid: use.lid })),
   /** A treasure map: "teleport#x#y". */
   55(use) {
     const [deliverId, x, y] = splitNum(use.row[ItemCol.useParam], '#');
-    uim.show(761, new UIData({ deliverId, x, y }));
+    uim.show(UIType.treasureMap, new UIData({ deliverId, x, y }));
   },
   67(use) {
     const [item, text = ''] = (use.row[ItemCol.useParam] ?? '').split('#');
@@ -101,7 +101,7 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   112: (use) =>
     askRole(use, (role) => {
       send(use, role);
-      uim.show(687, new UIData({ selectBoby: role }));
+      uim.show(UIType.titleSlots, new UIData({ selectBoby: role }));
     }),
   201(use) {
     const worn = target(use, 1);
@@ -122,11 +122,11 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
       confirm(203, [nameOf(worn.itemId)], () => send(use, role));
     }),
   252: (use) => askRole(use, (role) => send(use, role)),
-  253: () => void uim.show(547, new UIData(true)),
+  253: () => void uim.show(UIType.worldMap, new UIData(true)),
   254: (use) => askRole(use, (role) => send(use, role)),
   /** Window 832 uses these itself while it is open. */
   206(use) {
-    if (use.fromWindow || !uim.getUI(832)) send(use, use.parameter);
+    if (use.fromWindow || !uim.getUI(UIType.itemEffect)) send(use, use.parameter);
   },
 };
 

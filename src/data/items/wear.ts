@@ -2,12 +2,11 @@
 import { gd, ncm } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import type { Piece } from '../../utils/common/judging.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-
-const CHARACTER_WINDOW = 501;
 
 /** Why the role may not wear it. */
 function refusal(row: ItemRow, role: number, slot: number): string | undefined {
@@ -34,6 +33,6 @@ export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): vo
 export function checkLink(row: ItemRow | undefined): void {
   const link = row?.[ItemCol.linkAfterWearing];
   const [, uiType, , tab = 0] = splitNum(link, '#');
-  if (uiType === CHARACTER_WINDOW) gd.player.sendNotif(717, tab);
+  if (uiType === UIType.character) gd.player.sendNotif(717, tab);
   else if (link) Logic.checkLinkOpen2(link);
 }

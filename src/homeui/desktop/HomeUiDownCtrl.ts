@@ -13,10 +13,9 @@ import { isLit, offeredButtons, type SystemButton } from '../mainMenu.ts';
 import { HomeUiDownCtrlSkin } from './HomeUiDownCtrl.skin.ts';
 import type { MainUICtrl } from './MainUICtrl.ts';
 
-const MAIN_SCREEN = 202;
 const PITCH = 42;
 const COLUMNS = 13;
-const MAP: SystemButton = { name: 'btn_map', opens: 547 };
+const MAP: SystemButton = { name: 'btn_map', opens: UIType.worldMap };
 /** What the pointer reads on the buttons. */
 const TIPS: Record<string, string> = {
   btn_map: '地图(M)',
@@ -92,7 +91,7 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     if (own) Object.assign(this.bar_inner, { maximum: own.maxInner, value: own.delayInner });
   }
   closeMSBtns(): void {
-    uim.getUI<MainUICtrl>(MAIN_SCREEN)?.up.showMoshi(false);
+    uim.getUI<MainUICtrl>(UIType.mainScreen)?.up.showMoshi(false);
   }
   override onResize(width: number, height: number): void {
     this.width = width;

@@ -1,13 +1,14 @@
 // The main screen of the desktop layout. Windows lie over the scene, which stays in view.
 import { gd, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { MainUICtrlBase } from '../MainUICtrlBase.ts';
 import { HomeUIUpCtrl } from './HomeUIUpCtrl.ts';
 import { bindHotkeys } from './hotkeys.ts';
 
 /** Opened in this order, the first lies lowest: small map, activity buttons, side panel, chat, bottom bar. */
-const PIECES = [213, 217, 215, 204, 203];
+const PIECES = [UIType.smallMap, UIType.activityButtons, UIType.desktopPanel, UIType.chat, UIType.desktopBar];
 /** They come later: target, goal, hero. */
-const LATER = [209, 218, 236];
+const LATER = [UIType.targetBar, UIType.goals, UIType.heroStrip];
 
 export class MainUICtrl extends MainUICtrlBase {
   readonly up = new HomeUIUpCtrl();

@@ -2,20 +2,21 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { HomeUiDownCtrl } from './HomeUiDownCtrl.ts';
 
 function start(enter = (me: Client) => me.enterVeteran()) {
   const me = new Client();
   me.capability.mobileUI = false;
   enter(me);
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(500);
   const { uim, gd, mStage } = me.game;
   const press = (key: string, more = {}) => {
     mStage.key('keydown', { key, keyCode: 0, ctrlKey: false, shiftKey: false, ...more });
     me.wait(200);
   };
-  return { me, uim, gd, press, bar: uim.getUI<HomeUiDownCtrl>(203) as HomeUiDownCtrl };
+  return { me, uim, gd, press, bar: uim.getUI<HomeUiDownCtrl>(UIType.desktopBar) as HomeUiDownCtrl };
 }
 
 test('letters open windows, numbers cast, and Escape closes what was opened last', () => {
@@ -41,9 +42,9 @@ test('letters open windows, numbers cast, and Escape closes what was opened last
 
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
   const { me, uim, bar } = start();
-  expect([uim.getUI(220), bar.hejiBtn.visible]).toEqual([undefined, true]);
+  expect([uim.getUI(UIType.touchBar), bar.hejiBtn.visible]).toEqual([undefined, true]);
   const bag = bar.grp_sysBtns.children.find((button) => (button as Button).name === 'btn_bag');
   me.tap(bag as Button);
-  expect(uim.getUI(541)).toBeDefined();
+  expect(uim.getUI(UIType.bag)).toBeDefined();
   expect(start((other) => other.enter()).bar.hejiBtn.visible).toBe(false);
 });

@@ -1,17 +1,16 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { H5RightActiveCtrl } from './H5RightActiveCtrl.ts';
 
-const MAIN = 202;
-const PANEL = 226;
 const SMALL_MAP = 213;
 function play() {
   const me = new Client();
   const player = me.enter();
-  me.open(MAIN);
+  me.open(UIType.mainScreen);
   me.wait(100);
-  const panel = me.game.uim.getUI<H5RightActiveCtrl>(PANEL) as H5RightActiveCtrl;
+  const panel = me.game.uim.getUI<H5RightActiveCtrl>(UIType.sidePanel) as H5RightActiveCtrl;
   const wait = (until: () => unknown) => {
     for (let second = 0; second < 90 && !until(); second++) me.wait(1000);
   };

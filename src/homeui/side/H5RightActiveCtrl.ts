@@ -8,18 +8,13 @@ import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { H5RightActiveSkin, PAGE } from './H5RightActiveCtrl.skin.ts';
-import { SOCIAL } from './H5TeamPopZd.ts';
 import * as scenes from './scenes.ts';
 
 const { HomeRightActiveType: Kind, NO_SCENE } = scenes;
-const BOSS_TASK = 224;
-const STATES = 702;
-const STORE = 520;
-const RULES = 749;
-const BOSS_INFO = 820;
 const BUFF_TEXT = 1330;
 /** Maps of these kinds: one that keeps what the panel shows, one with a buff to read about, the nation war, and the way out of it. */
 const MapKind = { keeps: 17, buff: 55, war: 188 } as const;
@@ -69,14 +64,14 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     });
     this.btn_lock.on(TP, () => this.lock(gd.player.LockTasktype ? 0 : 1));
     this.btn_info.on(TP, () => this.showInfo(!this.infotype));
-    this.btn_state.on(TP, () => uim.show(STATES));
+    this.btn_state.on(TP, () => uim.show(UIType.buffs));
     this.btn_recharge.on(TP, () => Logic.openPay());
     this.btn_exit.on(TP, () => this.clickExit());
-    this.btn_question.on(TP, () => uim.show(RULES, new UIData(scenes.RULES[this.type])));
+    this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.type])));
     this.btn_buff.on(TP, () => this.ClickbuffBtn());
     this.btn_bossInfo.on(TP, () => {
       net.MapModel.ins().send74(gd.map.curMapId);
-      uim.showOrHide(BOSS_INFO);
+      uim.showOrHide(UIType.bossDetails);
     });
     for (const [name, id] of Object.entries(COINS)) {
       const icon = this[`img_${name as keyof typeof COINS}`];
@@ -151,8 +146,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     if (gd.map.config?.cls === MapKind.war) net.DeliverModel.ins().send1(WAR_EXIT);
   }
   private checkShowBoss(): void {
-    uim.hide(BOSS_INFO);
-    this.btn_bossInfo.visible = uim.has(BOSS_INFO) && !!cm.monzdxl[gd.map.curMapId];
+    uim.hide(UIType.bossDetails);
+    this.btn_bossInfo.visible = uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
     this.showGro.arrange();
   }
   private get panelOf() {
@@ -187,7 +182,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const [first, second] = PAGES[this.isShowGrpnum] ?? PAGES[0];
     const other = this.isShowGrpnum === 2 && this.hasRanks ? 6 : second;
     for (const button of this.radioGrp.buttons)
-      button.visible = button.value === first || (button.value === other && (other !== TEAM || uim.has(SOCIAL)));
+      button.visible = button.value === first || (button.value === other && (other !== TEAM || uim.has(UIType.social)));
     this.btn_lock.visible = this.isShow && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     this.side.arrange();
     this.radioGrp.selectedValue = other === 6 && !gd.player.LockTasktype ? other : first;
@@ -201,7 +196,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.activeGroup.visible = tab >= 5;
     if (this.grp_1.visible) this.showInfo(tab === 3);
     if (this.activeGroup.visible && (!this.ui || this.hasRanks)) this.showui(tab === 5);
-    if (!this.taskGroup.visible) uim.hide(BOSS_TASK);
+    if (!this.taskGroup.visible) uim.hide(UIType.taskBoss);
     this.updateTeamNumber();
     this.fit();
   }
@@ -240,7 +235,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_lock.visible = !collapse && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     if (collapse) {
       this.showGro.visible = this.buffGro.visible = false;
-      uim.hide(BOSS_TASK);
+      uim.hide(UIType.taskBoss);
     }
     grp_main.visible = true;
     clock
@@ -271,8 +266,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;
   }
   private updateLMBanshuInfo(): void {
-    this.btn_recharge.visible = uim.has(STORE) && !gameVars.banshu;
-    this.btn_state.visible = uim.has(STATES);
+    this.btn_recharge.visible = uim.has(UIType.store) && !gameVars.banshu;
+    this.btn_state.visible = uim.has(UIType.buffs);
   }
   private updateTeamNumber(): void {
     const members = Object.keys(gd.group.teamMember).length;
@@ -285,7 +280,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   }
 
   protected override closed(): void {
-    uim.hide(BOSS_TASK);
+    uim.hide(UIType.taskBoss);
   }
   override onResize(width: number, height: number): void {
     this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 0);

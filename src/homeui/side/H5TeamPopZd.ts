@@ -8,9 +8,9 @@ import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
-/** The window of friends and teams, and its page. */
-export const SOCIAL = 526;
+/** The page of teams in the social window. */
 const TEAM = 2;
 const CHANGED = [636, 637];
 
@@ -41,7 +41,7 @@ const H5TeamPopZdSkin = skin(
 );
 export class H5TeamPopZd extends skinned(UIBase, H5TeamPopZdSkin) {
   protected override myCreated(): void {
-    this.btn_team.on(TP, () => uim.showOrHide(SOCIAL, new UIData(undefined, TEAM)));
+    this.btn_team.on(TP, () => uim.showOrHide(UIType.social, new UIData(undefined, TEAM)));
   }
   protected override refr(): void {
     this.bindSubject(gd.group);

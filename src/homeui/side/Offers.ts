@@ -8,11 +8,12 @@ import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 
-const RUSH = { activity: 550, window: 641 } as const;
-const GIFT = { group: 568, window: 592 } as const;
+const RUSH = { activity: 550, window: UIType.limitedGifts } as const;
+const GIFT = { group: 568, window: UIType.superGifts } as const;
 /** The player's rebirth and guild, activities, titles and spirits: whatever a condition may ask, and the goals themselves. */
 const CHANGED = new Set([107, 258, 221, 222, 223, 962, 680, 772]);
 const SIZE = 48;

@@ -1,6 +1,7 @@
 // The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
@@ -118,14 +119,13 @@ export const RULES: Record<number, number | undefined> = { [T.gangFightingWNFC]:
 
 const LEAVE = 70;
 const LEAVE_BOSS = 211;
-const WAR_COUNTDOWN = 867;
 /** The way from the escorts' valley, a teleport. */
 const VALLEY_EXIT = 35301;
 
 const leavePlay = (): void => net.PlayModel.ins().send24();
 function leaveInstance(): void {
   net.DuplicateModel.ins().send3();
-  uim.hide(WAR_COUNTDOWN);
+  uim.hide(UIType.godsWarCountdown);
 }
 const asked = (question: number, leave: () => void) => () =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());

@@ -1,22 +1,21 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Entity } from '../../world/Entity.ts';
 import type { MonsterObject } from '../../world/GameObject.ts';
 import type { BloodMainView } from './BloodMainView.ts';
 import type { BossBloodView } from './BossBloodView.ts';
 
-const BAR = 209;
-const LOOKED_UP = 609;
 function play() {
   const me = new Client();
   me.enterVeteran();
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(100);
   const { emIns, uim, gd } = me.game;
   const select = (entity: Entity | undefined) => {
     emIns.selectEntity(entity?.uid);
     me.wait(300);
-    return uim.getUI<BloodMainView>(BAR)?.ui as BossBloodView;
+    return uim.getUI<BloodMainView>(UIType.targetBar)?.ui as BossBloodView;
   };
   return { me, emIns, uim, gd, select };
 }
@@ -28,7 +27,7 @@ test('a player met on the map is looked up by a tap on her bar', () => {
   me.wait(50);
   me.tap('查看信息');
   me.wait(200);
-  expect(uim.getUI(LOOKED_UP)).toBeDefined();
+  expect(uim.getUI(UIType.otherPlayer)).toBeDefined();
   expect(me.texts).toContain(other?.gameObject.name);
 });
 

@@ -16,8 +16,7 @@ import { buffList, TargetBar, targetParts } from './TargetBar.ts';
 /** Maps of this kind hide names and life, this map names alone. */
 const MASKED = 65;
 const NAMELESS = 4401;
-/** The window that takes its place at the upper edge; on maps of these kinds the bar stands lower anyway. */
-const ABOVE = 742;
+/** On maps of these kinds the bar stands lower. */
 const LOWER_MAPS = [61, 57];
 const LOWER = 70;
 const BUFFS = { alone: 68, belowButtons: 98 };
@@ -57,7 +56,7 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     this.write(this.txt_lv, `lv${record.level}`);
     this.showLife(record.truehp, record.maxHp, !masked);
     this.img_head.source = `killR_wjtx${record.career}`;
-    this.y = uim.getUI(ABOVE) && !LOWER_MAPS.includes(config?.cls ?? 0) ? LOWER : 0;
+    this.y = uim.getUI(UIType.oldAbove) && !LOWER_MAPS.includes(config?.cls ?? 0) ? LOWER : 0;
     this.actions.visible = !Capability.mobileUI && this.isPlayer;
     this.blists.y = this.actions.visible ? BUFFS.belowButtons : BUFFS.alone;
   }

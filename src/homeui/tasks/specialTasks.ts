@@ -2,12 +2,13 @@
 import { TaskType } from '../../data/TaskData.ts';
 import { clock, cm, emIns, gd, uim } from '../../globals.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { Tracked } from './taskRows.ts';
 
 /** The page of the challenges' window, and the gate of it. */
-const BOUNTIES = { window: 549, page: 11, gate: 595 } as const;
+const BOUNTIES = { window: UIType.bosses, page: 11, gate: 595 } as const;
 /** Beside a main task it waits until it is open. */
 export function bounty(besideTask: boolean): Tracked[] {
   const { allTypeData, minType } = gd.xuanShang;
@@ -30,7 +31,7 @@ export function bounty(besideTask: boolean): Tracked[] {
   ];
 }
 
-const CRYSTALS = { window: 531, deliver: 506028, round: 4 } as const;
+const CRYSTALS = { window: UIType.boards, deliver: 506028, round: 4 } as const;
 export function crystals(): Tracked[] {
   const { curCount = 0, curWheel = 0, hasTask = false } = gd.task.jingheSubmitData ?? {};
   if (!gd.task.jingheSubmitData || !uim.has(CRYSTALS.window)) return [];

@@ -4,6 +4,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
@@ -12,7 +13,6 @@ import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 export type Goal = { text: string; count?: string; met?: boolean };
 export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
 
-const BOSS_TASK = 224;
 const TO_ANOTHER_MAP = 110;
 /** "type#…&type#…": the daily kinds from above to below. */
 const DAILY_ORDER = 9201;
@@ -48,7 +48,7 @@ const rowOf = (task: TaskInfo): Tracked => ({
 /** Leads to where the task is done, or gets what it has earned. */
 function follow(task: TaskInfo): void {
   const accepted = task.state === TaskState.Accepted;
-  if (accepted && cm.task[task.id]?.showboss && uim.has(BOSS_TASK)) uim.show(BOSS_TASK, new UIData(task));
+  if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
   if (gd.task.isElsewhere(task)) {
     if (gd.task.h5TaskTouchbol) askOnce(TO_ANOTHER_MAP, () => gd.task.transForTask(task));
     else gd.task.transForTask(task);

@@ -1,15 +1,16 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl.ts';
 
 function play() {
   const me = new Client();
   const player = me.enter();
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(100);
   const { uim } = me.game;
-  const { tasks } = uim.getUI<H5RightActiveCtrl>(226) as H5RightActiveCtrl;
+  const { tasks } = uim.getUI<H5RightActiveCtrl>(UIType.sidePanel) as H5RightActiveCtrl;
   const rows = () => tasks.tasks.items.source.map(({ name }) => name);
   return { me, player, rows, ...me.game };
 }
@@ -86,5 +87,5 @@ test('a task on a leader shows what it is like, until another task follows', () 
   me.wait(50);
   expect(me.texts).toContain(cm.monster[110]?.name);
   hunt(1);
-  expect(uim.getUI(224)).toBeUndefined();
+  expect(uim.getUI(UIType.taskBoss)).toBeUndefined();
 });

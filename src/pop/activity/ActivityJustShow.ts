@@ -6,13 +6,13 @@ import { uim } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from './ActivityPage.ts';
 import { activitySkin, PAGE } from './activitySkin.ts';
 
-const WINDOW = 536;
 const wide = { x: 0, width: PAGE.width, align: 'center' } as const;
 const ActivityJustShowSkin = activitySkin({
   img_title: image('', { x: (PAGE.width - 260) / 2, y: 136, width: 260, height: 44 }),
@@ -33,7 +33,7 @@ export class ActivityJustShow extends skinned(ActivityPage, ActivityJustShowSkin
     super.myCreated();
     this.btn_go.on(TP, () => {
       const point = Number(this.parts[2]);
-      if (point && Logic.deliverToFindNpc(point)) uim.hide(WINDOW);
+      if (point && Logic.deliverToFindNpc(point)) uim.hide(UIType.activities);
     });
   }
   protected override updateInfo(): void {

@@ -1,17 +1,17 @@
 // The treasure hunt of an activity: drawing, what was drawn, and where it lies until it is taken.
 import { TP } from '../../engine/touch.ts';
-import { gd, net, uim } from '../../globals.ts';
+import { gd, net } from '../../globals.ts';
 import { button, group, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { ActivityPages } from '../../ui/ActivityPages.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { PAGE } from './activitySkin.ts';
 
 type Views = Record<number, (new () => UIBase) | undefined>;
 export const XunBaoNewSubType = { equipXunBao: 0, XBLog: 1, XBWarehouse3: 2 } as const;
-const RULES = 749;
 
 const tab = (name: string, value: number) => radio(name, value, { x: value * 112, width: 106, height: 34 });
 const ActivityNewXunBaoPopSkin = skin(PAGE, {
@@ -33,7 +33,7 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
   protected override myCreated(): void {
     super.myCreated();
     this.occupation.change.on((kind) => this.onRadioSelected(kind));
-    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+    this.btn_tip.on(TP, () => showRules(this.rules));
     for (const radio of [this.r0, this.r1, this.r2, this.r3]) radio.visible = !!this.views[radio.value];
   }
   protected override refr(): void {

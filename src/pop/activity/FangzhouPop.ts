@@ -3,20 +3,19 @@
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { askOnce } from '../../ui/askOnce.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { ActivityPage } from './ActivityPage.ts';
 import { activitySkin, PAGE, PAGE_TOP } from './activitySkin.ts';
 
 const SHOW_TYPE = 300;
-const RULES = 749;
 const RULES_TEXT = 2113;
 const QUESTION = 196;
 const ROW = { width: 704, height: 84 };
@@ -74,7 +73,7 @@ export class FangzhouPop extends skinned(ActivityPage, FangzhouPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_question.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_question.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();

@@ -1,12 +1,12 @@
 // The hall of fame: who has spent the most in a period, what the places give, and who led in periods before.
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, uim } from '../../globals.ts';
+import { clock, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -19,7 +19,6 @@ import { type Famous, HOFRankItem, HOFRewardItem, periodName } from './hofRows.t
 
 type Period = Payload<typeof Activity, 4101>;
 const Tab = { now: 0, rewards: 1, past: 2 } as const;
-const RULES = 749;
 const RULES_TEXT = 1228;
 const PLACES = 100;
 const PAST_PLACES = 10;
@@ -61,7 +60,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
       this.requestData();
       this.updateF5BtnInfo();
     });
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.img_bg.on(TP, () => this.choose(!this.grp_periodi.visible));
     this.list_periodi.itemTap.on(({ periodi }) => {
       net.ActivityModel.ins().send100(periodi);

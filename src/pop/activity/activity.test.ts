@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { ActivityLevelAlthletics, LevelAlthleticsRender } from './LevelRace.ts';
 
@@ -10,7 +11,7 @@ function start() {
   me.capability.mobileUI = true;
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<ActivityPop>(536, new UIData(undefined, 1, RACE));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 1, RACE));
   me.wait(200);
   return { me, window, gd: me.game.gd };
 }
@@ -55,7 +56,7 @@ test('cumulative recharges stand behind one tab, which opens on the one that wai
     return { id, name: `累充${i}`, group: 5, showType: 2, index: i, remind: 1, ...(i > 1 && { activityType: 85 }) };
   });
   for (const row of rows) (cm.activitys as Record<number, ActivityRow>)[row.id] = row;
-  const window = me.open<ActivityPop>(536, new UIData(undefined, 5));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 5));
   expect(window.btnIndex.slice(0, 3)).toEqual([7001, 7002, -2]);
   gd.angler.activity_groups[5] = { 7004: 1 };
   me.tap('开服累充');

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityJustShow } from './ActivityJustShow.ts';
 import { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import { ActivityPop } from './ActivityPop.ts';
@@ -10,7 +11,11 @@ import { ActivityLevelAlthletics, ActivityLevelAlthleticsLong } from './LevelRac
 import { NewFirstChargezhigou } from './NewFirstChargezhigou.ts';
 
 export const feature: Feature = {
-  windows: { 217: ActiveButtonsUICtrl, 510: NewFirstChargezhigou, 536: ActivityPop },
+  windows: {
+    [UIType.activityButtons]: ActiveButtonsUICtrl,
+    [UIType.firstPurchase]: NewFirstChargezhigou,
+    [UIType.activities]: ActivityPop,
+  },
   pages: {
     2: ActivityLevelAlthletics,
     26: ActivityLevelAlthleticsLong,

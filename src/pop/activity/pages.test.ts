@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { FangzhouPop, FangzhouRender } from './FangzhouPop.ts';
@@ -15,7 +16,7 @@ function start() {
   me.enterVeteran();
   me.wait(300);
   const page = <P>(group: number, id = 0) => {
-    const window = me.open<ActivityPop>(536, new UIData(undefined, group, id));
+    const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, group, id));
     me.wait(200);
     return window.basePop as P;
   };
@@ -41,7 +42,7 @@ test('the hall of fame is asked anew once a minute, also when its page was close
   const { me, page, uim } = start();
   me.tap(page<HallOfFamePanel>(94).btn_f5);
   me.wait(20_000);
-  uim.hide(536);
+  uim.hide(UIType.activities);
   const { btn_f5 } = page<HallOfFamePanel>(94);
   expect([btn_f5.label, btn_f5.enabled]).toEqual(['40秒', false]);
   me.wait(41_000);
@@ -50,7 +51,7 @@ test('the hall of fame is asked anew once a minute, also when its page was close
 
 test('a first purchase is paid, then drawn; the window turns to the next one that is not', () => {
   const { me, gd } = start();
-  const window = me.open<NewFirstChargezhigou>(510);
+  const window = me.open<NewFirstChargezhigou>(UIType.firstPurchase);
   const before = gd.bag.getCount(3033);
   me.game.net.PlatformModel.ins().send25(101, '');
   me.wait(200);

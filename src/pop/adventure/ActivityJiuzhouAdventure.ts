@@ -3,21 +3,20 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, TravelGroundRow, TravelRewardRow } from '../../tables/activities.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { ActivityJiuzhouAdventureSkin, BAR, PLACES } from './ActivityJiuzhouAdventure.skin.ts';
 import { cellOf } from './rows.ts';
 
-const RULES = 749;
 const RULES_TEXT = 1338;
 const [COMMON, WISH] = [1, 2];
 /** From so many steps on the server answers at once. */
@@ -62,7 +61,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.btn_laps.on(TP, () => this.toggleLaps());
     this.btn_cancel.on(TP, () => this.answer(false));
     this.btn_agree.on(TP, () => this.agree());
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();

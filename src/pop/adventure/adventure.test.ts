@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tellTravels } from '../../../sandbox/answers/travels.ts';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { PLACES } from './ActivityJiuzhouAdventure.skin.ts';
 import type { ActivityJiuzhouAdventure } from './ActivityJiuzhouAdventure.ts';
 
@@ -8,7 +9,7 @@ function play() {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  const window = me.open<ActivityJiuzhouAdventure>(577);
+  const window = me.open<ActivityJiuzhouAdventure>(UIType.adventure);
   const standsOn = () => PLACES.findIndex(({ x, y }) => x + 8 === window.img_piece.x && y - 10 === window.img_piece.y) + 1;
   return { me, player, window, standsOn, ...me.game };
 }

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityJiuzhouAdventure } from './ActivityJiuzhouAdventure.ts';
 
-export const feature: Feature = { windows: { 577: ActivityJiuzhouAdventure } };
+export const feature: Feature = { windows: { [UIType.adventure]: ActivityJiuzhouAdventure } };

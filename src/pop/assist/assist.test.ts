@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Long } from '../../net/Long.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Assist, AssistTip } from './Assist.ts';
 
 /** Two members of a guild on the same map. */
@@ -29,17 +30,21 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   if (!leader) throw new Error('nobody lives here');
   ask(leader.id, leader.beast.look.id);
   expect(gd.union.assistList.map(({ seekerName }) => seekerName)).toEqual(['路人甲']);
-  expect(uim.getUI(834)).toBeDefined();
-  me.tap((uim.getUI(834) as AssistTip).btn_go);
+  expect(uim.getUI(UIType.callForHelp)).toBeDefined();
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
   me.wait(100);
-  expect([uim.getUI(834), gd.union.myAssistPlayerName, gd.arpgInst.findMonsterid]).toEqual([undefined, '路人甲', leader.beast.look.id]);
+  expect([uim.getUI(UIType.callForHelp), gd.union.myAssistPlayerName, gd.arpgInst.findMonsterid]).toEqual([
+    undefined,
+    '路人甲',
+    leader.beast.look.id,
+  ]);
   expect(me.texts).toContain('开始协助路人甲，攻击BOSS的伤害将计入到他的伤害中');
   const own = player.game.world.person(player);
   leader.lose(5, own);
   expect(leader.owner?.player).toBe(other.player);
   scene.burn(leader, own, leader.life.hp);
   me.wait(50);
-  expect([uim.getUI(839) === undefined, gd.union.renownList[10], gd.union.assistList.length]).toEqual([false, 1, 0]);
+  expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[10], gd.union.assistList.length]).toEqual([false, 1, 0]);
   other.leave();
 });
 
@@ -47,10 +52,10 @@ test('with the setting off a call only lights the hint; the own one cannot be an
   const { me, player, other, ask, gd, uim } = start();
   gd.player.settingDic[1225] = { ...gd.player.settingDic[1225], state: 0 } as never;
   ask();
-  expect([uim.getUI(834), gd.union.assistHint]).toEqual([undefined, true]);
+  expect([uim.getUI(UIType.callForHelp), gd.union.assistHint]).toEqual([undefined, true]);
   me.game.net.UnionModel.ins().send85(10, gd.map.curMapId, 0, null);
   me.wait(50);
-  const window = me.open<Assist>(524);
+  const window = me.open<Assist>(UIType.calls);
   expect(gd.union.assistHint).toBe(false);
   expect(window.calls.items.length).toBe(2);
   me.wait(3000);
@@ -63,16 +68,16 @@ test('with the setting off a call only lights the hint; the own one cannot be an
 
 test('what help has brought is told for four seconds', () => {
   const { me, uim } = start();
-  me.open(839, new UIData({ itemBean: [{ itemId: 7, count: 20 }] }));
+  me.open(UIType.assistResult, new UIData({ itemBean: [{ itemId: 7, count: 20 }] }));
   me.wait(3500);
-  expect(uim.getUI(839)).toBeDefined();
+  expect(uim.getUI(UIType.assistResult)).toBeDefined();
   me.wait(1000);
-  expect(uim.getUI(839)).toBeUndefined();
+  expect(uim.getUI(UIType.assistResult)).toBeUndefined();
 });
 
 test('a host of a stream sends gifts by letter; agreeing for good asks no more', () => {
   const { me, other, gd } = start();
-  const window = me.open(544) as unknown as {
+  const window = me.open(UIType.liveGifts) as unknown as {
     txt_name: { type(text: string): void };
     btn_zl: never;
     btn_zl1: never;

@@ -2,12 +2,12 @@
 import type { AssistCall } from '../../data/UnionData.ts';
 import { escapeMarkup } from '../../engine/text.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 
-const [LIST, CALL] = [524, 834];
 const close = () => {
-  uim.hide(LIST);
-  uim.hide(CALL);
+  uim.hide(UIType.calls);
+  uim.hide(UIType.callForHelp);
 };
 /** To leaders and their places on the map: one helps where one stands. */
 const LEADERS = [1, 10];

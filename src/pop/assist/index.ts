@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Assist, AssistTip } from './Assist.ts';
 
-export const feature: Feature = { windows: { 524: Assist, 834: AssistTip } };
+export const feature: Feature = { windows: { [UIType.calls]: Assist, [UIType.callForHelp]: AssistTip } };

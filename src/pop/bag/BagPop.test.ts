@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import type { BagPop } from './BagPop.ts';
 
@@ -12,7 +13,7 @@ function start(touch = true) {
   me.capability.mobileUI = touch;
   const player = me.enterVeteran();
   me.wait(300);
-  const bag = me.open<BagPop>(541);
+  const bag = me.open<BagPop>(UIType.bag);
   const { gd, uim } = me.game;
   const cell = (place: number) => bag.itemList.row(place) as BagEquipRender;
   const recordOf = (itemId: number) => {
@@ -64,7 +65,7 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
   me.game.net.BagModel.ins().send33(recordOf(POTION).lid, 10001);
   me.game.net.BagModel.ins().send33(recordOf(SWORD).lid, 144);
   me.wait(300);
-  me.open(541, new UIData(undefined, 3));
+  me.open(UIType.bag, new UIData(undefined, 3));
   expect(me.texts).toContain('快捷栏\n已占用');
   move(0, 39);
   expect(said()).toEqual(['快捷栏已占用!']);
@@ -87,13 +88,13 @@ test('the dialog takes no more than there is, also when that became less', () =>
   const { me, gd, uim, recordOf } = start();
   const { lid, count } = recordOf(POTION);
   const ask = (typed: string) => {
-    const dialog = me.open<BagItemHandldeDialog>(683, new UIData(3, [POTION, lid, -1, count]));
+    const dialog = me.open<BagItemHandldeDialog>(UIType.itemQuantity, new UIData(3, [POTION, lid, -1, count]));
     dialog.count.txt_input.type(typed);
     return dialog;
   };
   me.tap(ask('9').btn_agree);
   me.wait(200);
-  expect([gd.bag.getCount(POTION), uim.getUI(683)]).toEqual([90, undefined]);
+  expect([gd.bag.getCount(POTION), uim.getUI(UIType.itemQuantity)]).toEqual([90, undefined]);
   me.tap(ask('abc').btn_agree);
   me.wait(200);
   expect(gd.bag.getCount(POTION)).toBe(89);
@@ -113,7 +114,7 @@ test('more cells make more tabs, and the warehouse has one', () => {
   gd.bag.changeAddCount({ addGridCount: 0, emptyGridCount: 0, maxGridCount: 120 });
   expect(bag.tabNumbers).toEqual([0, 1, 2, 99]);
   me.tap('仓库');
-  expect(uim.getUI(542)).toBeDefined();
+  expect(uim.getUI(UIType.storage)).toBeDefined();
 });
 
 test('the inscription bag takes the place of the items, is tidied by itself and tells what an inscription is', () => {

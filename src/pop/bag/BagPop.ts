@@ -27,7 +27,6 @@ type Item = NonNullable<Cell>;
 const PAGE_NAMES = ['背包', '英雄'];
 const MORE = '扩充';
 const WAREHOUSE_TAB = 99;
-const LOCK = 516;
 const COIN = 20;
 /** Pieces dragged from here. */
 const BAG = 2;
@@ -51,7 +50,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     const buttons = [
       [this.btn_recy, () => this.recycle()],
       [this.btn_oneKey, () => (this.BagType ? net.BagModel.ins().send52() : net.BagModel.ins().send34())],
-      [this.btn_suo, () => uim.show(LOCK)],
+      [this.btn_suo, () => uim.show(UIType.bagLock)],
       [this.btn_warskill, () => uim.show(UIType.warSkills, new UIData(undefined, 1))],
       [this.btn_mingwen, () => this.switchBag()],
     ] as const;
@@ -107,7 +106,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
     this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[41702]?.value);
-    this.btn_suo.visible = uim.has(LOCK) && !splitNum(cm.global[30301]?.value, '#').includes(Number(Vars.platform));
+    this.btn_suo.visible = uim.has(UIType.bagLock) && !splitNum(cm.global[30301]?.value, '#').includes(Number(Vars.platform));
   }
   /** Draws the page that is shown. */
   updateBagList(): void {

@@ -3,10 +3,10 @@ import { cm, gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { checkBox, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { RecyclePop } from './RecyclePop.ts';
 
 export type Switch = readonly [group: number, on: boolean];
-const RECYCLE = 671;
 
 const ButtonSkin = skin({ width: 180, height: 34 }, { check: checkBox('', { width: 180, height: 34 }) });
 export class RecycleBtnRender extends skinned(Renderer<Switch>, ButtonSkin) {
@@ -15,7 +15,7 @@ export class RecycleBtnRender extends skinned(Renderer<Switch>, ButtonSkin) {
     this.check.change.on(() => {
       // The server's answer ticks it.
       this.check.selected = this.data[1];
-      uim.getUI<RecyclePop>(RECYCLE)?.clickRender(this.data[0]);
+      uim.getUI<RecyclePop>(UIType.recycling)?.clickRender(this.data[0]);
     });
   }
   protected override dataChanged(): void {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from './BagPop.ts';
 import type { TradeMoneyAlert } from './TradeDialogs.ts';
 import type { TradePop } from './TradePop.ts';
@@ -18,10 +19,10 @@ test('a trade: pieces are laid down and taken back, locked, and change hands; cl
   const ask = () => {
     net.BagModel.ins().send13(other.role.id);
     me.wait(300);
-    return uim.getUI<TradePop>(543) as TradePop;
+    return uim.getUI<TradePop>(UIType.trade) as TradePop;
   };
   const trade = ask();
-  const bag = uim.getUI<BagPop>(541) as BagPop;
+  const bag = uim.getUI<BagPop>(UIType.bag) as BagPop;
   const twice = (cell?: Renderer) => {
     for (const _ of [1, 2]) {
       me.tap(cell as Renderer);
@@ -52,12 +53,17 @@ test('a trade: pieces are laid down and taken back, locked, and change hands; cl
   expect(offered()).toEqual([[IRON, 3]]);
   me.tap(trade.btn_agree);
   me.wait(300);
-  expect([gd.bag.getCount(IRON), gd.bag.getCount(3001), uim.getUI(543), offered()]).toEqual([iron - 3, potions + 5, undefined, []]);
+  expect([gd.bag.getCount(IRON), gd.bag.getCount(3001), uim.getUI(UIType.trade), offered()]).toEqual([
+    iron - 3,
+    potions + 5,
+    undefined,
+    [],
+  ]);
 
   ask();
-  uim.hide(541);
+  uim.hide(UIType.bag);
   me.wait(200);
-  expect([uim.getUI(543), gd.trade.deal]).toEqual([undefined, undefined]);
+  expect([uim.getUI(UIType.trade), gd.trade.deal]).toEqual([undefined, undefined]);
 });
 
 test('two players trade: only who was asked may accept, a change opens both locks, and who leaves takes nothing along', () => {
@@ -80,7 +86,7 @@ test('two players trade: only who was asked may accept, a change opens both lock
   after(() => other.say('BagModel.send13', player.role.id));
   expect(me.texts).toContain('路人甲想和你交易');
   after(() => me.tap('接 受'));
-  const trade = uim.getUI<TradePop>(543) as TradePop;
+  const trade = uim.getUI<TradePop>(UIType.trade) as TradePop;
   const iron = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === IRON);
   const potion = bagOf(other.player).find(({ itemId }) => itemId === 3001);
   const [had, gold, potions] = [gd.bag.getCount(IRON), gd.bag.gold, gd.bag.getCount(3001)];
@@ -88,7 +94,7 @@ test('two players trade: only who was asked may accept, a change opens both lock
   after(() => other.say('BagModel.send29', potion?.lid, 3001, 4));
   after(() => me.tap(trade.btn_money));
   after(() => {
-    const money = uim.getUI<TradeMoneyAlert>(697) as TradeMoneyAlert;
+    const money = uim.getUI<TradeMoneyAlert>(UIType.tradeMoney) as TradeMoneyAlert;
     money.count.txt_input.type('500');
     me.tap(money.btn_agree);
   });

@@ -10,20 +10,24 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-export const Beside = { warehouse: 542, trade: 543, inscriptions: 625, recycle: 671 } as const;
+export const Beside = {
+  warehouse: UIType.storage,
+  trade: UIType.trade,
+  inscriptions: UIType.inscriptionRecycling,
+  recycle: UIType.recycling,
+} as const;
 const isOpen = (window: number) => !!uim.getUI(window);
 
 type Item = Partial<GridData>;
 const idOf = ({ itemId = 0 }: Item) => itemId;
 const lidOf = ({ lid }: Item) => lid ?? Long.Zero;
 
-const QUANTITY = 683;
 const TRADE = 5;
 export const TradeMaxCount = 10;
 export function trade(item: Item): void {
   const { count = 1 } = item;
   if (Object.keys(gd.bag.myTradeItemByLid).length >= TradeMaxCount) return;
-  if (count > 1) uim.show(QUANTITY, new UIData(TRADE, [idOf(item), lidOf(item), undefined, count]));
+  if (count > 1) uim.show(UIType.itemQuantity, new UIData(TRADE, [idOf(item), lidOf(item), undefined, count]));
   else gd.bag.sendReqTradeItem(lidOf(item), idOf(item), count);
 }
 const store = (item: Item) => gd.bag.storageIn(idOf(item), lidOf(item), -1, item.count ?? 1);

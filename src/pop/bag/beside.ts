@@ -2,9 +2,9 @@
 import { uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-export const BAG = 541;
 /** Of the bag, from the stage's right edge. */
 export const BAG_LEFT = 680;
 /** The bag's tabs and a gap between the windows. */
@@ -19,5 +19,5 @@ export const standBeside = (window: UIBase, stageWidth: number, tabs = 0): void 
   void window.position.set(Math.max(4, stageWidth - BAG_LEFT - BETWEEN - window.width - tabs), topOfBag());
 /** Whoever opens the window elsewhere, at an NPC, needs the bag too. */
 export function openBag(): void {
-  if (!uim.getUI(BAG)) uim.show(BAG);
+  if (!uim.getUI(UIType.bag)) uim.show(UIType.bag);
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagLuckyWheelDialogPop } from './BagLuckyWheelDialogPop.ts';
 import type { BagRandomBoxDialogPop } from './BagRandomBoxDialogPop.ts';
 import type { CangBaoTuCtrl } from './CangBaoTuCtrl.ts';
@@ -26,7 +27,7 @@ function start() {
 test('a gift box gives what was chosen, for no more boxes than there are', () => {
   const { me, gd, uim, use } = start();
   use(GIFT);
-  const box = uim.getUI<GiftBagPop>(684) as GiftBagPop;
+  const box = uim.getUI<GiftBagPop>(UIType.giftBag) as GiftBagPop;
   const dust = gd.bag.getCount(DUST);
   me.tap(box.btn_get);
   expect([me.texts.includes('请选择想要的奖励'), gd.bag.getCount(GIFT)]).toEqual([true, 3]);
@@ -34,13 +35,13 @@ test('a gift box gives what was chosen, for no more boxes than there are', () =>
   box.count.txt_input.type('5');
   me.tap(box.btn_get);
   me.wait(200);
-  expect([gd.bag.getCount(GIFT), gd.bag.getCount(DUST) - dust, uim.getUI(684)]).toEqual([0, 60, undefined]);
+  expect([gd.bag.getCount(GIFT), gd.bag.getCount(DUST) - dust, uim.getUI(UIType.giftBag)]).toEqual([0, 60, undefined]);
 });
 
 test('a box of its own tells its state, and is only looked at from an activity', () => {
   const { me, gd, uim, use } = start();
   const box = (data: object, look?: boolean) => {
-    const window = me.open<specificBoxPop>(576, new UIData({ itemId: CHOICE, ...data }, look));
+    const window = me.open<specificBoxPop>(UIType.boxPreview, new UIData({ itemId: CHOICE, ...data }, look));
     const { btn_get, txt_time, txt_ylq } = window;
     return [btn_get.visible && btn_get.enabled, txt_time.visible && txt_time.text.endsWith('到期'), txt_ylq.visible];
   };
@@ -51,10 +52,10 @@ test('a box of its own tells its state, and is only looked at from an activity',
   gd.activity.QiLinBoxDic[String(lid)] = 1;
   expect(box({ lid })).toEqual([false, false, true]);
   delete gd.activity.QiLinBoxDic[String(lid)];
-  uim.hide(576);
+  uim.hide(UIType.boxPreview);
 
   use(CHOICE);
-  const window = uim.getUI<specificBoxPop>(576) as specificBoxPop;
+  const window = uim.getUI<specificBoxPop>(UIType.boxPreview) as specificBoxPop;
   const had = gd.bag.getCount(BREAK);
   me.tap(window.item_list.row(0) as Renderer);
   me.tap(window.btn_get);
@@ -66,7 +67,7 @@ test('the light stops at the prize; without it boxes open at once and by themsel
   const { me, gd, uim, use } = start();
   const left = () => gd.bag.getCount(RANDOM);
   use(RANDOM);
-  const dialog = uim.getUI<BagRandomBoxDialogPop>(685) as BagRandomBoxDialogPop;
+  const dialog = uim.getUI<BagRandomBoxDialogPop>(UIType.randomBox) as BagRandomBoxDialogPop;
   expect(left()).toBe(12);
   me.tap(dialog.btn_open);
   me.wait(300);
@@ -90,11 +91,11 @@ test('the wheel asks before it opens, turns, and pays when its window is closed 
   use(WHEEL);
   me.tap('确 定');
   me.wait(100);
-  const wheel = uim.getUI<BagLuckyWheelDialogPop>(680) as BagLuckyWheelDialogPop;
+  const wheel = uim.getUI<BagLuckyWheelDialogPop>(UIType.luckyWheel) as BagLuckyWheelDialogPop;
   me.tap(wheel.btn_open);
   me.wait(300);
   expect([gd.bag.getCount(WHEEL), gd.bag.allmoney]).toEqual([4, money]);
-  uim.hide(680);
+  uim.hide(UIType.luckyWheel);
   me.wait(200);
   expect(gd.bag.allmoney).toBeGreaterThan(money);
 });
@@ -102,9 +103,9 @@ test('the wheel asks before it opens, turns, and pays when its window is closed 
 test('a treasure map leads to its spot, and there is something to dig', () => {
   const { me, gd, uim, use } = start();
   // The main screen shows the bar of digging.
-  me.open(202);
+  me.open(UIType.mainScreen);
   use(MAP);
-  const map = uim.getUI<CangBaoTuCtrl>(761) as CangBaoTuCtrl;
+  const map = uim.getUI<CangBaoTuCtrl>(UIType.treasureMap) as CangBaoTuCtrl;
   expect([map.btn.label, me.texts.includes('(54,82)')]).toEqual(['前往寻宝', true]);
   me.tap(map.btn);
   me.wait(6000);
@@ -115,5 +116,5 @@ test('a treasure map leads to its spot, and there is something to dig', () => {
   me.tap(map.btn);
   me.tap(map.btn);
   me.wait(4000);
-  expect([!!uim.getUI(761), gd.bag.getCount(MAP)]).toEqual([false, 0]);
+  expect([!!uim.getUI(UIType.treasureMap), gd.bag.getCount(MAP)]).toEqual([false, 0]);
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import type { BagPop } from './BagPop.ts';
 import type { RecyclePop } from './RecyclePop.ts';
@@ -15,12 +16,12 @@ function start() {
   me.capability.mobileUI = true;
   me.enterVeteran();
   me.wait(300);
-  const bag = me.open<BagPop>(541);
+  const bag = me.open<BagPop>(UIType.bag);
   const { gd } = me.game;
   /** The cell of the bag that shows it, on whichever page. */
   const cellOf = (fits: (one: (typeof gd.bag.itemList)[number]) => boolean) => {
     const place = Object.values(gd.bag.bagDic).find(fits)?.gridIndex ?? -1;
-    me.open(541, new UIData(undefined, Math.floor(place / 48)));
+    me.open(UIType.bag, new UIData(undefined, Math.floor(place / 48)));
     return bag.itemList.row(place % 48);
   };
   const inBag = (itemId: number) => cellOf((one) => one.itemId === itemId);
@@ -38,7 +39,7 @@ test('what goes into the warehouse comes out as it was, in whole or in part', ()
   const { me, gd, cellOf, inBag, tap } = start();
   me.tap('仓库');
   me.wait(200);
-  const store = me.game.uim.getUI<StoragePop>(542) as StoragePop;
+  const store = me.game.uim.getUI<StoragePop>(UIType.storage) as StoragePop;
   const stored = (itemId: number) => gd.bag.storageList.filter((one) => one.itemId === itemId).reduce((sum, { count }) => sum + count, 0);
   const fused = Object.values(gd.bag.bagDic).find(({ extraType }) => extraType.includes(5));
   tap(
@@ -57,14 +58,14 @@ test('what goes into the warehouse comes out as it was, in whole or in part', ()
   const [had, kept] = [gd.bag.getCount(IRON), stored(IRON)];
   tap(store.itemList.row(0), 2);
   me.tap('最大');
-  me.tap(me.game.uim.getUI<BagItemHandldeDialog>(683)?.btn_agree as Button);
+  me.tap(me.game.uim.getUI<BagItemHandldeDialog>(UIType.itemQuantity)?.btn_agree as Button);
   me.wait(200);
   expect([gd.bag.getCount(IRON), stored(IRON)]).toEqual([had + kept, 0]);
 });
 
 test('a ticked group chooses its pieces but the good ones; what is chosen becomes its yield', () => {
   const { me, gd, inBag, tap } = start();
-  const recycle = me.open<RecyclePop>(671);
+  const recycle = me.open<RecyclePop>(UIType.recycling);
   const chosen = () => Object.keys(gd.bag.recycleLids).map((lid) => gd.bag.bagDic[lid]?.itemId);
   me.tap('神兵装备');
   me.wait(200);

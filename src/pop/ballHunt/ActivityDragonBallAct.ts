@@ -11,11 +11,11 @@ import { skinned } from '../../kit/skinned.ts';
 import type { ActivityGoalRow } from '../../tables/activities.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { type Ball, fillBalls } from './balls.ts';
 import { HuntAct } from './HuntAct.ts';
 
-const REWARDS = 572;
 const SIZE = 63;
 
 type Filled = { ball: Ball; index: number; state: number | undefined };
@@ -92,7 +92,7 @@ export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallAc
   }
   protected override myCreated(): void {
     super.myCreated();
-    const open = () => uim.showOrHide(REWARDS, new UIData(this.param[0]));
+    const open = () => uim.showOrHide(UIType.dragonBallRewards, new UIData(this.param[0]));
     this.btn_rew.on(TP, open);
     this.balls.itemTap.on(open);
   }

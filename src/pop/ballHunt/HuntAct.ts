@@ -8,6 +8,7 @@ import type { CheckBox } from '../../kit/toggle.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -17,7 +18,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const PRICED = 2;
-const [RULES, RESULT] = [749, 602];
 const [PAID, SHORT] = [149, 148];
 
 export abstract class HuntAct extends UIBase {
@@ -44,7 +44,7 @@ export abstract class HuntAct extends UIBase {
   protected override myCreated(): void {
     super.myCreated();
     for (const [at, [button]] of this.ways.entries()) button.on(TP, () => this.ask(at));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, this.rules)));
+    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.rules)));
     this.btn_check.change.on((skip) => {
       gd.xunbao.showRewardDialog = !skip;
     });
@@ -88,6 +88,6 @@ export abstract class HuntAct extends UIBase {
   /** What was found is told, unless the player wants to go on at once. */
   protected found(result: unknown): void {
     CommonUtils.showonceEffect('openBoxEff1', this, this.width / 2, 120);
-    if (gd.xunbao.showRewardDialog) uim.show(RESULT, new UIData(result, this.prices, this.question));
+    if (gd.xunbao.showRewardDialog) uim.show(UIType.ballHuntResult, new UIData(result, this.prices, this.question));
   }
 }

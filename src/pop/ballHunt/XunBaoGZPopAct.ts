@@ -7,6 +7,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -20,7 +21,6 @@ export const GZXunBao = { mj: 0, lj: 1 } as const;
 const KEYS = 407;
 const KEY = 26;
 const [QUESTION, RULES_TEXT] = [50011, 50003];
-const [RULES, PREVIEW, RESULT] = [749, 321, 602];
 const COUNTS = [1, 10] as const;
 
 const way = (at: number) => ({ x: 190 + at * 180, y: 392, width: 160, height: 44 });
@@ -64,8 +64,8 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     this.btn_yc.on(TP, () => this.ask(0));
     this.btn_sc.on(TP, () => this.ask(1));
     this.pools.change.on(() => this.showPool());
-    this.btn_preview.on(TP, () => uim.show(PREVIEW, new UIData(this.activityId, this.pool)));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, RULES_TEXT)));
+    this.btn_preview.on(TP, () => uim.show(UIType.ballHuntPreview, new UIData(this.activityId, this.pool)));
+    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, RULES_TEXT)));
     this.owns(() => itemEffects.clearTime2());
   }
   protected override refr(): void {
@@ -82,7 +82,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     if (id === 12) this.showPrices();
     if (id !== 141) return;
     CommonUtils.showonceEffect('openBoxEff1', this, this.width / 2, 200);
-    if (gd.xunbao.showRewardDialog) uim.show(RESULT, new UIData(payload));
+    if (gd.xunbao.showRewardDialog) uim.show(UIType.ballHuntResult, new UIData(payload));
   }
   private showPool(): void {
     this.img_bg.source = `resource/jpg/GZxunbao_bg_${this.pool === 1 ? 'mj' : 'lj'}.jpg`;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { ActivityDragonBallAct } from './ActivityDragonBallAct.ts';
 import { fillBalls } from './balls.ts';
@@ -24,7 +25,7 @@ test('ten hunts fill the balls, and what was found lies in the store', () => {
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const window = me.open<ActivityPop>(536, new UIData(undefined, 4, 2421));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 4, 2421));
   me.wait(100);
   const host = window.basePop as never as ActivityDragonBallXunbaoPop;
   const page = host.curpage as ActivityDragonBallAct;
@@ -33,5 +34,9 @@ test('ten hunts fill the balls, and what was found lies in the store', () => {
   me.tap(page.btn_sc);
   me.tap('确 定');
   me.wait(100);
-  expect([gd.xunbao.Xunbao8888Info?.huntCount, gd.xunbao.xunlongck.length > 0, !!uim.getUI(602)]).toEqual([52, true, true]);
+  expect([gd.xunbao.Xunbao8888Info?.huntCount, gd.xunbao.xunlongck.length > 0, !!uim.getUI(UIType.ballHuntResult)]).toEqual([
+    52,
+    true,
+    true,
+  ]);
 });

@@ -5,6 +5,7 @@ import { gd, net, uim } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
 import { PAGE } from '../activity/activitySkin.ts';
 import { ActivityNewXunBaoPanel } from '../hunt/ActivityNewXunBaoPanel.ts';
@@ -42,7 +43,7 @@ export class ActivityDragonBallXunbaoPop extends ActivityNewXunBaoPop {
   }
 }
 
-const [FOUND, RESULT] = [141, 602];
+const FOUND = 141;
 const TREASURES = 1;
 class XunBaoPopAct extends ActivityNewXunBaoPanel {
   protected override refr(): void {
@@ -54,7 +55,7 @@ class XunBaoPopAct extends ActivityNewXunBaoPanel {
   }
   override update(id: number, payload?: unknown): void {
     super.update(id, payload);
-    if (id === FOUND) uim.show(RESULT, new UIData(payload));
+    if (id === FOUND) uim.show(UIType.ballHuntResult, new UIData(payload));
   }
 }
 class XunBaoPopWarehouse extends XunBaoPopNewWarehouse3 {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BaoshiPanel } from './BaoshiPanel.ts';
 import type { BaoshiPop } from './BaoshiPop.ts';
 import type { BaoshiType } from './BaoshiType.ts';
@@ -10,7 +11,7 @@ function start() {
   me.capability.mobileUI = true;
   me.enterVeteran();
   me.wait(300);
-  return { me, gd: me.game.gd, page: me.open<BaoshiPop>(646).page as BaoshiPanel };
+  return { me, gd: me.game.gd, page: me.open<BaoshiPop>(UIType.gems).page as BaoshiPanel };
 }
 
 test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
@@ -47,10 +48,10 @@ test('a gem grows in its socket; one tap sets the best gems everywhere, and then
   const { me, gd, page } = start();
   me.tap('提 升');
   me.wait(50);
-  me.tap((me.game.uim.getUI(608) as BaoshiUpAlert).btn_up);
+  me.tap((me.game.uim.getUI(UIType.gemUpgrade) as BaoshiUpAlert).btn_up);
   me.wait(200);
   expect(gd.baoshi.wearedObj[159]?.[0]?.jewelryId).toBe(332005);
-  me.game.uim.hide(608);
+  me.game.uim.hide(UIType.gemUpgrade);
   expect(gd.baoshi.getHintSubtype(1)[0]).toContain(159);
   for (let times = 0; times < 3; times++) {
     me.tap(page.btn_all);

@@ -8,8 +8,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -18,9 +20,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { BaoshiPanelSkin } from './BaoshiPanel.skin.ts';
 import type { BaoshiType } from './BaoshiType.ts';
 
-const UPGRADE = 608;
-const COMPOUND = 518;
-const RULES = 749;
 const RULES_TEXT = 2112;
 const POSITIONS = Array.from({ length: 12 }, (_, i) => 159 + i);
 const [GEMS, SOCKETS, KIND, GEM, BAG] = [746, 747, 748, 749, 12];
@@ -53,11 +52,11 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.btn_remove.on(TP, () => net.JewelryinlayModel.ins().send2(this.heroType, this.index, this.subtype));
     this.btn_up.on(TP, () => {
       const gem = this.gemAt(this.index);
-      if (gem) uim.show(UPGRADE, new UIData(undefined, gem, this.subtype, this.index, this.heroType));
+      if (gem) uim.show(UIType.gemUpgrade, new UIData(undefined, gem, this.subtype, this.index, this.heroType));
     });
     this.btn_inlay.on(TP, () => this.inlay());
-    this.btn_bag.on(TP, () => uim.showOrHide(COMPOUND));
-    this.btn_rules.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_bag.on(TP, () => uim.showOrHide(UIType.compound));
+    this.btn_rules.on(TP, () => showRules(RULES_TEXT));
     this.btn_suit.on(TP, () => this.showSuit(!this.grp_suit.visible));
     this.btn_closeSuit.on(TP, () => this.showSuit(false));
   }
@@ -178,6 +177,6 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.suitBg.height = Math.max(160, this.txt_suit.y + this.txt_suit.textHeight + 28);
   }
   protected override closed(): void {
-    uim.hide(UPGRADE);
+    uim.hide(UIType.gemUpgrade);
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from '../bag/BagItemHandldeDialog.ts';
 import type { BaoshiPop } from './BaoshiPop.ts';
 import type { DevourPanel } from './DevourPanel.ts';
@@ -10,7 +11,7 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<BaoshiPop>(646, new UIData(null, 3)).page as DevourPanel;
+  const page = me.open<BaoshiPop>(UIType.gems, new UIData(null, 3)).page as DevourPanel;
   me.tap(page.btn_eat);
   expect(me.texts).toContain('请放入被吞噬的道具');
   const twice = (at: number) => {
@@ -21,7 +22,7 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
   const potion = page.bagList.items.source[0]?.itemId as number;
   twice(0);
   me.wait(50);
-  me.tap((uim.getUI(683) as BagItemHandldeDialog).btn_agree);
+  me.tap((uim.getUI(UIType.itemQuantity) as BagItemHandldeDialog).btn_agree);
   const put = gd.devourdata.EatDevlist[potion]?.count as number;
   expect(put).toBeGreaterThan(0);
   me.tap(page.btn_reward);
@@ -32,7 +33,7 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
   me.tap(page.btn_eat);
   me.wait(200);
   expect([gd.bag.getCount(93415) - essence, potions - gd.bag.getCount(potion), gd.devourdata.EatDevlist]).toEqual([put, put, {}]);
-  uim.hide(750);
+  uim.hide(UIType.devourResult);
   const level = gd.devourdata.Devourlv;
   me.tap(page.btn_back);
   me.tap(page.btn_up);

@@ -7,18 +7,18 @@ import { cm, gd, mStage, ncm, net, tipsManager, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { DevourSkin } from './DevourPanel.skin.ts';
 
 const [BAG, LIST] = [12, 974];
-const QUANTITY = 683;
 const DEVOUR = 6;
-const RULES = 749;
 const RULES_TEXT = 2188;
 /** The list sorts taps out itself. */
 const FROM = 33;
@@ -42,7 +42,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
     this.btn_eat.on(TP, () => gd.devourdata.SendEat());
     this.btn_up.on(TP, () => net.DevourModel.ins().send3());
     this.btn_reward.on(TP, () => this.after(PREVIEW, () => this.preview()));
-    this.btn_qustion.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_qustion.on(TP, () => showRules(RULES_TEXT));
     this.btn_back.on(TP, () => this.showBag(false));
     this.btn_put.on(TP, () => this.showBag(true));
     const hide = () => {
@@ -99,7 +99,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
   private put({ itemId = 0, lid, count = 0, devour }: NonNullable<Cell>): void {
     const row = cm.devouritem[itemId];
     if (devour !== 1 || !row || !Logic.checkCondition(row.condition)) ncm.err('该物品不可被吞噬');
-    else if (count > 1) uim.show(QUANTITY, new UIData(DEVOUR, [itemId, lid, -1, count]));
+    else if (count > 1) uim.show(UIType.itemQuantity, new UIData(DEVOUR, [itemId, lid, -1, count]));
     else gd.devourdata.PutDevItem({ itemId, count: 1 });
   }
   private preview(): void {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BaoshiPop } from './BaoshiPop.ts';
 import type { RolePop_awake } from './RolePop_awake.ts';
 
@@ -11,7 +12,7 @@ test('a slot rises for spirit dust, up to its highest level; an empty one does n
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<BaoshiPop>(646, new UIData(null, 2)).page as RolePop_awake;
+  const page = me.open<BaoshiPop>(UIType.gems, new UIData(null, 2)).page as RolePop_awake;
   const before = gd.player.attribute[63] ?? 0;
   me.tap(page.btn_up);
   me.wait(200);

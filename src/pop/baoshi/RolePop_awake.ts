@@ -4,20 +4,19 @@ import { ownPiece } from '../../controls/worn.ts';
 import { AwakeEquipData } from '../../data/AwakeEquipData.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { AwakeRender } from './AwakeRender.ts';
 import { RolepopAwakeSkin } from './RolePop_awake.skin.ts';
 
-const RULES = 749;
 const RULES_TEXT = 393;
 /** Awakening, nirvana, the bag that pays. */
 const REDRAWS = new Set([4, 609, 12]);
@@ -42,7 +41,7 @@ export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
         if (targetObj instanceof AwakeRender && targetData.type === 2 && !this.hitTest(stopP.x, stopP.y)) takeOff(targetData);
       });
     this.btn_up.on(TP, () => this.strengthen());
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
     this.btn_attr.on(TP, () => this.showSpecial(true));
     this.btn_closeAttr.on(TP, () => this.showSpecial(false));
   }

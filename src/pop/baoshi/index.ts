@@ -4,4 +4,11 @@ import { BaoshiPop } from './BaoshiPop.ts';
 import { BaoshiUpAlert } from './BaoshiUpAlert.ts';
 import { DevourPop, DevourRewardDiglog } from './DevourPop.ts';
 
-export const feature: Feature = { windows: { 608: BaoshiUpAlert, 646: BaoshiPop, [UIType.devour]: DevourPop, 750: DevourRewardDiglog } };
+export const feature: Feature = {
+  windows: {
+    [UIType.gemUpgrade]: BaoshiUpAlert,
+    [UIType.gems]: BaoshiPop,
+    [UIType.devour]: DevourPop,
+    [UIType.devourResult]: DevourRewardDiglog,
+  },
+};

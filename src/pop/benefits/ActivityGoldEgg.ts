@@ -14,6 +14,7 @@ import type { WheelRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { type Pair, pairs } from '../../utils/packed.ts';
@@ -21,7 +22,6 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const RULES = 749;
 const QUESTION = 205;
 const DAY = 86_400;
 const [WHOLE, BROKEN] = ['act_egg0', 'act_egg1'];
@@ -161,7 +161,7 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.addChild(this.cost);
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, this.actMsg.description)));
+    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.actMsg.description)));
   }
   protected override refr(): void {
     super.refr();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { ActivityAllSerHelp } from './ActivityAllSerHelp.ts';
 import type { ActivityExpRefining } from './ActivityExpRefining.ts';
@@ -25,7 +26,7 @@ function start<P>(id: number) {
   const group = cm.activitys[id]?.group ?? 0;
   net.ActivityModel.ins().send3(group);
   me.wait(200);
-  const window = me.open<ActivityPop>(536, new UIData(undefined, group, id));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, group, id));
   me.wait(200);
   const count = (itemId: number) => gd.bag.getCount(itemId, true);
   /** Taps, and says yes when asked. */

@@ -12,6 +12,7 @@ import type { StoreRow } from '../../tables/shops.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -21,7 +22,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
 
-const BUY = 711;
 const BUY_QUESTION = 87;
 const [MET, UNMET] = [50, 49];
 
@@ -112,7 +112,7 @@ export class ActivityHelpGift extends skinned(ActivityPage, HelpGiftSkin) {
     super.myCreated();
     this.btn_go.label = '立即购买';
     this.btn_go.on(TP, () => {
-      if (this.goods) uim.show(BUY, new UIData({ storeId: this.goods.id, initNum: 1 }));
+      if (this.goods) uim.show(UIType.buyItem, new UIData({ storeId: this.goods.id, initNum: 1 }));
     });
   }
   protected override refr(): void {

@@ -9,6 +9,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { DailyPayRow, PurchaseRow } from '../../tables/activities.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -20,8 +21,6 @@ import { GoalCard } from './GoalCard.ts';
 import { ActivityDirectPurchaseRender } from './purchases.ts';
 import { giftsShown, SHOWN } from './rules.ts';
 
-const RULES = 749;
-const FEEDBACK = 558;
 /** The bar of the days spans a month. */
 const MONTH = 30;
 
@@ -66,14 +65,15 @@ export class ActivityEveryDayGiftNewRender1 extends GoalCard {}
 function openFeedback(): void {
   const row = gd.activity.getLeichongAct();
   if (!row) return;
-  if (ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions)) uim.showOrHide(FEEDBACK, new UIData(row.id));
+  if (ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions))
+    uim.showOrHide(UIType.rechargeRewards, new UIData(row.id));
   else ncm.err(Logic.getConditionListShow(row.conditions));
 }
 const feedbackWaits = (): boolean => {
   const row = gd.activity.getLeichongAct();
   return !!row && gd.activity.hasReward(row.id);
 };
-const hasFeedback = (): boolean => uim.has(FEEDBACK) && !!gd.activity.getLeichongAct();
+const hasFeedback = (): boolean => uim.has(UIType.rechargeRewards) && !!gd.activity.getLeichongAct();
 
 const EveryDayNewSkin = activitySkin({
   giftList: list(ActivityEveryDayGiftNewRender, { y: PAGE_TOP, columns: SHOWN, gap: 8 }),
@@ -91,7 +91,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
   protected override myCreated(): void {
     super.myCreated();
     this.btn_reward.on(TP, openFeedback);
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(0, this.actMsg.description ?? '')));
+    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.actMsg.description ?? '')));
   }
   protected override refr(): void {
     super.refr();

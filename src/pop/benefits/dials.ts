@@ -7,6 +7,7 @@ import type { WheelRow } from '../../tables/activities.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
@@ -14,7 +15,6 @@ import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { prizeWheel } from './PrizeWheel.ts';
 
 const QUESTION = 123;
-const WON = 700;
 const DRAWN = 237;
 const green = (value: number) => Html.str(value, Html.New161);
 
@@ -52,7 +52,7 @@ abstract class DialPage extends skinned(ActivityPage, dialSkin({})) {
     super.update(id, payload);
     if (id !== DRAWN) return;
     const { activityId, rewardIndex, itemId, count } = payload as NonNullable<(typeof gd.activity.xydialReward)[number]>;
-    if (activityId === this.actMsg.id) this.wheel.spin(rewardIndex, () => uim.show(WON, new UIData([{ itemId, count }])));
+    if (activityId === this.actMsg.id) this.wheel.spin(rewardIndex, () => uim.show(UIType.rewards, new UIData([{ itemId, count }])));
   }
 }
 

@@ -14,7 +14,15 @@ import { cuttingGrade } from './rules.ts';
 
 /** What counts, by activity type: its name, the value, the button and the window behind it. */
 type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number; title: string };
-const Way = { role: 501, rebirth: 507, forge: 513, store: 520, bosses: 549, rank: 557, cutting: 564 } as const;
+const Way = {
+  role: UIType.character,
+  rebirth: UIType.rebirth,
+  forge: UIType.forge,
+  store: UIType.store,
+  bosses: UIType.bosses,
+  rank: UIType.militaryRank,
+  cutting: UIType.cutting,
+} as const;
 
 const sum = (powers: readonly number[] | undefined): number => (powers ?? []).reduce((all, one) => all + one, 0);
 const refined = (): number => Object.values(gd.forge.refinesOf(1)).reduce((all, slot) => all + (slot?.level ?? 0), 0);

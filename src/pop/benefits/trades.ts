@@ -9,6 +9,7 @@ import { ItemCol } from '../../tables/items.ts';
 import type { ChangeRow, StoreRow } from '../../tables/shops.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
@@ -43,7 +44,6 @@ export class ActivityMergeStore extends skinned(ActivityPage, MergeStoreSkin) {
 
 /** Exchanges of this activity are made many at a time. */
 const BATCHED = 416012;
-const BATCH = 739;
 type Exchange = { row: ChangeRow; changeCount: number };
 
 export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
@@ -66,7 +66,7 @@ export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
   }
   private exchange(): void {
     const { row, changeCount } = this.data;
-    if (row.activityid === BATCHED && (row.limit ?? 0) > 1) uim.show(BATCH, new UIData({ cfgId: row.id, changeCount }));
+    if (row.activityid === BATCHED && (row.limit ?? 0) > 1) uim.show(UIType.batchExchange, new UIData({ cfgId: row.id, changeCount }));
     else net.ActivityModel.ins().send127(row.id);
   }
 }
@@ -86,7 +86,6 @@ export class ActivityLuxuryExchange extends skinned(ActivityPage, ExchangeSkin) 
   }
 }
 
-const PREVIEW = 576;
 const DAY = 86_400;
 /** Where the box floats. */
 const [UP, DOWN, REST] = [180, 200, 190];
@@ -108,7 +107,7 @@ export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
     });
     this.img_bx.on(TP, () => {
       const [, reward] = pairs(this.actMsg.param);
-      if (reward) uim.show(PREVIEW, new UIData(GridFactory.createItemGridVo(reward[0], undefined, reward[1]), true as never));
+      if (reward) uim.show(UIType.boxPreview, new UIData(GridFactory.createItemGridVo(reward[0], undefined, reward[1]), true as never));
     });
     clock.tween(this.img_bx).to({ y: UP }, 500).to({ y: DOWN }, 1000).to({ y: REST }, 500).loop();
   }

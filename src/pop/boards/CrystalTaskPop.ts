@@ -10,16 +10,17 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
+import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { type Equals, equalsOf } from './equals.ts';
 
-const [BOARD, RULES, RULES_TEXT] = [531, 749, 2110];
+const RULES_TEXT = 2110;
 const [HEADS, ICONS] = [57, 8];
 const RING = 4;
 const [FREE, PRICE] = [38507, 38508];
@@ -138,7 +139,7 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
     const deliver = this.row?.deliver ?? '';
     const [kind, target = 0] = splitNum(deliver, '#');
     if (kind === 1 && deliver.split('#')[3]) Logic.checkLinkOpen2(deliver);
-    else if (kind === 2 && Logic.deliverToFindNpc(target)) uim.hide(BOARD);
+    else if (kind === 2 && Logic.deliverToFindNpc(target)) uim.hide(UIType.boards);
   }
 }
 
@@ -172,7 +173,7 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
       tasks.send24();
       gd.task.isCrystalTask = true;
     });
-    this.btn_help.on(TP, () => void uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_help.on(TP, () => void showRules(RULES_TEXT));
     this.btn_accept.on(TP, () => {
       gd.task.isCrystalTask = false;
       tasks.send23();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BossTaskView } from './BossTaskPop.ts';
 import type { CrystalTaskItem, CrystalTaskView } from './CrystalTaskPop.ts';
 import { equalsOf } from './equals.ts';
@@ -24,7 +25,7 @@ test.each([
 
 test('accepted leaders are finished at once for their whole price, after a question that can be silenced', () => {
   const { me, gd } = start();
-  const { btn_finish } = me.open<PopCommon>(532).page as BossTaskView;
+  const { btn_finish } = me.open<PopCommon>(UIType.bossBoard).page as BossTaskView;
   me.wait(100);
   me.tap(btn_finish);
   me.wait(100);
@@ -48,7 +49,7 @@ test('accepted leaders are finished at once for their whole price, after a quest
 
 test('a ring of crystals is accepted, handed in one by one and rewarded', () => {
   const { me, gd } = start();
-  const { tasks } = me.open<PopCommon>(531).page as CrystalTaskView;
+  const { tasks } = me.open<PopCommon>(UIType.boards).page as CrystalTaskView;
   me.wait(300);
   me.tap('免费刷新');
   me.wait(1500);
@@ -66,13 +67,13 @@ test('a ring of crystals is accepted, handed in one by one and rewarded', () => 
 
 test('a demon is hunted where it lives, and the next one follows', () => {
   const { me, player, gd, uim } = start();
-  me.open(678);
+  me.open(UIType.demonTasks);
   me.wait(100);
   me.tap('接取任务');
   me.wait(200);
   me.tap('前往除魔');
   me.tap('确 定');
-  expect(uim.getUI(678)).toBeUndefined();
+  expect(uim.getUI(UIType.demonTasks)).toBeUndefined();
   const { scene } = player.game.world.person(player);
   expect(scene.map.id).toBeGreaterThan(0);
   expect(gd.task.ChuMoTask?.state).toBe(2);

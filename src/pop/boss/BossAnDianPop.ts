@@ -4,12 +4,12 @@ import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { BossEntry } from '../../data/BossData.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -21,7 +21,7 @@ import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 
 const PINS = 2;
 const BUY = 166;
-const [RULES, RULES_TEXT] = [749, 2115];
+const RULES_TEXT = 2115;
 /** What helping others brings a day: "kind#item#cap&…", and its kind here. */
 const ASSISTS = 16803;
 const assistType = { emjt: 2, wzad: 10 } as const;
@@ -98,7 +98,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
       TP,
       withEntry(({ mapcfg: { id } }) => net.XuanshangModel.ins().send8(PINS, id, !gd.xuanShang.andiantopdic[id])),
     );
-    this.img_rules.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_rules.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();

@@ -3,7 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -11,8 +11,8 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -22,7 +22,7 @@ const PERSONAL = 43;
 const HEADS = 57;
 const AT_ONCE = 39701;
 const ASK = 197;
-const [RULES, RULES_TEXT] = [749, 1297];
+const RULES_TEXT = 1297;
 const ROOM = 6;
 const REBIRTH_POINTS = 11;
 /** The rows above the first one that needs scrolling. */
@@ -92,7 +92,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     });
     this.btn_go.on(TP, () => this.nowInfo && net.DuplicateModel.ins().send2(this.nowInfo.id));
     this.btn_finish.on(TP, () => this.complete());
-    this.img_rules.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_rules.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();

@@ -16,7 +16,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { WINDOW } from './kinds.ts';
 
 const HEADS = 57;
 const [DONE, OPEN] = [46, 49];
@@ -62,7 +61,7 @@ class MonsterSlot extends skinned(Renderer<Target>, MonsterSkin) {
     super.createChildren();
     this.btn_go.on(TP, () => {
       if (!Logic.deliverToFindNpc(this.data.deliver)) return;
-      uim.hide(WINDOW);
+      uim.hide(UIType.bosses);
       uim.hide(UIType.bounties);
     });
   }

@@ -1,6 +1,7 @@
 // Leaders are found through the window, fall, and are back; what they leave is counted.
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BossAnDianPop } from './BossAnDianPop.ts';
 import type { BossChallengePop } from './BossChallengePop.ts';
 import type { PersonalBossPop } from './PersonalBossPop.ts';
@@ -19,7 +20,7 @@ const start = () => {
     return leader;
   };
   const page = <P>(tab: number, mapId = 0) => {
-    const { page } = me.open<BossChallengePop>(549, new UIData(undefined, tab, mapId));
+    const { page } = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, tab, mapId));
     me.wait(200);
     return page as P;
   };
@@ -34,7 +35,7 @@ test('a tap on its map leads to a leader', () => {
   me.wait(300);
   const { scene, spot } = person();
   const wolf = scene.monsters.find(({ name }) => name === '狼王·啸月');
-  expect([scene.map.id, uim.getUI(549)]).toEqual([3, undefined]);
+  expect([scene.map.id, uim.getUI(UIType.bosses)]).toEqual([3, undefined]);
   expect(Math.abs((wolf?.spot.x ?? 0) - spot.x)).toBeLessThan(6);
 });
 
@@ -56,7 +57,7 @@ test('the leader of a dark hall takes one of the rewards, and whoever asked for 
   expect(person().scene.map.id).toBe(2);
   const again = page<BossAnDianPop>(10, 5);
   expect(again.txt_state.text).toMatch(/^00:0[45]:\d\d后复活$/);
-  uim.hide(549);
+  uim.hide(UIType.bosses);
   me.wait(302_000);
   me.find('寒霜巨像已复活');
 });

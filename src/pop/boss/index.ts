@@ -3,4 +3,4 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { BossChallengePop } from './BossChallengePop.ts';
 import { XuanShangPop } from './XuanShang.ts';
 
-export const feature: Feature = { windows: { 549: BossChallengePop, [UIType.bounties]: XuanShangPop } };
+export const feature: Feature = { windows: { [UIType.bosses]: BossChallengePop, [UIType.bounties]: XuanShangPop } };

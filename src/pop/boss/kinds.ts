@@ -6,13 +6,12 @@ import type { Scroller } from '../../kit/scroller.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-
-export const WINDOW = 549;
 
 /** `note` stands at the right; what is not `open` is grey. */
 export type Entry = { name: string; note?: string | undefined; pinned?: boolean; open?: boolean };
@@ -86,7 +85,7 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
   }
 }
 export function goTo({ deliver }: Place): void {
-  if (Logic.deliverToFindNpc(deliver)) uim.hide(WINDOW);
+  if (Logic.deliverToFindNpc(deliver)) uim.hide(UIType.bosses);
 }
 
 const STEP = 100;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BossChallengePop } from '../boss/BossChallengePop.ts';
 import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
 
@@ -25,7 +26,7 @@ test('an event can be joined as soon as it begins, and is announced before', () 
     dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])),
     gameactive: { 1: calendarRow(1), 2: calendarRow(2) },
   });
-  const page = me.open<BossChallengePop>(549, new UIData(undefined, 9)).page as ActivityDaTing;
+  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
   me.wait(100);
   const marks = () =>
     [0, 1].map((at) => {
@@ -39,7 +40,7 @@ test('an event can be joined as soon as it begins, and is announced before', () 
   gd.union.closeActivityAvce = false;
   me.game.activityRemindManager.settime();
   me.wait(100);
-  expect(uim.getUI(221)?.opd.data).toMatchObject({ id: 2 });
+  expect(uim.getUI(UIType.eventNotice)?.opd.data).toMatchObject({ id: 2 });
   me.wait(180_000);
   expect(marks()[1]).toEqual([false, false, true]);
 });

@@ -7,6 +7,7 @@ import { button, image, label, list, radio, radioGroup, scroller, skin } from '.
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,7 +15,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { type Event, eventsOn, weekday } from './events.ts';
 
 const ICON = 34;
-const CHALLENGES = 503;
 const MINUTE = 60_000;
 const BACKDROPS = 3;
 
@@ -42,7 +42,7 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.btn_go.on(TP, () => {
       const link = cm.dailyActivityTime[this.data.cfg.activityid]?.link;
       if (link) Logic.checkLinkOpen2(link);
-      uim.hide(CHALLENGES);
+      uim.hide(UIType.holyLand);
     });
   }
   protected override dataChanged(): void {

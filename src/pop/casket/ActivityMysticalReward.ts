@@ -7,8 +7,10 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -19,7 +21,6 @@ import { ActivityMysticalRewardRender } from './ActivityMysticalRewardRender.ts'
 import { openCasket, type Prize, prizesOf } from './casket.ts';
 
 const [GREEN, RED, GOLD] = [50, 49, 46];
-const [RULES, WAYS] = [749, 792];
 const RULES_TEXT = 3144;
 const BOXES = 24;
 const CHOSEN = 3;
@@ -106,8 +107,8 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
   protected override myCreated(): void {
     super.myCreated();
     this.txt_get.markup = `<u>${marked('获取更多', GREEN)}</u>`;
-    this.txt_get.on(TP, () => uim.show(WAYS, new UIData(undefined, this.cost[0])));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.txt_get.on(TP, () => uim.show(UIType.itemSources, new UIData(undefined, this.cost[0])));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.img_rank.on(TP, () => this.showPreview());
     this.btn_close_preview.on(TP, () => this.togglePreview(false));
     this.kinds.change.on(() => this.showPreview());

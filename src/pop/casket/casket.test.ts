@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityMysticalReward } from './ActivityMysticalReward.ts';
 
 test('three prizes are chosen, then boxes give what they hide, until one leads up', () => {
@@ -8,7 +9,7 @@ test('three prizes are chosen, then boxes give what they hide, until one leads u
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<PopCommon>(707).page as ActivityMysticalReward;
+  const page = me.open<PopCommon>(UIType.mysteryReward).page as ActivityMysticalReward;
   const box = (slot: number) => me.tap(page.board.row(slot) ?? page);
   me.tap(page.img_change);
   for (const at of [0, 1, 2, 3]) {

@@ -7,10 +7,10 @@ import { Renderer } from '../../kit/renderer.ts';
 import { image, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { channelOfMap } from './nationWar.ts';
 
-const CHAT = 302;
 const MAP_CHANGED = 443;
 const SIZE = { width: 430, height: 70 };
 const LINE = 20;
@@ -40,7 +40,7 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
     this.touchEnabled = true;
     this.touchChildren = false;
     this.cursor = 'pointer';
-    this.on(TP, () => uim.show(CHAT));
+    this.on(TP, () => uim.show(UIType.touchChat));
   }
   protected override refr(): void {
     this.bindSubject(gd.chat, gd.arpgInst);

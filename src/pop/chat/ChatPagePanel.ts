@@ -11,13 +11,14 @@ import type { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ChatWindow } from './ChatWindow.ts';
 import { Page } from './pages.ts';
 
 /** The list that shows the cells of the bag page. */
 const FROM_CHAT = 20;
-const WINDOWS = { touch: 302, desktop: 204 };
-const ABOVE = { touch: 204, desktop: 240 };
+const WINDOWS = { touch: UIType.touchChat, desktop: UIType.chat };
+const ABOVE = { touch: UIType.chat, desktop: UIType.desktopChatPages };
 
 const NAME = { width: 170, height: 34 };
 const ChatAtSkin = skin(NAME, {

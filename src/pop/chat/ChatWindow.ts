@@ -6,9 +6,10 @@ import { clock, emIns, gd, mStage, ncm, net, platformManager, uim } from '../../
 import type { Button } from '../../kit/button.ts';
 import { Long } from '../../net/Long.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { type ChatPagePanel, PAGE_PANEL, Page } from './pages.ts';
+import { type ChatPagePanel, Page } from './pages.ts';
 
 export const MOST_LETTERS = 60;
 /** What the player can get back by the history button. */
@@ -43,10 +44,10 @@ export abstract class ChatWindow extends UIBase {
     this.initHistoryIndex();
   }
   private get pages(): ChatPagePanel {
-    return (uim.getUI(PAGE_PANEL) ?? uim.show(PAGE_PANEL)) as unknown as ChatPagePanel;
+    return (uim.getUI(UIType.chatPages) ?? uim.show(UIType.chatPages)) as unknown as ChatPagePanel;
   }
   protected foldPages(): void {
-    const panel = uim.getUI(PAGE_PANEL) as unknown as ChatPagePanel | undefined;
+    const panel = uim.getUI(UIType.chatPages) as unknown as ChatPagePanel | undefined;
     if (panel?.grpPageIsShow) panel.showOrHideGrpPage(panel.page);
   }
 

@@ -1,18 +1,15 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ChatPagePanel } from './ChatPagePanel.ts';
 import type { H5ChatmaxCtrl } from './H5ChatmaxCtrl.ts';
 import type { PlayerMenu } from './PlayerMenu.ts';
 
-const CHAT = 302;
-const PAGES = 669;
-const MENU = 796;
-
 function start() {
   const me = new Client();
   const player = me.enterVeteran();
-  me.open(202);
-  const chat = me.open<H5ChatmaxCtrl>(CHAT);
+  me.open(UIType.mainScreen);
+  const chat = me.open<H5ChatmaxCtrl>(UIType.touchChat);
   me.wait(500);
   const say = (text: string) => {
     chat.txt_input.type(text);
@@ -36,19 +33,19 @@ test('two players talk: to everybody, then in private; what they write is plain 
   me.wait(11_000);
   expect(chat.btn_send.label).toBe('发送');
 
-  uim.hide(CHAT);
+  uim.hide(UIType.touchChat);
   other.say('ChatModel.send3', player.role.id, 100, '在吗？', [], []);
   me.wait(200);
   expect(gd.chat.noticeSiliao).toBe(true);
-  me.open(CHAT, new UIData(undefined, 3, 100));
+  me.open(UIType.touchChat, new UIData(undefined, 3, 100));
   me.wait(500);
   expect(gd.chat.noticeSiliao).toBe(false);
-  const again = uim.getUI<H5ChatmaxCtrl>(CHAT) as H5ChatmaxCtrl;
+  const again = uim.getUI<H5ChatmaxCtrl>(UIType.touchChat) as H5ChatmaxCtrl;
   // Her name is a link, behind that of the channel.
   const { x, y } = again.list_msg.row(0)?.getGlobalPosition() ?? { x: 0, y: 0 };
   for (const touch of ['pointerdown', 'pointerup']) me.pointer(touch, x + 80, y + 12);
   me.wait(100);
-  me.tap(uim.getUI<PlayerMenu>(MENU)?.actions.children[1] as never);
+  me.tap(uim.getUI<PlayerMenu>(UIType.playerMenu)?.actions.children[1] as never);
   me.wait(500);
   expect(gd.chat.talkToName).toBe('路人甲');
   again.txt_input.type('在的');
@@ -63,7 +60,7 @@ test('an emoji joins the text, a piece is shown at once', () => {
   const other = me.meet('路人甲');
   me.tap(chat.btn_emoji);
   me.wait(100);
-  const pages = uim.getUI<ChatPagePanel>(PAGES) as ChatPagePanel;
+  const pages = uim.getUI<ChatPagePanel>(UIType.chatPages) as ChatPagePanel;
   me.tap(pages.list_emoji.row(3) as never);
   expect(chat.txt_input.text).toBe('#003');
   me.tap(chat.btn_bag);

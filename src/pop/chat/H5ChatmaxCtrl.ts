@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { clock, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { fresh } from '../../utils/fresh.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -15,7 +16,6 @@ import { NATION_WAR } from './nationWar.ts';
 /** Where it waits outside of the stage. */
 const INITX = -480;
 const HORN = 403;
-const HORN_DIALOG = 841;
 const INK = 57;
 const INPUT_WIDTH = 278;
 const INPUT_X = 72;
@@ -171,7 +171,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     this.txt_kuafu.visible = curSendType === Channel.crossServer;
   }
   private useHorn(): void {
-    if (gd.bag.getCount(HORN) > 0) uim.show(HORN_DIALOG);
+    if (gd.bag.getCount(HORN) > 0) uim.show(UIType.horn);
     else CommonUtils.quickGetItem(HORN);
   }
 

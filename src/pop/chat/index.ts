@@ -7,5 +7,11 @@ import { H5ChatmaxCtrl } from './H5ChatmaxCtrl.ts';
 import { PlayerMenu } from './PlayerMenu.ts';
 
 export const feature: Feature = {
-  windows: { 204: ChatMaxCtrl, 212: ChatMinCtrl, 302: H5ChatmaxCtrl, 669: ChatPagePanel, [UIType.playerMenu]: PlayerMenu },
+  windows: {
+    [UIType.chat]: ChatMaxCtrl,
+    [UIType.chatLines]: ChatMinCtrl,
+    [UIType.touchChat]: H5ChatmaxCtrl,
+    [UIType.chatPages]: ChatPagePanel,
+    [UIType.playerMenu]: PlayerMenu,
+  },
 };

@@ -2,13 +2,14 @@
 import { Channel } from '../../data/ChatData.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 export const NATION_WAR = 188;
 const TASKS = 10;
 const MODE = 10;
-const BARS = { touch: 220, desktop: 203 };
+const BARS = { touch: UIType.touchBar, desktop: UIType.desktopBar };
 /** The war's panels. */
-const PANELS = [325, 320];
+const PANELS = [UIType.warCountdown, UIType.nationWar];
 type BottomBar = { closeMSBtns(): void };
 
 /** The player stands on another map; the answer is the channel to show there, when it changes. */

@@ -10,8 +10,10 @@ import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.t
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../tables/items.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -20,9 +22,6 @@ import { BagPopCompoundSkin } from './BagPopCompound.skin.ts';
 import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetailedRender.ts';
 import type { CompoundGroup, Parts } from './CompoundBtnRender.ts';
 
-const WINDOW = 518;
-const BATCH = 634;
-const HELP = 749;
 const FAST_HELP = 2120;
 const SURE = 184;
 const SUCCESS = 2000;
@@ -61,7 +60,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.fast_check.change.on((on) => {
       gd.bag.fastComPound = on;
     });
-    this.txt_fast.on(TP, () => uim.showOrHide(HELP, new UIData(FAST_HELP)));
+    this.txt_fast.on(TP, () => showRules(FAST_HELP));
     this.btn_cancel.on(TP, () => this.askFast(false));
     this.btn_sure.on(TP, () => {
       this.askFast(false);
@@ -75,7 +74,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.fast_check.selected = gd.bag.fastComPound;
     if (this.opd.num(1)) {
       this.heroType = this.opd.num(1);
-      const roles = uim.getUI<PopCommon>(WINDOW)?.btnRadioGrp;
+      const roles = uim.getUI<PopCommon>(UIType.compound)?.btnRadioGrp;
       if (roles) roles.selectedValue = this.heroType;
     }
     this.showCompoundId = this.opd.num(2);
@@ -230,7 +229,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     const { curCfg: recipe } = this;
     if (!recipe) return;
     if (gd.bag.fastComPound && this.fastGro.visible) this.askFast(true);
-    else if (recipe.prompt2) uim.show(BATCH, new UIData(recipe));
+    else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (gd.bag.comPound && recipe.prompt1 === 1) {
       const name = cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '';
       alertDlgManager.showAlertById(SURE, (answer) => this.onCallback(recipe.id, answer), [name], true);

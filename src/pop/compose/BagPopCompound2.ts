@@ -11,6 +11,7 @@ import type { CompoundRow } from '../../tables/items.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { fresh } from '../../utils/fresh.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -21,7 +22,6 @@ import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetai
 const BAG = 12;
 const RECIPE_CHOSEN = 589;
 const MADE = 592;
-const BATCH = 634;
 const ASK = 184;
 const SUCCESS = 2000;
 /** Groups of this page; fires and others have theirs. */
@@ -101,7 +101,7 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     const recipe = this.curCfg;
     if (!recipe) return;
     const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
-    if (recipe.prompt2 === 1) uim.show(BATCH, new UIData(recipe));
+    if (recipe.prompt2 === 1) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (recipe.prompt1 !== 1 || !asks.showTips) make();
     else {
       const answered = (answer: string) => {

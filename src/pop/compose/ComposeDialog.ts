@@ -10,11 +10,11 @@ import { type ComposeRow, ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ComposeDialogSkin } from './ComposeDialog.skin.ts';
 
 const PLACES = 3;
-const REWARDS = 700;
 const BAG_CHANGED = 12;
 const rankOf = (itemId = 0): number => cm.item[itemId]?.[ItemCol.rank] ?? 0;
 
@@ -105,6 +105,6 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
       );
   }
   protected showSuccess(itemId: number): void {
-    uim.show(REWARDS, new UIData([{ itemId, count: 1 }]));
+    uim.show(UIType.rewards, new UIData([{ itemId, count: 1 }]));
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { EightComposeDialog } from './EightComposeDialog.ts';
 
 test('three trigrams of a rank become one of the next; others leave the list after the first choice', () => {
@@ -8,7 +9,7 @@ test('three trigrams of a rank become one of the next; others leave the list aft
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const dialog = me.open<EightComposeDialog>(789);
+  const dialog = me.open<EightComposeDialog>(UIType.trigrams);
   const choose = (at: number) => me.tap(dialog.list.row(at) as never);
   expect(dialog.list.items.length).toBe(5);
   choose(0);
@@ -28,5 +29,5 @@ test('three trigrams of a rank become one of the next; others leave the list aft
   me.tap(dialog.btn_fight);
   me.wait(200);
   expect([gd.bag.getCount(made), gd.player.getEightEquipFromBag().length, dialog.item.data?.isNull]).toEqual([1, 3, true]);
-  expect(me.game.uim.getUI(700)).toBeDefined();
+  expect(me.game.uim.getUI(UIType.rewards)).toBeDefined();
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPopCompound } from './BagPopCompound.ts';
 import type { HechengPop } from './HechengPop.ts';
 import type { ResolvePop } from './ResolvePop.ts';
@@ -13,7 +14,7 @@ function start(...args: number[]) {
   me.capability.mobileUI = true;
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<HechengPop>(518, new UIData(undefined, ...args));
+  const window = me.open<HechengPop>(UIType.compound, new UIData(undefined, ...args));
   return { me, gd: me.game.gd, window, page: window.page as BagPopCompound };
 }
 /** The recipe that makes it, for the role. */
@@ -27,7 +28,7 @@ function recipeOf(me: Client, itemId: number, hero = 1) {
 test('a link opens the recipe that it names, for its role; the bag changes and the choice stays', () => {
   const { me, window, page } = start();
   const recipe = recipeOf(me, RING, 2);
-  me.open(518, new UIData(undefined, 0, 2, recipe.id));
+  me.open(UIType.compound, new UIData(undefined, 0, 2, recipe.id));
   expect([page.curCfg?.id, page.heroType, window.btnRadioGrp?.selectedValue]).toEqual([recipe.id, 2, 2]);
   me.game.gd.bag.sendNotif(12);
   expect(page.curCfg?.id).toBe(recipe.id);
@@ -37,7 +38,7 @@ test('a link opens the recipe that it names, for its role; the bag changes and t
 
 test('a thing is made from its materials, after a question that a yes can silence', () => {
   const { me, gd, page } = start();
-  me.open(518, new UIData(undefined, 0, 1, recipeOf(me, PILL).id));
+  me.open(UIType.compound, new UIData(undefined, 0, 1, recipeOf(me, PILL).id));
   const [pills, gold, dust] = [gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)];
   expect(me.texts).toContain(`${dust}/1`);
   for (const answer of ['取 消', '确 定']) {
@@ -53,7 +54,7 @@ test('a thing is made from its materials, after a question that a yes can silenc
 test('the quick way costs what it says and never fails; what the server refuses stays', () => {
   const { me, gd, page } = start();
   const recipe = recipeOf(me, PILL);
-  me.open(518, new UIData(undefined, 0, 1, recipe.id));
+  me.open(UIType.compound, new UIData(undefined, 0, 1, recipe.id));
   const [pills, diamonds] = [gd.bag.getCount(PILL), gd.bag.allmoney];
   me.tap(page.fast_check);
   me.tap(page.btn1);
@@ -89,7 +90,7 @@ test('a thing shows what it yields, and leaves the list while it is chosen', () 
   const gold = gd.bag.gold;
   me.tap(page.btn_resolve);
   me.wait(50);
-  const dialog = me.game.uim.getUI<BatchItemResolveAlert>(709) as BatchItemResolveAlert;
+  const dialog = me.game.uim.getUI<BatchItemResolveAlert>(UIType.batchResolve) as BatchItemResolveAlert;
   dialog.count.txt_input.type('5');
   me.tap(dialog.btn_sure);
   me.wait(200);

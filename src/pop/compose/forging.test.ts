@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPopCompound2 } from './BagPopCompound2.ts';
 import type { HechengPop } from './HechengPop.ts';
 import type { Yihuo } from './Yihuo.ts';
@@ -10,7 +11,7 @@ test('a weapon is forged from the one before it; without materials the server sa
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<HechengPop>(518, new UIData(null, 2)).page as BagPopCompound2;
+  const page = me.open<HechengPop>(UIType.compound, new UIData(null, 2)).page as BagPopCompound2;
   const made = page.newItem.data?.itemId as number;
   const before = [gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)] as const;
   me.tap(page.btn1);
@@ -28,7 +29,7 @@ test('the fire grows in its slot, the player’s apart from the hero’s; later 
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const window = me.open<HechengPop>(518, new UIData(null, 3));
+  const window = me.open<HechengPop>(UIType.compound, new UIData(null, 3));
   const page = window.page as Yihuo;
   me.wait(100);
   expect([gd.yihuo.getYiHuorank(1), page.list_yihuo.selectedIndex, page.scroll.scrollV]).toEqual([3, 3, 230]);

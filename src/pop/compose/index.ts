@@ -3,4 +3,4 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { EightComposeDialog } from './EightComposeDialog.ts';
 import { HechengPop } from './HechengPop.ts';
 
-export const feature: Feature = { windows: { 518: HechengPop, [UIType.trigrams]: EightComposeDialog } };
+export const feature: Feature = { windows: { [UIType.compound]: HechengPop, [UIType.trigrams]: EightComposeDialog } };

@@ -6,6 +6,7 @@ import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
@@ -22,10 +23,10 @@ export class H5LingLongTaCtrl extends skinned(UIBase, H5LingLongTaCtrlSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_question.on(TP, () => uim.showOrHide(749, new UIData(0, RULES)));
-    this.btn_state.on(TP, () => uim.show(703, new UIData(undefined, 1)));
-    this.owns(() => uim.hide(235));
-    uim.show(235);
+    this.btn_question.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, RULES)));
+    this.btn_state.on(TP, () => uim.show(UIType.diceTower, new UIData(undefined, 1)));
+    this.owns(() => uim.hide(UIType.towerInvestment));
+    uim.show(UIType.towerInvestment);
   }
   protected override refr(): void {
     super.refr();

@@ -6,6 +6,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -14,7 +15,6 @@ import { FLOORS, INSTANCE } from '../../utils/rules/diceTower.ts';
 
 /** A leader waits on every so many floors. */
 const STEP = 20;
-const TITLE = 704;
 const bossOf = (floor: number): number => splitNum(cm.duplicate[INSTANCE + floor]?.param, '#')[0] ?? 0;
 const nameOf = (monsterId: number): string => cm.getMonsterConfig(monsterId)?.name ?? '';
 /** Whether the player is on one of its floors. */
@@ -54,10 +54,10 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
     this.txt_desc.markup = floors.map((floor) => `第${floor}层\u3000${Html.str(nameOf(bossOf(floor)), Logic.getCol(252))}`).join('\n');
     this.btn_left.on(TP, () => this.showFloor(this.floor - STEP));
     this.btn_right.on(TP, () => this.showFloor(this.floor + STEP));
-    this.btn_title.on(TP, () => void uim.show(TITLE));
+    this.btn_title.on(TP, () => void uim.show(UIType.diceTitle));
     this.btn_start.on(TP, () => {
       net.DuplicateModel.ins().send2(gd.arpgInst.lltData?.curDuplicateId || INSTANCE + 1);
-      uim.hide(703);
+      uim.hide(UIType.diceTower);
     });
   }
   protected override refr(): void {

@@ -14,6 +14,7 @@ import { Capability } from '../../shell/Capability.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { floorAfter, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
@@ -99,7 +100,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private showTower(): void {
     const tower = gd.arpgInst.lltData;
     if (!tower) return;
-    if (tower.curTower !== this.floor && tower.curTower === WHEEL_FLOOR) uim.show(703, new UIData(undefined, 2));
+    if (tower.curTower !== this.floor && tower.curTower === WHEEL_FLOOR) uim.show(UIType.diceTower, new UIData(undefined, 2));
     this.floor = tower.curTower;
     this.showPrice(this.grp_price1, tower.leftCount > 0 ? null : this.priceOf(COMMON));
     this.showPrice(this.grp_price2, this.priceOf(GOLDEN));

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { floorAfter, tierPrice } from '../../utils/rules/diceTower.ts';
 import type { LingLongTaCircle } from './LingLongTaCircle.ts';
 import type { LingLongTaTouziChoose } from './LingLongTaTouziChoose.ts';
@@ -21,12 +22,12 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  me.open(202);
-  me.open(703);
+  me.open(UIType.mainScreen);
+  me.open(UIType.diceTower);
   me.tap('进入玲珑塔');
   me.wait(3000);
   expect(gd.arpgInst).toMatchObject({ cfgId: 110048, lltData: { curTower: 48, leftCount: 3 } });
-  const bar = uim.getUI<LingLongTaTouziChoose>(235);
+  const bar = uim.getUI<LingLongTaTouziChoose>(UIType.towerInvestment);
   if (!bar) throw new Error('there are no dice');
   me.tap(bar.grp_golden);
   me.tap('确定');
@@ -34,7 +35,7 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   me.wait(3000);
   expect(gd.arpgInst.cfgId).toBe(110050);
   // The wheel opens by itself.
-  const wheel = uim.getUI<PopCommon>(703)?.page as LingLongTaCircle;
+  const wheel = uim.getUI<PopCommon>(UIType.diceTower)?.page as LingLongTaCircle;
   me.tap(wheel.btn_start);
   me.wait(8000);
   expect(gd.arpgInst.lltCircle).toMatchObject({ count: 1 });

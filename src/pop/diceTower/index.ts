@@ -2,6 +2,7 @@ import type { Feature } from '../../features.ts';
 import { HomeRightActiveType } from '../../homeui/side/scenes.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Store } from '../store/Store.ts';
 import { WeeklyBossPanel } from '../weekly/WeeklyBossPanel.ts';
 import { H5LingLongTaCtrl } from './H5LingLongTaCtrl.ts';
@@ -25,6 +26,6 @@ class LingLongTaPop extends PopCommon {
 }
 
 export const feature: Feature = {
-  windows: { 235: LingLongTaTouziChoose, 703: LingLongTaPop, 704: LingLongTaTitleAlert },
+  windows: { [UIType.towerInvestment]: LingLongTaTouziChoose, [UIType.diceTower]: LingLongTaPop, [UIType.diceTitle]: LingLongTaTitleAlert },
   scenePanels: { [HomeRightActiveType.LING_LONG_TA]: () => new H5LingLongTaCtrl() },
 };

@@ -7,8 +7,9 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { SETTING } from './NewFakeVipPanel.ts';
-import { goalsOf, HomeNewFakeVipGoalItem, HUD_ROW, type StarGoal, WINDOW } from './rows.ts';
+import { goalsOf, HomeNewFakeVipGoalItem, HUD_ROW, type StarGoal } from './rows.ts';
 
 /** Beside the tasks, which stand on the left of the touch layout and on the right of the desktop's; it unfolds away from them. */
 const TOP = 170;
@@ -53,7 +54,7 @@ export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.grp_main.scale.x = 0;
-    this.img_bg.on(TP, () => uim.show(WINDOW, new UIData(undefined, GoalVipRadio.NewFakeVip)));
+    this.img_bg.on(TP, () => uim.show(UIType.vip, new UIData(undefined, GoalVipRadio.NewFakeVip)));
     this.btn_toggle.on(TP, () => this.toggle());
   }
   protected override refr(): void {

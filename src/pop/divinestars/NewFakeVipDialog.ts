@@ -8,8 +8,8 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
-import { WINDOW } from './rows.ts';
 
 const [WIDTH, HEIGHT] = [400, 270];
 const NewFakeVipDialogSkin = popSkin(
@@ -28,7 +28,7 @@ export class NewFakeVipDialog extends skinned(PopUpBase, NewFakeVipDialogSkin) {
     this.btn_go.on(TP, () => {
       this.closeUI();
       // On the star that was reached, where its reward waits.
-      uim.show(WINDOW, new UIData(undefined, GoalVipRadio.NewFakeVip, 1));
+      uim.show(UIType.vip, new UIData(undefined, GoalVipRadio.NewFakeVip, 1));
     });
   }
   protected override refr(): void {

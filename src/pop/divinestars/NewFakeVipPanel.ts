@@ -7,6 +7,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -14,7 +15,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { NewFakeVipPanelSkin, PITCH } from './NewFakeVipPanel.skin.ts';
 import { goalsOf } from './rows.ts';
 
-const RANKING = 751;
 /** What the main screen shows of the stars. */
 export const SETTING = 1176;
 const TRACK_ITEM = 1702;
@@ -43,7 +43,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
       if (duplicateId) net.DuplicateModel.ins().send2(duplicateId);
     });
     this.txt_rank.markup = Html.str('神兵排行', Html.New101, true);
-    this.txt_rank.on(TP, () => uim.showOrHide(RANKING));
+    this.txt_rank.on(TP, () => uim.showOrHide(UIType.weaponRanking));
     this.grp_setting.change.on((value) => {
       net.RoleModel.ins().send23(SETTING, true, false, value, 0);
       this.updateSetting();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tellStars } from '../../../sandbox/answers/divineStars.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { GoalVipPop } from '../goalvip/GoalVipPop.ts';
 import type { HomeNewFakeVip } from './HomeNewFakeVip.ts';
 import type { NewFakeVipDialog } from './NewFakeVipDialog.ts';
@@ -14,7 +15,7 @@ function play() {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(600);
-  const page = <P>(tab: number): P => me.open<GoalVipPop>(546, new UIData(undefined, tab)).page as P;
+  const page = <P>(tab: number): P => me.open<GoalVipPop>(UIType.vip, new UIData(undefined, tab)).page as P;
   return { me, player, page, ...me.game };
 }
 
@@ -45,11 +46,11 @@ test('gifts are sold one after the other up to the next star; what they hold rai
   expect([diamonds - gd.bag.getCount(2, true), gifts.txt_level.text, gifts.btn_buy.visible]).toEqual([680, '四星礼包', false]);
   net.BagModel.ins().send4(1, SOUL, undefined, 0);
   me.wait(100);
-  const told = uim.getUI(613) as NewFakeVipDialog;
+  const told = uim.getUI(UIType.starGoals) as NewFakeVipDialog;
   expect([gd.newFakeVipData.lv, told.txt_star.text]).toEqual([4, '神兵已升至4星']);
   me.tap(told.btn_go);
   me.wait(100);
-  expect(((uim.getUI(546) as GoalVipPop).page as NewFakeVipPanel).btn_reward.label).toBe('领取奖励');
+  expect(((uim.getUI(UIType.vip) as GoalVipPop).page as NewFakeVipPanel).btn_reward.label).toBe('领取奖励');
 });
 
 test('a sealed star waits for the whole server; its guard can be fought meanwhile', () => {
@@ -70,7 +71,7 @@ test('a sealed star waits for the whole server; its guard can be fought meanwhil
 
 test('the ranking has ten places and tells the own one', () => {
   const { me } = play();
-  const ranking = me.open<ShenbinRankDialog>(751);
+  const ranking = me.open<ShenbinRankDialog>(UIType.weaponRanking);
   me.wait(100);
   expect([ranking.list_rank.items.length, ranking.txt_myRank.text, ranking.txt_myLevel.text]).toEqual([
     10,
@@ -81,8 +82,8 @@ test('the ranking has ten places and tells the own one', () => {
 
 test('the main screen shows the goals, the next star or nothing, as the player chooses', () => {
   const { me, page, gd, uim } = play();
-  me.open(202);
-  const piece = uim.getUI(218) as HomeNewFakeVip;
+  me.open(UIType.mainScreen);
+  const piece = uim.getUI(UIType.goals) as HomeNewFakeVip;
   expect(piece.grp_main.visible).toBe(false);
   me.tap(piece.btn_toggle);
   me.wait(200);
@@ -93,5 +94,5 @@ test('the main screen shows the goals, the next star or nothing, as the player c
   expect([piece.grp_goals.visible, piece.bit_level.text]).toEqual([false, '4星神兵']);
   me.tap(stars.radio2);
   me.wait(100);
-  expect([gd.player.settingDic[1176]?.value, uim.getUI(218)?.inView ?? false]).toEqual([2, false]);
+  expect([gd.player.settingDic[1176]?.value, uim.getUI(UIType.goals)?.inView ?? false]).toEqual([2, false]);
 });

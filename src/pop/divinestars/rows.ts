@@ -6,13 +6,13 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { updateHint } from '../../ui/marks.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 export type Star = { lv: number };
 export type StarGoal = { lv: number; goalId: number };
-export const WINDOW = 546;
 
 /** What leads from a level to the next one. */
 export const goalsOf = (lv: number): StarGoal[] => splitNum(cm.killSB[lv]?.goal, '#').map((goalId) => ({ lv, goalId }));
@@ -48,7 +48,7 @@ const textOf = ({ lv, goalId }: StarGoal): [text: string, done: boolean] => {
   return [`${goInfo}${Html.str(progress, Logic.getCol(done ? 50 : 49))}`, done];
 };
 function go(goalId: number): void {
-  uim.hide(WINDOW);
+  uim.hide(UIType.vip);
   Logic.checkLinkOpen2(cm.goals[goalId]?.link);
 }
 

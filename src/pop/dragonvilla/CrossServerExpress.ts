@@ -11,13 +11,13 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { CARS, doneOf, escortParts } from './DragonVillaExpress.ts';
-import { HUB, PAGE, showTitle } from './place.ts';
+import { PAGE, showTitle } from './place.ts';
 
 const ACROSS = 2;
 const VALLEY = 6077;
 export const CROSS_ESCORTS = 506083;
 const ROBBERIES = 9604;
-const [MANUAL, NOT_DOUBLE] = [681, 65];
+const NOT_DOUBLE = 65;
 const TITLE = 404;
 const GOOD = 1;
 
@@ -41,7 +41,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
     this.grp_cost.x = this.btn_go.x;
     this.cars.change.on(() => this.showCar());
     this.btn_go.on(TP, () => this.go());
-    this.btn_ysp.on(TP, () => void uim.show(MANUAL));
+    this.btn_ysp.on(TP, () => void uim.show(UIType.beastManual));
   }
   protected override refr(): void {
     super.refr();
@@ -78,7 +78,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
   }
   private go(): void {
     if (!this.inValley) {
-      if (Logic.deliverToFindNpc(CROSS_ESCORTS)) for (const window of [HUB, UIType.crossEscorts]) uim.hide(window);
+      if (Logic.deliverToFindNpc(CROSS_ESCORTS)) for (const window of [UIType.crossHub, UIType.crossEscorts]) uim.hide(window);
       return;
     }
     const cart = this.carts[this.cars.selectedValue];

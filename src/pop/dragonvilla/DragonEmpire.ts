@@ -3,14 +3,14 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { HUB, PlacePage } from './place.ts';
+import { PlacePage } from './place.ts';
 
 /** A title and the teleport that it opens. */
 const BEARERS = 38401;
-const WORLD_MAP = 547;
 const LINK = 50;
 
 export class DragonEmpire extends PlacePage {
@@ -19,7 +19,7 @@ export class DragonEmpire extends PlacePage {
   protected override myCreated(): void {
     super.myCreated();
     this.txt_line.touchEnabled = true;
-    this.txt_line.on(TP, () => uim.show(WORLD_MAP, new UIData()));
+    this.txt_line.on(TP, () => uim.show(UIType.worldMap, new UIData()));
   }
   protected override refr(): void {
     this.opd.data = undefined;
@@ -33,6 +33,6 @@ export class DragonEmpire extends PlacePage {
   protected override goTo(): void {
     const [title = 0, inner = 0] = splitNum(cm.global[BEARERS]?.value, '#');
     const deliver = gd.fame.titleDic[title] ? inner : Number(this.row?.deliver);
-    if (Logic.deliverToFindNpc(deliver)) uim.hide(HUB);
+    if (Logic.deliverToFindNpc(deliver)) uim.hide(UIType.crossHub);
   }
 }

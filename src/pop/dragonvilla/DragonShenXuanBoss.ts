@@ -1,11 +1,11 @@
 // The domain of a sacred beast, with the highest power that anybody on the server has ever reached with it.
 import { cm, gd, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { PlacePage } from './place.ts';
 
-const BEASTS = 734;
 /** By the kind of place: whose power, and where the server keeps it. */
 const RECORDS: Record<number, readonly [text: string, state: number] | undefined> = {
   8001: ['本服历史最高青龙力：', 72],
@@ -30,6 +30,6 @@ export class DragonShenXuanBoss extends PlacePage {
   protected override goTo(): void {
     const [deliver = 0] = splitNum(this.row?.deliver, '#');
     Logic.deliverToFindNpc(deliver);
-    if (cm.deliver[deliver] && Logic.checkCondition(cm.deliver[deliver]?.condition)) uim.hide(BEASTS);
+    if (cm.deliver[deliver] && Logic.checkCondition(cm.deliver[deliver]?.condition)) uim.hide(UIType.beastEquipment);
   }
 }

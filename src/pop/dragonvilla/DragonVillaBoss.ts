@@ -8,11 +8,12 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { recordLine } from './DragonShenXuanBoss.ts';
-import { HUB, PAGE, showTitle, title } from './place.ts';
+import { PAGE, showTitle, title } from './place.ts';
 
 const [LEADERS, DEMONS] = [402, 403];
 const HEADS = 57;
@@ -86,6 +87,6 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   /** Each leader has its own teleport, or all have one. */
   private goTo(): void {
     const delivers = splitNum(this.row?.deliver, '#');
-    if (Logic.deliverToFindNpc(delivers[this.chosen] ?? delivers[0] ?? 0)) uim.hide(HUB);
+    if (Logic.deliverToFindNpc(delivers[this.chosen] ?? delivers[0] ?? 0)) uim.hide(UIType.crossHub);
   }
 }

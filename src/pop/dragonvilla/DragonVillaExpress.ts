@@ -7,10 +7,11 @@ import { button, group, image, label, radio, radioGroup, skin } from '../../kit/
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { HUB, PAGE, showTitle, title } from './place.ts';
+import { PAGE, showTitle, title } from './place.ts';
 
 const ROW = 404;
 const VALLEY = 5279;
@@ -86,7 +87,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.txt_count.markup = `今日押镖次数：${doneOf(gd.yabiao.emsNum, gd.yabiao.emsMaxNum)}`;
   }
   private walk(): void {
-    if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(HUB);
+    if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(UIType.crossHub);
   }
   private complete(): void {
     if (!this.inValley) {

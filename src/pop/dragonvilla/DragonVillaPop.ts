@@ -4,19 +4,20 @@ import { activityTab } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CrossServerExpress } from './CrossServerExpress.ts';
 import { DragonEmpire } from './DragonEmpire.ts';
 import { DragonVillaBoss } from './DragonVillaBoss.ts';
 import { DragonVillaExpress } from './DragonVillaExpress.ts';
 import { GoldBattleFieldPop } from './GoldBattleFieldPop.ts';
-import { HUB, PlacePage } from './place.ts';
+import { PlacePage } from './place.ts';
 import { MHBaoKu, MHBingZhong, MHDunvek } from './wildLands.ts';
 
 /** `row` of `cm.bossTiaoZhan` describes the land. */
 type Land = Tab & { row?: number };
 
 export class DragonVillaPop extends TabCommon {
-  protected override readonly parentType = HUB;
+  protected override readonly parentType = UIType.crossHub;
   protected override tabs: Record<number, Land> = {
     0: { name: '迷失圣物', page: PlacePage, row: 401 },
     1: { name: '迷失首领', page: DragonVillaBoss, row: 402 },
@@ -34,7 +35,7 @@ export class DragonVillaPop extends TabCommon {
     13: { name: '上古祭台', page: PlacePage, row: 413, kuafu: true },
     14: { name: '无间炼狱', page: PlacePage, row: 414, kuafu: true },
     15: { name: '盘龙禁地', page: PlacePage, row: 415, kuafu: true },
-    ...activityTab(HUB, 1),
+    ...activityTab(UIType.crossHub, 1),
   };
 
   protected override onRadioSelected(tab: number): void {
@@ -57,13 +58,13 @@ export class WorldGarden extends Round {
 
   protected override refr(): void {
     super.refr();
-    gd.activity.markOpened(HUB);
+    gd.activity.markOpened(UIType.crossHub);
   }
 }
 
 /** The escorts across servers by themselves. */
 export class CrossServerExpressTab extends TabCommon {
-  protected override readonly parentType = HUB;
+  protected override readonly parentType = UIType.crossHub;
   protected override tabs: Record<number, Tab> = { 0: { name: '跨服货运', page: CrossServerExpress, kuafu: true } };
 }
 export class CrossServerPop extends Round {

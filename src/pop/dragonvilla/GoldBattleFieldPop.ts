@@ -7,16 +7,17 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { MapPlayRow } from '../../tables/maps.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { HUB, PAGE } from './place.ts';
+import { PAGE } from './place.ts';
 
 const ALTAR = 11;
-const [RULES, RULES_TEXT, BUY] = [749, 1223, 160];
+const [RULES_TEXT, BUY] = [1223, 160];
 const [PRICE, MOST] = [28305, 28306];
 
 const ROW = { width: 230, height: 56 };
@@ -61,11 +62,11 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
     this.maps.items = Object.values(cm.mapPlay).flatMap((row) => (row?.mapType === ALTAR ? row : []));
     this.maps.selectedIndex = 0;
     this.maps.itemTap.on(() => this.setMapType());
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_tz.on(TP, () => {
       if (!this.nowMapId) return;
       gd.inst.sendReqEnterArpgMapMessaged(this.nowMapId);
-      uim.hide(HUB);
+      uim.hide(UIType.crossHub);
     });
     this.btn_add.on(TP, () => {
       const args = [splitNum(cm.global[PRICE]?.value, '#')[1] ?? 0, gd.boss.goldBossDayNum, cm.global[MOST]?.value ?? ''];

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { TabHost } from '../../ui/TabHost.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { DragonVillaExpress } from './DragonVillaExpress.ts';
 import type { YuShouPuPop } from './YuShouPuPop.ts';
 
@@ -9,7 +10,7 @@ const start = () => {
   const player = me.enterVeteran();
   me.wait(300);
   const page = <P>(tab: number) => {
-    const { page } = me.open<TabHost>(583, new UIData(undefined, tab));
+    const { page } = me.open<TabHost>(UIType.crossHub, new UIData(undefined, tab));
     me.wait(100);
     return (page as TabHost).page as P;
   };
@@ -26,14 +27,14 @@ test('a leader that was won often enough today says so; each has its own way', (
   me.find('今日首领击杀剩余次数：5');
   me.tap('立即前往');
   me.wait(200);
-  expect([player.game.world.person(player).scene.map.id, uim.getUI(583)]).toEqual([2, undefined]);
+  expect([player.game.world.person(player).scene.map.id, uim.getUI(UIType.crossHub)]).toEqual([2, undefined]);
 });
 
 test('an escort can be done at once from a certain day of the server on', () => {
   const { page, gd, uim } = start();
   const offers = (day: number) => {
     gd.serv.openDay = day;
-    uim.hide(583);
+    uim.hide(UIType.crossHub);
     return page<DragonVillaExpress>(3).btn_finish.visible;
   };
   expect([6, 7].map(offers)).toEqual([false, true]);
@@ -41,7 +42,7 @@ test('an escort can be done at once from a certain day of the server on', () => 
 
 test('the manual of beasts is activated once, and makes stronger', () => {
   const { me, gd } = start();
-  const { btn } = me.open<YuShouPuPop>(681);
+  const { btn } = me.open<YuShouPuPop>(UIType.beastManual);
   me.wait(100);
   const power = gd.player.power;
   me.tap(btn);
@@ -53,16 +54,16 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   const { me, player, gd, uim } = start();
   player.game.world.travel(player, { mapId: 6077, x: 22, y: 86 });
   me.wait(500);
-  uim.show(583, new UIData(undefined, 9));
+  uim.show(UIType.crossHub, new UIData(undefined, 9));
   me.wait(200);
   const gold = gd.bag.getCount(1, true);
   me.tap('接取高级镖车');
   me.wait(100);
   if (me.texts.includes('确 定')) me.tap('确 定');
   me.wait(300);
-  uim.hide(583);
+  uim.hide(UIType.crossHub);
   expect([gd.yabiao.emsNumKf, gd.arpgInst.autoFightType]).toEqual([1, 5]);
-  for (let second = 0; second < 240 && !uim.getUI(665); second++) me.wait(1000);
+  for (let second = 0; second < 240 && !uim.getUI(UIType.escortResult); second++) me.wait(1000);
   me.wait(100);
   me.find('押镖成功');
   expect(gd.bag.getCount(1, true) - gold).toBeGreaterThanOrEqual(200_000);

@@ -7,11 +7,11 @@ import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-export const HUB = 583;
 /** They stand below the tabs of their window. */
 export const PAGE = { width: 848, height: 418 };
 const FALLBACK = 402;
@@ -55,7 +55,7 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
 }
 /** To the first of its places. */
 export function goTo(row: ChallengeRow | undefined): void {
-  if (Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0)) uim.hide(HUB);
+  if (Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0)) uim.hide(UIType.crossHub);
 }
 /** Written in the middle of the page's top. */
 export function showTitle(part: PlacePage['img_title'], type = 0): void {

@@ -6,13 +6,12 @@ import { list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { BurdenRow } from '../../tables/activities.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Tier, tiersOf } from '../../utils/rules/tiers.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below } from '../activity/activitySkin.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
-
-const WON = 700;
 
 export class ReduceBurdenRender extends OfferRow<Tier> {
   protected offer({ kind, row }: Tier): Offer {
@@ -37,7 +36,7 @@ export class ActivityReduceBurden extends skinned(ActivityPage, BurdenSkin) {
   }
   override update(id: number, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 218) uim.show(WON, new UIData((payload as { reward: readonly object[] }).reward, 1));
+    if (id === 218) uim.show(UIType.rewards, new UIData((payload as { reward: readonly object[] }).reward, 1));
   }
   protected override updateInfo(): void {
     this.list.items = tiersOf(cm.clean as Record<string, Record<string, BurdenRow>>, this.actMsg.id, Logic.checkCondition);

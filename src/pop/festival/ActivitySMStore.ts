@@ -9,7 +9,9 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -20,7 +22,7 @@ import { splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const [BUY, RULES, RULES_TEXT] = [711, 749, 2589];
+const RULES_TEXT = 2589;
 const REFRESH = 191;
 const [FREE, PAID, NONE] = ['免费刷新', '立即刷新', '次数不足'];
 
@@ -50,7 +52,7 @@ export class ActivitySMStoreRender extends skinned(Renderer<StoreRow>, CardSkin)
     super.createChildren();
     this.on(TP, () => {
       const { id, count = 1 } = this.data;
-      if (this.costGro.visible) uim.show(BUY, new UIData({ storeId: id, initNum: count, limitNum: 1, noadd: true }));
+      if (this.costGro.visible) uim.show(UIType.buyItem, new UIData({ storeId: id, initNum: count, limitNum: 1, noadd: true }));
     });
   }
   protected override dataChanged(): void {
@@ -88,7 +90,7 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
     this.btn_refresh.on(TP, () => this.refresh());
   }
   protected override refr(): void {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { ActivityPersonalTailor } from './ActivityPersonalTailor.ts';
 import type { ActivityReduceBurden } from './ActivityReduceBurden.ts';
@@ -22,7 +23,7 @@ function start<P>(id: number) {
   const group = cm.activitys[id]?.group ?? 0;
   net.ActivityModel.ins().send3(group);
   me.wait(200);
-  const window = me.open<ActivityPop>(536, new UIData(undefined, group, id));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, group, id));
   me.wait(200);
   /** Taps, and says yes when asked. */
   const tap = (target: unknown) => {
@@ -68,11 +69,11 @@ test('an investment takes its diamonds once and pays back from the first day', (
 test('who has recharged most names the server, once, and everybody reads the name', () => {
   const { me, page, tap, gd } = start<ActivityQufuGuanming>(2301);
   expect([page.btn_gm.visible, page.txt_server.text]).toEqual([true, '本服务器冠名:暂无']);
-  const ranking = me.open<ActivityQufuGuanmingAlert>(674);
+  const ranking = me.open<ActivityQufuGuanmingAlert>(UIType.sponsorRanking);
   me.wait(100);
   const sums = ranking.list_arr.items.source.map(({ recharge }) => recharge);
   expect(sums).toEqual([...sums].sort((a, b) => b - a));
-  const dialog = me.open<ActivityQufuGuanmingDialog>(581);
+  const dialog = me.open<ActivityQufuGuanmingDialog>(UIType.sponsorship);
   me.wait(100);
   me.tap(dialog.btn_go);
   expect(me.texts).toContain('不能为空');
@@ -83,8 +84,12 @@ test('who has recharged most names the server, once, and everybody reads the nam
   dialog.txt_input.text = '听雨城';
   me.tap(dialog.btn_go);
   me.wait(300);
-  expect([me.game.uim.getUI(581), page.btn_gm.visible, page.txt_server.text]).toEqual([undefined, false, '本服务器冠名:听雨城']);
-  me.game.uim.hide(674);
+  expect([me.game.uim.getUI(UIType.sponsorship), page.btn_gm.visible, page.txt_server.text]).toEqual([
+    undefined,
+    false,
+    '本服务器冠名:听雨城',
+  ]);
+  me.game.uim.hide(UIType.sponsorRanking);
   tap(page.btn_go);
   expect([page.btn_go.enabled, gd.activity.qufuGuanmingInfo?.isReward]).toEqual([false, true]);
 });
@@ -93,7 +98,7 @@ test('a naming whose days are over tells no recharges', () => {
   const { me, page, cm } = start<ActivityQufuGuanming>(2301);
   expect([page.txt_over.text.startsWith('活动截止时间：'), page.txt_day.visible]).toEqual([true, true]);
   Object.assign(cm.activitys[2301] as object, { param: '2301#100#1000#29' });
-  me.open<ActivityPop>(536, new UIData(undefined, 1, 2301)).changeTab(2301);
+  me.open<ActivityPop>(UIType.activities, new UIData(undefined, 1, 2301)).changeTab(2301);
   me.wait(100);
   const [shown] = me.texts.filter((text) => text.startsWith('活动截止') || text === '活动已截止');
   expect([shown, me.texts.some((text) => text.startsWith('累计充值：'))]).toEqual(['活动已截止', false]);
@@ -198,7 +203,7 @@ test('a lighter burden gives the rewards of a tier once a day', () => {
   const iron = count(3041);
   me.tap(row(page.list, 0).btn_get as never);
   me.wait(300);
-  expect([count(3041) - iron, button(page.list, 0), !!me.game.uim.getUI(700)]).toEqual([40, ['已领取', false], true]);
+  expect([count(3041) - iron, button(page.list, 0), !!me.game.uim.getUI(UIType.rewards)]).toEqual([40, ['已领取', false], true]);
 });
 
 test('first kills: those of which more is left come first; whoever makes one is paid once', () => {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityPersonalTailor } from './ActivityPersonalTailor.ts';
 import { ActivityReduceBurden } from './ActivityReduceBurden.ts';
 import { ActivitySMStore } from './ActivitySMStore.ts';
@@ -12,7 +13,7 @@ import { ActivityRechargeAdd, ActivitySubsidyGift } from './recharges.ts';
 import { ActivityFirstKill3, ActivityRecycle, ActivityRecycleArm } from './trophies.ts';
 
 export const feature: Feature = {
-  windows: { 581: ActivityQufuGuanmingDialog, 674: ActivityQufuGuanmingAlert },
+  windows: { [UIType.sponsorship]: ActivityQufuGuanmingDialog, [UIType.sponsorRanking]: ActivityQufuGuanmingAlert },
   pages: {
     1: ActivityPreferenceGifts,
     18: ActivityQufuGuanmingOld,

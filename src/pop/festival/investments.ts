@@ -2,12 +2,12 @@
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PayPlanRow } from '../../tables/activities.ts';
 import { UIEffect } from '../../ui/marks.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -20,7 +20,7 @@ import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
 const DIAMOND = 2;
-const [RULES, RULES_TEXT] = [749, 1235];
+const RULES_TEXT = 1235;
 const timeLeft = (caption: string, seconds: number): string =>
   Html.str(caption, Logic.getCol(46)) + Html.str(DateUtil.getTimeStrHMS(seconds), Logic.getCol(50));
 
@@ -61,7 +61,7 @@ export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_0.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_0.on(TP, () => showRules(RULES_TEXT));
     this.btn_1.on(TP, () => Logic.toPayByCfg(cm.recharge[this.rechargeId]));
   }
   private get rechargeId(): number {

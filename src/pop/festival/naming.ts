@@ -7,6 +7,7 @@ import { button, image, input, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -18,7 +19,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const [DIALOG, RANKING] = [581, 674];
 const DAY = 86_400;
 const [STATE, RECHARGES, RANKS] = [1010, 1011, 1012];
 const caption = (text: string | number): string => Html.str(text, Logic.getCol(46));
@@ -56,8 +56,8 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_gm.on(TP, () => uim.showOrHide(DIALOG));
-    this.img_pm.on(TP, () => uim.showOrHide(RANKING));
+    this.btn_gm.on(TP, () => uim.showOrHide(UIType.sponsorship));
+    this.img_pm.on(TP, () => uim.showOrHide(UIType.sponsorRanking));
     this.btn_go.on(TP, () => {
       net.ActivityModel.ins().send156(this.actMsg.id);
       this.btn_go.enabled = false;

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { FirstKillRow } from '../../tables/activities.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -101,11 +102,10 @@ export class ActivityRecycle extends skinned(ActivityPage, RecycleSkin) {
     this.bossList.items = goalsOf(this.actMsg);
   }
 }
-const ARM_DETAILS = 716;
 export class ActivityRecycleArmRender extends ActivityRecycleRender {
   protected override createChildren(): void {
     super.createChildren();
-    this.owns(() => uim.hide(ARM_DETAILS));
+    this.owns(() => uim.hide(UIType.singlePieces));
   }
 }
 export class ActivityRecycleArm extends ActivityRecycle {

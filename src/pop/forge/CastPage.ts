@@ -6,13 +6,14 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Table } from '../../tables/tables.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { CastPageSkin } from './CastPage.skin.ts';
 import type { CastSkill, CastSlot } from './CastRow.ts';
-import { BAG_CHANGED, RULES } from './PiecePage.ts';
+import { BAG_CHANGED } from './PiecePage.ts';
 
 type Row = { level: number; attribute: string; cost: string; condition?: string; condition1?: string };
 
@@ -57,7 +58,7 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
     this.btn_up.on(TP, () => {
       if (this.selectSubtype >= 0) this.raise(this.selectSubtype);
     });
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(this.rulesText)));
+    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(this.rulesText)));
   }
   protected override refr(): void {
     super.refr();

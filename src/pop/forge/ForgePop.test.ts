@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop } from './ForgePop.ts';
 import type { ForgePop_jl } from './ForgePop_jl.ts';
 import type { ForgePop_qh } from './ForgePop_qh.ts';
@@ -20,7 +21,7 @@ function play(): Client {
   return me;
 }
 function page<P>(me: Client, tab: number, role = 1): P {
-  return me.open<ForgePop>(513, new UIData(undefined, tab, role)).page as never as P;
+  return me.open<ForgePop>(UIType.forge, new UIData(undefined, tab, role)).page as never as P;
 }
 
 test('a star more or none, by luck that can be bought; what lacks is bought with it', () => {
@@ -44,7 +45,7 @@ test('a star more or none, by luck that can be bought; what lacks is bought with
   me.tap(forge.btn_add);
   me.wait(50);
   me.tap('+10%');
-  me.tap((uim.getUI(715) as QStarBuyGailvAlert).btn_sure);
+  me.tap((uim.getUI(UIType.starChance) as QStarBuyGailvAlert).btn_sure);
   expect(me.texts).toContain('成功率：86.5% +10%');
   tryIt(0.96);
   expect([stars(), gd.bag.QStarBuyGailvSelectNum]).toEqual([6, 0]);
@@ -54,8 +55,8 @@ test('a star more or none, by luck that can be bought; what lacks is bought with
   gd.bag.change({ action: 0, itemList: [], removedIdList: stones ? [stones.lid] : [] }, false);
   const diamonds = gd.bag.getCount(2, true);
   tryIt(0);
-  expect([stars(), uim.getUI(710)?.inView]).toEqual([6, true]);
-  me.tap((uim.getUI(710) as QStarBuyNumAlert).btn_sure);
+  expect([stars(), uim.getUI(UIType.starMaterial)?.inView]).toEqual([6, true]);
+  me.tap((uim.getUI(UIType.starMaterial) as QStarBuyNumAlert).btn_sure);
   me.wait(200);
   expect([stars(), gd.bag.getCount(2, true) <= diamonds]).toEqual([7, true]);
 });

@@ -9,6 +9,7 @@ import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +18,6 @@ import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2008;
-const SOURCES = 792;
 const SOUL_RESULT = 900;
 const WORN_CHANGED = 21;
 /** As much incense goes into one attempt. */
@@ -111,7 +111,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
   }
   /** Where incense comes from. */
   private onTouchAdd(): void {
-    uim.show(SOURCES, new UIData(undefined, Number(Object.keys(this._chanceEnhanceMap)[0])));
+    uim.show(UIType.itemSources, new UIData(undefined, Number(Object.keys(this._chanceEnhanceMap)[0])));
   }
   private refine(): void {
     const { chosen, radioSelect: page, heroType } = this;

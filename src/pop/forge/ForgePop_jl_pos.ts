@@ -9,15 +9,15 @@ import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, PiecePage, RULES } from './PiecePage.ts';
+import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 import { protection, temperingOf } from './tempering.ts';
 
 const RULES_TEXT = 2005;
-const ATTRIBUTES = 743;
 const SUIT = 2;
 const TEMPER = 1;
 const TEMPERED = 165;
@@ -59,9 +59,9 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
       this.ifProtect = 1 - this.ifProtect;
       this.ckb_protect.selected = this.ifProtect === 1;
     });
-    this.showsuit.visible = uim.has(ATTRIBUTES);
-    this.showsuit.on(TP, () => uim.show(ATTRIBUTES, new UIData({ type: SUIT })));
-    this.owns(() => uim.hide(RULES));
+    this.showsuit.visible = uim.has(UIType.wardrobeAttributes);
+    this.showsuit.on(TP, () => uim.show(UIType.wardrobeAttributes, new UIData({ type: SUIT })));
+    this.owns(() => uim.hide(UIType.rules));
   }
   protected override firstPage(): number {
     return TEMPER;

@@ -7,6 +7,7 @@ import type { Equip } from '../../net/modules/equip.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -16,8 +17,6 @@ import type { Piece } from './PieceRow.ts';
 import { clearBuynum, missing, raiseStar } from './raiseStar.ts';
 
 const RULES_TEXT = 2006;
-const BUY_MATERIAL = 710;
-const BUY_CHANCE = 715;
 const STARS_CHANGED = 468;
 const CHANCE_CHANGED = 469;
 
@@ -25,7 +24,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.upBtn.on(TP, () => this.attempt());
-    this.btn_add.on(TP, () => uim.show(BUY_CHANCE, new UIData(this.stars?.next)));
+    this.btn_add.on(TP, () => uim.show(UIType.starChance, new UIData(this.stars?.next)));
     this.bgGrp.on(TP, () => {
       if (gd.bag.QStarBuyGailvLock) return;
       clearBuynum();
@@ -90,7 +89,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
       return;
     }
     if (gd.player.autoBuyQStarNum || !missing(stars.next?.cost)) raiseStar({ equip, type, heroType });
-    else uim.show(BUY_MATERIAL, new UIData({ equip, cfg: stars.next, type, heroType }));
+    else uim.show(UIType.starMaterial, new UIData({ equip, cfg: stars.next, type, heroType }));
   }
   override update(id: number, payload?: unknown): void {
     if (id === BAG_CHANGED) {

@@ -16,7 +16,7 @@ function start() {
 
 test('the stars of a worn piece go over to one of the bag', () => {
   const { me, gd } = start();
-  const page = me.open<ForgePop>(513, new UIData(null, 6)).page as InheritPop;
+  const page = me.open<ForgePop>(UIType.forge, new UIData(null, 6)).page as InheritPop;
   const at = page.lists.items.source.findIndex(({ index }) => index === WEAPON);
   me.tap(page.lists.row(at) as never);
   const heir = page.receivers.selectedItem?.lid?.toString() ?? '';

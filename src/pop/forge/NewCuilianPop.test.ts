@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BaoshiPop } from '../baoshi/BaoshiPop.ts';
 import type { ForgePop_jl_pos } from './ForgePop_jl_pos.ts';
 import type { NewCuilianPop } from './NewCuilianPop.ts';
 import type { NewForgePop_jl } from './NewForgePop_jl.ts';
 
-const TEMPERING = 567;
 const CHARM = 92004;
 afterEach(() => vi.restoreAllMocks());
 
@@ -15,7 +15,7 @@ test('a slot rises by luck and falls without it, unless a charm protects it; a s
   me.enterVeteran();
   me.wait(2000);
   const { gd } = me.game;
-  const window = me.open<NewCuilianPop>(TEMPERING);
+  const window = me.open<NewCuilianPop>(UIType.tempering);
   const page = window.page as NewForgePop_jl;
   expect(
     [...(window.btnRadioGrp?.buttons ?? [])].map((button) => button.children.some((part) => (part as { name?: string }).name === 'hint')),
@@ -46,7 +46,7 @@ test('the window of gems tempers the slot of a worn piece, or refines the piece'
   me.enterVeteran();
   me.wait(300);
   vi.spyOn(Math, 'random').mockReturnValue(0);
-  const page = me.open<BaoshiPop>(646, new UIData(undefined, 1)).page as ForgePop_jl_pos;
+  const page = me.open<BaoshiPop>(UIType.gems, new UIData(undefined, 1)).page as ForgePop_jl_pos;
   me.tap(page.lists.row(1) as never);
   me.tap(page.upBtn);
   me.wait(200);

@@ -7,13 +7,14 @@ import type { RefineSuitRow } from '../../tables/forge.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { dressOf } from '../role/dress.ts';
 import { NewForgePop_jlSkin } from './NewForgePop_jl.skin.ts';
-import { BAG_CHANGED, RULES } from './PiecePage.ts';
+import { BAG_CHANGED } from './PiecePage.ts';
 import { pictureOf, protection, temperingOf } from './tempering.ts';
 
 const RULES_TEXT = 2592;
@@ -42,7 +43,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
       this.ifProtect = 1 - this.ifProtect;
       this.ckb_protect.selected = this.ifProtect === 1;
     });
-    this.Btn_question.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.Btn_question.on(TP, () => uim.showOrHide(UIType.rules, new UIData(RULES_TEXT)));
   }
   protected override refr(): void {
     super.refr();

@@ -4,19 +4,18 @@ import { itemName } from '../../controls/itemName.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Box } from '../../engine/box.ts';
-import { audioManager, gd, uim } from '../../globals.ts';
+import { audioManager, gd } from '../../globals.ts';
 import type { Label } from '../../kit/label.ts';
 import type { List } from '../../kit/list.ts';
 import type { RadioButton, RadioGroup } from '../../kit/toggle.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import type { Piece, PieceRow } from './PieceRow.ts';
 
-export const RULES = 749;
 export const BAG_CHANGED = 12;
 export const DOTS_CHANGED = 151;
 const WORKED = 2000;
@@ -85,7 +84,7 @@ export abstract class PieceListPage extends UIBase {
   }
 
   protected showRules(text: number): void {
-    uim.showOrHide(RULES, new UIData(text));
+    showRules(text);
   }
   /** Tells how it ended, for eye and ear. */
   protected playResult(worked: boolean, effects: readonly [worked: string, failed: string], y = 78): void {

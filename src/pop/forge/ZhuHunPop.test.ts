@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop_sz } from './ForgePop_sz.ts';
 import type { ForgePop_zh } from './ForgePop_zh.ts';
 import type { StarArmBuild } from './StarArmBuild.ts';
@@ -14,7 +15,7 @@ function play(): Client {
   return me;
 }
 function page<P>(me: Client, tab: number, role = 1): P {
-  return me.open<ZhuHunPop>(560, new UIData(undefined, tab, role)).page as never as P;
+  return me.open<ZhuHunPop>(UIType.casting, new UIData(undefined, tab, role)).page as never as P;
 }
 
 test("slots wake and are cast, the player's and the hero's; the piece worn there gets a new name", () => {

@@ -9,11 +9,11 @@ import { ZhuHunPop } from './ZhuHunPop.ts';
 
 export const feature: Feature = {
   windows: {
-    513: ForgePop,
-    560: ZhuHunPop,
+    [UIType.forge]: ForgePop,
+    [UIType.casting]: ZhuHunPop,
     [UIType.tempering]: NewCuilianPop,
     [UIType.inheritance]: NoticeInheritView,
-    710: QStarBuyNumAlert,
-    715: QStarBuyGailvAlert,
+    [UIType.starMaterial]: QStarBuyNumAlert,
+    [UIType.starChance]: QStarBuyGailvAlert,
   },
 };

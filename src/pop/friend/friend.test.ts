@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { FriendPop } from './FriendPop.ts';
 import type { FriendPop_hy } from './FriendPop_hy.ts';
 import type { BaoDian, Email } from './letters.ts';
@@ -9,7 +10,7 @@ function start() {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  const page = <P>(tab: number) => me.open<FriendPop>(526, new UIData(undefined, tab)).page as unknown as P;
+  const page = <P>(tab: number) => me.open<FriendPop>(UIType.social, new UIData(undefined, tab)).page as unknown as P;
   const tap = (part: Parameters<typeof me.tap>[0]) => {
     me.tap(part);
     me.wait(150);
@@ -23,12 +24,12 @@ test('two players become friends and stop being so', () => {
   const { friends, lists } = page<FriendPop_hy>(1);
   other.say('FriendModel.send4', 1, player.role.id);
   me.wait(50);
-  me.open(660);
+  me.open(UIType.friendRequests);
   expect(gd.friend.applyList[0]?.name).toBe('路人甲');
   tap('同 意');
   // Who is online comes first.
   expect((friends.items.source[0] as { name: string }).name).toBe('路人甲');
-  me.game.uim.hide(660);
+  me.game.uim.hide(UIType.friendRequests);
   tap(friends.row(0) as never);
   for (const name of ['查看信息', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑']) expect(me.texts).toContain(name);
   tap('拉黑');
@@ -91,5 +92,5 @@ test('the manual leads to windows; its dot goes with its last gift', () => {
   expect(gd.angler.baodian_read).toBe(0);
   manual.txt_desc.link.emit('506');
   me.wait(50);
-  expect(uim.getUI(506)).toBeDefined();
+  expect(uim.getUI(UIType.guild)).toBeDefined();
 });

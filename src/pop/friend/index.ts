@@ -6,8 +6,8 @@ import { TeamInviteDialog } from './TeamPop_zd.ts';
 
 export const feature: Feature = {
   windows: {
-    526: FriendPop,
-    660: FriendPop_apply,
+    [UIType.social]: FriendPop,
+    [UIType.friendRequests]: FriendPop_apply,
     [UIType.friendSearch]: FriendPop_ss,
     [UIType.teamInvitation]: TeamInviteDialog,
   },

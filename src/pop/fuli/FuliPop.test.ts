@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { FuliPop } from './FuliPop.ts';
 import type { FuliPopSign } from './FuliPopSign.ts';
 import type { GMChangeCareer } from './GMChangeCareer.ts';
 import type { InviteCodePop } from './InviteCodePop.ts';
 import type { FuliPopSuperMember } from './superMembers.ts';
 
-const [WELFARE, CAREERS, INVITATION] = [728, 659, 645];
 function play() {
   const me = new Client();
   me.enterVeteran();
@@ -16,7 +16,7 @@ function play() {
 
 test('the day is signed on any client; the invitation code comes when it is asked for', () => {
   const { me, gd, uim } = play();
-  const window = me.open<FuliPop>(WELFARE);
+  const window = me.open<FuliPop>(UIType.welfare);
   const page = window.page as FuliPopSign;
   me.wait(50);
   const days = gd.fuli.qiandaoDay;
@@ -24,12 +24,12 @@ test('the day is signed on any client; the invitation code comes when it is aske
   me.wait(100);
   expect([gd.fuli.qiandaoDay, page.btn_checkin.label, gd.fuli.signable]).toEqual([days + 1, '今日已签', 0]);
 
-  const early = me.open<InviteCodePop>(INVITATION);
+  const early = me.open<InviteCodePop>(UIType.invitationCode);
   expect(early.btn_copy.visible).toBe(false);
-  uim.hide(INVITATION);
+  uim.hide(UIType.invitationCode);
   me.tap(window.btn_invite);
   me.wait(100);
-  const told = uim.getUI(INVITATION) as InviteCodePop;
+  const told = uim.getUI(UIType.invitationCode) as InviteCodePop;
   expect([told.txt_jhm.text, told.btn_copy.visible]).toEqual([expect.stringMatching(/^CG\w{6}/), true]);
 });
 
@@ -43,7 +43,7 @@ test.each([
   const { me, gd, cm } = play();
   Object.assign(cm, { supervip: { 1: { channel: 0, money: 1000, number } } });
   gd.recharge.allChargeState = paid;
-  const page = me.open<FuliPop>(WELFARE, new UIData(undefined, 3)).page as FuliPopSuperMember;
+  const page = me.open<FuliPop>(UIType.welfare, new UIData(undefined, 3)).page as FuliPopSuperMember;
   me.wait(50);
   me.find(shows);
   expect([page.btn_copyJV.visible, page.btn_tj.visible]).toEqual([copies, number.startsWith('5')]);
@@ -51,7 +51,7 @@ test.each([
 
 test('a career is changed at once, the next change has to wait', () => {
   const { me, gd } = play();
-  const window = me.open<GMChangeCareer>(CAREERS);
+  const window = me.open<GMChangeCareer>(UIType.careerChange);
   me.wait(50);
   expect([window.btn_career0.label, window.btn_career1.label, window.txt_times.text]).toEqual(['转职法师', '转职道士', '3次']);
   me.tap(window.btn_career0);

@@ -4,4 +4,6 @@ import { FuliPop } from './FuliPop.ts';
 import { GMChangeCareer } from './GMChangeCareer.ts';
 import { InviteCodePop } from './InviteCodePop.ts';
 
-export const feature: Feature = { windows: { 645: InviteCodePop, [UIType.welfare]: FuliPop, [UIType.careerChange]: GMChangeCareer } };
+export const feature: Feature = {
+  windows: { [UIType.invitationCode]: InviteCodePop, [UIType.welfare]: FuliPop, [UIType.careerChange]: GMChangeCareer },
+};

@@ -10,6 +10,7 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { SuperVipRow } from '../../tables/rules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -21,7 +22,6 @@ export const superVip = (): SuperVipRow | undefined => Object.values(cm.supervip
 const CHOOSING = 529;
 const CHOICES = [14, 11, 17];
 const [PICTURE, CODE] = [50, 61];
-const STORE = 520;
 const PER_YUAN = 100;
 const [COPYABLE, QR, QR_WITH_LINK] = ['2', '4', '5'];
 /** What is promised, and what stands before the contact. */
@@ -80,7 +80,7 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_cz.visible = uim.has(STORE);
+    this.btn_cz.visible = uim.has(UIType.store);
     this.btn_cz.on(TP, () => Logic.checkOpenRecharge(false));
     this.btn_copyJV.on(TP, () => {
       platformManager.setClipboardData(this.contact);

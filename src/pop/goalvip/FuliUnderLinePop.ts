@@ -2,20 +2,19 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const RULES = 749;
 const [RULES_TEXT, BONUS_TEXT, NO_CARD] = [1159, 2581, 2114];
 const HEAD = 57;
 const [LEFT, SIDE] = [520, 316];
@@ -67,8 +66,8 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
     super.myCreated();
     this.txt_tips.markup = Html.str('收益加成说明', Logic.getCol(50), true);
     this.btn_get.on(TP, () => net.RoleModel.ins().send38());
-    this.img_tx.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.txt_tips.on(TP, () => uim.showOrHide(RULES, new UIData(BONUS_TEXT)));
+    this.img_tx.on(TP, () => showRules(RULES_TEXT));
+    this.txt_tips.on(TP, () => showRules(BONUS_TEXT));
   }
   protected override refr(): void {
     super.refr();

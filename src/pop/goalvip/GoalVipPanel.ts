@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -16,7 +17,6 @@ import type { GoalVipRadioItem } from './GoalVipRows.ts';
 
 /** The shop's row whose condition opens the purchase of levels. */
 const PURCHASE = 3193;
-const [PURCHASE_WINDOW, FIRST_PURCHASES] = [569, 510];
 /** More free cells than these. */
 const CELLS = 5;
 /** From mark to mark beside the description. */
@@ -38,10 +38,10 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
         Logic.openPay();
         return;
       }
-      uim.show(FIRST_PURCHASES);
-      uim.hide(546);
+      uim.show(UIType.firstPurchase);
+      uim.hide(UIType.vip);
     });
-    this.btn_ms.on(TP, () => uim.showOrHide(PURCHASE_WINDOW));
+    this.btn_ms.on(TP, () => uim.showOrHide(UIType.vipPurchase));
   }
   protected override refr(): void {
     super.refr();

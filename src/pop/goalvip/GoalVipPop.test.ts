@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { FuliUnderLinePop } from './FuliUnderLinePop.ts';
 import type { GoalVipPanel } from './GoalVipPanel.ts';
 import type { GoalVipPop } from './GoalVipPop.ts';
@@ -17,7 +18,7 @@ function play() {
 
 test('levels are claimed from the lowest on; the next one can be bought at once', () => {
   const { me, gd, uim } = play();
-  const page = me.open<GoalVipPop>(546).page as GoalVipPanel;
+  const page = me.open<GoalVipPop>(UIType.vip).page as GoalVipPanel;
   expect([gd.goalVipData.lv, page.list_radio.selectedIndex, page.btn_reward.label]).toEqual([5, 2, '领取奖励']);
   me.tap(page.list_radio.row(3) as never);
   me.tap(page.btn_reward);
@@ -31,18 +32,18 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
 
   me.tap(page.btn_ms);
   me.wait(100);
-  const shop = (uim.getUI(569) as MsVipPop).page as MsVipPanel;
+  const shop = (uim.getUI(UIType.vipPurchase) as MsVipPop).page as MsVipPanel;
   expect(shop.bit_num.text).toBe('800');
   me.tap(shop.btn_gm);
   me.wait(100);
   me.tap('确 定');
   me.wait(200);
-  expect([gd.goalVipData.lv, gd.goalVipData.rewardStateData[5], uim.getUI(569)?.inView ?? false]).toEqual([6, 1, false]);
+  expect([gd.goalVipData.lv, gd.goalVipData.rewardStateData[5], uim.getUI(UIType.vipPurchase)?.inView ?? false]).toEqual([6, 1, false]);
 });
 
 test('packs of VIP levels are bought in order, paid and claimed', () => {
   const { me, gd } = play();
-  const tab = me.open<GoalVipPop>(546, new UIData(undefined, 1)).page as WelfarePanel;
+  const tab = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 1)).page as WelfarePanel;
   me.wait(50);
   const page = tab.page as VipStore2;
   expect([page.vip.text, page.btn_buy.label]).toEqual(['2', '领 取']);
@@ -59,7 +60,7 @@ test('what was earned offline is claimed once', () => {
   const { me, gd } = play();
   // All dots have been looked for by then.
   me.wait(4000);
-  const page = me.open<GoalVipPop>(546, new UIData(undefined, 2)).page as FuliUnderLinePop;
+  const page = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 2)).page as FuliUnderLinePop;
   const pills = gd.bag.getCount(3031);
   expect([page.txt_time.text, gd.angler.underline]).toEqual(['6小时', 1]);
   me.tap(page.btn_get);
@@ -69,13 +70,13 @@ test('what was earned offline is claimed once', () => {
 
 test('a dig takes the chosen spot and brings luck; more digs ask until told not to', () => {
   const { me, gd } = play();
-  const page = me.open<GoalVipPop>(546, new UIData(undefined, 5)).page as MiningPanel;
+  const page = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 5)).page as MiningPanel;
   me.wait(100);
   const digs = gd.mining.miningdata?.digNum ?? 0;
   me.tap(page.list.row(2) as never);
   me.tap(page.btn_wk);
   me.wait(200);
-  me.game.uim.hide(700);
+  me.game.uim.hide(UIType.rewards);
   expect(gd.mining.miningdata).toMatchObject({ digNum: digs - 1, mineList: { 0: { digState: 0 }, 2: { digState: 1 } } });
   expect([gd.mining.miningdata?.luckyValue ?? 0, page.list.selectedIndex]).toEqual([expect.any(Number), 2]);
   gd.mining.miningShowAlert1 = false;

@@ -2,19 +2,19 @@
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const TRACK = 432;
-const [RULES, RULES_TEXT] = [749, 2595];
+const RULES_TEXT = 2595;
 const REWARDS = 42612;
 /** Price and limit of more, the question, and whether it is still asked. */
 const PURCHASES = {
@@ -81,7 +81,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list.itemTap.on((_, at) => this.choose(at));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_sx.on(TP, () => net.MiningModel.ins().send3());
     this.btn_wk.on(TP, () => net.MiningModel.ins().send1(this.spot));
     this.jiaBtn.on(TP, () => this.buy('refresh'));

@@ -8,10 +8,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 
-const WINDOW = 569;
 /** Of `cm.title`. */
 const TITLE = 3;
 const LEFT = 400;
@@ -46,7 +46,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
   }
   override update(id: number): void {
     if (id === 12 || id === 785) this.draw();
-    if (id === 785) uim.hide(WINDOW);
+    if (id === 785) uim.hide(UIType.vipPurchase);
   }
   private get row() {
     return gd.goalVipData.rows[gd.goalVipData.lv ?? 0];
@@ -58,7 +58,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     const { row, offer } = this;
     const { next, rows } = gd.goalVipData;
     if (!row || !offer || !rows[next]) {
-      uim.hide(WINDOW);
+      uim.hide(UIType.vipPurchase);
       return;
     }
     const title = cm.title[row.title ?? 0];

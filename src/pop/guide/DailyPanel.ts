@@ -12,13 +12,12 @@ import type { DailyRewardRow } from '../../tables/shops.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const PREVIEW = 748;
 const PREVIEW_TRIALS = 3;
-const ACTIVENESS = 586;
 const TRACK = 516;
 const [LEFT, SIDE] = [552, 284];
 const DONE = '已经完成';
@@ -38,7 +37,7 @@ export class DailyRewardItem extends skinned(Renderer<DailyTask>, DailyRewardIte
     super.createChildren();
     this.txt_btn.on(TP, () => {
       if (this.txt_btn.text === DONE) return;
-      uim.hide(ACTIVENESS);
+      uim.hide(UIType.activeness);
       Logic.checkLinkOpen2(cm.dailytask[this.data.id]?.link);
     });
   }
@@ -147,9 +146,9 @@ export class DailyPanel extends skinned(UIBase, DailyPanelSkin) {
     const row = cm.dailyReward[id];
     if (!row) return;
     const state = gd.lilian.dailyPoint < row.needPoints ? 0 : gd.lilian.dailyRewards[id] ? 2 : 1;
-    uim.show(PREVIEW, new UIData(undefined, row.reward, state, id, PREVIEW_TRIALS));
+    uim.show(UIType.rewardList, new UIData(undefined, row.reward, state, id, PREVIEW_TRIALS));
   }
   protected override closed(): void {
-    uim.hide(PREVIEW);
+    uim.hide(UIType.rewardList);
   }
 }

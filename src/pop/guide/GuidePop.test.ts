@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RewardShow } from '../../alert/RewardShow.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { DailyPanel } from './DailyPanel.ts';
 import type { FuliRetrieve } from './FuliRetrieve.ts';
 import type { GuidePanel } from './GuidePanel.ts';
@@ -16,7 +17,7 @@ function play() {
 
 test('the handbook: items stand between the words, and a page that was seen needs no dot', () => {
   const { me, gd } = play();
-  const window = me.open<GuidePop>(604);
+  const window = me.open<GuidePop>(UIType.guide);
   me.wait(50);
   const book = window.page as GuidePanel;
   const page = book.page as GuideTextPage;
@@ -30,15 +31,15 @@ test('the handbook: items stand between the words, and a page that was seen need
 
 test('trials: boxes of the day open in the preview, rewards of the week on the page', () => {
   const { me, gd } = play();
-  const page = me.open<GuidePop>(604, new UIData(undefined, 1)).page as DailyPanel;
+  const page = me.open<GuidePop>(UIType.guide, new UIData(undefined, 1)).page as DailyPanel;
   expect([gd.lilian.dailyPoint, page.txt_val.text, page.img_progress.width]).toEqual([40, '40', 258]);
   expect(page.list.items.source.map(({ id }) => id)).toEqual([2, 4, 5, 6, 1, 3]);
   me.tap(page.list_huoyue.row(0) as never);
   me.wait(100);
-  me.tap((me.game.uim.getUI(748) as RewardShow).btn_get);
+  me.tap((me.game.uim.getUI(UIType.rewardList) as RewardShow).btn_get);
   me.wait(100);
   expect(gd.lilian.dailyRewards).toEqual({ 1: 1 });
-  me.game.uim.hide(748);
+  me.game.uim.hide(UIType.rewardList);
   me.tap('领 取');
   me.wait(100);
   expect([gd.lilian.weekRewards, gd.lilian.weekPoint]).toEqual([{ 11: 1 }, 250]);
@@ -46,7 +47,7 @@ test('trials: boxes of the day open in the preview, rewards of the week on the p
 
 test('missed rewards: bound money asks nothing, the other until told not to', () => {
   const { me, gd } = play();
-  const host = me.open<GuidePop>(604, new UIData(undefined, 4)).page as GuidePanel;
+  const host = me.open<GuidePop>(UIType.guide, new UIData(undefined, 4)).page as GuidePanel;
   me.wait(50);
   const page = host.page as FuliRetrieve;
   const left = () => gd.fuli.fuliRetrieveData.map(({ index, leftFindCount }) => `${index}×${leftFindCount}`);

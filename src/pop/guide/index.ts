@@ -4,4 +4,4 @@ import { DailyPop } from './DailyPop.ts';
 import { GuideGzPop } from './GuideGzPop.ts';
 import { GuidePop } from './GuidePop.ts';
 
-export const feature: Feature = { windows: { 586: DailyPop, 604: GuidePop, [UIType.guideRules]: GuideGzPop } };
+export const feature: Feature = { windows: { [UIType.activeness]: DailyPop, [UIType.guide]: GuidePop, [UIType.guideRules]: GuideGzPop } };

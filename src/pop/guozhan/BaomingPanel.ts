@@ -1,18 +1,17 @@
 // Signing up for the nation war, and choosing one of its seven camps.
 import { TP } from '../../engine/touch.ts';
-import { activityRemindManager, cm, gd, net, uim } from '../../globals.ts';
+import { activityRemindManager, cm, gd, net } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 
-const RULES = 749;
 const Phase = { none: 0, signing: 1, pause: 2, choosing: 3 } as const;
 const TEXTS = { signing: 50000, choosing: 50001 };
 const HOURS_CHANGED = 997;
@@ -47,7 +46,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
 
   protected override myCreated(): void {
     this.btn_bm.on(TP, () => net.CountryModel.ins().send1());
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+    this.img_desc.on(TP, () => showRules(this.rules));
     this.joins = CAMPS.map((camp, i) => this.makeCamp(camp, 114 * i));
     this.owns(() => {
       activityRemindManager.showGZ = false;

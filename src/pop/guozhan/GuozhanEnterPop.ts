@@ -1,16 +1,16 @@
 // The way into the nation war, and what it brings to camps and players.
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, net, uim } from '../../globals.ts';
+import { cm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Lang } from '../../utils/Lang.ts';
 
-const [RULES, RULES_TEXT] = [749, 50008];
+const RULES_TEXT = 50008;
 const FIRST_TEXT = 1570;
 
 type Prize = { reward: string; place: number };
@@ -60,7 +60,7 @@ export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   protected override myCreated(): void {
     this.tiers.change.on((value) => this.showTier(value));
     this.btn_enter.on(TP, () => net.CountryModel.ins().send8());
-    this.img_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_gz.on(TP, () => showRules(RULES_TEXT));
     this.img_rank.on(TP, () => {
       this.grp_rank.visible = true;
     });

@@ -1,15 +1,15 @@
 // The map of the nation war: who holds each city, what happens there, and how the camps stand.
 import type { CampRank } from '../../data/GuozhanData.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, gd, net, uim } from '../../globals.ts';
+import { clock, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 
-const [RULES, RULES_TEXT] = [749, 50009];
+const RULES_TEXT = 50009;
 const [CITIES_CHANGED, CAMPS_CHANGED] = [991, 992];
 const [FIRST, LAST_HOME, MAIN, LAST] = [8001, 8007, 8008, 8043];
 const PAGE = { width: 848, height: 460 };
@@ -98,7 +98,7 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     }
     this.btn_checkrank.on(TP, () => this.slide(true));
     this.btn_closerank.on(TP, () => this.slide(false));
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     this.bindSubject(gd.guozhan);

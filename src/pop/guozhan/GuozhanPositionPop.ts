@@ -3,18 +3,18 @@
 import { rewardList } from '../../controls/cells.ts';
 import { EMPEROR, type Member } from '../../data/GuozhanData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
-const [RULES, RULES_TEXT] = [749, 50010];
+const RULES_TEXT = 50010;
 const [NOTICE_CHANGED, CAMP_CHANGED] = [993, 994];
 const NOBODY = '虚位以待';
 /** Given by rank, and then by the emperor. */
@@ -113,7 +113,7 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
     for (const place of [1, 2] as const) this[`btn_pos${place}`].on(TP, () => this.showMembers(place));
     this.btn_pos_close.on(TP, () => this.closeMembers());
     this.btn_reward.on(TP, () => net.CountryModel.ins().send13());
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
     this.txt_gg.on(TP, () => {
       this.grp_gg.visible = true;
     });

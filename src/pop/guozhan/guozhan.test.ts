@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BaomingPanel } from './BaomingPanel.ts';
 import type { GuozhanPositionPop, GuozhanPositionRender } from './GuozhanPositionPop.ts';
 
@@ -22,18 +23,18 @@ function start(minutes = 0) {
 
 test('who signs up in time chooses a camp later, once and for all', () => {
   const { me, gd, uim } = start(4.9);
-  const { page } = me.open<PopCommon>(319);
+  const { page } = me.open<PopCommon>(UIType.warSignUp);
   me.tap((page as BaomingPanel).btn_bm);
   me.wait(100);
   me.find('已报名');
   me.wait(8000);
   me.find('活动倒计时：活动已结束');
-  uim.hide(319);
-  me.open(319);
+  uim.hide(UIType.warSignUp);
+  me.open(UIType.warSignUp);
   me.find('稍后开始选择阵营');
-  uim.hide(319);
+  uim.hide(UIType.warSignUp);
   me.wait(MINUTE);
-  me.open(319);
+  me.open(UIType.warSignUp);
   me.tap('加入');
   me.wait(100);
   expect(gd.guozhan.zhengyinNum).toBe(1);
@@ -51,7 +52,7 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   me.game.net.CountryModel.ins().send8();
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.fightModel]).toEqual([8008, 10]);
-  me.open(323);
+  me.open(UIType.warTasks);
   me.wait(100);
   me.find('齐国·夺下皇城');
   me.game.net.TaskModel.ins().send8(10302);
@@ -65,17 +66,17 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   me.tap('领取奖励');
   me.wait(100);
   me.find('已完成：1次');
-  uim.hide(323);
+  uim.hide(UIType.warTasks);
 
-  me.open(320);
+  me.open(UIType.nationWar);
   me.wait(100);
   expect(gd.guozhan.cityInfoList.find(({ mapId }) => mapId === 8008)?.camp).toBe(3);
   me.tap('国家排行');
   me.wait(400);
   me.find('收 起');
-  uim.hide(320);
+  uim.hide(UIType.nationWar);
   // The one who has won most is emperor, and may appoint others.
-  me.open(320, new UIData(undefined, 1));
+  me.open(UIType.nationWar, new UIData(undefined, 1));
   me.wait(200);
   me.find(`皇帝：${gd.player.roleName}`);
   me.tap('任 命');
@@ -94,7 +95,7 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
 test('only the emperor appoints', () => {
   const { me, player, gd } = start();
   player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
-  const { page } = me.open<PopCommon>(320, new UIData(undefined, 1));
+  const { page } = me.open<PopCommon>(UIType.nationWar, new UIData(undefined, 1));
   me.wait(200);
   expect(gd.guozhan.KingUid?.equals(gd.player.uid)).toBe(false);
   me.tap('任 命');

@@ -1,6 +1,7 @@
 import type { Feature } from '../../features.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BaomingPanel } from './BaomingPanel.ts';
 import { GuozhanPanel } from './GuozhanPanel.ts';
 import { GuozhanPositionPop } from './GuozhanPositionPop.ts';
@@ -19,4 +20,11 @@ class BaomingPop extends PopCommon {
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '国战报名', page: BaomingPanel } };
 }
 
-export const feature: Feature = { windows: { 319: BaomingPop, 320: GuozhanPop, 323: GuozhanTaskPop, 325: GuozhanTime } };
+export const feature: Feature = {
+  windows: {
+    [UIType.warSignUp]: BaomingPop,
+    [UIType.nationWar]: GuozhanPop,
+    [UIType.warTasks]: GuozhanTaskPop,
+    [UIType.warCountdown]: GuozhanTime,
+  },
+};

@@ -15,13 +15,13 @@ import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { uilayout } from '../../ui/uilayout.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { askToDraw, canPay, type DrawOption, draw, drawOptions, showcaseOf, tellHowToGet } from './draws.ts';
 
-const RESULT = 490;
 const [RESULT_CAME, BAG, WAREHOUSE] = [918, 12, 131];
 /** Its owner draws without another currency: with so many the buttons glow. */
 const KEY = 26;
@@ -105,7 +105,7 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
   }
   override update(id: number, payload?: unknown): void {
     if (id === RESULT_CAME && payload) {
-      if (!uim.getUI(RESULT)) uim.show(RESULT, new UIData(payload, this.activityId, this.rewardCount));
+      if (!uim.getUI(UIType.huntResult)) uim.show(UIType.huntResult, new UIData(payload, this.activityId, this.rewardCount));
       this.updatecost();
     }
     if (id === BAG) {

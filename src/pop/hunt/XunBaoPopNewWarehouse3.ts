@@ -8,9 +8,10 @@ import { button, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 const SETTING = 271;
-const [QUANTITY, TAKE_OUT] = [683, 4];
+const TAKE_OUT = 4;
 /** The tier up to which is recycled: a setting that counts from here. */
 const [TIER_SETTING, TIER_0, TIERS] = [1175, 12, 4];
 /** The list sorts taps out itself. */
@@ -42,7 +43,7 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
     this.list_item.itemTap.on((item) => {
       if (!item?.lid || !item.itemId) return;
       const { itemId, lid, count = 1 } = item;
-      if (count > 1) uim.show(QUANTITY, new UIData(TAKE_OUT, [itemId, lid, -1, count]));
+      if (count > 1) uim.show(UIType.itemQuantity, new UIData(TAKE_OUT, [itemId, lid, -1, count]));
       else net.HuntModel.ins().send6(2, lid, itemId, count, 0);
     });
     this.tier.options = Array.from({ length: TIERS }, (_, i) => ({ name: `${i + 1}阶`, value: i + 1 }));

@@ -1,10 +1,10 @@
 // The ways to draw in a hunt: how many at once, and for what. Both the page and the window of the result offer them.
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { type Pair, pairs } from '../../utils/packed.ts';
 
 const ASK = 1014;
-const WAYS = 792;
 /** What a player who has too little is told to get. */
 const WISH = 72;
 
@@ -22,7 +22,7 @@ export const draw = (activityId: number, count: number): void =>
   net.ActivityModel.ins().send178(activityId, cm.fuliwheel[activityId]?.[0]?.type ?? 0, count);
 
 export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.bag.getCount(itemId, true) >= amount;
-export const tellHowToGet = (): unknown => uim.showOrHide(WAYS, new UIData(undefined, WISH));
+export const tellHowToGet = (): unknown => uim.showOrHide(UIType.itemSources, new UIData(undefined, WISH));
 /** Asks before it is paid, until the player wants no more questions. */
 export function askToDraw({ count, cost }: DrawOption, agreed: () => void): void {
   alertDlgManager.showAlertById(

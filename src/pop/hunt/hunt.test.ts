@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { XunBaoExchange, XunBaoExchangeItem } from '../ballHunt/XunBaoExchange.ts';
@@ -7,13 +8,13 @@ import type { ActivityNewXunBaoPanel } from './ActivityNewXunBaoPanel.ts';
 import type { MiBaoReward } from './MiBaoReward.ts';
 import type { XunBaoPopNewWarehouse3 } from './XunBaoPopNewWarehouse3.ts';
 
-const [RESULT, WISH, HUNT, TREASURES] = [490, 72, 2104, 2105];
+const [WISH, HUNT, TREASURES] = [72, 2104, 2105];
 
 function start(hunt = HUNT) {
   const me = new Client();
   me.enterVeteran();
   me.wait(500);
-  const window = me.open<ActivityPop>(536, new UIData(undefined, 83, hunt));
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 83, hunt));
   me.wait(100);
   const host = window.basePop as never as ActivityNewXunBaoPop;
   return { me, host, page: host.curpage as ActivityNewXunBaoPanel, ...me.game };
@@ -24,25 +25,25 @@ test('a draw is asked for, runs over the cells, and shows what it brought; the n
   me.tap(page.btn_yc);
   me.tap('确 定');
   me.wait(1300);
-  expect([gd.bag.getCount(WISH), uim.getUI(RESULT)]).toEqual([75, undefined]);
+  expect([gd.bag.getCount(WISH), uim.getUI(UIType.huntResult)]).toEqual([75, undefined]);
   me.wait(400);
-  const result = uim.getUI(RESULT) as MiBaoReward;
+  const result = uim.getUI(UIType.huntResult) as MiBaoReward;
   expect([gd.bag.getCount(WISH), result.list_item.items.length, result.btn_goon.label]).toEqual([74, 1, '再抽1次']);
   gd.xunbao.ask_xunbao = false;
   me.tap(result.btn_goon);
   me.wait(100);
   expect(gd.bag.getCount(WISH)).toBe(73);
-  uim.hide(RESULT);
+  uim.hide(UIType.huntResult);
 
   gd.xunbao.ask_jumpAnimation = true;
   me.tap(page.btn_wsc);
   me.wait(100);
-  expect([gd.bag.getCount(WISH), (uim.getUI(RESULT) as MiBaoReward).list_item.items.length]).toEqual([28, 50]);
-  uim.hide(RESULT);
+  expect([gd.bag.getCount(WISH), (uim.getUI(UIType.huntResult) as MiBaoReward).list_item.items.length]).toEqual([28, 50]);
+  uim.hide(UIType.huntResult);
   // Too few are left: the player is told where to get more.
   me.tap(page.btn_wsc);
   me.wait(100);
-  expect([gd.bag.getCount(WISH), !!uim.getUI(792)]).toEqual([28, true]);
+  expect([gd.bag.getCount(WISH), !!uim.getUI(UIType.itemSources)]).toEqual([28, true]);
 });
 
 test('what was won is taken out of the store, or recycled up to a tier', () => {
@@ -50,7 +51,7 @@ test('what was won is taken out of the store, or recycled up to a tier', () => {
   gd.xunbao.ask_xunbao = false;
   net.ActivityModel.ins().send178(HUNT, 1, 50);
   me.wait(100);
-  me.game.uim.hide(RESULT);
+  me.game.uim.hide(UIType.huntResult);
   me.tap(host.r2);
   me.wait(100);
   const store = host.curpage as XunBaoPopNewWarehouse3;
@@ -70,8 +71,8 @@ test('the hunt for treasures has a store of its own, and exchanges what it finds
   gd.xunbao.ask_xunbao = false;
   me.tap(page.btn_sc);
   me.wait(100);
-  expect([gd.bag.getCount(WISH), !!uim.getUI(602)]).toEqual([65, true]);
-  uim.hide(602);
+  expect([gd.bag.getCount(WISH), !!uim.getUI(UIType.ballHuntResult)]).toEqual([65, true]);
+  uim.hide(UIType.ballHuntResult);
   me.tap(host.r1);
   me.wait(100);
   expect(me.texts.filter((text) => text.startsWith(gd.player.roleName))).not.toEqual([]);

@@ -5,19 +5,18 @@ import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { InsurePanelSkin } from './InsurePanel.skin.ts';
 
 const [INSURED, REMOVED, BAG] = [718, 719, 12];
-const RULES = 749;
 const RULES_TEXT = 419;
 /** Slots of each group, which is also a key of `cm.cover`. */
 const GROUPS: Record<number, readonly [from: number, to: number]> = { 1: [1, 10], 2: [159, 170], 3: [41, 54] };
@@ -62,7 +61,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       this.updateInfo();
     });
     this.btn_buy1.on(TP, () => this.act());
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     this.bindSubject(gd.insure, gd.bag, gd.player, gd.hero);

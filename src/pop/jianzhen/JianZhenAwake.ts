@@ -1,7 +1,7 @@
 // The stars of a sword, seven a grade, are lit one by one.
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -11,13 +11,13 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { SwordOf } from './JianZhenEquipUp.ts';
 
-const [RULES, RULES_TEXT, ATTRIBUTES] = [749, 1337, 33];
+const [RULES_TEXT, ATTRIBUTES] = [1337, 33];
 const STARS = 7;
 const SIZE = 48;
 /** The Plough, from its handle. */
@@ -76,7 +76,7 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_up.on(TP, () => net.SevenStarModel.ins().send7(this.sword.type, this.sword.part));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     explains(this.img_attr, ATTRIBUTES, () => this.sword);
   }
   protected override refr(): void {

@@ -7,8 +7,10 @@ import { ItemCol } from '../../tables/items.ts';
 import { explains } from '../../ui/explains.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -16,7 +18,7 @@ import { pairs } from '../../utils/packed.ts';
 import { JianZhenEquipSkin, PLACES } from './JianZhenEquip.skin.ts';
 
 const SWORDS = 7;
-const [RULES, RULES_TEXT, UPGRADE] = [749, 1335, 600];
+const RULES_TEXT = 1335;
 const Tip = { skill: 23, attributes: 24, strengths: 25 } as const;
 const [STEP, PAUSE] = [400, 100];
 const [FULL, COST] = [49, 46];
@@ -40,7 +42,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
     this.btn_sj.on(TP, () => this.isTween || net.SevenStarModel.ins().send5(this.heroType, this.nowPart));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     explains(this.img_attr, Tip.attributes, role);
     explains(this.img_attr1, Tip.strengths, role);
     explains(this.grp_skillC, Tip.skill, role);
@@ -74,7 +76,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
 
   private tapped(place: number, part: number): void {
     if (this.isTween) return;
-    if (place === 1) uim.show(UPGRADE, new UIData({ type: this.heroType, part }));
+    if (place === 1) uim.show(UIType.swordUpgrade, new UIData({ type: this.heroType, part }));
     else if (place > SWORDS / 2 + 1) this.turn(1, SWORDS + 1 - place);
     else this.turn(-1, place - 1);
   }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { JianZhenAwake } from './JianZhenAwake.ts';
 import type { JianZhenEquip } from './JianZhenEquip.ts';
 import type { JianZhenEquipPop } from './JianZhenEquipPop.ts';
@@ -10,7 +11,7 @@ test('swords turn to the front the short way; there they are sharpened, woken, a
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<JianZhenEquipPop>(575).page as JianZhenEquip;
+  const page = me.open<JianZhenEquipPop>(UIType.swordArray).page as JianZhenEquip;
   me.wait(100);
   const strength = (part: number) => gd.jianzhen.getjzDataByPart(part).strength;
   const [before] = [strength(1)];
@@ -28,14 +29,14 @@ test('swords turn to the front the short way; there they are sharpened, woken, a
 
   me.tap(page.item6);
   me.wait(100);
-  const stages = uim.getUI<JianZhenEquipUp>(600) as JianZhenEquipUp;
+  const stages = uim.getUI<JianZhenEquipUp>(UIType.swordUpgrade) as JianZhenEquipUp;
   expect(stages.btn_sj.label).toBe('激活');
   me.tap(stages.btn_sj);
   me.wait(200);
   expect([stages.btn_sj.label, gd.jianzhen.getSuitNum()]).toEqual(['升阶', 6]);
   me.tap(stages.img_jx);
   me.wait(100);
-  const stars = uim.getUI<JianZhenAwake>(633) as JianZhenAwake;
+  const stars = uim.getUI<JianZhenAwake>(UIType.swordAwakening) as JianZhenAwake;
   me.tap(stars.btn_up);
   me.wait(200);
   expect([gd.jianzhen.getjzDataByPart(6).awakeLevel, stars.item0.data?.isLight, stars.item1.data?.isLight]).toEqual([1, true, false]);

@@ -9,13 +9,13 @@ import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 /** What both dialogs of a sword are opened with. */
 export type SwordOf = { part: number; type: number };
-export const AWAKENING = 633;
 const SUIT = 26;
 const WIDTH = 640;
 const column = { width: 186, lineHeight: 28 } as const;
@@ -45,7 +45,7 @@ export class JianZhenEquipUp extends skinned(PopUpBase, JianZhenEquipUpSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_sj.on(TP, () => net.SevenStarModel.ins().send1(this.sword.type, this.sword.part));
-    this.img_jx.on(TP, () => uim.showOrHide(AWAKENING, new UIData(this.sword)));
+    this.img_jx.on(TP, () => uim.showOrHide(UIType.swordAwakening, new UIData(this.sword)));
     explains(this.img_suit, SUIT, () => ({ type: this.sword.type }));
   }
   protected override refr(): void {

@@ -13,14 +13,15 @@ import type { Wushu } from '../../net/modules/wushu.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { skillSlot } from './JuexueIcon.ts';
 
-const [RULES, PREVIEW, EXCHANGE] = [749, 643, 642];
 const Text = { rules: 335, practice: 332, locks: 329, sure: 330 } as const;
 const Ask = { lock: 88, unlock: 89 } as const;
 const [ROLE, SLOTS, CELLS] = [1, 8, 24];
@@ -118,9 +119,9 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     this.btn_used.on(TP, () => net.WushuModel.ins().send9(ROLE, this._curpage));
     this.btn_ly.on(TP, () => this.flip(true));
     this.btn_xl.on(TP, () => this.flip(false));
-    this.btn_rule.on(TP, () => uim.showOrHide(RULES, new UIData(Text.rules)));
-    this.btn_preview.on(TP, () => this.leaveFor(PREVIEW, new UIData(this._curpage, ROLE)));
-    this.txt_link.on(TP, () => this.leaveFor(EXCHANGE));
+    this.btn_rule.on(TP, () => showRules(Text.rules));
+    this.btn_preview.on(TP, () => this.leaveFor(UIType.warSkillPreview, new UIData(this._curpage, ROLE)));
+    this.txt_link.on(TP, () => this.leaveFor(UIType.warSkillExchange));
   }
   protected override refr(): void {
     this.bindSubject(gd.juexue, gd.bag);
@@ -282,7 +283,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     if (this.isDoTweeen && this.index < ASKS) this.ask();
     this.isDoTweeen = false;
     gd.juexue.selStudyId = 0;
-    uim.hide(PREVIEW);
-    uim.hide(EXCHANGE);
+    uim.hide(UIType.warSkillPreview);
+    uim.hide(UIType.warSkillExchange);
   }
 }

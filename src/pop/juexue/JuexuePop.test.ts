@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { JuexueComposeDialog } from './dialogs.ts';
 import type { Juexue } from './Juexue.ts';
 import type { JuexuePop } from './JuexuePop.ts';
@@ -9,7 +10,7 @@ function start() {
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<JuexuePop>(499).page as Juexue;
+  const page = me.open<JuexuePop>(UIType.warSkills).page as Juexue;
   me.wait(300);
   const books = (id: number) => gd.juexue.getDataFromBag().find(({ itemId }) => itemId === id)?.count ?? 0;
   return { me, gd, uim, page, books };
@@ -35,7 +36,7 @@ test('a chosen book is practised once, also when the player does not wait for th
   const OTHER = 921_022;
   choose(OTHER);
   me.wait(600);
-  uim.hide(499);
+  uim.hide(UIType.warSkills);
   me.wait(300);
   expect([books(OTHER), gd.juexue.selStudyId]).toEqual([1, 0]);
 });
@@ -52,7 +53,7 @@ test('slots are locked by a tap, and three books of a level become another', () 
 
   me.tap(page.txt_link);
   me.wait(100);
-  const dialog = uim.getUI<JuexueComposeDialog>(642) as JuexueComposeDialog;
+  const dialog = uim.getUI<JuexueComposeDialog>(UIType.warSkillExchange) as JuexueComposeDialog;
   me.tap(dialog.btn_fight);
   expect(me.texts).toContain('请先放置战技');
   for (const _ of [1, 2, 3]) me.tap(dialog.list.row(0) as never);

@@ -8,8 +8,9 @@ import type { Payload } from '../../net/module.ts';
 import type { Title } from '../../net/modules/title.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +18,7 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const [RECORD, CURRENCIES] = [472, 20];
 const FAME = 19;
-const [LEVELS, RULES, RULES_TEXT, SKILLS] = [760, 749, 58, 113];
+const [RULES_TEXT, SKILLS] = [58, 113];
 export const BADGE = 64;
 /** Where the leader's pieces are worn. */
 const Slot = { weapon: 1, cloth: 5, hat: 401, helmet: 4, shield: 402, ornament: 406 } as const;
@@ -58,8 +59,8 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_yulan.on(TP, () => uim.show(LEVELS));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_yulan.on(TP, () => uim.show(UIType.rankLevels));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();

@@ -4,6 +4,7 @@ import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -12,7 +13,7 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { emblem, type FenghaoRender, rankCard } from './FenghaoRender.ts';
 
-const [RULES, RULES_TEXT] = [749, 1339];
+const RULES_TEXT = 1339;
 const MOVES = 500;
 /** The talents are shown from this rank on. */
 const TALENTS_FROM = 5;
@@ -78,7 +79,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     this.btn_left.on(TP, () => this.moveFh(-1));
     this.btn_right.on(TP, () => this.moveFh(1));
     this.btn_active.on(TP, () => net.JunxianModel.ins().send1(this.heroType));
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_tf.visible = uim.has(UIType.talents);
     this.btn_tf.on(TP, () => uim.show(UIType.talents, new UIData(this.heroType)));
   }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { FamePop } from './FamePop.ts';
 import type { JunXianPanel } from './JunXianPanel.ts';
 import type { JunXianPop } from './JunXianPop.ts';
@@ -9,7 +10,7 @@ test('one looks no further than a rank above the own, and is promoted for merit'
   me.enterVeteran();
   me.wait(300);
   const { gd, emIns } = me.game;
-  const page = me.open<JunXianPop>(557).page as JunXianPanel;
+  const page = me.open<JunXianPop>(UIType.militaryRank).page as JunXianPanel;
   const tap = (part: Parameters<typeof me.tap>[0]) => {
     me.tap(part);
     me.wait(600);
@@ -33,7 +34,7 @@ test('fame shows the own level, how far the next one is, and who leads', () => {
   const me = new Client();
   const { role } = me.enterVeteran();
   me.wait(300);
-  const page = me.open<JunXianPop>(557, new UIData(undefined, 1)).page as FamePop;
+  const page = me.open<JunXianPop>(UIType.militaryRank, new UIData(undefined, 1)).page as FamePop;
   me.wait(100);
   const { gd } = me.game;
   expect([gd.fame.level, page.txt_progress.text, page.txt_playername.text]).toEqual([3, '2600/4500', role.name]);

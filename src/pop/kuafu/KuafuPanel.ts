@@ -7,14 +7,14 @@ import { activityTab } from '../../ui/ActivityPages.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPreferenceGifts } from '../festival/gifts.ts';
 import { GuozhanEnterPop } from '../guozhan/GuozhanEnterPop.ts';
 import { KuafuCaptureStrongholdPop, KuafuHonourBattlePop, KuafuQXZLPop, KuafuWzzbPop } from './battles.ts';
 import { KuafuWorldBossPop } from './worldBoss.ts';
 
-const WINDOW = 318;
-const KEY = WINDOW * 100 + DaKuafuyrzc;
+const KEY = UIType.sharedServers * 100 + DaKuafuyrzc;
 const GIFTS = 324069;
 export const KuafuRadio = { Haidao: 0, Zhengba: 1, ZbLiBao: 2, Zxzl: 3, DaKuaqzjd: 5, guozhan: 6, WorldBoss: 7 } as const;
 
@@ -40,9 +40,9 @@ function battles(): Record<number, Tab> {
   return Object.fromEntries(Object.entries(all).filter(([tab]) => Logic.checkOpenLevel(KEY, Number(tab))));
 }
 export class KuafuPanel extends TabCommon {
-  protected override parentType = WINDOW;
+  protected override parentType = UIType.sharedServers;
   protected override parentIndex = DaKuafuyrzc;
-  protected override tabs = { ...battles(), ...activityTab(WINDOW, DaKuafuyrzc) };
+  protected override tabs = { ...battles(), ...activityTab(UIType.sharedServers, DaKuafuyrzc) };
 
   /** The window keeps the title of its own tab. */
   protected override setLabelTitle(): void {}

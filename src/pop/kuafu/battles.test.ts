@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RandomSkillBtn1 } from '../../homeui/keys/RandomSkillBtn1.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { KuafuCaptureStrongholdPop, KuafuWzzbPop } from './battles.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
@@ -9,7 +10,7 @@ function start<Page>(tab: number) {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  const page = (me.open<DaKuafuPop>(318, new UIData(undefined, 1, tab)).page as KuafuPanel).page as Page;
+  const page = (me.open<DaKuafuPop>(UIType.sharedServers, new UIData(undefined, 1, tab)).page as KuafuPanel).page as Page;
   me.wait(100);
   /** Whoever stands against the player falls. */
   const fell = () => {
@@ -53,11 +54,12 @@ test('strongholds fall with their guards; inside an instance nobody is matched',
   me.find('取消匹配');
   me.wait(3400);
   expect([gd.arpgInst.cfgId, gd.honourbattle.strongholdarr.map(({ belong }) => belong)]).toEqual([69001, [0, 0, 0, 0, 0]]);
-  uim.hide(318);
-  const inside = (me.open<DaKuafuPop>(318, new UIData(undefined, 1, 5)).page as KuafuPanel).page as KuafuCaptureStrongholdPop;
+  uim.hide(UIType.sharedServers);
+  const inside = (me.open<DaKuafuPop>(UIType.sharedServers, new UIData(undefined, 1, 5)).page as KuafuPanel)
+    .page as KuafuCaptureStrongholdPop;
   me.tap(inside.btn_pp);
   me.find('当前已在副本中,无法匹配！');
-  uim.hide(318);
+  uim.hide(UIType.sharedServers);
   fell();
   me.wait(1500);
   expect(gd.honourbattle.strongholdarr.filter(({ belong }) => belong === 1).length).toBeGreaterThan(2);
@@ -67,20 +69,20 @@ test('strongholds fall with their guards; inside an instance nobody is matched',
 test('on the island one of three blessings is chosen', () => {
   const { me, player, gd, uim, net } = start(0);
   me.tap('开始匹配');
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(3600);
   expect(gd.arpgInst.cfgId).toBe(25001);
   me.tap('无极真气');
   me.wait(200);
-  expect([!!uim.getUI(813), player.game.world.person(player).buffs.size]).toEqual([false, 1]);
+  expect([!!uim.getUI(UIType.battleBlessing), player.game.world.person(player).buffs.size]).toEqual([false, 1]);
   // It lends its skill, which nobody of the player's career learns, until the battle is left.
   const { buffs, ready } = player.game.world.person(player);
   buffs.clear();
-  const lent = uim.getUI<RandomSkillBtn1>(855) as RandomSkillBtn1;
+  const lent = uim.getUI<RandomSkillBtn1>(UIType.lentSkill) as RandomSkillBtn1;
   me.tap(lent.img_skill);
   me.wait(300);
   expect([buffs.size, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
   net.DuplicateModel.ins().send3();
   me.wait(500);
-  expect(uim.getUI(855)).toBeUndefined();
+  expect(uim.getUI(UIType.lentSkill)).toBeUndefined();
 });

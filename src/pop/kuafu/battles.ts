@@ -4,15 +4,15 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { BattlePage, battleSkin } from './BattlePage.ts';
 
-const RULES = 749;
-const [STRONGHOLD_RANKS, PARTY, CONTEST_RANKS] = [754, 767, 774];
 const TICKET = 2001445;
 const STRONGHOLDS = 69001;
 const BUY = '确认花费{0}灵符购买1次勇者峡谷挑战次数吗？\n 今日已购买次数：{1}/{2}';
@@ -21,7 +21,7 @@ const wide = (text: string, x: number) => button(text, { x, y: 356, width: 124, 
 const small = { y: 16, width: 76, height: 32, size: 15 };
 const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
 const match = button('开始匹配', { x: 194, y: 346, width: 160, height: 50, size: 20 });
-const rules = (text: number) => () => uim.showOrHide(RULES, new UIData(text));
+const rules = (text: number) => () => showRules(text);
 const inPlay = (): boolean => {
   const { curMapId } = gd.map;
   return cm.duplicate[gd.arpgInst.cfgId ?? 0]?.mapId === curMapId || !!cm.mapPlay[curMapId];
@@ -50,10 +50,10 @@ export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
     });
     this.btn_qxpp.on(TP, () => net.GamepvpModel.ins().send3());
     this.btn_ckdw.on(TP, () => {
-      uim.show(PARTY, new UIData({ type: this.battle, lookOtherTeam: !gd.honourbattle.teamInfo.length }));
+      uim.show(UIType.otherTeams, new UIData({ type: this.battle, lookOtherTeam: !gd.honourbattle.teamInfo.length }));
     });
     this.btn_add.on(TP, () => gd.bag.showLack(TICKET));
-    this.img_rank.on(TP, () => void uim.show(CONTEST_RANKS));
+    this.img_rank.on(TP, () => void uim.show(UIType.contestRanks));
     this.btn_gz.on(TP, rules(1179));
   }
   protected override draw(): void {
@@ -80,7 +80,7 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
       else net.GamepvpModel.ins().send1(this.battle);
     });
     this.btn_add.on(TP, () => this.buy());
-    this.img_rank.on(TP, () => void uim.show(STRONGHOLD_RANKS));
+    this.img_rank.on(TP, () => void uim.show(UIType.strongholdRanks));
     this.btn_gz.on(TP, rules(1187));
   }
   private buy(): void {

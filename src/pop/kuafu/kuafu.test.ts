@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { AlertDialog } from '../../alert/AlertDialog.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
 import type { KuafuWorldBossPop } from './worldBoss.ts';
@@ -15,7 +16,7 @@ function start() {
 
 test('the boss of all servers: two minutes alone with it, a place in the ranking, and the way back to its page', () => {
   const { me, player, gd, uim } = start();
-  me.open(318, BOSS);
+  me.open(UIType.sharedServers, BOSS);
   me.wait(100);
   me.find('剩余挑战次数：3/3');
   me.find('暂未排行');
@@ -35,14 +36,14 @@ test('the boss of all servers: two minutes alone with it, a place in the ranking
   expect(gd.bag.getCount(1, true)).toBeGreaterThan(gold);
   me.tap('确 定');
   me.wait(1500);
-  expect([gd.arpgInst.cfgId, !!uim.getUI(318)]).toEqual([undefined, true]);
+  expect([gd.arpgInst.cfgId, !!uim.getUI(UIType.sharedServers)]).toEqual([undefined, true]);
   me.find('剩余挑战次数：2/3');
   me.find('我的排名：1');
 });
 
 test('an attempt is bought for the price of its number', () => {
   const { me, gd } = start();
-  const boss = (me.open<DaKuafuPop>(318, BOSS).page as KuafuPanel).page as KuafuWorldBossPop;
+  const boss = (me.open<DaKuafuPop>(UIType.sharedServers, BOSS).page as KuafuPanel).page as KuafuWorldBossPop;
   me.wait(100);
   const diamonds = gd.bag.getCount(2, true);
   const buy = (price: number, bought: number) => {
@@ -61,7 +62,7 @@ test('an attempt is bought for the price of its number', () => {
 
 test('the window opens on its first battle; another tab chosen and back again begins anew', () => {
   const { me } = start();
-  me.open(318, BOSS);
+  me.open(UIType.sharedServers, BOSS);
   me.tap('斗\n神');
   me.wait(50);
   me.tap('决\n战');

@@ -13,13 +13,13 @@ import type { BuffRow } from '../../tables/skills.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
-const SHARED = 318;
 const STRONGHOLDS = 69001;
-const [SOCIAL, TEAM] = [526, 2];
+const TEAM = 2;
 const ARRIVAL = 1000;
 const MEDALS = 3;
 const PRIZES = 3;
@@ -163,7 +163,7 @@ export class KuafuTeamDialog extends skinned(PopUpBase, KuafuTeamDialogSkin) {
     super.myCreated();
     this.btn_team.on(TP, () => {
       this.closeUI();
-      uim.show(SOCIAL, new UIData(undefined, TEAM));
+      uim.show(UIType.social, new UIData(undefined, TEAM));
     });
   }
   protected override refr(): void {
@@ -218,7 +218,7 @@ export class KuafuWzzbResult extends skinned(PopUpBase, ShortSkin) {
       if (gd.arpgInst.cfgId) net.DuplicateModel.ins().send3();
       this.closeUI();
       // The map that comes now closes windows.
-      clock.after(ARRIVAL, () => uim.show(SHARED, new UIData(undefined, 1, tab)));
+      clock.after(ARRIVAL, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, tab)));
     });
   }
   protected override refr(): void {

@@ -11,8 +11,10 @@ import type { Worldrank } from '../../net/modules/worldrank.ts';
 import type { BossRewardRow } from '../../tables/nationWar.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -22,7 +24,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const [REWARDS, BONUS, RULES, SHARED] = [585, 769, 749, 318];
 const RULES_TEXT = 1575;
 const [RANKING, STATE] = [957, 958];
 const Panel = { now: 1, last: 2 } as const;
@@ -80,9 +81,9 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   protected override myCreated(): void {
     this.btn_qwts.on(TP, () => net.WorldrankModel.ins().send6());
     this.btn_add.on(TP, () => this.toBuy());
-    this.btn_tip.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.img_reword.on(TP, () => void uim.show(REWARDS));
-    this.img_jcsx.on(TP, () => uim.showOrHide(BONUS, new UIData({ group: gd.arpgInst.WorldAttributeGroup })));
+    this.btn_tip.on(TP, () => showRules(RULES_TEXT));
+    this.img_reword.on(TP, () => void uim.show(UIType.crossRewards));
+    this.img_jcsx.on(TP, () => uim.showOrHide(UIType.worldBossBonus, new UIData({ group: gd.arpgInst.WorldAttributeGroup })));
   }
   protected override refr(): void {
     this.bindSubject(gd.player);
@@ -246,7 +247,7 @@ export class KuafuWorldBossResultPop extends skinned(PopUpBase, KuafuWorldBossRe
     this.btn_go.on(TP, () => {
       if (this.opd.data) net.DuplicateModel.ins().send3();
       this.closeUI();
-      clock.after(1000, () => uim.show(SHARED, new UIData(undefined, 1, 7)));
+      clock.after(1000, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, 7)));
     });
   }
   protected override refr(): void {

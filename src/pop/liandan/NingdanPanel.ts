@@ -1,13 +1,14 @@
 // The cauldron: four kinds of pills in nine rows, condensed one by one; gold pills are fused on top.
 
-import { ALCHEMY, pillHint } from '../../data/angler/alchemy.ts';
+import { pillHint } from '../../data/angler/alchemy.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -19,7 +20,7 @@ import { suitText } from './suits.ts';
 /** The last level of each row of pills. */
 const ROWS = [0, 1, 3, 6, 10, 15, 21, 28, 36, 45];
 const GOLD_PILL = 4767;
-const [RULES, RULES_TEXT] = [749, 2318];
+const RULES_TEXT = 2318;
 const PLAIN = 46;
 const HERO = 2;
 
@@ -43,7 +44,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     for (const [i, kind] of this.kinds.entries()) kind.on(TP, () => this.choose(i + 1));
     this.btn_ningdan.on(TP, () => net.AlchemyModel.ins().send3(this.heroType, this._curType));
     this.btn_ronghe.on(TP, () => net.AlchemyModel.ins().send5(this.heroType, this._curType));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_attr.on(TP, () => this.showAttributes());
     this.btn_tq.on(TP, () => this.showSuits());
     this.btn_close_attr.on(TP, () => this.fold());
@@ -62,7 +63,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     this.mark(1);
     net.AlchemyModel.ins().send1(this.heroType);
     for (const [i, kind] of this.kinds.entries())
-      kind.filters = Logic.checkOpenLevel(ALCHEMY, i + 1, 0, false, this.isHero) ? null : [grey()];
+      kind.filters = Logic.checkOpenLevel(UIType.alchemy, i + 1, 0, false, this.isHero) ? null : [grey()];
     this.fold();
     this.showHints();
   }
@@ -74,7 +75,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     this.img_select.x = (MIDDLES[type - 1] ?? 0) - this.img_select.width / 2;
   }
   private choose(type: number): void {
-    if (!Logic.checkOpenLevel(ALCHEMY, type, 0, true, this.isHero)) return;
+    if (!Logic.checkOpenLevel(UIType.alchemy, type, 0, true, this.isHero)) return;
     this.mark(type);
     this.draw();
   }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { NingdanPanel } from './NingdanPanel.ts';
 import type { NingdanPop } from './NingdanPop.ts';
 
@@ -8,7 +9,7 @@ test('a pill is condensed, a gold one fused, and the hero has its own', () => {
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<NingdanPop>(327).page as NingdanPanel;
+  const page = me.open<NingdanPop>(UIType.alchemy).page as NingdanPanel;
   me.wait(200);
   const lit = () => page.ningdanList.items.source.map((row) => row?.lit);
   expect(lit()).toEqual([1, 2, 3, 4, 5, 2, 0, 0, 0]);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { LianhunPanel } from './LianhunPanel.ts';
 import type { LianhunPop } from './LianhunPop.ts';
 
@@ -9,7 +10,7 @@ test('a slot rises with its legend, the signs turn, and the hero has legends of 
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<LianhunPop>(329).page as LianhunPanel;
+  const page = me.open<LianhunPop>(UIType.soulForging).page as LianhunPanel;
   const places = () => [page.grp1, page.grp2, page.grp3].map(({ x }) => x);
   expect([page.txt_cur.text, page.btn_up.enabled, places()]).toEqual(['', false, [446, 334, 562]]);
   me.tap(page.pieces.row(0) as never);

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { LianhunPop } from './LianhunPop.ts';
 
-export const feature: Feature = { windows: { 329: LianhunPop } };
+export const feature: Feature = { windows: { [UIType.soulForging]: LianhunPop } };

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { LingQi, LingQiPop } from './LingQi.ts';
 
 test('spirit weapons wake in turn, and the page goes on to the next', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const page = me.open<LingQiPop>(588).page as LingQi;
+  const page = me.open<LingQiPop>(UIType.spiritPower).page as LingQi;
   const seen = () => [page.txt_name.text, page.sq_icon2.source];
   expect(seen()).toEqual(['赤焰旗', 'sq_unact']);
   me.tap('九龙鼎');

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { LiveAssist } from './LiveAssist.ts';
 
-export const feature: Feature = { windows: { 544: LiveAssist } };
+export const feature: Feature = { windows: { [UIType.liveGifts]: LiveAssist } };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { LongHuangEquip } from './LongHuangEquip.ts';
 import type { LongHuangEquipPop } from './LongHuangEquipPop.ts';
 import type { LongHuangFuLing } from './LongHuangFuLing.ts';
@@ -15,7 +16,7 @@ function start() {
 
 test('parts are woken and raised one by one, as far as their conditions allow; the suit counts them', () => {
   const { me, gd } = start();
-  const page = me.open<LongHuangEquip>(755).page as LongHuangEquipPop;
+  const page = me.open<LongHuangEquip>(UIType.dragonEquipment).page as LongHuangEquipPop;
   me.tap('龙心');
   expect([page.txt_attr.text, page.txt_add.text, page.btn_sj.label, me.texts.includes('已满级')]).toEqual(['未激活', '0%', '激 活', false]);
   const [stones, life] = [gd.bag.getCount(93501), gd.player.attribute[1] ?? 0];
@@ -44,7 +45,7 @@ test('parts are woken and raised one by one, as far as their conditions allow; t
 
 test('an element fills until it rises; a locked one says what it waits for', () => {
   const { me, gd } = start();
-  const window = me.open<LongHuangFuLing>(775);
+  const window = me.open<LongHuangFuLing>(UIType.dragonEmpowering);
   const notices: string[] = [];
   me.game.ncm.err = (text) => notices.push(text);
   me.tap(window.grp_up2);
@@ -63,7 +64,7 @@ test('an element fills until it rises; a locked one says what it waits for', () 
 test('the amplification tells what it adds now and then, up to its top', () => {
   const { me, gd } = start();
   gd.longhuang.setLonghuangPuInfo({ level: 0, fightPower: 0 });
-  const window = me.open<LongHuangPuPop>(759);
+  const window = me.open<LongHuangPuPop>(UIType.dragonAmplifying);
   const bonus = () => [window.txt_curAttr, window.txt_nextAttr].map(({ text }) => text.split('\n').at(-1)?.replace(/\D*/, ''));
   expect([bonus(), window.txt_use.text, window.txt_curAttr.text.includes('生　　命：0')]).toEqual([['0%', '5%'], '已使用：0', true]);
   me.tap(window.btn_lvlup);

@@ -9,8 +9,10 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -19,8 +21,7 @@ import { dragonOf, dragonParts } from './dragonOf.ts';
 import { isMirrored, LongHuangEquipSkin } from './LongHuangEquipPop.skin.ts';
 
 const allEquipNum = 10;
-const [RULES, RULES_TEXT] = [749, 1171];
-const [EMPOWER, AMPLIFY, RELEASE] = [775, 759, 783];
+const RULES_TEXT = 1171;
 const SKILL_TIP = 22;
 /** The last two parts share their dragon with others. */
 const PICTURES: Record<number, number> = { 9: 2, 10: 3 };
@@ -37,10 +38,10 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
       this.setInfo();
     });
     this.btn_sj.on(TP, () => net.DragonkingModel.ins().send2(this.heroType, this.nowPart));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.btn_fuling.on(TP, () => uim.show(EMPOWER, new UIData(undefined, 1)));
-    this.btn_lh.on(TP, () => uim.showOrHide(AMPLIFY, new UIData(undefined, 1)));
-    this.btn_jf.on(TP, () => uim.showOrHide(RELEASE, new UIData(undefined, 1)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, 1)));
+    this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, 1)));
+    this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, 1)));
     this.img_attr.on(TP, () => {
       this.txt_suit.markup = this.suits();
       this.grp_suit.visible = true;

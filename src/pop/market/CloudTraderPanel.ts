@@ -4,17 +4,17 @@ import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { traderPrice } from '../../utils/rules/prices.ts';
 
-const [RULES, RULES_TEXT] = [749, 1296];
+const RULES_TEXT = 1296;
 const AUTO_SHOWN = 39301;
 const AUTO = 2006;
 const [BAG, SETTINGS, SETTING] = [12, 703, 271];
@@ -93,7 +93,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
       close.on(TP, () => {
         this.setGro.visible = false;
       });
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_auto.change.on((on) => this.switchAuto(on));
   }
   protected override refr(): void {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { SmeltPop } from './SmeltPop.ts';
 
-export const feature: Feature = { windows: { 540: SmeltPop } };
+export const feature: Feature = { windows: { [UIType.blackMarket]: SmeltPop } };

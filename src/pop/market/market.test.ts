@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ZhuHunPop } from '../forge/ZhuHunPop.ts';
 import type { BlackMarketPanel } from './BlackMarketPanel.ts';
 import type { CloudTraderPanel } from './CloudTraderPanel.ts';
@@ -15,7 +16,7 @@ function start() {
 
 test('the trader buys what is left of the chosen groups; buying by himself takes a card', () => {
   const { me, gd, net } = start();
-  const page = me.open<ZhuHunPop>(560, new UIData(undefined, 4)).page as never as CloudTraderPanel;
+  const page = me.open<ZhuHunPop>(UIType.casting, new UIData(undefined, 4)).page as never as CloudTraderPanel;
   expect(page.item_list.items.source.some((item) => item?.itemId === 3001)).toBe(false);
   me.tap(page.btn_set);
   me.tap('小瓶药品');
@@ -40,7 +41,7 @@ test('the trader buys what is left of the chosen groups; buying by himself takes
 
 test('the black market sells for renown, by page and career', () => {
   const { me, gd } = start();
-  const page = me.open<SmeltPop>(540).page as BlackMarketPanel;
+  const page = me.open<SmeltPop>(UIType.blackMarket).page as BlackMarketPanel;
   me.wait(100);
   expect([page.txt_page.text, page.txt_my.text, gd.angler.firstBlackHint]).toEqual(['1/30', '我的积分：3600', false]);
   me.tap(page.btn_left);

@@ -10,6 +10,7 @@ import { ItemCol } from '../../tables/items.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Html } from '../../utils/Html.ts';
@@ -21,7 +22,6 @@ import { ActivityMasterStoreRender, ActivityMasterTrialBtn2Render, ActivityMaste
 /** They share their place with the groups' numbers. */
 export const mastertype = { gift: 1001, limitgift: 1002 } as const;
 const DAYS = 7;
-const PREVIEW = 748;
 const TRACK = 765;
 const PLACE = 57;
 
@@ -201,6 +201,6 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     const activityId = this.actMsg?.id ?? 0;
     const goal = goalOf(activityId, id);
     if (goal && milestoneState(activityId, id) === Reward.ready) net.ActivityModel.ins().send1(activityId, goal.type, goal.goal, 1);
-    else uim.show(PREVIEW, new UIData(undefined, cm.mastershow[activityId]?.[id]?.showReward, milestoneState(activityId, id)));
+    else uim.show(UIType.rewardList, new UIData(undefined, cm.mastershow[activityId]?.[id]?.showReward, milestoneState(activityId, id)));
   }
 }

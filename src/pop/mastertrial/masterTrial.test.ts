@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { GoalRow } from '../activity/GoalRow.ts';
 import type { ActivityMasterTrialPop } from './ActivityMasterTrialPop.ts';
 
@@ -7,7 +8,7 @@ test('days open one by one; what is claimed counts for the whole; a shop takes t
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<ActivityMasterTrialPop>(512);
+  const window = me.open<ActivityMasterTrialPop>(UIType.masterTrial);
   me.wait(100);
   expect(window.list_day.items.source.map((one) => one?.suo)).toEqual([false, true, true, true, true, true, true]);
   me.tap('第二天');

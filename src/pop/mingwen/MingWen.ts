@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../baoshi/BaoshiRender.ts';
 import { ALTAR, pieceSkin } from '../forge/PiecePage.skin.ts';
@@ -17,7 +18,6 @@ import { PiecePage } from '../forge/PiecePage.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const UNLOCKS = 36704;
-const CHANCE = 712;
 const RULES_TEXT = 2053;
 const USELESS = 187;
 const [BAG, INSCRIPTIONS, TAKEN_OUT, CHANCE_CHANGED] = [12, 13, 477, 469];
@@ -77,7 +77,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     this.btn_left.on(TP, () => this.itemScro.glide({ scrollH: Math.max(0, this.itemScro.scrollH - 66) }, 200));
     this.btn_right.on(TP, () => this.itemScro.glide({ scrollH: Math.min(this.itemScro.maxH, this.itemScro.scrollH + 66) }, 200));
     this.itemScro.scroll.on(() => this.scrollChange());
-    this.btn_add.on(TP, () => uim.show(CHANCE, new UIData(this.inscription)));
+    this.btn_add.on(TP, () => uim.show(UIType.inscriptionChance, new UIData(this.inscription)));
     this.bgGrp.on(TP, () => {
       if (gd.mingwen.ChaiJieBuyGailvLock) return;
       this.clearBuynum();

@@ -17,7 +17,7 @@ const HELMET = 4;
 
 test('a hole is unlocked and takes an inscription; an equal one that would not work is asked about', () => {
   const { me, gd } = start();
-  const page = me.open<MingWenPop>(574).page as MingWen;
+  const page = me.open<MingWenPop>(UIType.inscriptions).page as MingWen;
   const holes = () => gd.player.equipInfo[HELMET]?.mingWenListBean;
   me.tap(page.lists.row(page.lists.items.source.findIndex(({ index }) => index === HELMET)) as never);
   me.tap(page.icon2);
@@ -61,7 +61,7 @@ test('stones are cut by a line or by themselves, as long as there are any; cuts 
 
 test('inscriptions are recycled by quality, and one by one', () => {
   const { me, gd } = start();
-  const window = me.open<MingWenRecycle>(625);
+  const window = me.open<MingWenRecycle>(UIType.inscriptionRecycling);
   me.tap(window.cbox1);
   me.tap(window.btn0);
   expect(Object.values(gd.mingwen.recycleListArr).map(({ mingWenId }) => mingWenId)).toEqual([3202]);

@@ -12,12 +12,12 @@ import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { drawLine } from './MingWenDrawLine.ts';
 
 const RAW = 229;
-const REWARDS = 758;
 const [BAG, DRAWN, CUT, RECORD] = [12, 474, 475, 136];
 const EVERY = 500;
 const PLACES = 8;
@@ -69,7 +69,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.checkbox.change.on(() => this.showAuto());
     this.btn_reward.on(TP, () => {
       if (gd.xunbao.judgestone() === Milestone.due) for (const count of gd.xunbao.stonerewardArr) net.HuntModel.ins().send32(count);
-      else uim.show(REWARDS);
+      else uim.show(UIType.stoneRewards);
     });
   }
   protected override refr(): void {

@@ -11,8 +11,9 @@ import { ItemCol } from '../../tables/items.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { pairs } from '../../utils/packed.ts';
-import { BAG, standBeside } from '../bag/beside.ts';
+import { standBeside } from '../bag/beside.ts';
 
 const INSCRIPTIONS = 2;
 const [BAG_CHANGED, INSCRIPTIONS_CHANGED, CHOSEN] = [12, 13, 476] as const;
@@ -51,7 +52,7 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
   protected override refr(): void {
     super.refr();
     // Whoever opens it needs the inscriptions beside it.
-    if (!uim.getUI(BAG)) uim.show(BAG, new UIData(1));
+    if (!uim.getUI(UIType.bag)) uim.show(UIType.bag, new UIData(1));
     this.bindSubject(gd.bag, gd.mingwen);
     this.showList();
   }

@@ -7,5 +7,11 @@ import { MingWenRecycle } from './MingWenRecycle.ts';
 import { StoneRewards } from './StoneRewards.ts';
 
 export const feature: Feature = {
-  windows: { 574: MingWenPop, [UIType.stoneCutting]: MingWenQieGe, 625: MingWenRecycle, 712: MingWenBuyGaiLvAlert, 758: StoneRewards },
+  windows: {
+    [UIType.inscriptions]: MingWenPop,
+    [UIType.stoneCutting]: MingWenQieGe,
+    [UIType.inscriptionRecycling]: MingWenRecycle,
+    [UIType.inscriptionChance]: MingWenBuyGaiLvAlert,
+    [UIType.stoneRewards]: StoneRewards,
+  },
 };

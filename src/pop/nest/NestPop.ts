@@ -14,6 +14,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -21,7 +22,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { PersonRow, personSkin } from '../friend/people.ts';
 
 const KIND = 6;
-const TEAM = 798;
 const REWARDS = 17406;
 const MOST = 5;
 
@@ -62,8 +62,8 @@ export class NestPop extends skinned(UIBase, NestPopSkin) {
     this.insList.items = (Object.values(cm.duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
     this.insList.selectedIndex = 0;
     this.insList.itemTap.on(() => this.choose());
-    this.btn_team.on(TP, () => uim.show(TEAM, new UIData(this.insList.selectedItem)));
-    this.owns(() => uim.hide(TEAM));
+    this.btn_team.on(TP, () => uim.show(UIType.lairTeam, new UIData(this.insList.selectedItem)));
+    this.owns(() => uim.hide(UIType.lairTeam));
   }
   protected override refr(): void {
     this.bindSubject(gd.nest, gd.angler);

@@ -6,6 +6,6 @@ import { NestTeamDialog, NewNestPopC } from './NestPop.ts';
 
 const { shouchao, defendcity, yxsl, unionboss } = HomeRightActiveType;
 export const feature: Feature = {
-  windows: { 798: NestTeamDialog, [UIType.nests]: NewNestPopC },
+  windows: { [UIType.lairTeam]: NestTeamDialog, [UIType.nests]: NewNestPopC },
   scenePanels: Object.fromEntries([shouchao, defendcity, yxsl, unionboss].map((kind) => [kind, () => new H5NestCtrl()])),
 };

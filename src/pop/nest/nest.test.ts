@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { NestPop, NestTeamDialog, NewNestPopC } from './NestPop.ts';
 
 test('two players clear a lair together, and each is rewarded', () => {
@@ -13,10 +14,10 @@ test('two players clear a lair together, and each is rewarded', () => {
     me.tap(part);
     me.wait(150);
   };
-  me.open(202);
-  const page = me.open<NewNestPopC>(644).page as unknown as NestPop;
+  me.open(UIType.mainScreen);
+  const page = me.open<NewNestPopC>(UIType.nests).page as unknown as NestPop;
   tap(page.btn_team);
-  const dialog = uim.getUI(798) as NestTeamDialog;
+  const dialog = uim.getUI(UIType.lairTeam) as NestTeamDialog;
   tap(dialog.btn_create);
   other.say('NestModel.send7', gd.nest.teamData?.teamId);
   me.wait(50);
@@ -31,7 +32,7 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(me.texts).toContain('枯骨巢');
   scene.burn(master, world.person(player), master.life.hp);
   me.wait(100);
-  expect([gd.nest.rewardinfo, gd.nest.teamData, uim.getUI(790) === undefined]).toEqual([1, undefined, false]);
+  expect([gd.nest.rewardinfo, gd.nest.teamData, uim.getUI(UIType.lairResult) === undefined]).toEqual([1, undefined, false]);
   expect(other.heard(83016)).toHaveLength(1);
   tap('离 开');
   expect(gd.arpgInst.cfgId).toBeUndefined();

@@ -1,6 +1,6 @@
 // A tier of the talent tree. Nodes are planned first, and woken together.
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net, tipsManager, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net, tipsManager } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -8,8 +8,8 @@ import type { Payload } from '../../net/module.ts';
 import type { Newtianfu } from '../../net/modules/newtianfu.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +17,7 @@ import { pairs, splitNum } from '../../utils/packed.ts';
 import { NewTianfuItem } from './NewTianfuItem.ts';
 import { OFFSETS, placeOf } from './places.ts';
 
-const [RULES, RULES_TEXT] = [749, 1019];
+const RULES_TEXT = 1019;
 const [RESET_ITEM, RESET_QUESTION] = [15102, 201];
 const [TEXT_TIP, FROM_PAGE] = [5, 4];
 const HERO = 2;
@@ -102,7 +102,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
       ),
     );
     this.btn_add.on(TP, () => CommonUtils.quickGetItem(this.costOf(this.rows[0])[0]));
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_total.on(TP, () => this.showTotal());
     this.btn_pageL.on(TP, () => this.turn(-1));
     this.btn_pageR.on(TP, () => this.turn(1));

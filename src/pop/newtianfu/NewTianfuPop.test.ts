@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { NewTianfuItem } from './NewTianfuItem.ts';
 import type { NewTianfuPanel } from './NewTianfuPanel.ts';
 import type { NewTianfuPop } from './NewTianfuPop.ts';
@@ -9,7 +10,7 @@ test('talents are planned along the branches, taken back in turn, and woken toge
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<NewTianfuPop>(551).page as NewTianfuPanel;
+  const page = me.open<NewTianfuPop>(UIType.talentTree).page as NewTianfuPanel;
   me.wait(100);
   const node = (group: number) => page.tree.children.find((one) => (one as NewTianfuItem).data?.group === group) as NewTianfuItem;
   const tap = (group: number) => {

@@ -5,11 +5,12 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { QStarRender } from '../forge/ForgePop_qh.skin.ts';
 import { ALTAR, pieceSkin } from '../forge/PiecePage.skin.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PiecePage, RULES } from '../forge/PiecePage.ts';
+import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from '../forge/PiecePage.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const RULES_TEXT = 2579;
@@ -52,7 +53,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
     this.owns(() => {
       Object.assign(gd.bag, { NiepanBuyGailvSelectNum: 0, NiepanBuyGailvLock: 0, NiepanSelectItem: [], NiepanBuyGailv: false });
-      uim.hide(RULES);
+      uim.hide(UIType.rules);
     });
   }
   protected override refr(): void {

@@ -1,14 +1,15 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Activity1YuanGift } from './Activity1YuanGift.ts';
 import { ActivityLimitSur } from './ActivityLimitSur.ts';
 import { ActivityRechargeRewardPop, ActivitySevenDayLuxury, ActivitySuperGift } from './recharges.ts';
 
 export const feature: Feature = {
   windows: {
-    558: ActivityRechargeRewardPop,
-    592: ActivitySuperGift,
-    614: ActivitySevenDayLuxury,
-    641: ActivityLimitSur,
-    654: Activity1YuanGift,
+    [UIType.rechargeRewards]: ActivityRechargeRewardPop,
+    [UIType.superGifts]: ActivitySuperGift,
+    [UIType.sevenDayGifts]: ActivitySevenDayLuxury,
+    [UIType.limitedGifts]: ActivityLimitSur,
+    [UIType.oneYuanGift]: Activity1YuanGift,
   },
 };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityLimitSur } from './ActivityLimitSur.ts';
 import { goalsListed } from './superGiftGoals.ts';
 
@@ -17,7 +18,7 @@ test('the rush goes from goal to goal as rewards are taken', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<ActivityLimitSur>(641);
+  const window = me.open<ActivityLimitSur>(UIType.limitedGifts);
   const seen = () => [window.txt_goal.text, window.btn_get.visible];
   expect(seen()).toEqual(['xr', true]);
   me.tap(window.btn_get);
@@ -37,11 +38,11 @@ test('the gift for the smallest coin is bought once', () => {
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  me.open(654);
+  me.open(UIType.oneYuanGift);
   me.tap('购 买');
   me.wait(300);
   me.find('已购买');
   expect(gd.activity.Yuan1First).toBe(false);
-  me.open(592, new UIData(undefined, 2411));
+  me.open(UIType.superGifts, new UIData(undefined, 2411));
   me.find('活动内已充值');
 });

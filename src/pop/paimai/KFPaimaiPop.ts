@@ -9,7 +9,8 @@ import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -18,9 +19,8 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { gridOf, productCell } from './ProductCell.ts';
 
-const AUCTION = 591;
 const LISTS = 74;
-const [RULES, RULES_TEXT, DESCRIPTION, RAISE] = [749, 1220, 2593, 206];
+const [RULES_TEXT, DESCRIPTION, RAISE] = [1220, 2593, 206];
 const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
 /** The list that shows the cell. */
@@ -124,12 +124,12 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
     super.myCreated();
     this.dropimg = this.topBg;
     this.btn_refresh.on(TP, () => this.ask());
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.paimai);
-    if (uim.getUI(AUCTION)) uim.hide(AUCTION);
+    if (uim.getUI(UIType.auction)) uim.hide(UIType.auction);
     this.txt_desc.markup = Lang.getId(DESCRIPTION);
     this.ask();
     this.left.until(gd.paimai.sharedTimes[1] ?? 0);

@@ -42,13 +42,12 @@ export class Paimai extends skinned(TabCommon, PaimaiSkin) {
   }
 }
 
-const BLACK_MARKET = 540;
 export class PaimaiPop extends PopCommon {
   protected override tabs: Record<number, Tab> = { 0: { name: '拍卖', page: Paimai }, 1: { name: '寄售', page: Paimai } };
 
   protected override myCreated(): void {
     super.myCreated();
-    if (uim.getUI(BLACK_MARKET)) uim.hide(BLACK_MARKET);
+    if (uim.getUI(UIType.blackMarket)) uim.hide(UIType.blackMarket);
   }
   /** What it shows under a tab: 0 auctions, 1 consigned things. */
   protected modeOf(tab: number): number {

@@ -10,6 +10,7 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -17,7 +18,6 @@ import { Html } from '../../utils/Html.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
 const [LISTS, BAG, COINS] = [74, 12, 20];
-const [PUT_ON, TAKE_DOWN] = [615, 619];
 /** The list sorts taps out itself. */
 const FROM = 33;
 const CHARM = 2;
@@ -64,7 +64,7 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.itemArr.itemTap.on((item) => this.pick(item as GridData));
-    this.list_own.itemTap.on((entry) => uim.show(TAKE_DOWN, new UIData(entry)));
+    this.list_own.itemTap.on((entry) => uim.show(UIType.takeOffSale, new UIData(entry)));
   }
   protected override refr(): void {
     super.refr();
@@ -94,7 +94,7 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
   private pick(item: GridData): void {
     const reason = refusal(item);
     if (reason) ncm.err(reason);
-    else uim.show(PUT_ON, new UIData(Object.assign(GridFactory.createEquipGridVo(item.itemId ?? 0), item, { showRect: false })));
+    else uim.show(UIType.putOnSale, new UIData(Object.assign(GridFactory.createEquipGridVo(item.itemId ?? 0), item, { showRect: false })));
   }
 }
 /** Why it can't be listed here, or nothing. */

@@ -8,11 +8,11 @@ import { PaimaiXiajiaAlert } from './PaimaiXiajiaAlert.ts';
 
 export const feature: Feature = {
   windows: {
-    591: PaimaiPop,
+    [UIType.auction]: PaimaiPop,
     [UIType.consignment]: JishouPop,
     [UIType.bid]: PaimaiJingPaiAlert,
     [UIType.sharedAuction]: KFPaimaiPop,
-    615: PaimaiPutOnAlert2,
-    619: PaimaiXiajiaAlert,
+    [UIType.putOnSale]: PaimaiPutOnAlert2,
+    [UIType.takeOffSale]: PaimaiXiajiaAlert,
   },
 };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { KFPaimaiPop } from './KFPaimaiPop.ts';
 import type { Paimai, PaimaiPop } from './Paimai.ts';
 import type { PaimaiJingPaiAlert } from './PaimaiJingPaiAlert.ts';
@@ -7,7 +8,6 @@ import type { PaimaiMyPutOnPop } from './PaimaiMyPutOnPop.ts';
 import type { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2.ts';
 import type { PaimaiWorldPop } from './PaimaiWorldPop.ts';
 
-const [BID, SHARED] = [655, 657];
 const SWORD = 2010401;
 
 function start() {
@@ -15,7 +15,7 @@ function start() {
   me.enterVeteran();
   me.wait(200);
   const page = <P>(tab: number, mode = 0): P => {
-    const window = me.open<PaimaiPop>(591, new UIData(undefined, mode, tab));
+    const window = me.open<PaimaiPop>(UIType.auction, new UIData(undefined, mode, tab));
     me.wait(100);
     return (window.page as Paimai).page as never as P;
   };
@@ -27,7 +27,7 @@ function dialog({ me, gd }: Play, type: number, joined = false) {
   const product = gd.paimai.paimaiListData?.find(
     (one) => (one.maxBidder.equals(gd.player.uid) || !joined) && one.itemBean?.itemId !== SWORD && gd.paimai.onceOf(one) < 3000,
   );
-  return { product, alert: me.open<PaimaiJingPaiAlert>(BID, new UIData(product, type)) };
+  return { product, alert: me.open<PaimaiJingPaiAlert>(UIType.bid, new UIData(product, type)) };
 }
 
 test('a bid must be higher than the last one; the own bid counts when it is bought at once', () => {
@@ -97,7 +97,7 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
     0,
   );
   me.wait(50);
-  const listing = uim.getUI(615) as PaimaiPutOnAlert2;
+  const listing = uim.getUI(UIType.putOnSale) as PaimaiPutOnAlert2;
   listing.txt_price.focus();
   listing.txt_price.type('abc');
   me.wait(3000);
@@ -122,7 +122,7 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
 
 test('all servers share an auction: each bid adds one of three steps', () => {
   const { me, gd } = start();
-  const window = me.open<KFPaimaiPop>(SHARED);
+  const window = me.open<KFPaimaiPop>(UIType.sharedAuction);
   me.wait(100);
   const money = gd.bag.money;
   me.tap('+200');

@@ -7,15 +7,15 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { QiegeRow } from '../../tables/roles.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { HeroQigePanelSkin } from './HeroQigePanel.skin.ts';
 
 const TITLE = 65;
-const PILLS = 692;
-const [RULES, RULES_TEXT] = [749, 1334];
+const RULES_TEXT = 1334;
 const STEPS = 10;
 
 const buttonOf = ({ cost, level, star }: QiegeRow): string => {
@@ -30,8 +30,8 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
       if (Logic.haveHero()) net.CutModel.ins().send4();
       else ncm.err('请先激活英雄');
     });
-    this.Btn_question.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.btn_shuxingdan.on(TP, () => uim.showOrHide(PILLS));
+    this.Btn_question.on(TP, () => showRules(RULES_TEXT));
+    this.btn_shuxingdan.on(TP, () => uim.showOrHide(UIType.heroPills));
   }
   protected override refr(): void {
     this.showInfo();

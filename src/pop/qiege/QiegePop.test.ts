@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { HeroQiegeSxdAlert } from './HeroQiegeSxdAlert.ts';
 import type { HeroQigePanel } from './HeroQigePanel.ts';
 import type { QiegePop } from './QiegePop.ts';
@@ -9,7 +10,7 @@ test('the hero rises step by step, into the next stage, and eats pills up to the
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<QiegePop>(564).page as HeroQigePanel;
+  const page = me.open<QiegePop>(UIType.cutting).page as HeroQigePanel;
   const attack = gd.hero.attribute[50] ?? 0;
   for (let step = 0; step < 6; step++) {
     expect(page.btn_up.label).toBe('升级');
@@ -24,7 +25,7 @@ test('the hero rises step by step, into the next stage, and eats pills up to the
 
   me.tap(page.btn_shuxingdan);
   me.wait(100);
-  const pills = me.game.uim.getUI<HeroQiegeSxdAlert>(692) as HeroQiegeSxdAlert;
+  const pills = me.game.uim.getUI<HeroQiegeSxdAlert>(UIType.heroPills) as HeroQiegeSxdAlert;
   me.tap(pills.btn_1);
   me.wait(100);
   expect(me.texts.filter((text) => text === '已满级')).toHaveLength(2);
@@ -39,7 +40,7 @@ test('without a hero it only says so', () => {
   const me = new Client();
   me.enter();
   me.wait(300);
-  me.open(564);
+  me.open(UIType.cutting);
   me.tap('激活');
   me.wait(100);
   expect(me.texts).toContain('请先激活英雄');

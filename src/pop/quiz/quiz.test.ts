@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { DaTi } from './DaTi.ts';
 
 const ANSWERS: Record<string, string> = {
@@ -17,10 +18,10 @@ test('in the yard of the guilds the right answer brings a point and a dish', () 
   me.enterVeteran();
   me.wait(300);
   const { gd, net, uim } = me.game;
-  me.open(202);
+  me.open(UIType.mainScreen);
   net.UnionModel.ins().send72();
   me.wait(4000);
-  const window = uim.getUI<DaTi>(578);
+  const window = uim.getUI<DaTi>(UIType.quiz);
   if (!window) throw new Error('there is no quiz');
   // Some questions are too hard for this test.
   const known = () => Object.entries(ANSWERS).find(([words]) => gd.union.quiz?.question.includes(words));
@@ -32,5 +33,5 @@ test('in the yard of the guilds the right answer brings a point and a dish', () 
   // Who closes it is left alone.
   me.tap(window.btn_close);
   me.wait(24_000);
-  expect(uim.getUI(578)).toBeUndefined();
+  expect(uim.getUI(UIType.quiz)).toBeUndefined();
 });

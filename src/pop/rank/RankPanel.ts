@@ -6,14 +6,13 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Chat } from '../../net/modules/chat.ts';
 import type { Rank } from '../../net/modules/rank.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { seenDress } from '../role/dress.ts';
 import type { Ranked } from './RankItemRender.ts';
 import { RankPanelSkin } from './RankPop.skin.ts';
 
-const VIEW = 609;
-const RULES = 749;
 const RULES_TEXT = 1300;
 const REQUEST = 1;
 
@@ -24,9 +23,9 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     this.secondlist.itemTap.on((ranked) => this.choose(ranked));
     this.btn_look.on(TP, () => this.look());
     this.btn_addF.on(TP, () => this.befriend());
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
     this.owns(() => {
-      if (uim.getUI(VIEW)) uim.hide(VIEW);
+      if (uim.getUI(UIType.otherPlayer)) uim.hide(UIType.otherPlayer);
     });
   }
   /** Replies of the server. */
@@ -49,7 +48,7 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
   }
   private seen({ roleInfoBean: role, sevenStarBeans }: Payload<typeof Chat, 6007>): void {
     const { from } = gd.chat;
-    if (from === From.rank_look && uim.getUI(RULES)) uim.hide(RULES);
+    if (from === From.rank_look && uim.getUI(UIType.rules)) uim.hide(UIType.rules);
     if (from !== From.rank || !role) return;
     this.figure.dress(seenDress(role, byIndex(role.equipItemBeanList, 'subtype'), sevenStarBeans));
     this.txt_who.text = role.name;

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { RankPop } from './RankPop.ts';
 
-export const feature: Feature = { windows: { 529: RankPop } };
+export const feature: Feature = { windows: { [UIType.rankings]: RankPop } };

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ReinPop } from './ReinPop.ts';
 import type { ReinTask } from './ReinTask.ts';
 
@@ -12,7 +13,7 @@ test('ten stars are lit for their price, and the next step of the trial follows'
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const window = me.open<ReinPop>(507);
+  const window = me.open<ReinPop>(UIType.rebirth);
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['2转2星', '转生条件：等级达到80级']));
   me.tap('前往试炼');
@@ -46,7 +47,7 @@ test('essence is won from materials and spent on others', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  me.open(667);
+  me.open(UIType.rebirthMaterials);
   me.tap('分解 +15');
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['修为：335', '拥有：89']));

@@ -9,6 +9,7 @@ import type { TaskRow } from '../../tables/tasks.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -19,7 +20,6 @@ import { starCost, trialTasks, trialType } from '../../utils/rules/rebirth.ts';
 import { ReinTaskSkin } from './ReinTask.skin.ts';
 import { starPoint } from './stars.ts';
 
-const [REIN, MATERIALS] = [507, 667];
 const EXCHANGE = '兑 换';
 const CLAIM = '领取奖励';
 const DONE = '已完成';
@@ -76,7 +76,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private showPage(): void {
     if (!this.tasks.length) return;
     const { current } = this;
-    if (current < 0) uim.show(REIN, new UIData(undefined, 0, this.heroType));
+    if (current < 0) uim.show(UIType.rebirth, new UIData(undefined, 0, this.heroType));
     else this.choose(current);
   }
   private choose(step: number): void {
@@ -144,12 +144,12 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
       net.TaskModel.ins().send2(this.tasks[0]?.id ?? 0, 1);
       return;
     }
-    this.img_mb.visible = !uim.getUI(MATERIALS);
-    uim.showOrHide(MATERIALS);
+    this.img_mb.visible = !uim.getUI(UIType.rebirthMaterials);
+    uim.showOrHide(UIType.rebirthMaterials);
   }
   private unmask(): void {
     this.img_mb.visible = this.upGroup.visible = false;
-    uim.hide(MATERIALS);
+    uim.hide(UIType.rebirthMaterials);
   }
 
   private showTask(step: number): void {
@@ -180,14 +180,14 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     if (this.btn_go.label === CLAIM) net.TaskModel.ins().send2(this.shownTask, 1);
     else if (this.running && this.btn_go.label !== DONE) {
       gd.task.gotask(this.running);
-      uim.hide(REIN);
+      uim.hide(UIType.rebirth);
     }
   }
   private updateBtnHint(): void {
     this.updateHint(this.btn_go, this.running?.state === TaskState.Finish);
   }
   protected override closed(): void {
-    uim.hide(MATERIALS);
+    uim.hide(UIType.rebirthMaterials);
   }
 }
 

@@ -4,12 +4,12 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { rolepop_zsSkin } from './RolePop_zs.skin.ts';
 
-const REIN = 507;
 const TRIAL = 1;
 const GUIDE_DOT = 4;
 const CHANGES = new Set([102, 103, 104, 105]);
@@ -17,7 +17,7 @@ const [PLAIN, GAIN] = [46, 50];
 
 export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
   protected override myCreated(): void {
-    this.btn_go.on(TP, () => uim.show(REIN, new UIData(undefined, TRIAL, this.heroType), true, this.heroType === 2));
+    this.btn_go.on(TP, () => uim.show(UIType.rebirth, new UIData(undefined, TRIAL, this.heroType), true, this.heroType === 2));
   }
   protected override refr(): void {
     gd.angler.onceRedDic[GUIDE_DOT] = true;
@@ -48,6 +48,6 @@ export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
     this.txt_full.visible = !next;
     this.txt_wzs.visible = !reinLevel;
     this.bLev.visible = this.txt_curProp.visible = reinLevel > 0;
-    this.btn_go.visible = !!Logic.checkShowPageBtn(REIN, TRIAL);
+    this.btn_go.visible = !!Logic.checkShowPageBtn(UIType.rebirth, TRIAL);
   }
 }

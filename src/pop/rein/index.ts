@@ -1,5 +1,6 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ReinLianZhiAlert } from './ReinLianZhiAlert.ts';
 import { ReinPop } from './ReinPop.ts';
 
-export const feature: Feature = { windows: { 507: ReinPop, 667: ReinLianZhiAlert } };
+export const feature: Feature = { windows: { [UIType.rebirth]: ReinPop, [UIType.rebirthMaterials]: ReinLianZhiAlert } };

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import {
   FightNestResultPop,
   FightTianTiResultPop,
@@ -9,10 +10,10 @@ import {
 
 export const feature: Feature = {
   windows: {
-    772: FightTianTiResultPop,
-    788: FightXianDaoResultPop,
-    790: FightNestResultPop,
-    810: FightUnionLzResultPop,
-    839: FightUnionAssistResultPop,
+    [UIType.ladderResult]: FightTianTiResultPop,
+    [UIType.raceResult]: FightXianDaoResultPop,
+    [UIType.lairResult]: FightNestResultPop,
+    [UIType.territoryResult]: FightUnionLzResultPop,
+    [UIType.assistResult]: FightUnionAssistResultPop,
   },
 };

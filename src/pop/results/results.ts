@@ -18,11 +18,11 @@ import type { Union } from '../../net/modules/union.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const HIGHLIGHT = 50;
-const LADDER = 590;
 const EXACT_STARS = 6;
 const present = <T>(all: readonly (T | undefined)[] | undefined): T[] => (all ?? []).flatMap((one) => one ?? []);
 
@@ -58,7 +58,7 @@ export class FightTianTiResultPop extends skinned(PopUpBase, FightTianTiResultPo
     this.btn_go.on(TP, () => {
       if (this.opd.data) net.DuplicateModel.ins().send3();
       this.closeUI();
-      uim.show(LADDER);
+      uim.show(UIType.ladder);
     });
   }
   protected override refr(): void {

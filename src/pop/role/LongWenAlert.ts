@@ -1,18 +1,17 @@
 // Dragon patterns: six round a middle, joined by a line each. Worn together they light up.
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, uim } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
-import { UIData } from '../../ui/UIData.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { RoleLongWenPopSkin } from './SlotsPop.skin.ts';
 import { SlotsPop } from './SlotsPop.ts';
 
-const RULES = 749;
 const RULES_TEXT = 2590;
 const WHOLE = 'longwen_all_eff';
 
@@ -25,7 +24,7 @@ export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
     super.myCreated();
     this.btn_attr.on(TP, () => this.showSum(!this.grp_attr.visible));
     this.grp_attr.on(TP, () => this.showSum(false));
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
   }
   /** With a dot where nirvana can raise the slot. */
   protected override get pieces(): EquipGridData[] {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import type { List } from '../../kit/list.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from '../bag/BagPop.ts';
 import type { LongWenAlert } from './LongWenAlert.ts';
 import type { OtherRolePop } from './OtherRolePop.ts';
@@ -36,7 +37,7 @@ function start(touch = true) {
   const wear = (itemSlot: number, onto: BagEquipRender) => {
     const record = gd.bag.equipList.find(({ itemId }) => me.game.cm.item[itemId]?.[23] === itemSlot);
     if (!record) throw new Error(`nothing for slot ${itemSlot} in the bag`);
-    const bag = me.open<BagPop>(541, new UIData(undefined, Math.floor(record.gridIndex / 48)));
+    const bag = me.open<BagPop>(UIType.bag, new UIData(undefined, Math.floor(record.gridIndex / 48)));
     const from = bag.itemList.row(record.gridIndex % 48) as BagEquipRender;
     const [a, b] = [from.getGlobalPosition(), onto.getGlobalPosition()];
     me.drag(from, b.x - a.x, b.y - a.y);
@@ -48,7 +49,7 @@ function start(touch = true) {
 
 test('two taps take a piece off, one shows it, and dragged from the bag it is worn again', () => {
   const { me, gd, cellOf, twice, wear } = start();
-  const page = me.open<RolePop>(501).page as RolePop_zb;
+  const page = me.open<RolePop>(UIType.character).page as RolePop_zb;
   me.tap(cellOf(page.list_equip, NECKLACE));
   me.wait(500);
   expect(me.texts).toContain('卸 下');
@@ -63,7 +64,7 @@ test('two taps take a piece off, one shows it, and dragged from the bag it is wo
 
 test('on the head the uppermost piece comes off first; the wardrobe shows what the player wants', () => {
   const { me, gd, twice } = start();
-  const page = me.open<RolePop>(501).page as RolePop_zb;
+  const page = me.open<RolePop>(UIType.character).page as RolePop_zb;
   twice(page.grp_head);
   expect([gd.player.equipInfo[HAT], gd.player.equipInfo[HELMET]?.index]).toEqual([undefined, HELMET]);
   me.tap(page.ckb_cloth);
@@ -73,10 +74,10 @@ test('on the head the uppermost piece comes off first; the wardrobe shows what t
 
 test('with a mouse: the head shows its pieces side by side, and a weapon is carried from the figure to the bag', () => {
   const { me, gd, cellOf, twice } = start(false);
-  const page = me.open<RolePop>(501).page as RolePop_zb;
+  const page = me.open<RolePop>(UIType.character).page as RolePop_zb;
   twice(cellOf(page.list_equip, NECKLACE));
   expect([gd.player.equipInfo[NECKLACE], me.game.dragManager._touchStatus]).toEqual([undefined, false]);
-  const bag = me.open<BagPop>(541);
+  const bag = me.open<BagPop>(UIType.bag);
   const { x, y } = page.grp_head.toGlobal({ x: 40, y: 30 });
   me.pointer('pointermove', x, y);
   expect(me.texts).toEqual(expect.arrayContaining(['破军战盔', '夜行面巾', '青竹斗笠']));
@@ -90,13 +91,13 @@ test('with a mouse: the head shows its pieces side by side, and a weapon is carr
 
 test('the hero has pages of its own, and its small windows close when the role changes', () => {
   const { me, gd, uim } = start();
-  const window = me.open<RolePop>(501);
+  const window = me.open<RolePop>(UIType.character);
   me.tap('神 器');
   me.wait(50);
-  expect(uim.getUI(626)).toBeDefined();
+  expect(uim.getUI(UIType.artifacts)).toBeDefined();
   me.tap('英\n雄');
   me.wait(50);
-  expect([uim.getUI(626), window.txt_name.text]).toEqual([undefined, `英雄(${gd.player.roleName})`]);
+  expect([uim.getUI(UIType.artifacts), window.txt_name.text]).toEqual([undefined, `英雄(${gd.player.roleName})`]);
   me.tap('状\n态');
   me.wait(50);
   expect(me.texts).toEqual(expect.arrayContaining(['切割', `${gd.hero.reinLevel}转${gd.hero.level}级`]));
@@ -107,23 +108,23 @@ test('the hero has pages of its own, and its small windows close when the role c
 
 test('a combined skill is chosen, and skills lie where the player wants them', () => {
   const { me, uim } = start();
-  const page = me.open<RolePop>(501, new UIData(undefined, 3)).page as RolePop_jn;
+  const page = me.open<RolePop>(UIType.character, new UIData(undefined, 3)).page as RolePop_jn;
   const all = page.skills.items.source;
   expect([all.at(-1)?.isHeji, all.filter(({ isHeji }) => isHeji).length]).toEqual([true, 1]);
   me.tap(page.btn_keys);
   me.wait(50);
   expect(me.texts).toContain('将技能拖到右侧按键上');
-  expect(uim.getUI(501)?.visible).toBe(false);
+  expect(uim.getUI(UIType.character)?.visible).toBe(false);
 });
 
 test('the strange fire stays; other special pieces are worn in their windows', () => {
   const { me, gd, cellOf, twice, wear } = start();
-  const page = me.open<RolePop>(501, new UIData(undefined, 4)).page as RolePopFashion;
+  const page = me.open<RolePop>(UIType.character, new UIData(undefined, 4)).page as RolePopFashion;
   twice(cellOf(page.yh_equip, FIRE));
   expect(me.texts).toContain('该装备无法穿脱!');
   expect(gd.player.equipInfo[FIRE]).toBeDefined();
 
-  const patterns = me.open<LongWenAlert>(630);
+  const patterns = me.open<LongWenAlert>(UIType.dragonPatterns);
   expect([patterns.line4.visible, patterns.line5.visible, patterns.grp_eff.children.length]).toEqual([true, false, 0]);
   wear(306, cellOf(patterns.list_equip, 306));
   expect([patterns.line5.visible, patterns.grp_eff.children.length]).toEqual([true, 1]);
@@ -136,13 +137,13 @@ test('another player: the first look at the hero asks the server, later ones do 
   const sent: unknown[] = [];
   const { ChatModel } = me.game.net;
   ChatModel.ins().addObserver({ update: (id, reply) => id === 6007 && sent.push((reply as { roleType: number }).roleType) });
-  me.open(529);
+  me.open(UIType.rankings);
   me.wait(200);
   me.tap('沈醉花荫');
   me.wait(200);
   me.tap('查 看');
   me.wait(300);
-  const view = uim.getUI<OtherRolePop>(609);
+  const view = uim.getUI<OtherRolePop>(UIType.otherPlayer);
   expect(view?.txt_name.text).toBe('沈醉花荫');
   sent.length = 0;
   for (const side of [1, 0, 1]) {
@@ -150,6 +151,6 @@ test('another player: the first look at the hero asks the server, later ones do 
     me.wait(200);
   }
   expect([sent, view?.txt_name.text, view?.heroType]).toEqual([[2], '沈醉花荫的伙伴', 2]);
-  uim.hide(529);
-  expect([uim.getUI(609), gd.player.otherPlayer, gd.hero.otherHero]).toEqual([undefined, undefined, undefined]);
+  uim.hide(UIType.rankings);
+  expect([uim.getUI(UIType.otherPlayer), gd.player.otherPlayer, gd.hero.otherHero]).toEqual([undefined, undefined, undefined]);
 });

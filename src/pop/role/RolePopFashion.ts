@@ -6,6 +6,7 @@ import { gd } from '../../globals.ts';
 import { button, checkBox, group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { clipBox } from './clipBox.ts';
 import { dressOf } from './dress.ts';
 import { roleFigure } from './RoleFigure.ts';
@@ -37,8 +38,8 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
   protected override myCreated(): void {
     wornLists(this, this.own, [this.list_equip, this.zq_equip, this.yh_equip], [this.list_equip, this.zq_equip]);
     clipBox(this.ckb_group, this.main);
-    const [shishen, pomo] = this.own ? [794, 632] : [618, 328];
-    this.closeWindows = slotWindows(this, [this.btn_ss, shishen, 794], [this.btn_pm, pomo, 632]);
+    const [shishen, pomo] = this.own ? [UIType.shishen, UIType.pomo] : [UIType.otherShishen, UIType.otherPomo];
+    this.closeWindows = slotWindows(this, [this.btn_ss, shishen, UIType.shishen], [this.btn_pm, pomo, UIType.pomo]);
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.hero, gd.lingbao);

@@ -11,6 +11,7 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { clipBox } from './clipBox.ts';
@@ -44,8 +45,13 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     clipBox(this.ckb_group, this.main);
     for (const box of [this.ckb_weapon, this.ckb_cloth])
       box.change.on(() => net.RoleModel.ins().send23(this.setting, this.ckb_weapon.selected, this.ckb_cloth.selected, 0, 0));
-    const [artifacts, zodiac] = this.own ? [626, 797] : [627, 612];
-    this.closeWindows = slotWindows(this, [this.btn_sq, artifacts, 626], [this.btn_sx, zodiac, 797], [this.btn_lw, 630, 630]);
+    const [artifacts, zodiac] = this.own ? [UIType.artifacts, UIType.zodiac] : [UIType.otherArtifacts, UIType.otherZodiac];
+    this.closeWindows = slotWindows(
+      this,
+      [this.btn_sq, artifacts, UIType.artifacts],
+      [this.btn_sx, zodiac, UIType.zodiac],
+      [this.btn_lw, UIType.dragonPatterns, UIType.dragonPatterns],
+    );
     this.btn_lw.enabled = Logic.checkCondition(cm.global[12902]?.value);
     if (!this.own) for (const part of [this.btn_lw, this.ckb_weapon, this.ckb_cloth]) part.visible = false;
   }

@@ -17,17 +17,17 @@ import {
 
 export const feature: Feature = {
   windows: {
-    501: RolePop,
+    [UIType.character]: RolePop,
     [UIType.skillKeys]: SkillHotKeyPop,
-    626: RoleShenQiPop,
-    630: LongWenAlert,
-    632: RolePomoPop,
-    794: ShiShenAlert,
-    797: ZodiacAlert,
-    328: OtherRolePomoPop,
-    609: OtherRolePop,
-    612: OtherRolePop_sx,
-    618: OtherRolePop_ss,
-    627: OtherRolePop_sq,
+    [UIType.artifacts]: RoleShenQiPop,
+    [UIType.dragonPatterns]: LongWenAlert,
+    [UIType.pomo]: RolePomoPop,
+    [UIType.shishen]: ShiShenAlert,
+    [UIType.zodiac]: ZodiacAlert,
+    [UIType.otherPomo]: OtherRolePomoPop,
+    [UIType.otherPlayer]: OtherRolePop,
+    [UIType.otherZodiac]: OtherRolePop_sx,
+    [UIType.otherShishen]: OtherRolePop_ss,
+    [UIType.otherArtifacts]: OtherRolePop_sq,
   },
 };

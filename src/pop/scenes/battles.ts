@@ -15,6 +15,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -67,7 +68,6 @@ export class UnionLzItemRender extends skinned(Renderer<HurtRank>, H5UnionLzHurt
 
 // The fight of the guilds
 
-const [GUILD_RANKS, GUILD_REWARDS, CARRIER] = [844, 845, 848];
 const GUILD_FIGHT = 138;
 const BONUS = 30;
 const H5GangFightingWNFCSkin = skin(ROOM, {
@@ -87,11 +87,11 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
   });
   protected override myCreated(): void {
     this.txt_link0.markup = Html.str('查看排行', Logic.getCol(33), true);
-    this.txt_link0.on(TP, () => void uim.show(GUILD_RANKS, new UIData(this.rankValues)));
+    this.txt_link0.on(TP, () => void uim.show(UIType.guildFightRanks, new UIData(this.rankValues)));
     this.btn_get.on(TP, () => net.WnfcModel.ins().send5());
-    toggles(this.btn_reward, GUILD_REWARDS);
+    toggles(this.btn_reward, UIType.guildFightRewards);
     this.owns(() => {
-      for (const window of [GUILD_RANKS, GUILD_REWARDS, CARRIER]) uim.hide(window);
+      for (const window of [UIType.guildFightRanks, UIType.guildFightRewards, UIType.guildFightCarrier]) uim.hide(window);
     });
   }
   protected override refr(): void {
@@ -221,7 +221,6 @@ export class H5OsTelCtrlFight extends skinned(UIBase, H5OsTelCtrlFightSkin) {
 
 // Gods and demons
 
-const [WAR_RANKS, WAR_TASKS] = [718, 723];
 const H5ShenMoWarSkin = skin(ROOM, {
   txt_time: line(4),
   txt_boss: line(28),
@@ -236,11 +235,11 @@ export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
     this.txt_time.text = `本场倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
   });
   protected override myCreated(): void {
-    toggles(this.txt_link, WAR_TASKS);
+    toggles(this.txt_link, UIType.warPoints);
     this.show_rank.on(TP, () => {
       net.ShenmoModel.ins().send2();
-      uim.showOrHide(WAR_RANKS, new UIData());
-      uim.hide(WAR_TASKS);
+      uim.showOrHide(UIType.warRanks, new UIData());
+      uim.hide(UIType.warPoints);
     });
     explains(this.img_help, () => 1331);
     this.btn_exit.on(TP, () => askLeave(leaveInstance));
@@ -303,7 +302,6 @@ export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
 
 // The race of the island
 
-const [STRONGHOLDS, RACE_REWARDS] = [694, 695];
 const raceButtons = { btn_jd: small('据 点'), btn_jl: small('奖 励', 102) };
 const H5XianDaoRaceGRJFSkin = skin(ROOM, {
   txt_head: label('个人积分', { x: 8, y: 6, size: 14, color: Html.New113 }),
@@ -314,8 +312,8 @@ const H5XianDaoRaceGRJFSkin = skin(ROOM, {
 });
 export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
   protected override myCreated(): void {
-    toggles(this.btn_jd, STRONGHOLDS);
-    toggles(this.btn_jl, RACE_REWARDS);
+    toggles(this.btn_jd, UIType.strongholds);
+    toggles(this.btn_jl, UIType.raceRewards);
     this.txt_get.on(TP, () => {
       const { next } = this.step;
       if (next) net.FairyislandModel.ins().send3(next.id);
@@ -354,8 +352,8 @@ const H5XianDaoRaceRankSkin = skin(ROOM, {
 });
 export class H5XianDaoRaceRank extends skinned(UIBase, H5XianDaoRaceRankSkin) {
   protected override myCreated(): void {
-    toggles(this.btn_jd, STRONGHOLDS);
-    toggles(this.btn_jl, RACE_REWARDS);
+    toggles(this.btn_jd, UIType.strongholds);
+    toggles(this.btn_jl, UIType.raceRewards);
   }
   protected override refr(): void {
     this.bindSubject(gd.xdRace);

@@ -1,5 +1,6 @@
 import type { Feature } from '../../features.ts';
 import { type ScenePanels, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import {
   H5AnDianCtrl,
   H5CapTureStrongholdCtrl,
@@ -56,4 +57,4 @@ const scenePanels: ScenePanels = {
   [T.xiandaoRace]: (first) => (first ? new H5XianDaoRaceGRJF() : new H5XianDaoRaceRank()),
   [T.BXWD]: () => new H5BxwdCtrl(),
 };
-export const feature: Feature = { windows: { 718: H5ShenMoWarRank }, scenePanels };
+export const feature: Feature = { windows: { [UIType.warRanks]: H5ShenMoWarRank }, scenePanels };

@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -52,7 +53,7 @@ export class H5DuplicateCtrl extends skinned(UIBase, H5DuplicateCtrlSkin) {
 // The magic tower
 
 const KEY = 3000845;
-const [PRIZES, NEXT] = [768, 202];
+const NEXT = 202;
 const [CLEARED, WELFARE] = [436, 673];
 const [SOON, LATER] = [3000, 5000];
 const H5GMTreasureCtrlSkin = skin(ROOM, {
@@ -71,7 +72,7 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
   protected override myCreated(): void {
     this.txt_go.markup = Html.str('前往下一关', Logic.getCol(50), true);
     this.txt_go.on(TP, () => this.next());
-    toggles(this.btn_reward, PRIZES);
+    toggles(this.btn_reward, UIType.magicTowerPrizes);
   }
   protected override refr(): void {
     this.bindSubject(gd.boss, gd.arpgInst);
@@ -162,7 +163,6 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
 
 // Digging by a treasure map
 
-const [BUY, DUG] = [711, 648];
 const MAP_STORE = 23;
 const H5CbtDugBookCtrlSkin = skin(ROOM, {
   mapLabel: line(8, { align: 'center', bold: true, size: 16, color: Html.New113 }),
@@ -173,8 +173,8 @@ const H5CbtDugBookCtrlSkin = skin(ROOM, {
 });
 export class H5CbtDugBookCtrl extends skinned(UIBase, H5CbtDugBookCtrlSkin) {
   protected override myCreated(): void {
-    this.buyBtn.on(TP, () => void uim.show(BUY, new UIData({ storeId: MAP_STORE, initNum: 1 })));
-    toggles(this.btn_jl, DUG);
+    this.buyBtn.on(TP, () => void uim.show(UIType.buyItem, new UIData({ storeId: MAP_STORE, initNum: 1 })));
+    toggles(this.btn_jl, UIType.digPrizes);
     this.btn_jl.visible &&= !Capability.mobileUI;
     this.exitBtn.on(TP, () => gd.cangbaotu.bookItemid && leaveScene(T.dugBook));
   }
@@ -228,7 +228,6 @@ export class H5BxwdCtrl extends skinned(UIBase, H5BxwdCtrlSkin) {
 
 // The escorts' valley
 
-const HUB = 583;
 const KILLED = 707;
 const KINDS = { own: [403, 402, 401], cross: [409, 408, 407] } as const;
 type Count = { text: string; num: number };
@@ -254,7 +253,7 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
     return gd.map.curMapId === VALLEY.cross;
   }
   protected override myCreated(): void {
-    this.on(TP, () => uim.showOrHide(HUB));
+    this.on(TP, () => uim.showOrHide(UIType.crossHub));
   }
   protected override refr(): void {
     this.bindSubject(gd.xuanShang, gd.boss);

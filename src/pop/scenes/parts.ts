@@ -6,8 +6,9 @@ import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
 import type { Label } from '../../kit/label.ts';
 import { button, label, type Props } from '../../kit/skin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
-const [RULES, LEAVE] = [749, 70];
+const LEAVE = 70;
 const AIR = 8;
 export const WIDTH = ROOM.width - 2 * AIR;
 
@@ -21,6 +22,6 @@ export const toggles = (part: Box, window: number, data: () => UIData | null = (
   part.visible = uim.has(window);
   part.on(TP, () => uim.showOrHide(window, data()));
 };
-export const explains = (part: Box, text: () => number): void => toggles(part, RULES, () => new UIData(text()));
+export const explains = (part: Box, text: () => number): void => toggles(part, UIType.rules, () => new UIData(text()));
 export const askLeave = (leave: () => void, question = LEAVE): void =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());

@@ -2,14 +2,15 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { GoldBattleFieldPop } from '../dragonvilla/GoldBattleFieldPop.ts';
 
 function start() {
   const me = new Client();
   const player = me.enterVeteran();
-  me.open(202);
+  me.open(UIType.mainScreen);
   me.wait(300);
-  const panel = me.game.uim.getUI<H5RightActiveCtrl>(226) as H5RightActiveCtrl;
+  const panel = me.game.uim.getUI<H5RightActiveCtrl>(UIType.sidePanel) as H5RightActiveCtrl;
   const clear = () => {
     const person = player.game.world.person(player);
     for (const one of person.scene.monsters) one.lose(1e9, person);
@@ -56,7 +57,7 @@ test('in a dark hall one sees who is there; help is called for from the guild', 
 
 test('at the altar a felled demon uses up a seal, and more are bought', () => {
   const { me, panel, clear, gd, uim } = start();
-  me.open(583, new UIData(undefined, 4));
+  me.open(UIType.crossHub, new UIData(undefined, 4));
   me.wait(200);
   me.find('封印值：3');
   me.tap('前往挑战');
@@ -68,8 +69,8 @@ test('at the altar a felled demon uses up a seal, and more are bought', () => {
   expect(gd.boss.goldBossNum).toBe(2);
   me.game.net.PlayModel.ins().send24();
   me.wait(800);
-  uim.hide(583);
-  const hub = me.open<{ page: { page: GoldBattleFieldPop } } & PopCommon>(583, new UIData(undefined, 4));
+  uim.hide(UIType.crossHub);
+  const hub = me.open<{ page: { page: GoldBattleFieldPop } } & PopCommon>(UIType.crossHub, new UIData(undefined, 4));
   me.wait(200);
   me.tap(hub.page.page.btn_add);
   me.find('是否花费30灵符购买1点封印值');

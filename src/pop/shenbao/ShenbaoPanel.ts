@@ -8,13 +8,13 @@ import { skinned } from '../../kit/skinned.ts';
 import type { ShenbaoRow } from '../../tables/divine.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const CHANGED = 990;
 const BAG_CHANGED = 12;
-export const SHOP = 548;
 const SHOP_OPEN = 41901;
 const LEFT = 420;
 const RIGHT = LEFT + 12;
@@ -51,7 +51,7 @@ const ShenbaoPanelSkin = skin(
 export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
   protected override myCreated(): void {
     this.btn_buy.on(TP, () => net.ShenbaoModel.ins().send1(this.heroType));
-    this.btn_store.on(TP, () => uim.showOrHide(SHOP));
+    this.btn_store.on(TP, () => uim.showOrHide(UIType.treasureShop));
   }
   protected override refr(): void {
     this.bindSubject(gd.shenbao, gd.bag);
@@ -75,7 +75,7 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, 470 + 95, 350);
     const rises = next && Logic.checkCondition(next.condition) && Logic.checkCostItems(next.cost);
     this.updateUIEff(this.btn_buy, rises ? UIEffect.BUTTON_EFF_RED : null);
-    this.btn_store.visible = uim.has(SHOP) && Logic.checkCondition(cm.global[SHOP_OPEN]?.value);
+    this.btn_store.visible = uim.has(UIType.treasureShop) && Logic.checkCondition(cm.global[SHOP_OPEN]?.value);
   }
   private gives(row: ShenbaoRow, isCur = true): string {
     return CommonUtils.getAttr(row.attribute, { isHero: this.heroType === 2, isCur });

@@ -3,4 +3,4 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { ShenbaoPop } from './ShenbaoPop.ts';
 import { ShenbaoStore } from './ShenbaoStore.ts';
 
-export const feature: Feature = { windows: { 548: ShenbaoStore, [UIType.divineTreasure]: ShenbaoPop } };
+export const feature: Feature = { windows: { [UIType.treasureShop]: ShenbaoStore, [UIType.divineTreasure]: ShenbaoPop } };

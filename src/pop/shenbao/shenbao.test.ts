@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { JunXianPop } from '../junxian/JunXianPop.ts';
 import type { ShenbaoPanel } from './ShenbaoPanel.ts';
 import type { ShenbaoStore } from './ShenbaoStore.ts';
@@ -14,7 +15,7 @@ const veteran = () => {
 test('the treasure rises for the player, and the hero begins with his own', () => {
   const me = veteran();
   const { gd, cm } = me.game;
-  const window = me.open<JunXianPop>(557, new UIData(undefined, 5));
+  const window = me.open<JunXianPop>(UIType.militaryRank, new UIData(undefined, 5));
   const page = window.page as ShenbaoPanel;
   expect([page.txt_jie.text + page.txt_xing.text, page.grp_star.items.source.filter(Boolean).length]).toEqual(['二阶三星', 3]);
   const life = gd.player.attribute[1] ?? 0;
@@ -35,7 +36,7 @@ test('the treasure rises for the player, and the hero begins with his own', () =
 
 test('the shop offers the first pack that was not bought, beyond the own level the next', () => {
   const me = veteran();
-  const shop = me.open<ShenbaoStore>(548);
+  const shop = me.open<ShenbaoStore>(UIType.treasureShop);
   me.wait(50);
   const offers = [5, 10, 20].map(() => {
     const first = shop.list_reward.items.source[0]?.count;

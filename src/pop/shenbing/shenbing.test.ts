@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Shenbing_fl } from './Shenbing_fl.ts';
 import type { Shenbing_rh } from './Shenbing_rh.ts';
 import type { ShenbingComposeDialog } from './ShenbingComposeDialog.ts';
@@ -12,7 +13,7 @@ const client = () => {
   me.wait(300);
   return me;
 };
-const pageOf = <P>(me: Client, tab: number) => me.open<ShenbingPop>(808, new UIData(undefined, tab)).page as P;
+const pageOf = <P>(me: Client, tab: number) => me.open<ShenbingPop>(UIType.divineWeapons, new UIData(undefined, tab)).page as P;
 afterEach(() => void vi.restoreAllMocks());
 
 test('a weapon is tempered until it is full, and its soul forged to the end of its chain', () => {
@@ -77,7 +78,7 @@ test('a weapon goes over into a piece of its slot; whoever has one already is as
 test('three pieces of a rank and kind become one of the next', () => {
   const me = client();
   const { gd } = me.game;
-  const dialog = me.open<ShenbingComposeDialog>(809, new UIData(2));
+  const dialog = me.open<ShenbingComposeDialog>(UIType.composeWeapons, new UIData(2));
   expect(dialog.list.items.length).toBe(1);
   me.tap(dialog.btn_fight);
   expect(me.texts).toContain('请先放置神兵');

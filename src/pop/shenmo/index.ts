@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ShenMoTime } from './ShenMoTime.ts';
 
-export const feature: Feature = { windows: { 867: ShenMoTime } };
+export const feature: Feature = { windows: { [UIType.godsWarCountdown]: ShenMoTime } };

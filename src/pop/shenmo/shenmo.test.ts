@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ShenMoTime } from './ShenMoTime.ts';
 
 function open(seconds: number, state = 2) {
@@ -8,8 +9,8 @@ function open(seconds: number, state = 2) {
   me.wait(300);
   const { gd, clock, uim } = me.game;
   Object.assign(gd.arpgInst, { shenmostate: state, shenmosytime: Math.floor((gd.serv.servertime + clock.now) / 1000) + seconds });
-  const window = me.open<ShenMoTime>(867);
-  return { me, window, isOpen: () => !!uim.getUI(867) };
+  const window = me.open<ShenMoTime>(UIType.godsWarCountdown);
+  return { me, window, isOpen: () => !!uim.getUI(UIType.godsWarCountdown) };
 }
 
 test('the last seconds are counted down, then the war has begun', () => {

@@ -11,12 +11,12 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { beastPiece } from './cells.ts';
 import { RolePop_shenxuanSkin } from './RolePop_shenxuan.skin.ts';
 
-const STRENGTHENING = 679;
 const LISTED = 702;
 const [PLAYER, HERO, TASKS, ORNAMENT, BAG, LEVELS] = [25, 26, 511, 587, 12, 829];
 const PLACES = [1, 2, 3] as const;
@@ -33,7 +33,7 @@ export class RolePop_shenxuan extends skinned(UIBase, RolePop_shenxuanSkin) {
     this.btn_go.on(TP, () => Logic.checkLinkOpen2(cm.shenxuantask[gd.equiptask.nowTaskId]?.link));
     this.btn_qh.on(TP, () => {
       const selgroup = this.ccSelectRadioIndex;
-      uim.show(STRENGTHENING, new UIData({ type: this.heroType, group: beastFamily(selgroup), selgroup }));
+      uim.show(UIType.beastStrengthening, new UIData({ type: this.heroType, group: beastFamily(selgroup), selgroup }));
     });
   }
   protected override refr(): void {
@@ -107,7 +107,7 @@ export class RolePop_shenxuan extends skinned(UIBase, RolePop_shenxuanSkin) {
     const ready = (beast: number) => strengtheningIsOpen(beast) && checkallshenxuan(this.heroType, beast);
     const glow = (beast: number) => (ready(beast) ? UIEffect.BUTTON_EFF_RED : null);
     for (const [at, { beast }] of this.btnlist.items.source.entries()) updateGlow(this.btnlist.row(at), glow(beast));
-    this.btn_qh.visible = uim.has(STRENGTHENING) && strengtheningIsOpen(this.ccSelectRadioIndex);
+    this.btn_qh.visible = uim.has(UIType.beastStrengthening) && strengtheningIsOpen(this.ccSelectRadioIndex);
     this.updateUIEff(this.btn_qh, glow(this.ccSelectRadioIndex));
   }
 }

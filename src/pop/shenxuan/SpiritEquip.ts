@@ -4,12 +4,12 @@ import { activityTab } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { DragonShenXuanBoss } from '../dragonvilla/DragonShenXuanBoss.ts';
 import { RolePop_shenxuan } from './RolePop_shenxuan.ts';
 import { shenxuan_soul } from './shenxuan_soul.ts';
 
-export const BEASTS_WINDOW = 734;
 const CHANGES = new Set([12, 828]);
 const strengthens = (role: number): boolean => byRole(role, gd.angler.shenxuanqhHint, gd.angler.shenxuanqhHeroHint);
 const soulRises = (role: number): boolean => byRole(role, gd.angler.shenxuanhzHint, gd.angler.shenxuanhzHeroHint);
@@ -17,7 +17,7 @@ const soulRises = (role: number): boolean => byRole(role, gd.angler.shenxuanhzHi
 /** `row` of `cm.bossTiaoZhan` describes the domain. */
 type BeastTab = Tab & { row?: number };
 export class SpiritEquipPop extends TabCommon {
-  protected override readonly parentType = BEASTS_WINDOW;
+  protected override readonly parentType = UIType.beastEquipment;
   /** The window keeps the role in front of it. */
   protected override readonly tabArgument = 2;
   protected override tabs: Record<number, BeastTab> = {
@@ -28,12 +28,12 @@ export class SpiritEquipPop extends TabCommon {
     4: { name: '圣兽魂将', page: RolePop_shenxuan, hint: () => strengthens(this.heroType) },
     5: { name: '圣兽魂元', page: shenxuan_soul, hint: () => soulRises(this.heroType) },
     6: { name: '四圣绝境', page: DragonShenXuanBoss, row: 8005 },
-    ...activityTab(BEASTS_WINDOW, 1),
+    ...activityTab(UIType.beastEquipment, 1),
   };
 
   protected override refr(): void {
     super.refr();
-    gd.activity.markOpened(BEASTS_WINDOW);
+    gd.activity.markOpened(UIType.beastEquipment);
     this.bindSubject(gd.bag, gd.shenxuan);
   }
   protected override onRadioSelected(tab: number): void {

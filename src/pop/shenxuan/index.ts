@@ -1,5 +1,6 @@
 import type { Feature } from '../../features.ts';
-import { BEASTS_WINDOW, SpiritEquip } from './SpiritEquip.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { SpiritEquip } from './SpiritEquip.ts';
 import { shenxuanAlert } from './shenxuanAlert.ts';
 
-export const feature: Feature = { windows: { [BEASTS_WINDOW]: SpiritEquip, 679: shenxuanAlert } };
+export const feature: Feature = { windows: { [UIType.beastEquipment]: SpiritEquip, [UIType.beastStrengthening]: shenxuanAlert } };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { RolePop_shenxuan } from './RolePop_shenxuan.ts';
 import type { SpiritEquip, SpiritEquipPop } from './SpiritEquip.ts';
 import type { shenxuan_soul } from './shenxuan_soul.ts';
@@ -9,7 +10,7 @@ function beasts(tab: number) {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<SpiritEquip>(734, new UIData(undefined, 0, tab));
+  const window = me.open<SpiritEquip>(UIType.beastEquipment, new UIData(undefined, 0, tab));
   // A window, its page and that one's page open one after the other.
   me.wait(50);
   const page = () => (window.page as SpiritEquipPop).page;
@@ -27,7 +28,7 @@ test('a slot keeps its level without a piece, and rises for the role that is sho
 
   me.tap(own.btn_qh);
   me.wait(50);
-  const alert = uim.getUI(679) as shenxuanAlert;
+  const alert = uim.getUI(UIType.beastStrengthening) as shenxuanAlert;
   me.tap(alert.extremelist.row(0) as never);
   me.tap(alert.upBtn);
   me.wait(100);

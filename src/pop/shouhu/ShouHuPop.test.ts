@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ShouHu_lv } from './ShouHu_lv.ts';
 import type { ShouHuPop } from './ShouHuPop.ts';
 
@@ -10,9 +11,9 @@ test('a guardian is woken, rises by itself up to the next stage, and learns', ()
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<ShouHuPop>(566, new UIData(undefined, 0, 2)).page as ShouHu_lv;
+  const page = me.open<ShouHuPop>(UIType.guardians, new UIData(undefined, 0, 2)).page as ShouHu_lv;
   me.tap(page.img_tf);
-  expect([page.btn_uplevel.label, uim.getUI(795)]).toEqual(['激 活', undefined]);
+  expect([page.btn_uplevel.label, uim.getUI(UIType.guardianTalent)]).toEqual(['激 活', undefined]);
   me.tap(page.btn_uplevel);
   me.wait(200);
   expect([gd.shouhu.rowOf(2), gd.bag.getCount(FEATHER), page.btn_uplevel.label]).toMatchObject([{ level: 1, xlevel: 1 }, 100, '升 级']);
@@ -25,7 +26,7 @@ test('a guardian is woken, rises by itself up to the next stage, and learns', ()
 
   me.tap(page.img_tf);
   me.wait(100);
-  me.tap((uim.getUI(795) as unknown as { btn_lvlup: ShouHu_lv['btn_uplevel'] }).btn_lvlup);
+  me.tap((uim.getUI(UIType.guardianTalent) as unknown as { btn_lvlup: ShouHu_lv['btn_uplevel'] }).btn_lvlup);
   me.wait(200);
   expect(gd.shouhu.shouhulist[2]).toMatchObject({ talentId: 50022, skillIds: [13051, 13071] });
 });

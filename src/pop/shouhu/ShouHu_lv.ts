@@ -8,16 +8,17 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ShouhuRow } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { PITCH, SHOWN, ShouHulvSkin } from './ShouHu_lv.skin.ts';
 
 const [NAME, SKILL] = [62, 9];
 const TIP = 12;
-const TALENT = 795;
-const [RULES, RULES_TEXT] = [749, 340];
+const RULES_TEXT = 340;
 const RAISE = '升 级';
 /** Between two steps of the automatic upgrade. */
 const PACE = 500;
@@ -35,8 +36,8 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.img_right.on(TP, () => this.turn(PITCH));
     this.btn_uplevel.on(TP, () => this.raise());
     this.btn_hh.on(TP, () => net.ShouhuModel.ins().send6(this.nowtype));
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.img_tf.on(TP, () => uim.showOrHide(TALENT, new UIData(this.curCfg)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_tf.on(TP, () => uim.showOrHide(UIType.guardianTalent, new UIData(this.curCfg)));
     if (Capability.mobileUI) return;
     this.img_tf.on('pointerover', ({ global }) =>
       tipsManager.showTips(TIP, { id: this.talentId, cfg: this.curCfg }, 4, global.x, global.y),
@@ -158,6 +159,6 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.btn_uplevel.label = RAISE;
   }
   protected override closed(): void {
-    uim.hide(TALENT);
+    uim.hide(UIType.guardianTalent);
   }
 }

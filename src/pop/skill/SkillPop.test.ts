@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { SkillPage } from './SkillPage.ts';
 import type { SkillPop } from './SkillPop.ts';
 
@@ -14,10 +15,10 @@ test('a skill rises for its price, breaks through, and stays on its key', () => 
   const skills = gd.skill.roleSkillObject.skillDic;
   const keyOf = (skill: number) => gd.player.mSkillHandKeysArr.findIndex(({ param }) => param === skill);
   const key = keyOf(THRUST);
-  me.open(501, new UIData(undefined, 3));
+  me.open(UIType.character, new UIData(undefined, 3));
   me.tap('技能提升');
   me.wait(100);
-  const window = me.game.uim.getUI<SkillPop>(563) as SkillPop;
+  const window = me.game.uim.getUI<SkillPop>(UIType.skills) as SkillPop;
   me.tap((window.page as SkillPage).btn_tp);
   me.wait(200);
   expect([skills[THRUST]?.level, gd.bag.getCount(PAGES)]).toEqual([5, 55]);

@@ -2,7 +2,7 @@
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
+import { cm, gd, net, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -10,11 +10,11 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { HuaxingRow } from '../../tables/divine.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 
-const [RULES, RULES_TEXT] = [749, 2576];
+const RULES_TEXT = 2576;
 const [ALL, ONE, BAG] = [1101, 1102, 12];
 const [ITEM, BUFF] = [8, 9];
 const BUFF_TIP = 12;
@@ -92,7 +92,7 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.btn_right.on(TP, () => this.turn(PITCH));
     this.btn_sj.on(TP, () => net.SoulPetModel.ins().send2(this.selectType));
     this.btn_hh.on(TP, () => net.SoulPetModel.ins().send4(this.isShown ? 0 : this.selectType));
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.bit_biticon.on(Capability.mobileUI ? TP : 'pointerover', ({ global }) => {
       tipsManager.showTips(BUFF_TIP, { id: this.buff, cfg: {} }, 4, global.x, global.y);
       this.tipEnds = this.owns(() => tipsManager.closeTip());

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { SoulPetPop } from './SoulPetPop.ts';
 
-export const feature: Feature = { windows: { 587: SoulPetPop } };
+export const feature: Feature = { windows: { [UIType.soulPets]: SoulPetPop } };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { SoulPetPanel } from './SoulPetPanel.ts';
 import type { SoulPetPop } from './SoulPetPop.ts';
 
@@ -8,7 +9,7 @@ test('a form wakes, gives its attributes, is taken on and taken off', () => {
   me.enterVeteran();
   me.wait(300);
   const { gd, emIns } = me.game;
-  const page = me.open<SoulPetPop>(587).page as SoulPetPanel;
+  const page = me.open<SoulPetPop>(UIType.soulPets).page as SoulPetPanel;
   me.tap('夜翼');
   expect([page.btn_sj.label, page.btn_hh.visible, page.grp_buff.visible]).toEqual(['激 活', false, false]);
   const life = gd.player.attribute[1] ?? 0;

@@ -8,6 +8,7 @@ import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { LimitKind, type StoreRow } from '../../tables/shops.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -15,7 +16,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const BUY = 711;
 const ENOUGH = 50;
 const SHORT = 49;
 /** Shops whose rows tell no limits, and the row whose limit reads differently. */
@@ -48,7 +48,7 @@ const StoreRenderSkin = skin(SIZE, {
 export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.buyGro.on(TP, () => uim.show(BUY, new UIData({ storeId: this.data.id, initNum: 1 })));
+    this.buyGro.on(TP, () => uim.show(UIType.buyItem, new UIData({ storeId: this.data.id, initNum: 1 })));
   }
   protected override dataChanged(): void {
     const { data: row, txt_price, txt_original, img_discount } = this;

@@ -4,10 +4,10 @@ import { NpcStore, StoreCailiaoPop, StorePop, StoreReinPop, UnionStore } from '.
 
 export const feature: Feature = {
   windows: {
-    514: UnionStore,
-    520: StorePop,
+    [UIType.guildStore]: UnionStore,
+    [UIType.store]: StorePop,
     [UIType.materialStore]: StoreCailiaoPop,
     [UIType.rebirthStore]: StoreReinPop,
-    779: NpcStore,
+    [UIType.npcStore]: NpcStore,
   },
 };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { StoreBuyItemAlert } from '../../alert/StoreBuyItemAlert.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Store } from './Store.ts';
 import type { StoreItemRender } from './StoreItemRender.ts';
 import type { StorePop } from './windows.ts';
@@ -14,7 +15,7 @@ function start() {
 
 test('a shop sells, counts what is left, and drops rows that are used up', () => {
   const { me, gd, uim } = start();
-  const page = me.open<StorePop>(520).page as Store;
+  const page = me.open<StorePop>(UIType.store).page as Store;
   const row = (itemId: string | number) => page.storeList.items.source.findIndex((one) => one.itemId === itemId);
   const shown = (itemId: string | number) => page.storeList.row(row(itemId)) as StoreItemRender;
   // Each pill of the day has a price of its own.
@@ -26,7 +27,7 @@ test('a shop sells, counts what is left, and drops rows that are used up', () =>
   const had = gd.bag.getCount(3031);
   me.tap(shown(3031).buyGro);
   me.wait(100);
-  me.tap((uim.getUI(711) as StoreBuyItemAlert).buyBtn);
+  me.tap((uim.getUI(UIType.buyItem) as StoreBuyItemAlert).buyBtn);
   me.wait(100);
   expect([gd.bag.getCount(3031) - had, shown(3031).txt_price.text, shown(3031).txt_limit.text]).toEqual([1, '60', '今日限购 : 3/4']);
 
@@ -38,11 +39,11 @@ test('a shop sells, counts what is left, and drops rows that are used up', () =>
 
 test('the guild says what it wants in place of a limit; the store opens on its recharge tab', () => {
   const { me, gd } = start();
-  const page = me.open<StorePop>(514).page as Store;
+  const page = me.open<StorePop>(UIType.guildStore).page as Store;
   const closed = page.storeList.row(4) as StoreItemRender;
   expect([closed.txt_limit.text, closed.buyGro.enabled]).toEqual(['150级可购买', false]);
   const money = gd.bag.money;
-  me.open(520, new UIData(undefined, 1));
+  me.open(UIType.store, new UIData(undefined, 1));
   me.tap('¥ 6');
   me.tap('使用道具');
   me.wait(100);

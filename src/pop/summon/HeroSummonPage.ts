@@ -5,11 +5,11 @@ import { clock, cm, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Choice, HeroSummonPageSkin } from './HeroSummonPage.skin.ts';
 
-const [SUMMONING, AWAKENING] = [764, 903];
 const SECONDS = 30;
 /** Frames a second. */
 const [SKILL_PACE, FIGURE_PACE] = [12, 8];
@@ -82,8 +82,8 @@ export class HeroSummonPage extends skinned(UIBase, HeroSummonPageSkin) {
   }
   private confirm(): void {
     const { sex, career } = this;
-    uim.show(AWAKENING, new UIData({ sex, career }));
-    uim.hide(SUMMONING);
+    uim.show(UIType.heroAwakening, new UIData({ sex, career }));
+    uim.hide(UIType.summoning);
   }
 
   private addeff(effect: number, x: number, y: number): void {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { HeroSummonPop } from './HeroSummonPop.ts';
 
-export const feature: Feature = { windows: { 764: HeroSummonPop } };
+export const feature: Feature = { windows: { [UIType.summoning]: HeroSummonPop } };

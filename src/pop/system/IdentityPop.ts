@@ -5,6 +5,7 @@ import { button, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 const IdentityPopSkin = popSkin(
   { title: '实名认证', width: 460, height: 320 },
@@ -23,9 +24,7 @@ const IdentityPopSkin = popSkin(
     btn_submit: button('提 交', { x: 160, y: 248, width: 140 }),
   },
 );
-/** Opened by the server: then it can be closed only when that says so. */
-const REQUIRED = 1007;
-
+/** As `UIType.identity` the server opens it: then it can be closed only when that says so. */
 export class IdentityPop extends skinned(PopUpBase, IdentityPopSkin) {
   protected override modal = true;
 
@@ -36,7 +35,7 @@ export class IdentityPop extends skinned(PopUpBase, IdentityPopSkin) {
   protected override refr(): void {
     this.bindSubject(gd.fcm);
     const { canClose = false } = (this.opd.data ?? {}) as { canClose?: boolean };
-    this.btn_close.visible = this.uiType !== REQUIRED || canClose;
+    this.btn_close.visible = this.uiType !== UIType.identity || canClose;
   }
   override update(id: number, state?: unknown): void {
     if (id !== 457 || !state) return;

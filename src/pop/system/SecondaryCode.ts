@@ -8,9 +8,8 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
-const LOCK = 516;
-const SETTINGS = 579;
 export const CODE_TAB = 5;
 const CHANGED = 1020;
 const DIGITS = /^\d{4,8}$/;
@@ -65,7 +64,7 @@ export class SecondaryCode extends skinned(UIBase, SecondaryCodeSkin) {
       if (wrong) ncm.err(wrong);
       else net.SecondaryCodeModel.ins().send3(this.textinput2.text, this.textinput3.text);
     });
-    this.btn_lock.on(TP, () => uim.show(LOCK));
+    this.btn_lock.on(TP, () => uim.show(UIType.bagLock));
   }
   protected override refr(): void {
     this.bindSubject(gd.secondaryCode);
@@ -109,7 +108,7 @@ export class SecondaryPop extends skinned(PopUpBase, SecondaryPopSkin) {
     const { isSet, state } = gd.secondaryCode;
     if (!isSet) {
       this.closeUI();
-      uim.show(SETTINGS, new UIData(undefined, CODE_TAB));
+      uim.show(UIType.settings, new UIData(undefined, CODE_TAB));
     } else if (state) net.SecondaryCodeModel.ins().send7(this.input_code.text);
     else net.SecondaryCodeModel.ins().send5();
   }

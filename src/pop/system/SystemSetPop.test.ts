@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { List } from '../../kit/list.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { AgreementView } from './AgreementView.ts';
 import type { IdentityPop } from './IdentityPop.ts';
 import type { SecondaryCode, SecondaryPop } from './SecondaryCode.ts';
@@ -10,13 +11,11 @@ import type { SystemSet_sq } from './SystemSet_sq.ts';
 import type { SystemSet_zd } from './SystemSet_zd.ts';
 import type { SystemSetPop } from './SystemSetPop.ts';
 
-const SETTINGS = 579;
-
 function start<Page>(tab: number, prepare: (me: Client) => void = () => {}) {
   const me = new Client();
   prepare(me);
   me.enterVeteran();
-  const page = me.open<SystemSetPop>(SETTINGS, new UIData(undefined, tab)).page as unknown as Page;
+  const page = me.open<SystemSetPop>(UIType.settings, new UIData(undefined, tab)).page as unknown as Page;
   me.wait(100);
   const { gd } = me.game;
   const tapRow = <T>(list: List<T>, fits: (item: T) => boolean, part?: string) => {
@@ -118,7 +117,7 @@ test('how often personal data was used; the filing record shows on its channels'
 test('who plays is asked: a wrong number is refused, a right one ends the warnings', () => {
   const me = new Client();
   me.enter();
-  const window = me.open<IdentityPop>(1007);
+  const window = me.open<IdentityPop>(UIType.identity);
   expect(window.btn_close.visible).toBe(false);
   window.input_name.type('王小明');
   window.input_number.type('110101199003070001');
@@ -130,7 +129,7 @@ test('who plays is asked: a wrong number is refused, a right one ends the warnin
   me.wait(200);
   const { fcm } = me.game.gd;
   expect([fcm.statue, fcm.isAdult, fcm.bindIdentityState]).toEqual([true, 1, 1]);
-  expect(me.game.uim.getUI(1007)).toBeUndefined();
+  expect(me.game.uim.getUI(UIType.identity)).toBeUndefined();
 });
 
 test('the bag’s lock: only its code opens it, and what is in a locked bag stays there', () => {
@@ -147,7 +146,7 @@ test('the bag’s lock: only its code opens it, and what is in a locked bag stay
   net.BagModel.ins().send7([piece?.lid as never], 1);
   me.wait(500);
   expect(me.texts).toContain('背包已上锁，请先解锁');
-  const lock = me.open<SecondaryPop>(516);
+  const lock = me.open<SecondaryPop>(UIType.bagLock);
   for (const [code, state] of [
     ['4321', 1],
     ['1234', 0],

@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Quiet, Sliders, ZOOM } from '../../shell/playerSettings.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { AGREEMENTS, type Agreement } from './AgreementView.ts';
 import type { Switch } from './SetSelectItem.ts';
@@ -38,7 +39,6 @@ const SWITCHES: readonly Switch[] = [
   { id: 2010, str: '屏蔽他人宠物' },
   { id: Quiet.frames, str: '省电模式' },
 ];
-const SERVICE = 725;
 const DELETE_ACCOUNT = '1098';
 /** Channels that show the public filing record. */
 const FILED = 99001;
@@ -62,7 +62,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
       button.on(TP, () => this.agreement.read(name));
     }
     this.btn1_1.on(TP, () => this.info.show());
-    this.btn0.on(TP, () => uim.show(SERVICE));
+    this.btn0.on(TP, () => uim.show(UIType.customerService));
     this.btn2.on(TP, () => reload());
     this.btn3.on(TP, askToLeave);
     this.agreement.show();
@@ -114,7 +114,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   override update(id: number, payload?: unknown): void {
     super.update(id, payload);
     if (id !== 270) return;
-    this.btn0.visible = payload === true && uim.has(SERVICE);
+    this.btn0.visible = payload === true && uim.has(UIType.customerService);
     this.grp_account.arrange();
   }
   protected override draw(): void {
@@ -137,7 +137,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     const [platform, sub, channel] = [Number(Vars.platform), Number(Vars.qudao), Number(Vars.$channel)];
     const asks = platform === 14 && sub === 529 && channel === 529;
     const none = platform === 142 || (platform === 9 && sub === 516 && channel === 565);
-    this.btn0.visible = !asks && !none && uim.has(SERVICE);
+    this.btn0.visible = !asks && !none && uim.has(UIType.customerService);
     if (asks) net.PlatformModel.ins().send29();
   }
   private placeFiling(): void {

@@ -11,10 +11,10 @@ import type { PickupRow } from '../../tables/roles.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { recordOf, SettingPage, sendSetting } from './SettingPage.ts';
 
-const DETAILS = 605;
 const INK = 57;
 /** Picked up, and named on the ground. */
 type Flag = 'state1' | 'state';
@@ -48,7 +48,7 @@ class NewShiQuRender extends skinned(Renderer<PickupRow>, NewShiQuSkin) {
     this.img_pick.on(TP, flip('state1'));
     this.img_name.on(TP, flip('state'));
     this.txt_look.textFlow = [{ text: '查看', color: Logic.getCol(INK), underline: true }];
-    this.txt_look.on(TP, () => uim.show(DETAILS, new UIData(this.data.type)));
+    this.txt_look.on(TP, () => uim.show(UIType.pickUpDetails, new UIData(this.data.type)));
   }
   protected override dataChanged(): void {
     const rows = rowsOf(this.data.type);
@@ -76,7 +76,7 @@ export class SystemSet_sq extends skinned(SettingPage, SystemSet_sqSkin) {
       this.scroller.scrollV += STEP;
     });
     this.scroller.scroll.on(() => this.showArrow());
-    this.owns(() => uim.getUI(DETAILS) && uim.hide(DETAILS));
+    this.owns(() => uim.getUI(UIType.pickUpDetails) && uim.hide(UIType.pickUpDetails));
   }
   protected override refr(): void {
     super.refr();

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { IdentityPop } from './IdentityPop.ts';
 import { SecondaryPop } from './SecondaryCode.ts';
 import { ServicePop } from './ServicePop.ts';
@@ -6,5 +7,12 @@ import { NewShiquTipsDialog } from './SystemSet_sq.ts';
 import { SystemSetPop } from './SystemSetPop.ts';
 
 export const feature: Feature = {
-  windows: { 516: SecondaryPop, 527: IdentityPop, 579: SystemSetPop, 605: NewShiquTipsDialog, 725: ServicePop, 1007: IdentityPop },
+  windows: {
+    [UIType.bagLock]: SecondaryPop,
+    [UIType.realName]: IdentityPop,
+    [UIType.settings]: SystemSetPop,
+    [UIType.pickUpDetails]: NewShiquTipsDialog,
+    [UIType.customerService]: ServicePop,
+    [UIType.identity]: IdentityPop,
+  },
 };

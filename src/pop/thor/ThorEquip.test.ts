@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { DaKuafuPop } from '../kuafu/DaKuafuPop.ts';
 import type { ThorDissolvePop } from './ThorDissolvePop.ts';
 import type { ThorEquip } from './ThorEquip.ts';
@@ -10,7 +11,7 @@ test('the part in front is woken, replaced by a better piece, and raised with ma
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<DaKuafuPop>(318, new UIData(undefined, 5)).page as ThorEquip;
+  const page = me.open<DaKuafuPop>(UIType.sharedServers, new UIData(undefined, 5)).page as ThorEquip;
   const press = () => {
     me.tap(page.btn_sj);
     me.wait(300);
@@ -37,7 +38,7 @@ test('surplus pieces are taken apart, but not by themselves when the hero could 
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const window = me.open<ThorDissolvePop>(688, new UIData());
+  const window = me.open<ThorDissolvePop>(UIType.thunderDissolving, new UIData());
   expect([window.pieces.items.length, window.btn_dissolve.enabled]).toEqual([1, false]);
   const stones = gd.bag.getCount(93511);
   me.tap(window.pieces.row(0) as never);

@@ -9,8 +9,10 @@ import { Capability } from '../../shell/Capability.ts';
 import type { ThunderPartRow } from '../../tables/arrays.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -21,8 +23,7 @@ import type { ThorEquipItem } from './ThorEquipItem.ts';
 
 const allEquipNum = 10;
 const TURNS = 160;
-const [RULES, RULES_TEXT] = [749, 1160];
-const [AMPLIFY, DISSOLVE] = [746, 688];
+const RULES_TEXT = 1160;
 const ATTRIBUTES = 29;
 const [BY_PIECE, BY_MATERIAL] = [1, 2];
 const around = (at: number) => (at + allEquipNum) % allEquipNum;
@@ -41,10 +42,10 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
     for (const [at, cell] of this.cells.entries()) cell.on(TP, () => this.turnTo(at + 1));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
-    this.btn_ls.on(TP, () => uim.showOrHide(AMPLIFY, new UIData({ group: this.group, herotype: this.heroType })));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_ls.on(TP, () => uim.showOrHide(UIType.thunderAmplifying, new UIData({ group: this.group, herotype: this.heroType })));
     this.txt_dissolve.textFlow = Html.getHTML('碎片分解', Html.New101, true);
-    this.txt_dissolve.on(TP, () => uim.show(DISSOLVE));
+    this.txt_dissolve.on(TP, () => uim.show(UIType.thunderDissolving));
     this.img_attr.on(TP, (event) => {
       if (Capability.mobileUI) event.stopPropagation();
       const { x, y } = this.img_attr.getGlobalPosition();

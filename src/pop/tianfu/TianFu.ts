@@ -1,9 +1,9 @@
 // Both classes of talents with the points that are left.
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { TianfuSkin } from './TianFu.skin.ts';
@@ -11,13 +11,13 @@ import type { Talent } from './TianFuItem.ts';
 
 const TALENT_PILL = 30003;
 const RESET = 114;
-const [RULES, RULES_TEXT] = [749, 1018];
+const RULES_TEXT = 1018;
 const CHANGES = new Set([458, 459, 460, 12]);
 
 export class TianFu extends skinned(UIBase, TianfuSkin) {
   protected override myCreated(): void {
     this.btn_get.on(TP, () => CommonUtils.quickGetItem(TALENT_PILL));
-    this.btn_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_reset.on(TP, () => {
       alertDlgManager.showAlertById(RESET, (answer) => {
         if (answer === 'AGREE') net.GeniusModel.ins().send4(this.heroType);

@@ -9,11 +9,11 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { TianfuRow } from '../../tables/roles.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 
 const ICON = 9;
 const TIP = 16;
-const BATCH = 738;
 export const CELL = { width: 150, height: 64 };
 
 /** Its first level, and whose it is. */
@@ -68,7 +68,7 @@ export class TianFuItem extends skinned(Renderer<Talent>, TianfuItemSkin) {
     const next = this.rowAt(curLv + 1);
     if (!next) ncm.err('当前已升到最高等级！');
     else if (!gd.tianfuData.checkUpgrade(cfg.cls, cfg.group, RoleType)) ncm.err('尚未达到升级条件！');
-    else if (gd.tianfuData.points(RoleType) > 1) uim.show(BATCH, new UIData(RoleType, cfg.cls, cfg.group, curLv));
+    else if (gd.tianfuData.points(RoleType) > 1) uim.show(UIType.batchTalents, new UIData(RoleType, cfg.cls, cfg.group, curLv));
     else net.GeniusModel.ins().send1(RoleType, next.id);
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { TianFu } from './TianFu.ts';
 import type { TianFuPop } from './TianFuPop.ts';
 
@@ -9,7 +10,7 @@ test('a single point is spent at once, refusals say why, and a reset gives every
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const page = me.open<TianFuPop>(562, new UIData(2)).page as TianFu;
+  const page = me.open<TianFuPop>(UIType.talents, new UIData(2)).page as TianFu;
   const tap = (group: number) => {
     me.tap(page.talents0.row(group - 1) as never);
     me.wait(200);
@@ -29,7 +30,7 @@ test('a single point is spent at once, refusals say why, and a reset gives every
   me.tap('确 定');
   me.wait(300);
   expect([gd.tianfuData.tfLvArr, gd.tianfuData.tfCount, gd.tianfuData.herotfLvArr]).toEqual([{}, 15, { 1: 1 }]);
-  expect(uim.getUI(562)).toBeDefined();
+  expect(uim.getUI(UIType.talents)).toBeDefined();
 });
 
 test('by touch the tooltip raises the talent of the role that is shown', () => {
@@ -37,7 +38,7 @@ test('by touch the tooltip raises the talent of the role that is shown', () => {
   me.enterVeteran();
   me.wait(300);
   const { gd } = me.game;
-  const page = me.open<TianFuPop>(562, new UIData(2)).page as TianFu;
+  const page = me.open<TianFuPop>(UIType.talents, new UIData(2)).page as TianFu;
   me.tap(page.talents0.row(0) as never);
   me.wait(500);
   me.tap('升 级');

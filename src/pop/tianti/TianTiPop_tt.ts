@@ -10,6 +10,7 @@ import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +18,7 @@ import { splitNum } from '../../utils/packed.ts';
 import { PORTRAIT, TianTiPopSkin } from './TianTiPop_tt.skin.ts';
 
 type Rival = NonNullable<NonNullable<Payload<typeof Tianti, 77004>>['targetList'][number]>;
-const [LADDER, LEADERS, RULES, RULES_TEXT] = [590, 607, 749, 1008];
+const RULES_TEXT = 1008;
 const INSTANCE = 177;
 /** The roll takes a step in this time; at its end the opponent is looked at. */
 const [STEP, LOOK] = [400, 1000];
@@ -40,8 +41,8 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     [this.purchaseCap = 0, this.price = 0] = splitNum(buyTimes, '#');
     this.btn_fight.on(TP, () => net.TiantiModel.ins().send3());
     this.btn_buy.on(TP, () => this.buy());
-    this.btn_rank.on(TP, () => void uim.show(LEADERS));
-    this.btn_rule.on(TP, () => void uim.show(RULES, new UIData(RULES_TEXT)));
+    this.btn_rank.on(TP, () => void uim.show(UIType.ladderLeaders));
+    this.btn_rule.on(TP, () => void uim.show(UIType.rules, new UIData(RULES_TEXT)));
     this.grp_roll.crop((shape) => shape.rect(0, 0, PORTRAIT.width, PORTRAIT.height));
     this.owns(() => {
       gd.tianti.tweening = false;
@@ -127,7 +128,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
         this.touchChildren = true;
         net.DuplicateModel.ins().send17(match.uniqueDuplicateId, match.duplicateId);
         gd.tianti.tweening = false;
-        uim.hide(LADDER);
+        uim.hide(UIType.ladder);
       });
     });
   }

@@ -1,21 +1,22 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 test('a fight is drawn, fought and counted; the ladder opens only when the roll is over', () => {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  me.open(590);
+  me.open(UIType.ladder);
   me.wait(200);
   me.find('胜率：100%');
   me.find('剩余次数：5 / 5');
   me.tap('开始匹配');
   me.wait(600);
-  expect([gd.tianti.tweening, uim.show(607)]).toEqual([true, null]);
+  expect([gd.tianti.tweening, uim.show(UIType.ladderLeaders)]).toEqual([true, null]);
   me.wait(4000);
   const { scene } = player.game.world.person(player);
-  expect([uim.getUI(590), gd.tianti.tweening, gd.arpgInst.cfgId, scene.people.size]).toEqual([undefined, false, 17701, 2]);
+  expect([uim.getUI(UIType.ladder), gd.tianti.tweening, gd.arpgInst.cfgId, scene.people.size]).toEqual([undefined, false, 17701, 2]);
   const rival = [...scene.people].find((one) => one.player !== player);
   rival?.lose(1e9, player.game.world.person(player));
   if (rival) scene.bury([rival], player.game.world.person(player));
@@ -29,7 +30,7 @@ test('leaders and places without any, and what each tier brings', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  me.open(607);
+  me.open(UIType.ladderLeaders);
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['剑吹雪', '暂无玩家', '排名：未上榜']));
   me.tap('段位奖励');

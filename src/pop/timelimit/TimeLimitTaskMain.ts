@@ -13,6 +13,7 @@ import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -44,7 +45,7 @@ export class TimeLimitTaskRender extends skinned(Renderer<ActivityGoal>, TimeLim
       if (state === Reward.ready) claimGoal(this.data);
       if (state !== Reward.unmet || !link) return;
       Logic.checkLinkOpen2(link);
-      uim.hide(511);
+      uim.hide(UIType.timedTasks);
     });
   }
   protected override dataChanged(): void {

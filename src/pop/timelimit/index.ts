@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { TimeLimitTaskMain } from './TimeLimitTaskMain.ts';
 
-export const feature: Feature = { windows: { 511: TimeLimitTaskMain } };
+export const feature: Feature = { windows: { [UIType.timedTasks]: TimeLimitTaskMain } };

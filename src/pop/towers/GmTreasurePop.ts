@@ -16,7 +16,6 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { askForFloor } from './askForFloor.ts';
 
-const PRIZES = 768;
 const KINDS = 37303;
 const KEY = 3000845;
 const ENTER = 189;
@@ -73,7 +72,7 @@ export class GmTreasurePanel extends skinned(UIBase, PanelSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.txt_prizes.markup = Html.str('查看宝藏', Logic.getCol(57), true);
-    this.txt_prizes.on(TP, () => void uim.show(PRIZES));
+    this.txt_prizes.on(TP, () => void uim.show(UIType.magicTowerPrizes));
   }
   protected override refr(): void {
     super.refr();

@@ -4,5 +4,5 @@ import { GmTreasureDialog, GmTreasurePop } from './GmTreasurePop.ts';
 import { TianGuanPop } from './TianGuanPop.ts';
 
 export const feature: Feature = {
-  windows: { 768: GmTreasureDialog, [UIType.trialTower]: TianGuanPop, [UIType.magicTower]: GmTreasurePop },
+  windows: { [UIType.magicTowerPrizes]: GmTreasureDialog, [UIType.trialTower]: TianGuanPop, [UIType.magicTower]: GmTreasurePop },
 };

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Player } from '../../../sandbox/game/Player.ts';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { GmTreasurePanel, GmTreasureRender } from './GmTreasurePop.ts';
 
 const start = () => {
@@ -20,7 +21,7 @@ function win(player: Player): void {
 
 test('a floor of the magic tower takes its keys, and gives its prize once', () => {
   const { me, player, gd, uim } = start();
-  const { floors } = me.open<PopCommon>(690).page as GmTreasurePanel;
+  const { floors } = me.open<PopCommon>(UIType.magicTower).page as GmTreasurePanel;
   me.wait(300);
   me.find('您当前已成功挑战至第【0】关 剩余魔塔密匙【20】');
   me.tap((floors.row(0) as GmTreasureRender).btn_go);
@@ -30,17 +31,17 @@ test('a floor of the magic tower takes its keys, and gives its prize once', () =
   expect([gd.arpgInst.cfgId, gd.bag.getCount(3000845, true)]).toEqual([37001, 19]);
   win(player);
   me.wait(500);
-  uim.show(768);
+  uim.show(UIType.magicTowerPrizes);
   me.wait(300);
   expect([gd.boss.gmTreasureGuan, me.texts]).toEqual([1, expect.arrayContaining(['再挑战5关可掉落所有大奖'])]);
 });
 
 test('the floor with the welfare is marked, gives it once, and then the reminder goes', () => {
   const { me, player, gd, uim } = start();
-  const { floors } = me.open<PopCommon>(690).page as GmTreasurePanel;
+  const { floors } = me.open<PopCommon>(UIType.magicTower).page as GmTreasurePanel;
   me.wait(300);
   expect([gd.boss.gmTreasureFuli, (floors.row(0) as GmTreasureRender).img_fuli.visible]).toEqual([37001, true]);
-  uim.hide(690);
+  uim.hide(UIType.magicTower);
   const before = gd.bag.getCount(3041, true);
   for (let times = 0; times < 2; times++) {
     me.game.net.DuplicateModel.ins().send2(37001);
@@ -55,7 +56,7 @@ test('the floor with the welfare is marked, gives it once, and then the reminder
 
 test('the trial tower opens at the stage that was reached; a quick fight brings three stars', () => {
   const { me, player, gd, uim } = start();
-  uim.show(686);
+  uim.show(UIType.trialTower);
   me.wait(300);
   me.find('第11关');
   me.find('今日三星通关次数：5/5');

@@ -8,13 +8,13 @@ import type { TreasureRow } from '../../tables/roles.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { roleSwitch } from '../../ui/RoleSwitch.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { BODIES } from './bodies.ts';
 
-const WINDOW = 617;
 const CHANGED = new Set([48, 779, 12]);
 const DOTS = 151;
 const PLAYER_CHANGED = 49;
@@ -50,8 +50,8 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.dropimg = this.topBg;
-    this.hid = !!uim.getUI(WINDOW);
-    uim.hide(WINDOW);
+    this.hid = !!uim.getUI(UIType.treasureHunt);
+    uim.hide(UIType.treasureHunt);
     this.btn_rchange.change.on((role) => {
       this.heroType = role;
       this.draw();
@@ -102,7 +102,7 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
     this.position.set(220, 181);
   }
   protected override closed(): void {
-    if (this.hid) uim.show(WINDOW);
+    if (this.hid) uim.show(UIType.treasureHunt);
     gd.player.sendNotif(PLAYER_CHANGED);
   }
 }

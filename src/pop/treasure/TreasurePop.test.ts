@@ -11,14 +11,14 @@ test('a body is woken first and tempered then, the hero’s apart; the list come
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  const list = me.open<TreasurePop>(617);
+  const list = me.open<TreasurePop>(UIType.treasureHunt);
   const go = (at: number) => {
     me.tap((list.cards.row(at) as unknown as { btn_go: Button }).btn_go);
     me.wait(50);
     return uim.getUI(UIType.temperedBody) as NpcTreasurePanel;
   };
   const panel = go(1);
-  expect([uim.getUI(617), panel.btn_up.label]).toEqual([undefined, '激 活']);
+  expect([uim.getUI(UIType.treasureHunt), panel.btn_up.label]).toEqual([undefined, '激 活']);
   const defence = gd.player.attribute[7] ?? 0;
   for (const level of [1, 2]) {
     me.tap(panel.btn_up);
@@ -30,5 +30,5 @@ test('a body is woken first and tempered then, the hero’s apart; the list come
   expect([panel.heroType, panel.btn_up.label]).toEqual([2, '激 活']);
   me.tap(panel.btn_close);
   me.wait(50);
-  expect(uim.getUI(617)).toBeDefined();
+  expect(uim.getUI(UIType.treasureHunt)).toBeDefined();
 });

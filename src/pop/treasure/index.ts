@@ -3,4 +3,4 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { NpcTreasurePanel } from './NpcTreasurePanel.ts';
 import { TreasurePop } from './TreasurePop.ts';
 
-export const feature: Feature = { windows: { [UIType.temperedBody]: NpcTreasurePanel, 617: TreasurePop } };
+export const feature: Feature = { windows: { [UIType.temperedBody]: NpcTreasurePanel, [UIType.treasureHunt]: TreasurePop } };

@@ -30,12 +30,12 @@ test('souls wake a group and raise it, the hero’s apart; another one is chosen
   me.wait(50);
   expect(window.txt_name.text).toContain('灰狼');
   uim.hide(UIType.atlas);
-  expect(uim.getUI(757)).toBeUndefined();
+  expect(uim.getUI(UIType.atlasRanking)).toBeUndefined();
 });
 
 test('suits count the groups that a role has', () => {
   const { me } = start();
-  const panel = me.open<TujianSuitPop>(650).page as TujianSuitPanel;
+  const panel = me.open<TujianSuitPop>(UIType.atlasSuits).page as TujianSuitPanel;
   expect(panel.types.items.source.map(({ myStar, maxStar }) => [myStar, maxStar])).toEqual([
     [1, 2],
     [0, 2],

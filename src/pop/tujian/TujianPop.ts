@@ -7,6 +7,7 @@ import type { TujianRow } from '../../tables/atlas.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,8 +15,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { type Entry, TujianGroupItem } from './TujianGroupItem.ts';
 
-const RANKING = 757;
-const SUITS = 650;
 const LINK = 57;
 const [NEW, ALL, CHANGED, BAG] = [494, 495, 496, 12];
 const [WIDTH, HEIGHT] = [720, 470];
@@ -73,7 +72,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
       const row = this.rowOf(this.herotype);
       if (row) net.IllustrationModel.ins().send2(this.herotype, row.id);
     });
-    this.rect_btn0.on(TP, () => uim.show(SUITS, new UIData(undefined, 0, this.herotype)));
+    this.rect_btn0.on(TP, () => uim.show(UIType.atlasSuits, new UIData(undefined, 0, this.herotype)));
     this.txt_qh.on(TP, () => {
       this.herotype = this.herotype === 1 ? 2 : 1;
       this.txt_qh.textFlow = link(byRole(this.herotype, '英雄图鉴升级', '主角图鉴升级'));
@@ -87,7 +86,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
     this.bindSubject(gd.illustration, gd.bag);
     const { param } = (this.opd.data ?? {}) as { param?: string | number };
     this.hgroup = Number(param) || this.hgroup;
-    uim.show(RANKING, new UIData(this.herotype));
+    uim.show(UIType.atlasRanking, new UIData(this.herotype));
     this.txt_qh.visible = Logic.haveHero();
     this.chooseGroup(this.hgroup);
   }
@@ -142,7 +141,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
     this.x = Math.max(this.x, BESIDE);
   }
   protected override closed(): void {
-    uim.hide(RANKING);
+    uim.hide(UIType.atlasRanking);
     clock.stopTweens(this.exp);
   }
 }

@@ -1,20 +1,19 @@
 // Groups of the atlas that make suits, and how many of their steps are reached.
 import type { AtlasSuit } from '../../data/IllustrationData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, mStage, tipsManager, uim } from '../../globals.ts';
+import { cm, gd, mStage, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { TujianSuitRow } from '../../tables/atlas.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
+import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const RULES = 749;
 const RULES_TEXT = 2060;
 const SUIT_TIP = 34;
 const stepsOf = (group: number): readonly TujianSuitRow[] => cm.tujianSuit[group] ?? [];
@@ -80,7 +79,7 @@ export class TujianSuitPanel extends skinned(UIBase, TujianSuitPanelSkin) {
       // The tooltip knows a suit by its number.
       tipsManager.showTips(SUIT_TIP, { tujiangrp: this.suit?.curGroup, type: this.heroType, xx: x, yy: y });
     });
-    this.img_tx.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_tx.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     this.bindSubject(gd.illustration);

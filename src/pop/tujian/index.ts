@@ -3,4 +3,4 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { TujianPop } from './TujianPop.ts';
 import { TujianSuitPop } from './TujianSuitPop.ts';
 
-export const feature: Feature = { windows: { [UIType.atlas]: TujianPop, 650: TujianSuitPop } };
+export const feature: Feature = { windows: { [UIType.atlas]: TujianPop, [UIType.atlasSuits]: TujianSuitPop } };

@@ -11,12 +11,13 @@ import type { GuildBeastRow } from '../../tables/guilds.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const FEEDING = 14401;
-const RULES = { window: 749, text: 1016 };
+const RULES = { window: UIType.rules, text: 1016 };
 const LOW = { monster: 3304, y: 240 };
 const FEET = 200;
 const SUMMONED = 1;

@@ -5,12 +5,10 @@ import { button, checkBox, group, image, input, label, scroller, skin } from '..
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { memberLimit } from './UnionPopList.ts';
 
-const EXPANSION = 675;
-const DONATION = 676;
-const STORE = 514;
 /** Platforms on which the announcement stays as it is. */
 const FIXED = 41201;
 const FIRST_DAYS = 3;
@@ -74,14 +72,14 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     this.btn_save.on(TP, () => this.save());
     this.btn_enter.on(TP, () => {
       net.UnionModel.ins().send72();
-      uim.hide(506);
+      uim.hide(UIType.guild);
     });
     this.btn_donate.on(TP, () => {
-      if (gd.union.getUnionPosition() === gd.union.UNION_HZ) uim.show(EXPANSION);
+      if (gd.union.getUnionPosition() === gd.union.UNION_HZ) uim.show(UIType.guildExpansion);
       else ncm.err('权限不足，只有会长才可进行扩建！');
     });
-    this.btn_donate_new.on(TP, () => uim.show(DONATION));
-    this.btn_store.on(TP, () => uim.show(STORE));
+    this.btn_donate_new.on(TP, () => uim.show(UIType.guildDonation));
+    this.btn_store.on(TP, () => uim.show(UIType.guildStore));
     this.btn_leave.on(TP, () => this.leave());
     for (const box of [this.btn_check, this.btn_check0]) box.change.on(() => this.sendSettings());
     this.txt_nbvalue.change.on((text) => {

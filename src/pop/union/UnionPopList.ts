@@ -8,13 +8,13 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { headings } from './headings.ts';
 
-const CREATE = 705;
 const EXPANSION = 37701;
 const APPLIED = 2;
 const OWNER = 0xf07241;
@@ -122,7 +122,7 @@ const UnionPopListSkin = skin(
 );
 export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
   protected override myCreated(): void {
-    this.btn_create.on(TP, () => uim.show(CREATE));
+    this.btn_create.on(TP, () => uim.show(UIType.guildCreation));
   }
   protected override refr(): void {
     this.bindSubject(gd.union);

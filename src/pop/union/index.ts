@@ -5,5 +5,10 @@ import { UnionBatchDelPop } from './members.ts';
 import { UnionPop } from './UnionPop.ts';
 
 export const feature: Feature = {
-  windows: { 506: UnionPop, 675: UnionDonate, 676: UnionDonateNew, [UIType.batchRemoval]: UnionBatchDelPop },
+  windows: {
+    [UIType.guild]: UnionPop,
+    [UIType.guildExpansion]: UnionDonate,
+    [UIType.guildDonation]: UnionDonateNew,
+    [UIType.batchRemoval]: UnionBatchDelPop,
+  },
 };

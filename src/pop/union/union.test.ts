@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { UnionCreateDialog } from '../../alert/UnionCreateDialog.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
 import type { UnionAffairs } from './UnionAffairs.ts';
 import type { UnionBossPop } from './UnionBossPop.ts';
@@ -13,7 +14,7 @@ function start() {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  const page = <P>(tab: number) => me.open<UnionPop>(506, new UIData(undefined, tab)).page as unknown as P;
+  const page = <P>(tab: number) => me.open<UnionPop>(UIType.guild, new UIData(undefined, tab)).page as unknown as P;
   const tap = (part: Parameters<typeof me.tap>[0]) => {
     me.tap(part);
     me.wait(150);
@@ -28,12 +29,12 @@ test('two players found a guild and join it', () => {
   player.role.level = 60;
   (player.role.parts.bag as { coins: Record<number, number> }).coins[1] = 100_000;
   const { gd, uim } = me.game;
-  const list = me.open<UnionPop>(506).page as unknown as UnionPopList;
+  const list = me.open<UnionPop>(UIType.guild).page as unknown as UnionPopList;
   me.wait(100);
   expect(list.guilds.items.length).toBe(4);
   me.tap('创建行会');
   me.wait(50);
-  const dialog = uim.getUI(705) as UnionCreateDialog;
+  const dialog = uim.getUI(UIType.guildCreation) as UnionCreateDialog;
   dialog.textinput.type('竹林社');
   dialog.cbox_auto.selected = false;
   const other = me.meet('路人甲');
@@ -43,16 +44,16 @@ test('two players found a guild and join it', () => {
   const own = gd.union.unionInfo?.unionId;
   other.say('UnionModel.send7', own);
   me.wait(100);
-  const affairs = me.open<UnionPop>(506, new UIData(undefined, 5)).page as unknown as UnionAffairs;
+  const affairs = me.open<UnionPop>(UIType.guild, new UIData(undefined, 5)).page as unknown as UnionAffairs;
   expect(affairs.people.items.length).toBe(1);
   me.tap('同意');
   me.wait(100);
   expect(other.heard(23013)).toHaveLength(1);
   expect(gd.union.unionMemberList.map(({ memberName }) => memberName)).toEqual([player.role.name, '路人甲']);
-  const members = me.open<UnionPop>(506, new UIData(undefined, 2)).page as unknown as UnionPopMember;
+  const members = me.open<UnionPop>(UIType.guild, new UIData(undefined, 2)).page as unknown as UnionPopMember;
   me.tap(members.btn_batch);
   me.wait(50);
-  const removal = uim.getUI(799) as UnionBatchDelPop;
+  const removal = uim.getUI(UIType.batchRemoval) as UnionBatchDelPop;
   const boxes = [0, 1].map((at) => (removal.members.row(at) as never as { cb_del: { enabled: boolean } }).cb_del);
   expect(boxes.map((box) => box.enabled)).toEqual([false, true]);
   me.tap(boxes[1] as never);
@@ -82,7 +83,7 @@ test('officers see how others stand to the guild, and make pacts', () => {
   expect(list).not.toHaveProperty('guilds');
   me.tap('列\n表');
   me.wait(100);
-  const { guilds } = (me.game.uim.getUI(506) as UnionPop).page as unknown as UnionPopList;
+  const { guilds } = (me.game.uim.getUI(UIType.guild) as UnionPop).page as unknown as UnionPopList;
   const row = (name: string) =>
     guilds.row(guilds.items.source.findIndex(({ unionName }) => unionName === name)) as unknown as UnionPopListRenderer;
   const shown = (name: string) => [row(name).btn_jm.visible, row(name).txt_evTime.visible && row(name).txt_evTime.text.slice(0, 3)];

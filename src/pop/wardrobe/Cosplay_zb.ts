@@ -10,6 +10,7 @@ import type { TitleRow } from '../../tables/items.ts';
 import { Cos_selectData } from '../../tips/Cos_selectData.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -19,7 +20,6 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { DAY, FashionItem, type Piece, raisable } from './FashionItem.ts';
 import { dressFor } from './outfit.ts';
 
-const [SLOTS, TOTAL] = [687, 743];
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
 const LISTED = [192, 193, 680];
@@ -79,8 +79,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.list_sz.itemTap.on(({ config }) => config.id !== this.selectId && this.select(config));
     this.btn_put_take.on(TP, () => this.act());
     this.btn_th.on(TP, () => this.replace());
-    this.btn_attr.on(TP, () => uim.show(TOTAL, new UIData({ type: 1, selectBoby: this.selectBoby })));
-    this.grp_cao0.on(TP, () => uim.show(SLOTS, new UIData({ selectBoby: this.selectBoby })));
+    this.btn_attr.on(TP, () => uim.show(UIType.wardrobeAttributes, new UIData({ type: 1, selectBoby: this.selectBoby })));
+    this.grp_cao0.on(TP, () => uim.show(UIType.titleSlots, new UIData({ selectBoby: this.selectBoby })));
     this.bit_biticon.on(Capability.mobileUI ? TP : 'pointerover', ({ global }) => {
       const about = { data: this.tipsData0, selectBoby: this.selectBoby };
       tipsManager.showTips(GROWTH_TIP, about, this.choosenum, global.x, global.y);

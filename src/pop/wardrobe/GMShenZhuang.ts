@@ -5,6 +5,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -13,7 +14,6 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { wearing } from './outfit.ts';
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
-const RULES = 749;
 const LEVELS = 929;
 /** Texts of `cm.global` with a part for each outfit. */
 const Text = { link: 37002, about: 37003, special: 37005, extra: 37006 } as const;
@@ -99,7 +99,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
   }
   private follow(): void {
     const [, link, rules] = this.textOf(Text.link).split('|');
-    if (this.armed) uim.show(RULES, new UIData(Number(rules)));
+    if (this.armed) uim.show(UIType.rules, new UIData(Number(rules)));
     else Logic.checkLinkOpen(link);
   }
   protected override updaRedHint(): void {

@@ -8,12 +8,12 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { EmblemRow } from '../../tables/wardrobe.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
-const INFO = 807;
 /** Levels, and what somebody on the map wears. */
 const CHANGED = [963, 964];
 const PITCH = 115;
@@ -72,7 +72,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
     this.btn_left.on(TP, () => this.turn(-PITCH));
     this.btn_right.on(TP, () => this.turn(PITCH));
     this.scroll_title.scrollEnd.on(() => this.showArrows());
-    this.btn_attr.on(TP, () => uim.show(INFO, new UIData(cm.title[this._titleId])));
+    this.btn_attr.on(TP, () => uim.show(UIType.crestDetails, new UIData(cm.title[this._titleId])));
     this.btn_put_take.on(TP, () => {
       const title = net.TitleModel.ins();
       if (this.worn === this._titleId) title.send8(this._titleId, this.selectBoby);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Cosplay_zb } from './Cosplay_zb.ts';
 import type { CosplayPop } from './CosplayPop.ts';
 import type { GMShenZhuang } from './GMShenZhuang.ts';
@@ -10,7 +11,7 @@ function open(title?: number) {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<CosplayPop>(545, new UIData(title));
+  const window = me.open<CosplayPop>(UIType.wardrobe, new UIData(title));
   const press = (target: Parameters<typeof me.tap>[0]) => {
     me.tap(target);
     me.wait(100);
@@ -62,10 +63,10 @@ test('with every slot taken, a title goes where the player wants it', () => {
 
   press(page.grp_cao0);
   for (const level of [4, 5]) {
-    press((uim.getUI(687) as TitleCaoDialog).btn);
+    press((uim.getUI(UIType.titleSlots) as TitleCaoDialog).btn);
     expect(gd.fame.titleCaoLv).toBe(level);
   }
-  uim.hide(687);
+  uim.hide(UIType.titleSlots);
   choose(1402);
   press(page.btn_put_take);
   expect(slots()).toEqual({ 1: 1401, 2: 1402 });
@@ -117,7 +118,7 @@ test('a piece from the bag goes to the role that the player names, and the wardr
   me.wait(100);
   press('英雄');
   me.wait(200);
-  const opened = uim.getUI(545) as CosplayPop;
+  const opened = uim.getUI(UIType.wardrobe) as CosplayPop;
   expect([gd.hero.zuoqiId, opened.heroType, opened.currSelectRadioIndex]).toEqual([title, 2, 10]);
   expect((opened.page as Cosplay_zb).btn_put_take.label).toBe('卸 下');
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { WarriorSjPop, WarriorSxPop } from './growth.ts';
 import type { WarriorPop } from './WarriorPop.ts';
 import type { WarriorZzPop } from './WarriorZzPop.ts';
@@ -8,7 +9,7 @@ function start() {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const window = me.open<WarriorPop>(559);
+  const window = me.open<WarriorPop>(UIType.warriors);
   const tap = (part: Parameters<typeof me.tap>[0]) => {
     me.tap(part);
     me.wait(200);

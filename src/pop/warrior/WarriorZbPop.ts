@@ -2,22 +2,22 @@
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
+import { cm, gd, net, tipsManager } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import type { CardEquipRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const SLOTS = Array.from({ length: 10 }, (_, i) => 501 + i);
-const [RULES, RULES_TEXT] = [749, 50004];
+const RULES_TEXT = 50004;
 const [WORN, OWN, ROLE] = [8, 2, 1];
 const RIGHT = 480;
 const WarriorZbSkin = skin(
@@ -60,7 +60,7 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
       const look = cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam];
       if (look) net.TitleModel.ins().send6(Number(look), ROLE);
     });
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.warrior);

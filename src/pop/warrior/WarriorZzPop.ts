@@ -1,22 +1,22 @@
 // The line-up: the main card counts in full, four others at a quarter; cards that belong together do more.
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { RadioButton } from '../../kit/toggle.ts';
 import type { CardSuitRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { CARD, cardFace, type Face, WarriorSjRender } from './CardFace.ts';
 
-const [RULES, RULES_TEXT] = [749, 50005];
+const RULES_TEXT = 50005;
 const PLACES = 5;
 const PLAIN = 46;
 /** An assisting card gives a quarter of each value. */
@@ -108,7 +108,7 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
     });
     this.btn_close.on(TP, () => this.fold());
     this.arr_close.on(TP, () => this.fold());
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.img_tj.on(TP, () => {
       this.showgrp.visible = true;
       this.kinds.selectedValue = 1;

@@ -1,19 +1,18 @@
 // Cards rise here: by levels, or by stars along ten points. The owned ones stand at the left.
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { cardFace, WarriorSjRender } from './CardFace.ts';
 
-const RULES = 749;
 const [RESET_QUESTION, RESET_PRICE] = [1201, 50104];
 const POINTS = 10;
 /** Seconds for which the panel of returned things stands. */
@@ -65,7 +64,7 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
       this.choose(card as WarriorCard);
     });
     this.btn_sj.on(TP, () => this.chosen && this.raise(this.chosen.lid));
-    this.img_desc.on(TP, () => uim.showOrHide(RULES, new UIData(this.rules)));
+    this.img_desc.on(TP, () => showRules(this.rules));
   }
   protected override refr(): void {
     this.bindSubject(gd.warrior, gd.bag, gd.angler);

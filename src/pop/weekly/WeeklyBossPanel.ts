@@ -9,9 +9,9 @@ import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 
-const TEAM = 651;
 export const MOST = 3;
 export type Member = NonNullable<HuntTeam['membersInfo'][number]>;
 
@@ -26,7 +26,7 @@ const SlotSkin = skin(SLOT, {
 class WeeklyBossTeamMember extends skinned(Renderer<Member | number>, SlotSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    const open = () => uim.show(TEAM, new UIData({ dupId: gd.weeklyBoss.myTeam?.duplicateId ?? 0, lookOtherTeam: false }));
+    const open = () => uim.show(UIType.huntTeam, new UIData({ dupId: gd.weeklyBoss.myTeam?.duplicateId ?? 0, lookOtherTeam: false }));
     this.touchEnabled = true;
     this.on(TP, () => void open());
   }
@@ -64,7 +64,7 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_create.on(TP, () => this.row?.duplicate && net.WeektaskModel.ins().send8(this.row.duplicate));
-    this.btn_others.on(TP, () => void uim.show(TEAM, new UIData({ dupId: this.row?.duplicate ?? 0, lookOtherTeam: true })));
+    this.btn_others.on(TP, () => void uim.show(UIType.huntTeam, new UIData({ dupId: this.row?.duplicate ?? 0, lookOtherTeam: true })));
     this.btn_start.on(TP, () => startHunt());
   }
   protected override refr(): void {

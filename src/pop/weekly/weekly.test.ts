@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 function start() {
   const me = new Client();
@@ -24,7 +25,7 @@ test('the wandering hunter stands on his map only, and knows the beast', () => {
 
 test('a team of two is asked first, and goes when both are ready; the beast brings the step its first reward', () => {
   const { me, player, gd, uim } = start();
-  uim.show(703, new UIData(undefined, 3));
+  uim.show(UIType.diceTower, new UIData(undefined, 3));
   me.wait(200);
   me.find('赤瞳狼王');
   me.tap('开始挑战');
@@ -56,9 +57,9 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
 
 test('an ignored question of readiness closes by itself and answers nothing', () => {
   const { me, uim } = start();
-  uim.show(647, new UIData({ duplicateId: 40001, teamId: undefined }));
+  uim.show(UIType.huntReady, new UIData({ duplicateId: 40001, teamId: undefined }));
   me.wait(100);
   me.find('是否前往 赤瞳狼王【任务一】');
   for (let i = 0; i < 11; i++) me.wait(1000);
-  expect(uim.getUI(647)).toBeUndefined();
+  expect(uim.getUI(UIType.huntReady)).toBeUndefined();
 });

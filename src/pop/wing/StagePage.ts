@@ -9,12 +9,12 @@ import type { FootprintRow } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { getCol } from '../../utils/rules/wording.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 
-const HALO = 689;
 /** What the data tell: it changed, it rose, another stage is shown; the bag lacks something; dots. */
 const [CHANGED, ROSE, RESTYLED, LACKS, DOTS] = [60, 61, 62, 452, 151];
 const PRICE = 1149;
@@ -104,7 +104,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     this.btn_left.on(TP, () => this.browse(-1));
     this.btn_right.on(TP, () => this.browse(1));
     this.btn_hh.change.on((on) => this.wear(on));
-    this.btn_cao.on(TP, () => uim.showOrHide(HALO, new UIData({ from: this.line.from, herotype: this.heroType })));
+    this.btn_cao.on(TP, () => uim.showOrHide(UIType.haloSlots, new UIData({ from: this.line.from, herotype: this.heroType })));
     this.txt_danjia.text = Lang.getId(PRICE);
     this.txt_danjia.visible = false;
   }

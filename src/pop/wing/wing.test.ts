@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { FashionFoot } from './FashionFoot.ts';
 import type { LightRingPop } from './LightRingPop.ts';
 import type { WingPop } from './WingPop.ts';
@@ -9,7 +10,7 @@ function open<P>(tab: number, role = 1) {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  const window = me.open<WingPop>(515, new UIData(undefined, tab, role));
+  const window = me.open<WingPop>(UIType.formations, new UIData(undefined, tab, role));
   const press = (target: Parameters<typeof me.tap>[0], ms = 100) => {
     me.tap(target);
     me.wait(ms);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { MapPanel } from './MapPanel.ts';
 
 test('a tap on the world map sends the player there on foot, or at once for a charm', () => {
@@ -7,7 +8,7 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   const player = me.enter();
   const { gd, emIns } = me.game;
   const at = () => [emIns.firstPlayer?.gameObject.gridX, emIns.firstPlayer?.gameObject.gridY];
-  const window = me.open<MapPanel>(547, new UIData(true));
+  const window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
   const tapCell = (x: number, y: number) => {
     const { width, height } = gd.map.config ?? { width: 1, height: 1 };
     const { x: left, y: top } = window.mapImg.toGlobal({ x: ((x + 0.5) * 48 * 604) / width, y: ((y + 0.5) * 32 * 442) / height });
@@ -33,7 +34,7 @@ test('team mates stand on the map where they are, until they leave', () => {
   me.wait(200);
   me.tap('同 意');
   me.wait(200);
-  const window = me.open<MapPanel>(547);
+  const window = me.open<MapPanel>(UIType.worldMap);
   me.wait(200);
   const mates = () => window.grp_team.children.length;
   expect(mates()).toBe(1);

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { MapPanel } from './MapPanel.ts';
 
-export const feature: Feature = { windows: { 547: MapPanel } };
+export const feature: Feature = { windows: { [UIType.worldMap]: MapPanel } };

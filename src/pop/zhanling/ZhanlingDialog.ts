@@ -7,6 +7,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,7 +15,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { type Spirit, standingOf, TALENT } from './spirit.ts';
 
 const ICON = 9;
-const [RULES, RULES_TEXT] = [749, 1333];
+const RULES_TEXT = 1333;
 const CHANGES = new Set([981, 982, 151]);
 const [PLAIN, GAIN] = [46, 50];
 const [X, Y] = [-50, 250];
@@ -42,7 +43,7 @@ export class ZhanlingDialog extends skinned(PopUpBase, ZhanlingDialogSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.img_icon.on(TP, () => uim.show(TALENT, new UIData(this.spirit)));
-    this.btn_gz.on(TP, () => uim.showOrHide(RULES, new UIData(RULES_TEXT)));
+    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
     this.btn_levelup.on(TP, () => {
       const [id, role] = this.spirit;
       if (standingOf(this.spirit).talent) net.ZhanlingModel.ins().send1(role, id);

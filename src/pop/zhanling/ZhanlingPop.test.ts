@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { ZhanlingDialog } from './ZhanlingDialog.ts';
 
 test('a spirit is woken by its talent, rises as far as that allows, and its dialogs belong to one role', () => {
@@ -7,10 +8,10 @@ test('a spirit is woken by its talent, rises as far as that allows, and its dial
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
-  me.open(573);
+  me.open(UIType.banners);
   me.tap('未激活');
   me.wait(100);
-  const dialog = uim.getUI<ZhanlingDialog>(656) as ZhanlingDialog;
+  const dialog = uim.getUI<ZhanlingDialog>(UIType.bannerDetails) as ZhanlingDialog;
   const press = () => {
     me.tap(dialog.btn_levelup);
     me.wait(200);
@@ -24,8 +25,8 @@ test('a spirit is woken by its talent, rises as far as that allows, and its dial
 
   me.tap(dialog.img_icon);
   me.wait(100);
-  expect(uim.getUI(649)).toBeDefined();
+  expect(uim.getUI(UIType.bannerTalents)).toBeDefined();
   me.tap('英\n雄');
   me.wait(100);
-  expect([uim.getUI(649), uim.getUI(656)]).toEqual([undefined, undefined]);
+  expect([uim.getUI(UIType.bannerTalents), uim.getUI(UIType.bannerDetails)]).toEqual([undefined, undefined]);
 });

@@ -1,11 +1,12 @@
 // A war spirit of a role: how far it and its talent are, and what may rise now.
 import { spiritReady, spiritTalentReady } from '../../data/angler/cultivation.ts';
 import { cm, gd } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 
 /** What cells and dialogs are opened with. */
 export type Spirit = readonly [id: number, role: number];
-export const [TALENT, SPIRIT] = [649, 656];
+export const [TALENT, SPIRIT] = [UIType.bannerTalents, UIType.bannerDetails];
 
 export function standingOf([id, role]: Spirit) {
   const owner = byRole(role, gd.player, gd.hero);

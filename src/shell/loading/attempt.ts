@@ -1,12 +1,14 @@
 // A step of the loading: what fails is tried again with growing pauses, then when the player wants it.
 import { type Kind, type Kinds, resources } from '../../engine/resources.ts';
 import { clock, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { LoadingWindow } from './LoadingWindow.ts';
 
 /** Milliseconds before each try that the game makes by itself. */
 const PAUSES = [1000, 3000, 8000];
 
-export const loadingWindow = (): LoadingWindow => (uim.getUI<LoadingWindow>(11) ?? uim.show(11, null, false)) as LoadingWindow;
+export const loadingWindow = (): LoadingWindow =>
+  (uim.getUI<LoadingWindow>(UIType.loading) ?? uim.show(UIType.loading, null, false)) as LoadingWindow;
 
 export async function attempt<T>(what: string, step: () => Promise<T>): Promise<T> {
   for (let tries = 0; ; tries++) {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 const state = (me: Client) => me.game.gameStateManager.curState?.gameState();
 const text = (value: string) => new TextEncoder().encode(value);
@@ -12,7 +13,7 @@ test('the game loads everything, waits for its first map and shows it', async ()
   expect(me.game.cm.lang[1009]?.text).toContain('自动战斗');
   me.enter();
   await me.until(() => state(me) === 8);
-  expect(me.game.uim.getUI(11)).toBeUndefined();
+  expect(me.game.uim.getUI(UIType.loading)).toBeUndefined();
 });
 
 test.each([

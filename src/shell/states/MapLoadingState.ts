@@ -1,5 +1,6 @@
 // Everything is loaded: the first map is on its way from the server.
 import { gameSceneManager, netManager, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { loadingWindow } from '../loading/attempt.ts';
 import { GameState, StateBase } from './state.ts';
 
@@ -18,6 +19,6 @@ export class MapLoadingState extends StateBase {
   }
   override exit(): void {
     super.exit();
-    uim.hide(11);
+    uim.hide(UIType.loading);
   }
 }

@@ -6,12 +6,12 @@ import { clock, cm, gd, mStage, zorlGame } from '../../globals.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { UIType } from '../uiTypes.ts';
 import { GuideView } from './GuideView.ts';
 
 const TICK = 100;
 /** So long a target may be missing, and a step may wait for the player. */
 const PATIENCE = 15_000;
-const TIPS = 803;
 /** Ways on when a guide ends. */
 const QUIETLY = 39;
 const AND_TELL = 40;
@@ -44,7 +44,7 @@ export class GuideBase {
     this.ended = ended;
   }
   start(): void {
-    zorlGame.baseLayer.getLayerByUIType(TIPS).addChild(this.view);
+    zorlGame.baseLayer.getLayerByUIType(UIType.tips).addChild(this.view);
     this.view.visible = false;
     this.timer = clock.every(TICK, () => this.follow());
     this.leave = mStage.on('pointerdown', ({ global }) => {

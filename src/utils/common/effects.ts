@@ -4,6 +4,7 @@ import { NameMovieClip } from '../../engine/movie.ts';
 import { cm, gd } from '../../globals.ts';
 import type { Scroller } from '../../kit/scroller.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import type { Entity } from '../../world/Entity.ts';
 import type { MonsterObject } from '../../world/GameObject.ts';
 
@@ -27,7 +28,18 @@ export const showInViewport = (scroller: Scroller, rowHeight: number, index: num
   else if (top + rowHeight > scroller.scrollV + scroller.height) scroller.scrollV = top + rowHeight - scroller.height;
 };
 
-const HOTKEYS: Record<string, number> = { M: 547, O: 520, P: 591, I: 518, F: 506, G: 526, J: 507, K: 545, N: 529, U: 560 };
+const HOTKEYS: Record<string, number> = {
+  M: UIType.worldMap,
+  O: UIType.store,
+  P: UIType.auction,
+  I: UIType.compound,
+  F: UIType.guild,
+  G: UIType.social,
+  J: UIType.rebirth,
+  K: UIType.wardrobe,
+  N: UIType.rankings,
+  U: UIType.casting,
+};
 /** The window that a key of the desktop opens, 0 for none. */
 export const getUIByKey = (key: string): number => HOTKEYS[key.toUpperCase()] ?? 0;
 

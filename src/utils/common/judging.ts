@@ -4,6 +4,7 @@ import type { GridData } from '../../data/items/GridData.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../byRole.ts';
 import { checkNbvalue, getAllPower, PARTNER } from '../rules/power.ts';
 import { itemConditon, sameCareerByHeroType, sameItemUseByHeroType, sameSexByHeroType } from '../rules/roles.ts';
@@ -12,7 +13,7 @@ import { isShenBing } from '../rules/slots.ts';
 export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean'>;
 
 /** The character window stands open on the hero. */
-export const heroChosen = (): boolean => (uim.getUI(501) as { heroRadioIndex?: number } | undefined)?.heroRadioIndex === 2;
+export const heroChosen = (): boolean => (uim.getUI(UIType.character) as { heroRadioIndex?: number } | undefined)?.heroRadioIndex === 2;
 
 /**
  * The gain in power and whose it is; the role that the character window shows comes first.

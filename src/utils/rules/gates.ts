@@ -2,13 +2,13 @@
 import { cm, gd, ncm, platformManager } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../ActivityTimeUtil.ts';
 import { splitNum } from '../packed.ts';
 import { checkCondition, getDiscontentCondition } from './conditions.ts';
 import { platformOpen } from './editions.ts';
 
-/** The rebirth window's trial: its tab asks what the next rebirth asks. */
-const REBIRTH = 507;
+/** The trial in the rebirth window: its tab asks what the next rebirth asks. */
 export const ReinPopRadio = { zscl: 1 } as const;
 
 /** `showErr` tells the player why it is closed. */
@@ -17,7 +17,7 @@ export function checkOpenLevel(id: number, tab = 0, _sub = 0, showErr = false, i
     if (showErr && why) ncm.err(why);
     return false;
   };
-  if (id === REBIRTH && tab === ReinPopRadio.zscl) {
+  if (id === UIType.rebirth && tab === ReinPopRadio.zscl) {
     const level = cm.rein[isHero ? gd.hero.reinId : gd.player.reinId]?.reinLevel ?? 0;
     const next = cm.reinLv[level]?.[1];
     if (!next) return refuse('已满级');

@@ -3,28 +3,26 @@ import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../packed.ts';
 import { checkCondition, getDiscontentCondition } from './conditions.ts';
 
-const CHAT = { touch: 302, desktop: 204 };
-const GUILD = 506;
-const BOSSES = 509;
-const ACTIVITIES = 536;
-const GOAL_VIP = 546;
+const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
 /** "uiType#a#b#c" opens that window, or closes it when it is open already. */
 export function checkLinkOpen(link: string | undefined): void {
   const [uiType = 0, ...rest] = splitNum(link, '#');
   if (!uiType) return;
   const numbers = rest.length ? new UIData(undefined, ...rest) : null;
-  if (uiType === GUILD) uim.showOrHide(GUILD, gd.union.haveUnion ? numbers : new UIData(undefined, 0));
+  if (uiType === UIType.guild) uim.showOrHide(UIType.guild, gd.union.haveUnion ? numbers : new UIData(undefined, 0));
   else if (uiType === CHAT.desktop) {
     // Behind the channel stand phrases, of which one will be said.
     const phrases = link?.split('#').slice(2).join('#') ?? '';
     uim.showOrHide(Capability.mobileUI ? CHAT.touch : CHAT.desktop, numbers && new UIData(undefined, 1, rest[0], phrases));
-  } else if (uiType === 564) uim.show(564, numbers ?? new UIData());
-  else if (uiType === GOAL_VIP || (uiType === ACTIVITIES && !gameVars.banshu)) uim.show(uiType, numbers);
-  else if (uiType === BOSSES && !numbers && gd.boss.insType) uim.showOrHide(BOSSES, new UIData(undefined, gd.boss.insType));
+  } else if (uiType === UIType.cutting) uim.show(UIType.cutting, numbers ?? new UIData());
+  else if (uiType === UIType.vip || (uiType === UIType.activities && !gameVars.banshu)) uim.show(uiType, numbers);
+  else if (uiType === UIType.oldBosses && !numbers && gd.boss.insType)
+    uim.showOrHide(UIType.oldBosses, new UIData(undefined, gd.boss.insType));
   else uim.showOrHide(uiType, numbers);
 }
 

@@ -5,15 +5,12 @@ import { platform } from '../../host/platform.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { RechargeRow } from '../../tables/rules.ts';
 import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { checkCondition, checkCostItems, getDiscontentCondition } from './conditions.ts';
 import { isMiniGame } from './editions.ts';
 
-const STORE = 520;
 /** Tabs of the store: goods and recharge. */
 export const StoreRadio = { sc: 0, cz: 1 } as const;
-const BY_ITEM = 731;
-const QR_WINDOW = 1000;
-const QR_CODE_WINDOW = 10001;
 
 export function toPay(rechargeId: number): void {
   const row = cm.recharge[rechargeId];
@@ -29,8 +26,8 @@ export function toPay(rechargeId: number): void {
   else if (isMiniGame()) platform.showPay(row.id, (order) => platformManager.reqOrderInfo(row.id, order));
 }
 function payOnTheWeb(row: RechargeRow): void {
-  if (Vars.erweiurl) uim.showOrHide(QR_WINDOW, new UIData(row));
-  else if (Vars.erweicode) uim.showOrHide(QR_CODE_WINDOW, new UIData(row));
+  if (Vars.erweiurl) uim.showOrHide(UIType.payByCode, new UIData(row));
+  else if (Vars.erweicode) uim.showOrHide(UIType.payByCodeDetails, new UIData(row));
   else platformManager.openWindowsUrl(Vars.username, Vars.serverid, 1);
 }
 function payByHost(row: RechargeRow): void {
@@ -43,16 +40,16 @@ function payByHost(row: RechargeRow): void {
 export function toPayByCfg(row: RechargeRow | undefined): void {
   if (!row) return;
   if (!row.cost) toPay(row.id);
-  else if (checkCostItems(row.cost)) uim.show(BY_ITEM, new UIData({ rcfg: row, type: 1 }));
-  else if (row.cost2 && checkCostItems(row.cost2)) uim.show(BY_ITEM, new UIData({ rcfg: row, type: 2 }));
+  else if (checkCostItems(row.cost)) uim.show(UIType.rechargeByItem, new UIData({ rcfg: row, type: 1 }));
+  else if (row.cost2 && checkCostItems(row.cost2)) uim.show(UIType.rechargeByItem, new UIData({ rcfg: row, type: 2 }));
   else if (row.cost2) toPay(row.id);
 }
 
 /** The recharge tab of the store; `toggle` closes it when it is open. */
 export function checkOpenRecharge(toggle = false): void {
   const tab = new UIData(undefined, StoreRadio.cz);
-  if (toggle) uim.showOrHide(STORE, tab);
-  else uim.show(STORE, tab);
+  if (toggle) uim.showOrHide(UIType.store, tab);
+  else uim.show(UIType.store, tab);
 }
 export const openPay = (): void => checkOpenRecharge();
 

@@ -3,6 +3,7 @@ import { activityDot } from '../../../data/angler/activityDots.ts';
 import { cm, gameEventCenter, gd, net } from '../../../globals.ts';
 import { Vars } from '../../../shell/Vars.ts';
 import type { ActiveButtonRow, ActivityRow } from '../../../tables/activities.ts';
+import { UIType } from '../../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../../utils/Logic.ts';
 import { splitNum } from '../../../utils/packed.ts';
@@ -11,10 +12,7 @@ import { splitNum } from '../../../utils/packed.ts';
 type Lit = { readonly btnMsg: ActiveButtonRow; showAnglerVisible(on: boolean): void };
 type Question = (row: ActiveButtonRow, to: number, button?: Lit) => boolean | undefined;
 
-const ACTIVITIES = 536;
 const BOSS = 'BOSS挑战';
-/** The page of a window that was not opened yet, by the window. */
-const VALLEY = 583;
 const TASK = 29;
 const CUMULATIVE_DAY = 71;
 
@@ -33,41 +31,43 @@ const privilege: Question = (_, page) => [gd.angler.operTingHint, gd.angler.oper
 
 /** By window. */
 const RULES: Record<number, Question> = {
-  314: () => any(gd.angler.boss_kuafu, gd.angler.boss_sky, gd.angler.goldBattleFieldCan, gd.angler.boss_radis),
-  318: () => gd.activity.zblibaoHint() || ['checkLeishenHint', 'checkLeishenHeroHint'].some((rule) => asks(gd.angler, rule, false)),
-  508: () => ActiveButtonUtil.checkXunBaoAngler(),
-  510: () => ActiveButtonUtil.checkFirstzhigou(),
-  511: () => ActiveButtonUtil.checkTimelimitstage(TASK),
-  512: () => gd.activity.checkMasterHint(),
-  526: () => ActiveButtonUtil.checkEmailAngler(),
-  536: (_, group, button) => ActiveButtonUtil.checkAcitvityAngler(group, button),
-  546: goalVip,
-  549: ({ name }) => (name === BOSS ? any(gd.angler.personalBossHint) || asks(gd.xuanShang, 'checkHint') : undefined),
-  550: () => ActiveButtonUtil.checkFirstCharge(),
-  552: privilege,
-  553: () => gd.angler.operFerroHint,
-  565: () => Vars.client !== 1 && gd.player.wdState === 0,
-  566: () => gd.player.sdState === 1,
-  577: () => gd.activity.checkAdventureHint(),
-  580: privilege,
-  583: () => gd.angler.ysValleyHint && !gd.activity.isFirstOpenLim[VALLEY],
-  586: () => asks(gd.lilian, 'checkHint'),
-  595: () => asks(gd.xuanShang, 'checkHint'),
-  604: () => asks(gd.lilian, 'checkHint') || asks(gd.lilian, 'checkZnHint') || any(gd.angler.retrieve),
-  614: () => any(gd.angler.sevenDayLuxury),
-  654: () => gd.activity.Yuan1First,
-  707: () => gd.angler.mysticalcheck,
-  728: () => ActiveButtonUtil.checkFulisignHint(),
-  734: () => any(gd.angler.shenxuanhzHint, gd.angler.shenxuanhzHeroHint, gd.angler.shenxuanqhHint, gd.angler.shenxuanqhHeroHint),
+  [UIType.crossServer]: () => any(gd.angler.boss_kuafu, gd.angler.boss_sky, gd.angler.goldBattleFieldCan, gd.angler.boss_radis),
+  [UIType.sharedServers]: () =>
+    gd.activity.zblibaoHint() || ['checkLeishenHint', 'checkLeishenHeroHint'].some((rule) => asks(gd.angler, rule, false)),
+  [UIType.oldTreasureHunt]: () => ActiveButtonUtil.checkXunBaoAngler(),
+  [UIType.firstPurchase]: () => ActiveButtonUtil.checkFirstzhigou(),
+  [UIType.timedTasks]: () => ActiveButtonUtil.checkTimelimitstage(TASK),
+  [UIType.masterTrial]: () => gd.activity.checkMasterHint(),
+  [UIType.social]: () => ActiveButtonUtil.checkEmailAngler(),
+  [UIType.activities]: (_, group, button) => ActiveButtonUtil.checkAcitvityAngler(group, button),
+  [UIType.vip]: goalVip,
+  [UIType.bosses]: ({ name }) => (name === BOSS ? any(gd.angler.personalBossHint) || asks(gd.xuanShang, 'checkHint') : undefined),
+  [UIType.firstCharge]: () => ActiveButtonUtil.checkFirstCharge(),
+  [UIType.memberHall]: privilege,
+  [UIType.memberTiers]: () => gd.angler.operFerroHint,
+  [UIType.hostLogin]: () => Vars.client !== 1 && gd.player.wdState === 0,
+  [UIType.hostShare]: () => gd.player.sdState === 1,
+  [UIType.adventure]: () => gd.activity.checkAdventureHint(),
+  [UIType.platformHall]: privilege,
+  [UIType.crossHub]: () => gd.angler.ysValleyHint && !gd.activity.isFirstOpenLim[UIType.crossHub],
+  [UIType.activeness]: () => asks(gd.lilian, 'checkHint'),
+  [UIType.bounties]: () => asks(gd.xuanShang, 'checkHint'),
+  [UIType.guide]: () => asks(gd.lilian, 'checkHint') || asks(gd.lilian, 'checkZnHint') || any(gd.angler.retrieve),
+  [UIType.sevenDayGifts]: () => any(gd.angler.sevenDayLuxury),
+  [UIType.oneYuanGift]: () => gd.activity.Yuan1First,
+  [UIType.mysteryReward]: () => gd.angler.mysticalcheck,
+  [UIType.welfare]: () => ActiveButtonUtil.checkFulisignHint(),
+  [UIType.beastEquipment]: () =>
+    any(gd.angler.shenxuanhzHint, gd.angler.shenxuanhzHeroHint, gd.angler.shenxuanqhHint, gd.angler.shenxuanqhHeroHint),
 };
 /** Asked where the others know nothing. */
 const OTHERS: Record<number, Question> = {
-  503: () => any(gd.angler.medalAngle, gd.angler.holyLandHint, gd.angler.fairylandHint),
-  508: () => ActiveButtonUtil.checkXunBaoAngler(),
-  522: () => any(gd.angler.vipFreeReward, gd.angler.vipLevEnough, gd.angler.hefuLevEnough, gd.recharge.vipfuliHint),
-  545: () => any(gd.angler.fashion),
-  546: goalVip,
-  588: () => any(gd.angler.lingqiHint),
+  [UIType.holyLand]: () => any(gd.angler.medalAngle, gd.angler.holyLandHint, gd.angler.fairylandHint),
+  [UIType.oldTreasureHunt]: () => ActiveButtonUtil.checkXunBaoAngler(),
+  [UIType.vipStore]: () => any(gd.angler.vipFreeReward, gd.angler.vipLevEnough, gd.angler.hefuLevEnough, gd.recharge.vipfuliHint),
+  [UIType.wardrobe]: () => any(gd.angler.fashion),
+  [UIType.vip]: goalVip,
+  [UIType.spiritPower]: () => any(gd.angler.lingqiHint),
 };
 
 export const ActiveButtonUtil = {
@@ -82,7 +82,7 @@ export const ActiveButtonUtil = {
     const answer = RULES[uiType]?.(row, to, button);
     ActiveButtonUtil.checkRightBtnsHint(answer);
     if (answer !== undefined) button?.showAnglerVisible(answer);
-    return answer !== undefined || (uiType === ACTIVITIES && !!button);
+    return answer !== undefined || (uiType === UIType.activities && !!button);
   },
   specialOper2(row: ActiveButtonRow, button?: Lit): void {
     const [uiType = 0, to = 0] = splitNum(row.data, '#');
@@ -126,7 +126,7 @@ export const ActiveButtonUtil = {
   getActiveId(group: number): number {
     const leads = Object.values(cm.activebuttons).find((row) => {
       const [uiType, to] = splitNum(row?.data, '#');
-      return uiType === ACTIVITIES && to === group;
+      return uiType === UIType.activities && to === group;
     });
     return leads?.id ?? 0;
   },
@@ -134,7 +134,7 @@ export const ActiveButtonUtil = {
   requestActivityDate(buttons: ReadonlyMap<number, Lit>): void {
     for (const { btnMsg } of buttons.values()) {
       const [uiType, group = 0] = splitNum(btnMsg.data, '#');
-      if (uiType === ACTIVITIES) net.ActivityModel.ins().send3(group);
+      if (uiType === UIType.activities) net.ActivityModel.ins().send3(group);
     }
   },
 };

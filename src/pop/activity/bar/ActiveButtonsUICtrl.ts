@@ -15,6 +15,7 @@ import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
+import { UIType } from '../../../ui/uiTypes.ts';
 import { Countdown } from '../../../utils/Countdown.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
 import { Html } from '../../../utils/Html.ts';
@@ -25,8 +26,6 @@ import { ActiveButton, ButtonId } from './ActiveButton.ts';
 import { ActiveButtonsSkin } from './ActiveButtonsUICtrl.skin.ts';
 import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
 
-const ACTIVITIES = 536;
-const FIRST_PURCHASE = 510;
 const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
 /** From button to button, and how many stand in a line before those of the next groups begin below. */
 const PITCH = { x: 60, y: 70 };
@@ -301,7 +300,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     );
     picture.on(TP, () => {
       this.closeView();
-      uim.show(FIRST_PURCHASE);
+      uim.show(UIType.firstPurchase);
     });
     const text = box.addChild(
       Object.assign(new Label(), { name: 'txt', x: 136, y: 36, width: 86, size: 13, align: 'center', color: Html.New160 }),
@@ -335,5 +334,5 @@ function isOffered(row: ActiveButtonRow): boolean {
   const [uiType = 0, group = 0] = splitNum(row.data, '#');
   if (!uim.has(uiType) || !Logic.checkCondition(row.showCondition)) return false;
   if (row.channel && row.channel !== Number(Vars.$channel)) return false;
-  return (OWN[row.id]?.() ?? true) && (uiType !== ACTIVITIES || gd.activity.checkActivityGroupOpen(group));
+  return (OWN[row.id]?.() ?? true) && (uiType !== UIType.activities || gd.activity.checkActivityGroupOpen(group));
 }

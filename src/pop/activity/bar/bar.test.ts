@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../../test/client.ts';
 import type { ActivityRow } from '../../../tables/activities.ts';
+import { UIType } from '../../../ui/uiTypes.ts';
 import type { ActiveButton } from './ActiveButton.ts';
 import type { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl.ts';
 
@@ -12,7 +13,7 @@ function start() {
   const me = new Client();
   me.capability.mobileUI = true;
   me.enterVeteran();
-  const bar = me.open<ActiveButtonsUICtrl>(217);
+  const bar = me.open<ActiveButtonsUICtrl>(UIType.activityButtons);
   me.game.gd.activity.checkReqActivityData();
   me.wait(1500);
   return { me, bar, ...me.game };
@@ -24,8 +25,8 @@ test('a button leads to its activities, and goes with the last of them', () => {
   expect(hinted(button)).toBe(true);
   me.tap(button?.children[0] as never);
   me.wait(100);
-  expect(uim.getUI(536)).toBeDefined();
-  uim.hide(536);
+  expect(uim.getUI(UIType.activities)).toBeDefined();
+  uim.hide(UIType.activities);
   const rows = cm.activitys as Record<number, ActivityRow>;
   for (const row of Object.values(rows)) if (row.group === 1) rows[row.id] = { ...row, startTime: 999 };
   gd.angler.sendNotif(151);
@@ -61,7 +62,7 @@ test('the offer of the first hour stands beside its button until it is looked at
   const me = new Client();
   me.capability.mobileUI = true;
   me.enter();
-  const bar = me.open<ActiveButtonsUICtrl>(217);
+  const bar = me.open<ActiveButtonsUICtrl>(UIType.activityButtons);
   me.wait(3000);
   const { gd, uim } = me.game;
   const bubbles = () => bar._btnsDic.get(17)?.children.filter((part) => (part as { name?: string }).name === 'fc') ?? [];
@@ -69,7 +70,7 @@ test('the offer of the first hour stands beside its button until it is looked at
   expect(bubbles()).toHaveLength(1);
   expect(me.texts.some((text) => text.startsWith('00:59:'))).toBe(true);
   me.tap(bubbles()[0]?.children[0] as never);
-  expect([bubbles().length, !!uim.getUI(510)]).toEqual([0, true]);
+  expect([bubbles().length, !!uim.getUI(UIType.firstPurchase)]).toEqual([0, true]);
   bar.updateBtn();
   expect(bubbles()).toHaveLength(0);
 });

@@ -1,0 +1,6 @@
+import { uim } from '../globals.ts';
+import { UIData } from './UIData.ts';
+import { UIType } from './uiTypes.ts';
+
+/** Opens the rules of a feature, or closes them: their text, or its number in `cm.lang`. */
+export const showRules = (text: string | number): void => void uim.showOrHide(UIType.rules, new UIData(text));
