@@ -3,6 +3,7 @@ import type { Answer, AnswerHandler } from '../src/alert/AlertDialog.ts';
 import type { AlertDlgManager } from '../src/alert/AlertDlgManager.ts';
 import { GameObserverManager } from '../src/control/GameObserverManager.ts';
 import { createData, type Gd } from '../src/data/gd.ts';
+import type { Note } from '../src/data/notifications.ts';
 import { Clock } from '../src/engine/clock.ts';
 import { bind, type Cm } from '../src/globals.ts';
 import { Input } from '../src/net/Input.ts';
@@ -97,8 +98,8 @@ export class Data {
     this.handler.receive(input.readInt(), input);
   }
   /** The notifications that a subject sends from now on, without what comes with them. */
-  heard(...names: (keyof Subjects)[]): number[] {
-    const ids: number[] = [];
+  heard(...names: (keyof Subjects)[]): Note[] {
+    const ids: Note[] = [];
     for (const name of names) this.gd[name].addObserver({ update: (id) => ids.push(id) });
     return ids;
   }

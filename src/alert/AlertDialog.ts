@@ -83,7 +83,7 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
       if (question) dialog.ask(question);
       dialog.overtime = end;
     };
-    if (EVENTS.includes(this.nowid) && left > 0) gd.activity.sendNotif(885, { show: 1, nowovertime: left, again });
+    if (EVENTS.includes(this.nowid) && left > 0) gd.activity.sendNotif('alertCountdown', { show: 1, nowovertime: left, again });
   }
 
   /** One below the other, as far as they are there. */

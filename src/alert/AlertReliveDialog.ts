@@ -1,5 +1,6 @@
 // The player has died: who did it, how long until revival, and the ways to come back sooner.
 import type { ReliveData } from '../data/ArpgInstanceData.ts';
+import type { Note } from '../data/notifications.ts';
 import { escapeMarkup } from '../engine/text.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, net, uim, zorlGame } from '../globals.ts';
@@ -81,7 +82,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   private timeOver(): void {
     if (!this.death.auto) net.MapModel.ins().send35(IN_TOWN);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note | number, payload?: unknown): void {
     const revived = id === REVIVAL && (payload as Payload<typeof MapModule, 67019>).lid.equals(gd.player.uid);
     if (revived || id === OTHER_MAP) this.closeUI();
   }

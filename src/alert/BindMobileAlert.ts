@@ -1,5 +1,6 @@
 // Binds the player's phone on the operator's page, and redeems the code that she gets for it.
 import { rewardList } from '../controls/cells.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -15,7 +16,6 @@ import { Lang } from '../utils/Lang.ts';
 import { md5 } from '../utils/md5.ts';
 
 const PROMPT = '请输入激活码序列号';
-const BOUND = 456;
 /** What a bound phone brings. */
 const REWARD = 38701;
 
@@ -67,7 +67,7 @@ export class BindMobileAlert extends skinned(PopUpBase, BindMobileSkin) {
     this.bindSubject(gd.player);
     this.list.items = BoxUtil.getItemOrBox(cm.global[REWARD]?.value);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === BOUND && payload === 1) this.closeUI();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'phoneBound' && payload === 1) this.closeUI();
   }
 }

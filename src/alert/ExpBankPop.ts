@@ -1,5 +1,6 @@
 // The experience bank: what was stored comes back through scrolls, at the rate of each.
 import { costIcon } from '../controls/costIcon.ts';
+import type { Note } from '../data/notifications.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
@@ -16,8 +17,6 @@ const PORTION = 50_000_000;
 const CAP = 38101;
 const SCROLLS = 38102;
 const RULES = 2109;
-const STORED = 72;
-const BAG_CHANGED = 12;
 
 const rate = (at: number) => radio('', 0, { x: at * 176, width: 160 });
 const ExpBankSkin = skin(
@@ -58,9 +57,9 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     this.showPool();
     this.showScrolls();
   }
-  override update(id: number): void {
-    if (id === STORED) this.showPool();
-    else if (id === BAG_CHANGED) this.showScrolls();
+  override update(id: Note): void {
+    if (id === 'storedExperience') this.showPool();
+    else if (id === 'bag') this.showScrolls();
   }
   private showPool(): void {
     const most = Number(cm.global[CAP]?.value ?? 0);

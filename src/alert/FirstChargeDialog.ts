@@ -1,5 +1,6 @@
 // The gifts of the first charge: one on each of its days; and the bubble that points at them.
 import { itemCell, rewardList } from '../controls/cells.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net, uim } from '../globals.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../kit/skin.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../utils/Logic.ts';
 import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
 
 const DAYS = [1, 2, 3] as const;
-const CHANGED = 1014;
 
 const day = (name: string, value: number) => radio(name, value, { x: (value - 1) * 166, width: 158, height: 44 });
 const stamp = (value: number) => image('img_ylq', { x: (value - 1) * 166 + 108, y: -2, width: 48, height: 44, touchEnabled: false });
@@ -51,8 +51,8 @@ export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin)
     this.days.selectedValue = DAYS.find((one) => gd.recharge.firstGift(one) < 2) ?? 1;
     this.draw();
   }
-  override update(id: number): void {
-    if (id === CHANGED) this.draw();
+  override update(id: Note): void {
+    if (id === 'firstChargeGifts') this.draw();
   }
   private draw(): void {
     const { recharge } = gd;

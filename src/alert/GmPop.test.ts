@@ -25,7 +25,7 @@ function start() {
 test('digits and Escape open a window by its number', () => {
   const { gd, press } = start();
   let prompts = 0;
-  gd.player.addObserver({ update: (id) => (prompts += Number(id === 108)) });
+  gd.player.addObserver({ update: (id) => (prompts += Number(id === 'firstChargeAsked')) });
   expect(press('5', '2', '0', 'Escape')).toEqual([520]);
   expect(press('5', '1', '8', 'Escape')).toEqual([518]);
   expect(press('Escape')).toEqual([]);

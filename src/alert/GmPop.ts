@@ -8,9 +8,6 @@ import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 
 const ESCAPE = 'Escape';
-/** The first charge's prompt shows. */
-const PROMPT = 108;
-
 const GmPopSkin = popSkin(
   { title: '控制台', width: 480, height: 150 },
   {
@@ -48,7 +45,7 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
     const at = this.keynum.indexOf(ESCAPE);
     const uiType = Number.parseInt(at < 0 ? this.keynum : this.keynum.slice(at + ESCAPE.length), 10);
     if (uiType) uim.show(uiType);
-    gd.player.sendNotif(PROMPT);
+    gd.player.sendNotif('firstChargeAsked');
     gd.recharge.checkShouChongDJS();
     this.keynum = '';
   }

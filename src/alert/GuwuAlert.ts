@@ -1,4 +1,5 @@
 // Encouragement for the fights of this map: bought with gold or with diamonds.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net } from '../globals.ts';
 import { button, label } from '../kit/skin.ts';
@@ -10,7 +11,6 @@ import { pairs } from '../utils/packed.ts';
 
 /** What the server is asked for; with 0 it only tells how often there was encouragement. */
 const Kind = { state: 0, gold: 1, diamond: 2 } as const;
-const CHANGED = 618;
 
 const GuwuAlertSkin = popSkin(
   { title: '鼓 舞', width: 420, height: 256 },
@@ -35,8 +35,8 @@ export class GuwuAlert extends skinned(PopUpBase, GuwuAlertSkin) {
     net.MapModel.ins().send90(Kind.state);
     this.showCount();
   }
-  override update(id: number): void {
-    if (id === CHANGED || id === 20) this.showCount();
+  override update(id: Note): void {
+    if (id === 'encouragement' || id === 'currencies') this.showCount();
   }
   private showCount(): void {
     const { guwuTimes, myGoldTimes, myDiamondCount } = gd.arpgInst;

@@ -1,5 +1,6 @@
 // What a reward holds, and whether it can be claimed.
 import { rewardList } from '../controls/cells.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net } from '../globals.ts';
 import { button, image, label, scroller } from '../kit/skin.ts';
@@ -11,7 +12,7 @@ import { BoxUtil } from '../utils/BoxUtil.ts';
 const State = { short: 0, ready: 1, claimed: 2 } as const;
 /** Rewards of the day's trials, rows of `cm.dailyReward`. */
 const TRIALS = 3;
-const DRAWN = [573, 574];
+const DRAWN: readonly Note[] = ['dailyRewards', 'rankRewards'];
 
 const RewardShowSkin = popSkin(
   { title: '奖励预览', width: 440, height: 240 },
@@ -36,7 +37,7 @@ export class RewardShow extends skinned(PopUpBase, RewardShowSkin) {
     this.rewards.items = BoxUtil.getItemOrBox(this.opd.args[0] as string);
     this.updateInfo();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (DRAWN.includes(id)) this.updateInfo();
   }
   private get state(): number {

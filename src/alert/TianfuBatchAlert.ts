@@ -1,5 +1,6 @@
 // Raises a talent by several levels: one request a level, each when the last one has been answered.
 import { quantity } from '../controls/Quantity.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net, tipsManager, uim } from '../globals.ts';
 import { button, label } from '../kit/skin.ts';
@@ -7,7 +8,6 @@ import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 
-const TALENT_CHANGED = 460;
 /** The window of talents, beside which it opens. */
 const BESIDE = 557;
 
@@ -55,8 +55,8 @@ export class TianfuBatchAlert extends skinned(PopUpBase, TianfuBatchAlertSkin) {
     this.upgradeNum.max = Math.min(points, this.maxUpgrade);
     this.upgradeNum.choose(1);
   }
-  override update(id: number): void {
-    if (id === TALENT_CHANGED && this.targetLv) this.step();
+  override update(id: Note): void {
+    if (id === 'talent' && this.targetLv) this.step();
   }
   private step(): void {
     const { role, group } = this.talent;

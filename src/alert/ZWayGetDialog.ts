@@ -1,6 +1,7 @@
 // How to get an item: who sells it, and where it is earned.
 
 import { itemName } from '../controls/itemName.ts';
+import type { Note } from '../data/notifications.ts';
 import { cm, gd, mStage, net, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { ItemCol } from '../tables/items.ts';
@@ -11,8 +12,8 @@ import { ZWayGetDialogSkin } from './ZWayGetDialog.skin.ts';
 
 const GAP = 16;
 /** What was bought has arrived, or changed. */
-const SHOP_CHANGES = [113, 115];
-const BAG_CHANGES = [12, 20];
+const SHOP_CHANGES: readonly Note[] = ['purchaseArrived', 'purchase'];
+const BAG_CHANGES: readonly Note[] = ['bag', 'currencies'];
 
 export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
   private storeIds: number[] = [];
@@ -32,7 +33,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
     this.list_way.items = Logic.getWayVos(ways);
     this.layOut();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (SHOP_CHANGES.includes(id) || BAG_CHANGES.includes(id)) this.updateBuys();
   }
   private updateBuys(): void {

@@ -2,14 +2,12 @@
 import type { Cell } from '../controls/BagEquipRender.ts';
 import { compoundMost } from '../data/items/compound.ts';
 import type { GridData } from '../data/items/GridData.ts';
+import type { Note } from '../data/notifications.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
 import type { CompoundRow } from '../tables/items.ts';
 import { pairs } from '../utils/packed.ts';
 import { BatchDialog } from './BatchDialog.ts';
 
-const BAG_CHANGED = 12;
-const COMPOUNDED = 592;
-const DECOMPOSED = 807;
 const BY_BATCH = 3;
 
 /** Opens with an item of the bag. */
@@ -32,8 +30,8 @@ export class BatchItemUseAlert extends OwnItems {
   protected readonly texts = { title: '快速使用', button: '使 用' };
   protected override readonly beginsWithAll = false;
 
-  override update(id: number): void {
-    if (id !== BAG_CHANGED) return;
+  override update(id: Note): void {
+    if (id !== 'bag') return;
     this.most = gd.bag.bagDic[String(this.own.lid)]?.count ?? 0;
     this.initInfo();
   }
@@ -48,8 +46,8 @@ export class BatchItemUseAlert extends OwnItems {
 export class BatchItemResolveAlert extends OwnItems {
   protected readonly texts = { title: '批量分解', button: '分 解' };
 
-  override update(id: number): void {
-    if (id === DECOMPOSED) this.closeUI();
+  override update(id: Note): void {
+    if (id === 'decomposed') this.closeUI();
   }
   protected run(count: number): void {
     const { itemId, lid } = this.own;
@@ -73,8 +71,8 @@ export class BatchItemCompoundAlert extends BatchDialog {
     super.refr();
     this.bindSubject(gd.bag);
   }
-  override update(id: number, made?: unknown): void {
-    if (id !== COMPOUNDED) return;
+  override update(id: Note, made?: unknown): void {
+    if (id !== 'compounded') return;
     if (Number(made) > 0) ncm.err(`${this.txt_desc.text} * ${made}`);
     this.closeUI();
   }

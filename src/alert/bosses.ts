@@ -1,5 +1,6 @@
 // Bosses: the prompt that one is back, and lists of them with the time until they are.
 import { KuafuData } from '../data/KuafuData.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, uim } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
@@ -159,7 +160,6 @@ const walkTo = ({ data }: { data: number }): void => {
   const row = cm.monzdxl[gd.map.curMapId]?.[data];
   if (row) gd.map.gotoStagePoint(row.x, row.y);
 };
-const TIMES = 975;
 
 /** The bosses of this map. */
 export class TongYongBossDialog extends skinned(PopUpBase, bossList(TongYongBossRender)) {
@@ -172,8 +172,8 @@ export class TongYongBossDialog extends skinned(PopUpBase, bossList(TongYongBoss
     this.bindSubject(gd.arpgInst);
     this.showList();
   }
-  override update(id: number): void {
-    if (id === TIMES) this.showList();
+  override update(id: Note): void {
+    if (id === 'bossRevivals') this.showList();
   }
   private showList(): void {
     const rows = cm.monzdxl[gd.map.curMapId];

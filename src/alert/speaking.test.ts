@@ -56,6 +56,6 @@ test('a reward of the day tells whether it can be claimed', () => {
   me.open(UIType.rewardList, new UIData(undefined, '3031#1', 1, 4, 3));
   me.find('积分不足');
   gd.lilian.dailyPoint = 50;
-  gd.lilian.sendNotif(573);
+  gd.lilian.sendNotif('dailyRewards');
   me.find('领 取');
 });

@@ -1,5 +1,6 @@
 // Standings and rewards of battles: each a list in a small window.
 import { rewardList } from '../controls/cells.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, cm, emIns, gd, zorlGame } from '../globals.ts';
 import type { Label } from '../kit/label.ts';
@@ -58,7 +59,6 @@ export class WNFCRankItemRender extends skinned(Renderer<UnionRank>, WNFCRankIte
     this.txt_name.style = this.txt_score.style = gd.player.unionid.equals(unionId) ? OWN : OTHERS;
   }
 }
-const UNION_RANKS = 952;
 /** Opens with the ranking; an empty one changes nothing. */
 export class GangFightingWNFCRankDialog extends skinned(
   PopUpBase,
@@ -72,8 +72,8 @@ export class GangFightingWNFCRankDialog extends skinned(
     this.bindSubject(gd.arpgInst);
     this.showRanks(this.opd.data);
   }
-  override update(id: number, ranks?: unknown): void {
-    if (id === UNION_RANKS) this.showRanks(ranks);
+  override update(id: Note, ranks?: unknown): void {
+    if (id === 'guildFightRanking') this.showRanks(ranks);
   }
   private showRanks(ranks: unknown): void {
     if (Array.isArray(ranks) && ranks.length) this.rows.items = ranks as UnionRank[];
@@ -119,8 +119,7 @@ export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
 const showRank = (target: Label, rank: number): void => {
   Object.assign(target, { text: rank, color: METALS[rank - 1] ?? 0x958d76 });
 };
-const ROLE_SWITCHED = 497;
-const RANKS_CHANGED = [495, 498];
+const RANKS_CHANGED: readonly Note[] = ['atlasGroups', 'atlasRanking'];
 /** Stands beside the window of the atlas; opens with 1 for players, 2 for heroes. */
 export class TuJianRankDialog extends skinned(
   PopUpBase,
@@ -138,9 +137,9 @@ export class TuJianRankDialog extends skinned(
     this.role = Number(this.opd.data) || 1;
     this.showRanks();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === ROLE_SWITCHED) this.role = Number(payload);
-    if (id === ROLE_SWITCHED || RANKS_CHANGED.includes(id)) this.showRanks();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'atlasRole') this.role = Number(payload);
+    if (id === 'atlasRole' || RANKS_CHANGED.includes(id)) this.showRanks();
   }
   private showRanks(): void {
     const { IllRank } = gd.illustration;
@@ -222,7 +221,6 @@ export class XianDaoStrongholdRender extends skinned(Renderer<number>, XianDaoSt
   }
 }
 const TAKEN = 2;
-const OWNERS_CHANGED = 987;
 export class XianDaoStrongholdAlert extends skinned(
   PopUpBase,
   listPop('据点信息', 520, 380, XianDaoStrongholdRender, [
@@ -234,10 +232,10 @@ export class XianDaoStrongholdAlert extends skinned(
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.xdRace);
-    this.update(OWNERS_CHANGED);
+    this.update('raceStrongholds');
   }
-  override update(id: number): void {
-    if (id === OWNERS_CHANGED) this.rows.items = Object.keys(cm.xiandao).map(Number);
+  override update(id: Note): void {
+    if (id === 'raceStrongholds') this.rows.items = Object.keys(cm.xiandao).map(Number);
   }
 }
 

@@ -7,7 +7,7 @@ import { control } from './control.ts';
 
 type Records = { [K in keyof ActivityData]: ActivityData[K] extends Record<number, unknown> ? K : never }[keyof ActivityData];
 /** Files a record under its activity, looks again whether it makes a dot, and tells the page. */
-function file(name: Records, record: { activityId: number }, tells: Parameters<ActivityData['sendNotif']>[0] = 221): void {
+function file(name: Records, record: { activityId: number }, tells: Parameters<ActivityData['sendNotif']>[0] = 'activityGroup'): void {
   (gd.activity[name] as Record<number, unknown>)[record.activityId] = record;
   gd.angler.checkActivityAngler();
   gd.activity.sendNotif(tells, record as never);
@@ -34,7 +34,7 @@ export const activityControl = control(Activity, {
   4019: (reward) => gd.activity.checkTouZiReward(reward),
   4020(visits) {
     for (const one of visits) if (one) gd.activity.grouptimes[one.id] = one.count;
-    gd.activity.sendNotif(190);
+    gd.activity.sendNotif('activityButtons');
   },
   4021: (boxes) => gd.activity.setQilinBoxState(boxes),
   4023: (gifts) => gd.activity.updateEveryDayGift(gifts),
@@ -42,36 +42,36 @@ export const activityControl = control(Activity, {
   4026: (reward) => gd.activity.setXyDialRewardInfo(reward),
   4028({ activityId, days }) {
     gd.activity.dailyRebateDays[activityId] = days;
-    gd.activity.sendNotif(239);
+    gd.activity.sendNotif('rebateDays');
   },
   4029({ activityId, suitPowers, shenBingPowers, yupeiLv }) {
     gd.activity.suitPowers[activityId] = suitPowers;
     gd.activity.ShenBingPowers[activityId] = shenBingPowers;
     gd.activity.yupeiLv = yupeiLv;
-    gd.activity.sendNotif(238);
+    gd.activity.sendNotif('raceValue');
   },
   4033: (dial) => file('dialData', dial),
   4034: (wheel) => file('fuliWheelInfo', wheel),
-  4036: (refining) => file('lianzhiDic', refining, 243),
+  4036: (refining) => file('lianzhiDic', refining, 'experienceRefinings'),
   4037({ level }) {
     gd.activity.ContractLevel = level;
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   },
   4039(kills) {
     gd.activity.KillBossInfo = kills;
-    gd.activity.sendNotif(221);
+    gd.activity.sendNotif('activityGroup');
   },
   4040: (discount) => file('aDiscountInfo', discount),
   4041: (recharges) => file('RechargeDoubleInfo', recharges),
   4043({ activityId, taken }) {
     gd.activity.burdenTaken[activityId] = taken;
-    gd.activity.sendNotif(219);
+    gd.activity.sendNotif('burdenTaken');
   },
   4045(won) {
     const reward = won.flatMap((one) => (one ? [GridFactory.createItemGridVo(one.itemId, undefined, one.itemCount)] : []));
-    gd.activity.sendNotif(218, { reward });
+    gd.activity.sendNotif('burdenReward', { reward });
   },
-  4101: (period) => gd.activity.sendNotif(1003, period),
+  4101: (period) => gd.activity.sendNotif('hallOfFame', period),
   4125: (recharges) => gd.activity.updateOneRecharge(recharges),
   4128: (exchange) => gd.activity.updateLuxuryExcharge(exchange),
   4130: (ark) => gd.activity.setFangzhouInfo(ark),
@@ -82,22 +82,22 @@ export const activityControl = control(Activity, {
   4139: (cards) => gd.activity.setMonthCardInfo(cards),
   4143(board) {
     gd.activity.adventureInfor = board;
-    gd.activity.sendNotif(830);
+    gd.activity.sendNotif('adventureBoard');
   },
   4145: (move) => gd.activity.updateAdventure(move),
   4149: (chests) => gd.activity.setMysticalReward(chests),
   4151: (specials) => gd.activity.setSelectSpecialBaoXia(specials),
   4155(naming) {
     gd.activity.qufuGuanmingInfo = naming;
-    gd.activity.sendNotif(1010);
+    gd.activity.sendNotif('naming');
   },
   4158(ranking) {
     gd.activity.qufuGuanmingMoneyInfoArr = ranking;
-    gd.activity.sendNotif(1012);
+    gd.activity.sendNotif('namingRanking');
   },
   4172(recharges) {
     gd.activity.qufuGuanmingMoneyInfo = recharges;
-    gd.activity.sendNotif(1011);
+    gd.activity.sendNotif('namingRecharges');
   },
-  4179: (result) => gd.activity.sendNotif(918, result),
+  4179: (result) => gd.activity.sendNotif('huntResult', result),
 });

@@ -38,7 +38,7 @@ export const bagControl = control(Bag, {
   10011: (inscriptions) => gd.bag.setMingweninfo(inscriptions),
   10012: (marks) => {
     for (const mark of marks) if (mark) gd.inst.itemUseMark[mark.globalId] = mark.useNum;
-    gd.inst.sendNotif(329, marks);
+    gd.inst.sendNotif('limitedItems', marks);
   },
   10015: (reward) => {
     gd.bag.boxReward[reward.itemId] = reward;

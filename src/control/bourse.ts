@@ -10,6 +10,6 @@ export const paimaiControl = control(Bourse, {
   131015: (change) => gd.paimai.updatePutonProductInfo(change),
   131019: (back) => gd.paimai.CostBackTip(back),
   131020: (state) => gd.paimai.setUnionHit(state),
-  131023: (page) => gd.paimai.sendNotif(79, page),
+  131023: (page) => gd.paimai.sendNotif('bidAnswer', page),
   131025: (limits) => gd.paimai.setLimitSmelt(limits),
 });

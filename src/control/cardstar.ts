@@ -11,6 +11,6 @@ export const cardStarControl = control(Cardstar, {
   202008: (cards) => gd.warrior.lineUp(cards),
   202010(card) {
     gd.bag.changeCardlist(card);
-    gd.warrior.sendNotif(897, card);
+    gd.warrior.sendNotif('cardReset', card);
   },
 });

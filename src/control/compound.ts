@@ -5,7 +5,7 @@ import { control } from './control.ts';
 
 export const compoundControl = control(Compound, {
   31004(made) {
-    gd.bag.sendNotif(592, made);
+    gd.bag.sendNotif('compounded', made);
     gd.angler.checkForgeCompoundAngler(true);
   },
 });

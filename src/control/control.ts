@@ -1,4 +1,5 @@
 // A routing table: message id → operation of a data singleton. Every control that a file here exports is bound at start.
+import type { Note } from '../data/notifications.ts';
 import type { Module, Payload } from '../net/module.ts';
 import type { IObserver } from '../utils/Subject.ts';
 
@@ -10,8 +11,8 @@ export class Control implements IObserver {
     this.module = module;
     this.routes = routes;
   }
-  update(id: number, payload?: unknown): void {
-    this.routes[id]?.(payload);
+  update(id: Note | number, payload?: unknown): void {
+    this.routes[Number(id)]?.(payload);
   }
 }
 

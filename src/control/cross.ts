@@ -6,6 +6,6 @@ import { control } from './control.ts';
 export const crossControl = control(Cross, {
   213002(open) {
     gd.kuafu.iskuafu = open;
-    gd.kuafu.sendNotif(532);
+    gd.kuafu.sendNotif('sharedMaps');
   },
 });

@@ -3,4 +3,4 @@ import { gd } from '../globals.ts';
 import { Decompose } from '../net/modules/decompose.ts';
 import { control } from './control.ts';
 
-export const decomposeControl = control(Decompose, { 217002: () => gd.bag.sendNotif(807) });
+export const decomposeControl = control(Decompose, { 217002: () => gd.bag.sendNotif('decomposed') });

@@ -18,7 +18,7 @@ export const duplicateControl = control(Duplicate, {
   },
   71061: (floor) => gd.boss.setGmTreasureFuli(floor),
   71063: (floors) => gd.boss.setGmTreasure(floors),
-  71064: () => gd.arpgInst.sendNotif(436),
+  71064: () => gd.arpgInst.sendNotif('nextMagicFloor'),
   71065: (thrown) => gd.arpgInst.onLLTDiceResult(thrown),
   71066: (tower) => gd.arpgInst.updateLLT(tower),
   71069: (wheel) => gd.arpgInst.updateLLTCircle({ ...wheel, dialList: present(wheel.dialList), isRotate: false }),

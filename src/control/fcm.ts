@@ -12,16 +12,16 @@ const [SHOW, REMOVE] = [6, 7];
 export const fcmControl = control(Fcm, {
   34001(protectedNow) {
     gd.fcm.statue = protectedNow;
-    gd.fcm.sendNotif(191);
+    gd.fcm.sendNotif('minorsProtected');
     gameEventCenter.dispatcher(protectedNow ? REMOVE : SHOW, BUTTON);
   },
   34003(code) {
     gd.fcm.settime(code);
-    gd.fcm.sendNotif(191);
+    gd.fcm.sendNotif('minorsProtected');
   },
   34004(open) {
     gd.fcm.fcmOpen = open !== 0;
-    gd.fcm.sendNotif(191);
+    gd.fcm.sendNotif('minorsProtected');
   },
   34005: (state) => gd.fcm.changeBindIdentityState(state),
   34006(isAdult) {

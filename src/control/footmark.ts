@@ -9,7 +9,7 @@ export const footControl = control(Footmark, {
     gd.angler.checkFootLvlUp(true);
   },
   198002({ fightValue, footmarkBean }) {
-    gd.player.sendNotif(779);
+    gd.player.sendNotif('lineActivated');
     gd.foot.updateRoleFootInfo(fightValue, footmarkBean, 1);
     gd.angler.checkFootLvlUp(true);
     gd.player.updateActivityAngler();

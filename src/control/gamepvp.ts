@@ -14,7 +14,7 @@ export const matchControl = control(Gamepvp, {
   126009: (result) => gd.honourbattle.resultRank(result),
   126010(open) {
     gd.honourbattle.isopen = open;
-    gd.honourbattle.sendNotif(755);
+    gd.honourbattle.sendNotif('crossBattleOpen');
   },
   126016: (result) => void uim.show(UIType.battleResult, new UIData(result)),
   126018: (account) => gd.honourbattle.updateAccount(DaKuafuType.wzzb, account),

@@ -9,6 +9,6 @@ export const heroControl = control(Hero, {
   22007: (mode) => gd.hero.updateMsstate(mode),
   22009: (target) => {
     gd.hero.heroAtkTargetId = target;
-    gd.hero.sendNotif(965);
+    gd.hero.sendNotif('heroTarget');
   },
 });

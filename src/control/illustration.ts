@@ -8,7 +8,7 @@ export const illustrationControl = control(Illustration, {
   76003: (change) => gd.illustration.updateIllustration(change),
   76005(monster) {
     gd.illustration.monsterId = monster;
-    gd.illustration.sendNotif(499, monster);
+    gd.illustration.sendNotif('atlasHunt', monster);
   },
   76007: (ranks) => gd.illustration.updateillrank(ranks),
 });

@@ -29,7 +29,7 @@ export const mapControl = control(MapModule, {
   67080: (cheers) => gd.arpgInst.setEncouragement(cheers),
   67022(mode) {
     gd.arpgInst.fightModel = mode;
-    gd.arpgInst.sendNotif(489);
-    gd.player.sendNotif(489);
+    gd.arpgInst.sendNotif('fightMode');
+    gd.player.sendNotif('fightMode');
   },
 });

@@ -4,6 +4,6 @@ import { Mohun } from '../net/modules/mohun.ts';
 import { control } from './control.ts';
 
 export const mohunControl = control(Mohun, {
-  186002: ({ result }) => gd.forge.sendNotif(676, result),
-  186004: (result) => gd.forge.sendNotif(677, result),
+  186002: ({ result }) => gd.forge.sendNotif('enchantBuilt', result),
+  186004: (result) => gd.forge.sendNotif('enchantRemoved', result),
 });

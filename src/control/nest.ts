@@ -8,13 +8,13 @@ import { control } from './control.ts';
 export const nestControl = control(Nest, {
   83002(kills) {
     gd.nest.setKillList(kills);
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   },
   83004: (teams) => gd.nest.setTeamList(teams),
   83006: (team) => gd.nest.setTeamInfo(team),
   83012() {
     gd.nest.teamData = undefined;
-    gd.nest.sendNotif(622);
+    gd.nest.sendNotif('lairTeamDissolved');
   },
   83015() {
     gd.nest.teamData = undefined;
@@ -22,9 +22,9 @@ export const nestControl = control(Nest, {
   },
   83016(result) {
     uim.show(UIType.lairResult, new UIData(result, gd.map.config?.cls));
-    gd.nest.sendNotif(624, result);
+    gd.nest.sendNotif('lairEnd', result);
   },
-  83017: (seconds) => gd.nest.sendNotif(623, seconds),
+  83017: (seconds) => gd.nest.sendNotif('lairEvent', seconds),
   83018(taken) {
     gd.nest.rewardinfo = taken;
   },

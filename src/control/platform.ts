@@ -3,4 +3,4 @@ import { gd } from '../globals.ts';
 import { Platform } from '../net/modules/platform.ts';
 import { control } from './control.ts';
 
-export const serviceControl = control(Platform, { 44030: (shown) => gd.player.sendNotif(270, shown !== 0) });
+export const serviceControl = control(Platform, { 44030: (shown) => gd.player.sendNotif('platformOption', shown !== 0) });

@@ -3,4 +3,4 @@ import { gd } from '../globals.ts';
 import { Privacy } from '../net/modules/privacy.ts';
 import { control } from './control.ts';
 
-export const privacyControl = control(Privacy, { 205002: (usage) => gd.player.sendNotif(1006, usage) });
+export const privacyControl = control(Privacy, { 205002: (usage) => gd.player.sendNotif('personalDataUsed', usage) });

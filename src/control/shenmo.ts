@@ -23,17 +23,17 @@ export const shenmoControl = control(Shenmo, {
       const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
       if (!counts) uim.hide(UIType.godsWarCountdown);
       else if (!uim.getUI(UIType.godsWarCountdown)) uim.show(UIType.godsWarCountdown);
-      else gd.arpgInst.sendNotif(570);
+      else gd.arpgInst.sendNotif('godsWarCountdown');
     }
-    gd.arpgInst.sendNotif(571);
+    gd.arpgInst.sendNotif('godsWarState');
   },
   194003(ranks) {
     gd.arpgInst.shenmoRankData = ranks.filter((rank) => rank !== undefined);
-    gd.arpgInst.sendNotif(567, ranks);
+    gd.arpgInst.sendNotif('godsWarRanking', ranks);
   },
   194004(rank) {
     gd.arpgInst.shenmoRank = rank;
-    gd.arpgInst.sendNotif(566, rank);
+    gd.arpgInst.sendNotif('godsWarRank', rank);
   },
   194005({ groupDemon, groupGod, noGroup }) {
     const camps: Long[][] = [groupDemon, groupGod, noGroup];
@@ -54,5 +54,5 @@ export const shenmoControl = control(Shenmo, {
     if (emIns.firstPlayer) markByCamp(emIns.firstPlayer as Player, camp);
   },
   194007: () => void uim.show(UIType.warResult),
-  194009: (place) => gd.arpgInst.sendNotif(572, place),
+  194009: (place) => gd.arpgInst.sendNotif('godsWarCommander', place),
 });

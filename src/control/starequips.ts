@@ -5,11 +5,11 @@ import { control } from './control.ts';
 
 export const starArmControl = control(Starequips, {
   119002: (result) => {
-    gd.forge.sendNotif(674, result);
+    gd.forge.sendNotif('starArmBuilt', result);
     gd.angler.checkStarArmBuild();
   },
   119004: (result) => {
-    gd.forge.sendNotif(675, result);
+    gd.forge.sendNotif('starArmRemoved', result);
     gd.angler.checkStarArmBuild();
   },
 });

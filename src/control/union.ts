@@ -46,7 +46,7 @@ export const unionControl = control(Union, {
   23057: (invitation) => gd.union.updateBeInvitedInfo(invitation),
   23071(seconds) {
     gd.union.joinCd = seconds;
-    gd.union.sendNotif(83);
+    gd.union.sendNotif('nextGuild');
   },
   23074: (beasts) => gd.union.updateUnionBossInfo(beasts),
   23076: (beast) => gd.union.zhaoHuanUnionBoss(beast),
@@ -64,6 +64,6 @@ export const unionControl = control(Union, {
   23125: (relations) => gd.union.setUnionRelation(relations),
   23129(bought) {
     if (gd.union.unionInfo) gd.union.unionInfo = { ...gd.union.unionInfo, augmentCount: bought };
-    gd.union.sendNotif(853);
+    gd.union.sendNotif('guildGrowth');
   },
 });

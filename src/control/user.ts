@@ -22,5 +22,5 @@ export const userControl = control(User, {
   },
   1025: (code) => gd.fuli.changeInviteCode(code),
   1027: (needed) => gd.fuli.changeNeedInviteCode(needed),
-  1039: (answer) => gd.player.sendNotif(188, answer),
+  1039: (answer) => gd.player.sendNotif('superMemberAnswer', answer),
 });

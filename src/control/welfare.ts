@@ -9,7 +9,7 @@ export const welfareControl = control(Welfare, {
     gd.angler.checkFuliQDAngler();
     gd.angler.checkOperHint();
   },
-  27004: (result) => gd.fuli.sendNotif(213, result),
+  27004: (result) => gd.fuli.sendNotif('codeResult', result),
   27006(online) {
     gd.fuli.changeOnlineInf(online);
     gd.angler.checkFuliOnline();

@@ -16,7 +16,7 @@ export const wingControl = control(Wing, {
     gd.angler.checkWingLvlUp(true);
   },
   18003({ fightValue, wingBean }) {
-    gd.player.sendNotif(779);
+    gd.player.sendNotif('lineActivated');
     gd.wing.updateRoleWingInfo(fightValue, wingBean, 1);
     gd.angler.checkWingLvlUp(true);
     gd.player.updateActivityAngler();

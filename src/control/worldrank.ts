@@ -12,7 +12,7 @@ export const worldBossControl = control(Worldrank, {
   206002: (ranking) => gd.arpgInst.setworldBossRank(ranking),
   206003(hurt) {
     gd.arpgInst.nowWorldBossAllDamage = hurt.toNumber();
-    gd.player.sendNotif(959);
+    gd.player.sendNotif('worldBossDamage');
   },
   206004: (result) => void clock.after(LAST_BLOW, () => uim.show(UIType.worldBossResult, new UIData(result))),
   206005: (state) => gd.arpgInst.setworldBossInfo(state),

@@ -6,7 +6,7 @@ import { control } from './control.ts';
 export const xuanshangControl = control(Xuanshang, {
   108001(bounties) {
     gd.xuanShang.setBounties(bounties);
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   },
   108004: (counts) => gd.xuanShang.setMapCounts(counts),
   108005: (times) => gd.xuanShang.setReliveTimes(times),

@@ -28,7 +28,7 @@ export class EquipItemRender extends DragCell {
     super.createChildren();
     this.on('pointerup', () => {
       const slot = this.data?.index;
-      if (dragManager._touchStatus && slot !== undefined) gd.player.sendNotif(657, slot);
+      if (dragManager._touchStatus && slot !== undefined) gd.player.sendNotif('droppedOnWorn', slot);
     });
   }
   protected override dataChanged(): void {

@@ -1,5 +1,6 @@
 // A bag of its own, page by page: books, cards. It says what lies where; the rest is alike.
 import type { GridData } from '../data/items/GridData.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { gd } from '../globals.ts';
 import { button, label, list, skin } from '../kit/skin.ts';
@@ -24,7 +25,7 @@ export abstract class PagedBag extends skinned(UIBase, PagedBagSkin) {
   protected abstract readonly columns: number;
   /** Cells of a page. */
   protected abstract readonly size: number;
-  protected abstract readonly changed: number;
+  protected abstract readonly changed: Note;
   protected abstract get bag(): { bagDic: Record<string, { gridIndex: number }>; maxItemGridCount: number };
   protected abstract tidy(): void;
 
@@ -39,7 +40,7 @@ export abstract class PagedBag extends skinned(UIBase, PagedBagSkin) {
     this.bindSubject(gd.juexue, gd.warrior, gd.bag);
     this.turnTo(0);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (id === this.changed) this.turnTo(this.lastSelectIndex);
   }
   private turnTo(page: number): void {

@@ -32,7 +32,7 @@ test('a tap shows the tooltip, except where the window uses taps for something e
 test('a piece is dragged from the bag: the windows hear where it was let go, and its icon comes back a little later', () => {
   const { me, page, drops, bag, worn } = start();
   const slots: unknown[] = [];
-  me.game.gd.player.addObserver({ update: (id, slot) => id === 657 && slots.push(slot) });
+  me.game.gd.player.addObserver({ update: (id, slot) => id === 'droppedOnWorn' && slots.push(slot) });
   const from = bag(1);
   const to = worn(2).toGlobal({ x: 30, y: 30 });
   const at = from.toGlobal({ x: 30, y: 30 });

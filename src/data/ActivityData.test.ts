@@ -27,7 +27,7 @@ test('a goal that is reached lights its activity, unless nothing is left of it',
   receive(Activity, 4005, { group: 1, activityId: 5, goal: 20, type: 1, now: 20, total: 20, state: 1 });
   expect([lit(), ids]).toEqual([
     [1, 1, true],
-    [151, 223],
+    ['dots', 'goalProgress'],
   ]);
   receive(Activity, 4002, { group: 1, activityId: 5, goal: 20, type: 1, state: 2 });
   expect(lit()).toEqual([0, 2, false]);
@@ -55,7 +55,7 @@ test('the special boss is gone after its time, and that is told', () => {
   clock.step(299_000);
   expect([gd.activity.specialActivityBossAlive, ids]).toEqual([true, []]);
   clock.step(1100);
-  expect([gd.activity.specialActivityBossAlive, ids, gd.activity.specialActivityBossTimer]).toEqual([false, [942], 0]);
+  expect([gd.activity.specialActivityBossAlive, ids, gd.activity.specialActivityBossTimer]).toEqual([false, ['specialBosses'], 0]);
 });
 
 test('the window of the time-limited task opens once a stage', () => {

@@ -73,26 +73,26 @@ export class ActivityData extends ActivityEvents {
     const activities = group.activityList.filter((one) => !!one);
     this.activitygroups[group.groupId] = Object.fromEntries(activities.map((one) => [one.activityId, one]));
     const has = (id: number) => activities.some(({ activityId }) => activityId === id);
-    this.sendNotif(221, group);
+    this.sendNotif('activityGroup', group);
     if (has(TASK)) {
       this.checkLimitShowAlert(true);
       gameEventCenter.dispatcher(8, TASK_BUTTON);
     }
-    if (has(SPECIAL_HUNT)) this.sendNotif(133);
+    if (has(SPECIAL_HUNT)) this.sendNotif('specialHunts');
   }
   /** One goal can be claimed, or was. */
   changeActivity(change: Message<4002>): void {
     const { group, activityId, leftCount, state } = change;
     if (this.changeGoal(change, { leftCount, rewardState: state })) gd.angler.checkActivityAngler(true, group);
     if (activityId === TASK) gd.angler.checkTimeLimitTask(true, TASK);
-    this.sendNotif(222, change);
+    this.sendNotif('activityGoal', change);
   }
   /** One goal came nearer. */
   changeActivity2(change: Message<4005>): void {
     const { group, now, total, state } = change;
     if (!this.activitygroups[group]) return;
     if (this.changeGoal(change, { now, total, rewardState: state })) gd.angler.checkActivityAngler(true, group);
-    this.sendNotif(223, change);
+    this.sendNotif('goalProgress', change);
   }
   private changeGoal(
     { group, activityId, goal, type }: { group: number; activityId: number; goal: number; type: number },
@@ -132,33 +132,33 @@ export class ActivityData extends ActivityEvents {
 
   updateActivityFinalReward({ activityId, state }: Message<4006>): void {
     this.activityfinal[activityId] = state;
-    this.sendNotif(231);
+    this.sendNotif('finalRewards');
   }
   updateWeeklyChargeNum(charge: Message<4007>): void {
     this.weeklyTotalCharges[charge.activityId] = charge.totalNum;
-    this.sendNotif(226, charge);
+    this.sendNotif('weekRecharge', charge);
   }
   updateHuntGiftNum(hunts: Message<4008>): void {
     this.xunbaoTimes[hunts.activityId] = hunts.num;
     if (cm.activitys[hunts.activityId]?.showType === MASTER) this.xunbaoCount = hunts.num;
-    this.sendNotif(240, hunts);
+    this.sendNotif('activityHunts', hunts);
   }
   updateCostYuanbao(cost: Message<4010>): void {
     this.yuanbaoNum[cost.activityId] = cost.num;
-    this.sendNotif(224, cost);
+    this.sendNotif('currencySpent', cost);
   }
   updateLogindays(days: Message<4012>): void {
     this.loginDays[days.activityId] = days.num;
-    this.sendNotif(225, days);
+    this.sendNotif('loginDays', days);
   }
   updataRankData(rank: Message<4013>): void {
     this.myRankdata[rank.activityId] = rank.rankParam;
-    this.sendNotif(238, rank);
+    this.sendNotif('raceValue', rank);
   }
 
   updateTimeLimitTask(task: Message<4014>): void {
     this.timelimits[task.activityId] = task;
-    this.sendNotif(241, task);
+    this.sendNotif('timedTask', task);
     this.checkLimitShowAlert(true);
   }
   /** Whether there is still something to do or to claim; its own time may be over before the activity's. */
@@ -226,7 +226,7 @@ export class ActivityData extends ActivityEvents {
       askStore(row, [1, 508]);
     }
     for (const group of groups) net.ActivityModel.ins().send3(group);
-    if (groups.size) this.sendNotif(962);
+    if (groups.size) this.sendNotif('activityEnds');
   }
   /** Once when the main screen stands: shops and groups of whatever runs. */
   checkReqActivityData(): void {
@@ -326,7 +326,7 @@ export class ActivityData extends ActivityEvents {
     this.specialActivityBossBornTime = born;
     this.specialActivityBossEndTime = born && born + Number(cm.global[BOSS_LIFE]?.value ?? 0);
     this.specialBossCountDown();
-    this.sendNotif(942);
+    this.sendNotif('specialBosses');
   }
   get specialActivityBossAlive(): boolean {
     return now() < this.specialActivityBossEndTime;
@@ -336,7 +336,7 @@ export class ActivityData extends ActivityEvents {
     clock.clear(this.specialActivityBossTimer);
     this.specialActivityBossTimer = 0;
     if (!this.specialActivityBossAlive) {
-      this.sendNotif(942);
+      this.sendNotif('specialBosses');
       return;
     }
     const left = this.specialActivityBossEndTime * 1000 - DateUtil.serverNow();
@@ -353,7 +353,7 @@ export class ActivityData extends ActivityEvents {
       gd.angler.activity_groups[group] = { ...gd.angler.activity_groups[group], [activityId]: 0 };
     }
     if (!hasAttend) this.payTZHasBought = this.payTZHasBought.filter((id) => id !== activityId);
-    this.sendNotif(864);
+    this.sendNotif('investments');
   }
   checkTouZiReward({ activityId, show }: Message<4019>): void {
     const type = cm.activitys[activityId]?.showType;
@@ -362,7 +362,7 @@ export class ActivityData extends ActivityEvents {
     if (show) this.touZiAlreadyBought[activityId] = true;
     this.touZiRewardFlag[type] = { ...this.touZiRewardFlag[type], [activityId]: show };
     const sizes = PAGE_SIZES[type];
-    if (sizes) this.sendNotif(932, sizes[Capability.mobileUI ? 0 : 1]);
+    if (sizes) this.sendNotif('huntStorePages', sizes[Capability.mobileUI ? 0 : 1]);
   }
 }
 

@@ -103,19 +103,19 @@ export class ActivityEvents extends DataBase<'activity'> {
   markOpened(key: number): void {
     if (this.isFirstOpenLim[key]) return;
     this.isFirstOpenLim[key] = true;
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   }
 
   updateEveryDayGift({ activityId, totalCount, giftBean, tokenBean }: Message<4023>): void {
     this.dayGiftBean = { [activityId]: by(giftBean, 'cfgId') };
     this.dayTokenBean = { [activityId]: Object.fromEntries(tokenBean.flatMap((one) => (one ? [[one.cfgId, one.state]] : []))) };
     this.buyGiftDay = totalCount;
-    this.sendNotif(125, activityId);
+    this.sendNotif('dailyTokens', activityId);
   }
   updatetrolleyarr(cart: Message<4137>): void {
     this.trolleyarr = cart;
-    this.sendNotif(127, cart);
-    gd.angler.sendNotif(151);
+    this.sendNotif('trolley', cart);
+    gd.angler.sendNotif('dots');
   }
   setQilinBoxState(boxes: Message<4021> | undefined): void {
     for (const box of boxes ?? []) if (box) this.QiLinBoxDic[box.lid.toString()] = box.state;
@@ -125,11 +125,11 @@ export class ActivityEvents extends DataBase<'activity'> {
     this.goldEggInfor[activityId] = {};
     this.EggIndexInfor = {};
     for (const egg of rewardList) if (egg) this.fileEgg(activityId, egg);
-    this.sendNotif(119);
+    this.sendNotif('goldenEggs');
   }
   updateGoldEgg(egg: Message<4133>): void {
     this.fileEgg(egg.activityId, egg);
-    this.sendNotif(119);
+    this.sendNotif('goldenEggs');
   }
   private fileEgg(activityId: number, { eggPos, rewardIndex }: { eggPos: number; rewardIndex: number }): void {
     this.goldEggInfor[activityId] = { ...this.goldEggInfor[activityId], [eggPos]: rewardIndex };
@@ -161,7 +161,7 @@ export class ActivityEvents extends DataBase<'activity'> {
     if (!this.adventureInfor) return;
     const tianping = this.adventureInfor.curIndex === curIndex && plugNum !== 0;
     Object.assign(this.adventureInfor, { curIndex, curEvent, totalPace });
-    this.sendNotif(831, { plugNum, tianping, type });
+    this.sendNotif('adventureRoll', { plugNum, tianping, type });
   }
   checkAdventureHint(): boolean {
     const info = this.adventureInfor;
@@ -178,59 +178,59 @@ export class ActivityEvents extends DataBase<'activity'> {
 
   setXyDialRewardInfo(reward: Message<4026>): void {
     this.xydialReward[reward.activityId] = reward;
-    this.sendNotif(237, reward);
+    this.sendNotif('luckyDial', reward);
   }
   /** Somebody was the first to get a piece. */
   changeSingleLimitInfo(first: Message<4024>): void {
     const { equipFirstGetTips } = gd.bag;
     this.lastFirstGetMsg = first;
     if (first.status === 1 && equipFirstGetTips && uim.has(UIType.firstPiece)) uim.show(UIType.firstPiece, new UIData(first));
-    this.sendNotif(934, equipFirstGetTips);
+    this.sendNotif('firstPieceGot', equipFirstGetTips);
     this.singleLimitArr[first.recycleCfgId] = first;
-    this.sendNotif(255, first);
+    this.sendNotif('firstPieces', first);
   }
   updateOneRecharge({ activityId, infoList }: Message<4125>): void {
     this.oneRechargeInfor[activityId] = by(infoList, 'id');
-    this.sendNotif(925);
+    this.sendNotif('treasurePlates');
   }
   checkOneRechargeHint(): boolean {
     return Object.values(this.oneRechargeInfor).some((rows) => Object.values(rows ?? {}).some(({ CanReward }) => CanReward));
   }
   updateLuxuryExcharge(exchange: Message<4128>): void {
     this.LuxuryExchargeDic[exchange.activityId] = exchange.beanList;
-    this.sendNotif(926, exchange);
+    this.sendNotif('treasurePlate', exchange);
   }
 
   setFangzhouInfo({ totalScore, fangZhouInfoList }: Message<4130>): void {
     this.fangzhouTotalScore = totalScore;
     this.fangzhouInfoArr = fangZhouInfoList.filter((one) => !!one);
-    this.sendNotif(960);
+    this.sendNotif('serverHelpPoints');
   }
   updateFangzhouInfo({ totalScore, fangZhouInfoBean: changed }: Message<4131>): void {
     this.fangzhouTotalScore = totalScore;
     if (changed) this.fangzhouInfoArr = this.fangzhouInfoArr.map((one) => (one.index === changed.index ? changed : one));
-    this.sendNotif(960);
+    this.sendNotif('serverHelpPoints');
   }
   setMonthCardInfo({ cardInfoList }: Message<4139>): void {
     Object.assign(this.MonthCardDic, by(cardInfoList, 'type'));
     gd.angler.checkMonthCardHint();
-    this.sendNotif(1005);
+    this.sendNotif('monthCardRewards');
   }
   updateAllSerHelp(help: Payload<typeof Fullservicehelp, 204001>): void {
     this.allSerHelpInfo = help;
     gd.angler.checkAllSerHelpHint();
-    this.sendNotif(961);
+    this.sendNotif('serverHelp');
   }
   setMysticalReward({ storey, baoXiaBeans }: Message<4149>): void {
     this.Mystics = storey;
     this.Mysticallist = by(baoXiaBeans, 'index');
     this.MysticalState = baoXiaBeans.some((chest) => chest?.special);
     gd.angler.checkmysticalHint();
-    this.sendNotif(146);
+    this.sendNotif('mysticalChests');
   }
   setSelectSpecialBaoXia({ specialBaoXiaBeans }: Message<4151>): void {
     this.Mystiselectlist = specialBaoXiaBeans.filter((chest) => !!chest);
-    this.sendNotif(147);
+    this.sendNotif('mysticalSpecials');
   }
 
   /** Something of the activity's shop can still be bought. */

@@ -2,9 +2,9 @@ import { DataBase } from './DataBase.ts';
 
 export class AegisData extends DataBase<'aegis'> {
   setAegisResult(result: boolean): void {
-    this.sendNotif(916, result);
+    this.sendNotif('shieldMade', result);
   }
   setAegisSuccesstNum(count: number): void {
-    this.sendNotif(912, count);
+    this.sendNotif('shieldSuccesses', count);
   }
 }

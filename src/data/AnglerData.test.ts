@@ -26,12 +26,12 @@ test('dots that come with the login are found once its data are complete, and go
   const ids = heard('angler');
   for (let tick = 0; tick < 50; tick++) clock.step(100);
   expect(gd.angler.role_jn).toBe(1);
-  expect(ids).toEqual([151]);
+  expect(ids).toEqual(['dots']);
 
   receive(Bag, 10003, { action: 1, removedIdList: [Long.from(7)] });
   for (let tick = 0; tick < 50; tick++) clock.step(100);
   expect(gd.angler.role_jn).toBe(0);
-  expect(ids).toEqual([151, 151]);
+  expect(ids).toEqual(['dots', 'dots']);
 });
 
 test('a rule called by itself tells at once, so that windows look at their single items too', () => {
@@ -39,10 +39,10 @@ test('a rule called by itself tells at once, so that windows look at their singl
   receive(User, 1009);
   const ids = heard('angler');
   gd.angler.checkRoleSkillAngle();
-  expect(ids).toEqual([151]);
+  expect(ids).toEqual(['dots']);
   gd.angler.checkRoleSkillAngle(false);
   gd.angler.checkJuexueAngler();
-  expect(ids).toEqual([151]);
+  expect(ids).toEqual(['dots']);
 });
 
 test('full checks start a second apart, however often they are asked for', () => {

@@ -63,7 +63,7 @@ export class AnglerData extends Start {
       });
     }
     if (!this.checkFuncQueue.length) clock.logic.delete(this.tick);
-    if (changed) this.sendNotif(151);
+    if (changed) this.sendNotif('dots');
   }
 
   /** Nothing is looked at before the login's data are complete. */
@@ -88,6 +88,6 @@ for (const name of [...QUEUED, ...CALLED])
   Object.defineProperty(AnglerData.prototype, name, {
     // Windows look again at their single items even when the dot of the whole stays as it is.
     value(this: AnglerData, notify = true, filter = 0) {
-      if (this.run(name, filter) !== 'nothing' && notify) this.sendNotif(151);
+      if (this.run(name, filter) !== 'nothing' && notify) this.sendNotif('dots');
     },
   });

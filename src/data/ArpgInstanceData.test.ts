@@ -28,7 +28,7 @@ test.each([
   data.gd.arpgInst.reliveHandle({ ...death, ...more });
   if (asked) expect(shown).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(asked));
   else expect(shown).not.toHaveBeenCalled();
-  expect(ids).toEqual([363, 451]);
+  expect(ids).toEqual(['life', 'revival']);
   shown.mockRestore();
 });
 
@@ -53,7 +53,7 @@ test('automatic fighting is switched once, and off it lets go of what it hunted'
     ['FightModel.send14', true],
     ['FightModel.send14', false],
   ]);
-  expect([ids, arpgInst.findMonsterid]).toEqual([[375, 557, 375], 0]);
+  expect([ids, arpgInst.findMonsterid]).toEqual([['autoFight', 'bossInFocus', 'autoFight'], 0]);
 });
 
 test('shown buffs know their cool-down while it lasts', () => {
@@ -71,7 +71,7 @@ test('shown buffs know their cool-down while it lasts', () => {
   emIns.firstPlayer = new Entity(Long.from(1), EntityType.PLAYER);
   for (const id of [1, 2]) gd.arpgInst.removeShowBuff(id);
   gd.arpgInst.removeShowHeroBuff(1);
-  expect(ids).toEqual([515, 515, 515, 516, 516]);
+  expect(ids).toEqual(['shownBuffCame', 'shownBuffCame', 'shownBuffCame', 'shownBuffWent', 'shownBuffWent']);
 });
 
 test('a throw of the dice tower takes a free one first', () => {

@@ -107,24 +107,24 @@ export class ArpgInstanceData extends MapEvents {
     };
     const kind = kinds[map.canBuyRelive];
     if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
-    gd.player.sendNotif(363);
-    gd.player.sendNotif(451);
+    gd.player.sendNotif('life');
+    gd.player.sendNotif('revival');
   }
 
   setOwner(msg: OwnerInfo): void {
     this.ownerDic[msg.bossId.toString()] = msg;
     this.ownerData = msg;
     if (msg.lid.equals(gd.player.uid) && this.autoBattleType === 2) this.autoBattleType = 1;
-    this.sendNotif(433);
+    this.sendNotif('bossOwner');
   }
   /** How often one was encouraged on this map, in all and by currency. */
   setEncouragement(msg: Payload<typeof MapModule, 67080>): void {
     Object.assign(this, msg);
-    this.sendNotif(618);
+    this.sendNotif('encouragement');
   }
   setComMapMonsterTime(times: Payload<typeof MapModule, 67075>): void {
     this.mapComMonsterTime = Object.fromEntries(times.flatMap((one) => (one ? [[one.monsterId, one.reliveTime]] : [])));
-    this.sendNotif(975);
+    this.sendNotif('bossRevivals');
   }
   setPlayerMark(key: string, mark: unknown): void {
     this.markMsg[key] = mark;
@@ -136,13 +136,13 @@ export class ArpgInstanceData extends MapEvents {
     net.FightModel.ins().send14(type === 1);
     if (type === 1 && emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
     if (type === 3) {
-      gd.boss.sendNotif(557, 999);
+      gd.boss.sendNotif('bossInFocus', 999);
       this.findMonsterid = 0;
     }
     this.autoFightType = type;
     this.freeAutoSkllID = 0;
     gameSceneManager.curInstance?.setsetAutoFight(type);
-    gd.player.sendNotif(375, type);
+    gd.player.sendNotif('autoFight', type);
   }
 
   /** Ends mining, gathering and digging. */
@@ -152,9 +152,9 @@ export class ArpgInstanceData extends MapEvents {
       if (player?._entityTargetId === this.miningTargetUid) emIns.selectEntity();
       this.miningTargetUid = undefined;
       if (WORKING.includes(player?.curFsm?.getState() ?? 0)) player?.changeFSMState(EntityFreeFsm.Instance);
-      this.sendNotif(693);
+      this.sendNotif('captureBarEnds');
     }
-    if (this.diging) this.sendNotif(693);
+    if (this.diging) this.sendNotif('captureBarEnds');
   }
   /** Talks to somebody near. */
   openNPCDialog(npc: Npc): void {
@@ -173,11 +173,11 @@ export class ArpgInstanceData extends MapEvents {
 
   addShowBuff(buffId: number): void {
     this.showBuff(gd.player, buffId);
-    this.sendNotif(515, { entity: emIns.firstPlayer, id: buffId });
+    this.sendNotif('shownBuffCame', { entity: emIns.firstPlayer, id: buffId });
   }
   addShowHeroBuff(buffId: number): void {
     this.showBuff(gd.hero, buffId);
-    this.sendNotif(515, { id: buffId });
+    this.sendNotif('shownBuffCame', { id: buffId });
   }
   private showBuff(role: RoleData, buffId: number): void {
     const cdTime = role.spBuffCd[buffId] ?? 0;
@@ -188,12 +188,12 @@ export class ArpgInstanceData extends MapEvents {
   removeShowBuff(buffId: number): void {
     if (!emIns.firstPlayer || !gd.player.spBuff[buffId]) return;
     delete gd.player.spBuff[buffId];
-    this.sendNotif(516, { entity: emIns.firstPlayer, id: buffId });
+    this.sendNotif('shownBuffWent', { entity: emIns.firstPlayer, id: buffId });
   }
   removeShowHeroBuff(buffId: number): void {
     if (!gd.hero.spBuff[buffId]) return;
     delete gd.hero.spBuff[buffId];
-    this.sendNotif(516, { id: buffId });
+    this.sendNotif('shownBuffWent', { id: buffId });
   }
 
   /** The cross-server boss looks like the monster of its career. */

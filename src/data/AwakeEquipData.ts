@@ -23,15 +23,15 @@ export class AwakeEquipData extends DataBase<'awake'> {
     if (roleType === 2) this.awakeHeroLevels = levels;
     else this.awakeLevels = levels;
     roleOf(roleType).putAll('awake', equipBeanList);
-    this.sendNotif(4, undefined);
+    this.sendNotif('awakeSlot', undefined);
   }
   changeAwakeInfo(change: Payload<typeof Awake, 210002>): void {
     roleOf(change.roleType).put('awake', change.index, change);
-    this.sendNotif(4, change.index);
+    this.sendNotif('awakeSlot', change.index);
   }
   changeAwakeLevel({ roleType, index, level }: Payload<typeof Awake, 210003>): void {
     byRole(roleType, this.awakeLevels, this.awakeHeroLevels)[index] = level;
-    this.sendNotif(4, index);
+    this.sendNotif('awakeSlot', index);
   }
 
   /** Whether the slot's next level exists and can be paid. */

@@ -34,7 +34,7 @@ test('a full bag replaces everything, also what it no longer names', () => {
   const ids = data.heard('bag');
   data.receive(Bag, 10002, { maxGridCount: 48, emptyGridCount: 47, coinList: [coin(2, 6)], itemList: [at(7, 3005, 4)] });
   data.receive(Bag, 10002, { maxGridCount: 60, emptyGridCount: 60 });
-  expect(ids).toEqual([20, 12, 591, 20, 12]);
+  expect(ids).toEqual(['currencies', 'bag', 'bagSize', 'currencies', 'bag']);
   expect([bag.gold, bag.money, bag.getCount(3005), bag.emptyItemGridCount]).toEqual([0, 0, 0, 60]);
 });
 
@@ -82,7 +82,7 @@ test('changes are told as gains and losses of each thing, however its stacks mov
   data.receive(Bag, 10003, { itemList: [at(0, 1, 130), at(7, 3005, 22), at(9, 100)], removedIdList: [Long.from(99)] });
   expect(told()).toEqual(['获得 金币 *30', '获得 铁剑 *1', '消耗 金创药 *3']);
   expect([bag.gold, bag.getCount(1), bag.emptyItemGridCount]).toEqual([130, 130, 46]);
-  expect(ids).toEqual([12, 12, 20]);
+  expect(ids).toEqual(['bag', 'bag', 'currencies']);
 
   // Wearing: the old piece comes back in place of the new one.
   data.receive(Bag, 10003, { action: 141, itemList: [at(10, 101)], removedIdList: [Long.from(9)] });
@@ -113,6 +113,6 @@ test('automatic recycling takes the ticked groups, but nothing better, improved 
   const ids = data.heard('bag');
   expect(bag.autoRecycle()).toEqual([]);
   data.receive(Bag, 10037, [-1, 3]);
-  expect(ids).toEqual([703]);
+  expect(ids).toEqual(['recycleGroups']);
   expect([bag.autoRecycleBoo, bag.autoRecycle().map(String)]).toEqual([true, ['1']]);
 });

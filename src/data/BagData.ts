@@ -91,18 +91,18 @@ export class BagData extends BagGroups {
     for (const record of message.itemList) if (record) this.put(record);
     this.readGroups();
 
-    if (resized) this.sendNotif(591);
-    this.sendNotif(20);
-    this.sendNotif(12, true);
+    if (resized) this.sendNotif('bagSize');
+    this.sendNotif('currencies');
+    this.sendNotif('bag', true);
   }
 
   setCardlist(cards: readonly (WarriorCard | undefined)[]): void {
     this.warriorCardList = Object.fromEntries(cards.flatMap((card) => (card ? [[card.lid.toString(), card]] : [])));
-    this.sendNotif(895);
+    this.sendNotif('cardsInUse');
   }
   changeCardlist(card: WarriorCard): void {
     this.warriorCardList[card.lid.toString()] = card;
-    this.sendNotif(895);
+    this.sendNotif('cardsInUse');
   }
 
   /** What came, changed and went; `offer` proposes new pieces to be worn or used, `tell` shows gains and losses. */
@@ -134,14 +134,14 @@ export class BagData extends BagGroups {
       this.checkEquipGet(row, record, offer);
       this.checkTip(row, record, !offer, more);
     }
-    this.sendNotif(12, onBar + Object.keys(this.handItems).length > 0);
-    if (coins.length) this.sendNotif(20);
+    this.sendNotif('bag', onBar + Object.keys(this.handItems).length > 0);
+    if (coins.length) this.sendNotif('currencies');
   }
   changeAddCount(message: Payload<typeof Bag, 10008>): void {
     this.addGridCount = message.addGridCount;
     this.emptyItemGridCount = message.emptyGridCount;
     this.maxItemGridCount = message.maxGridCount;
-    this.sendNotif(14, message.addGridCount);
+    this.sendNotif('cellsAdded', message.addGridCount);
   }
 
   /** The server misses an item for what was asked of it. */
@@ -152,27 +152,27 @@ export class BagData extends BagGroups {
     }
     if (itemId === 2 || itemId === 6) alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
     else CommonUtils.quickGetItem(itemId);
-    this.sendNotif(452);
+    this.sendNotif('somethingLacks');
   }
   updateExchange(count: number): void {
     this.exchangeNum = count;
-    this.sendNotif(480);
+    this.sendNotif('exchangesLeft');
   }
   /** Monsters killed for a piece that wants them before it can be used. */
   changeKillmonster(message: Payload<typeof Bag, 10042>): void {
     const piece = this.bagDic[message.lid.toString()];
     if (piece) piece.goals = message.goals;
-    this.sendNotif(12);
+    this.sendNotif('bag');
   }
   updateQStarNum(message: Payload<typeof Equip, 13026>): void {
     const piece = this.bagDic[message.lid.toString()];
     if (piece) piece.itemStarBean = message.itemStarBean;
-    this.sendNotif(468, message);
+    this.sendNotif('pieceStars', message);
   }
   updateEquipJingLianLv(message: Payload<typeof Equip, 13032>): void {
     const piece = this.bagDic[message.lid.toString()];
     if (piece) piece.jingLianLevel = message.level;
-    this.sendNotif(470, message);
+    this.sendNotif('pieceRefined', message);
   }
   /** Marks an item as being used up: its cells pulse until the bag changes. */
   storageCostItems(itemId: number): void {

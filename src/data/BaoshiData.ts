@@ -43,13 +43,13 @@ export class BaoshiData extends DataBase<'baoshi'> {
     const sockets = Object.fromEntries(Object.entries(gems).map(([slot, own]) => [slot, bySocket(own)]));
     if (role === 1) Object.assign(this, { wearedData: gems, wearedObj: sockets });
     else Object.assign(this, { weardheroData: gems, weardheroObj: sockets });
-    this.sendNotif(746);
+    this.sendNotif('gems');
   }
   changeWearData({ roleType, equipIndex, jewelryBeans }: Payload<typeof Jewelryinlay, 112003>): void {
     const gems = jewelryBeans.filter((gem) => gem !== undefined);
     this.gemsOf(roleType)[equipIndex] = gems;
     byRole(roleType, this.wearedObj, this.weardheroObj)[equipIndex] = bySocket(gems);
-    this.sendNotif(746);
+    this.sendNotif('gems');
   }
   initOpenIngData(list: Payload<typeof Jewelryinlay, 112007>['grooveBeans'], role: number): void {
     this[role === 1 ? 'openIngData' : 'openheroIngData'] = bySlot(list, (one) => one.grooveIndex);
@@ -57,7 +57,7 @@ export class BaoshiData extends DataBase<'baoshi'> {
   changOpenIngData({ roleType, equipIndex, grooveBeans }: Payload<typeof Jewelryinlay, 112006>): void {
     this.openOf(roleType)[equipIndex] = grooveBeans.flatMap((one) => (one ? [one.grooveIndex] : []));
     ncm.show('解锁成功');
-    this.sendNotif(747);
+    this.sendNotif('sockets');
   }
 
   private all(role: number): number[] {

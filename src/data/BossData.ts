@@ -90,14 +90,14 @@ export class BossData extends DataBase<'boss'> {
     this.arpgBossListDic[mapType] = maps;
     this.arpgMapInfo[mapType] = { curNum, maxNum };
     this.arpgMapTimeDic[mapType] = recoverTime;
-    this.sendNotif(156, mapType);
+    this.sendNotif('playBosses', mapType);
   }
   /** Another number of rewards is left. */
   updateCount({ mapType, curNum, maxNum, recoverTime, leftEnterBuyCount }: Payload<typeof Play, 73021>): void {
     this.arpgMapInfo[mapType] = { curNum, maxNum };
     this.arpgMapTimeDic[mapType] = recoverTime;
     for (const entry of this.getBossListByType1(mapType)) Object.assign(entry, { surplusNum: curNum, leftEnterBuyCount });
-    this.sendNotif(159, mapType);
+    this.sendNotif('playBoss', mapType);
   }
   setArpgBossSetInfo({ mapId, remind }: Payload<typeof Play, 73015>): void {
     this.arpgBossSetDic[mapId] = remind;
@@ -110,7 +110,7 @@ export class BossData extends DataBase<'boss'> {
   updateBossHp({ mapId, hp, totalHp }: Payload<typeof Play, 73025>): void {
     const entry = this.arpgBossInfoDic[mapId];
     if (entry) Object.assign(entry, { hp, hpTotal: totalHp, dieState: hp.toNumber() > 0 ? 0 : 1 });
-    this.sendNotif(158, mapId);
+    this.sendNotif('bossLife', mapId);
   }
   getmonsterHp(monsterId: number): number | undefined {
     return Object.values(this.arpgBossInfoDic)
@@ -134,7 +134,7 @@ export class BossData extends DataBase<'boss'> {
   }
   private changed(mapId: number): void {
     const mapType = this.arpgBossInfoDic[mapId]?.mapcfg.mapType;
-    if (mapType !== undefined) this.sendNotif(159, mapType);
+    if (mapType !== undefined) this.sendNotif('playBoss', mapType);
   }
   private mayPrompt({ mapcfg: { id, mapType }, surplusNum }: BossEntry): boolean {
     const { mainUIState } = gd.player;
@@ -151,14 +151,14 @@ export class BossData extends DataBase<'boss'> {
 
   setAllBossDropCount(all: Payload<typeof Bossdrop, 30003>): void {
     for (const one of all) if (one) this.bossDropCount[one.group] = one;
-    this.sendNotif(887);
+    this.sendNotif('dropsAdded');
   }
   updateBossDropCount(one: Drops): void {
     this.setAllBossDropCount([one]);
   }
   setAllBossAddDropCount(all: Payload<typeof Bossdrop, 30005>): void {
     for (const one of all) if (one) this.bossDropAddCount[one.group] = one;
-    this.sendNotif(887);
+    this.sendNotif('dropsAdded');
   }
   updateAllBossAddDropCount(one: Drops): void {
     this.setAllBossAddDropCount([one]);
@@ -188,25 +188,25 @@ export class BossData extends DataBase<'boss'> {
 
   setDuplicateCounts(all: Payload<typeof Duplicate, 71006>): void {
     for (const one of all) if (one) this.dupCountData[one.duplicateId] = one.count;
-    this.sendNotif(863);
+    this.sendNotif('instanceEntries');
   }
   updateDuplicateCount({ duplicateId, count }: Payload<typeof Duplicate, 71005>): void {
     this.dupCountData[duplicateId] = count;
     gd.angler.checkShenbinDupcateNumHint();
-    this.sendNotif(908);
+    this.sendNotif('instanceEntry');
   }
   setGmTreasure({ type, gMTreasureItemBeans: floors }: Payload<typeof Duplicate, 71063>): void {
     this.gmTreasure[type] = floors;
     this.gmTreasureGuan = floors.filter((floor) => floor?.state === 1).length;
-    this.sendNotif(907);
+    this.sendNotif('towerPrizes');
   }
   setGmTreasureFuli(floor: number): void {
     this.gmTreasureFuli = floor;
-    this.sendNotif(673);
+    this.sendNotif('welfareFloor');
   }
   setTianGuanData(stage: Payload<typeof Tianguan, 174001>): void {
     this.tianGuanData = stage;
-    this.sendNotif(907);
+    this.sendNotif('towerPrizes');
   }
   /** What the boss of a stage has left. */
   dealTianGuanBossDrop(won: Payload<typeof Tianguan, 174004>): void {
@@ -214,10 +214,10 @@ export class BossData extends DataBase<'boss'> {
   }
   setHolyLandInfo(places: Payload<typeof Holyland, 164001>): void {
     this.holyLandList = Object.fromEntries(places.flatMap((one) => (one ? [[one.duplicateId, one]] : [])));
-    this.sendNotif(862);
+    this.sendNotif('holyPlaces');
   }
   updateHolyLandList(place: HolyPlace): void {
     if (this.holyLandList[place.duplicateId]) this.holyLandList[place.duplicateId] = place;
-    this.sendNotif(862, place);
+    this.sendNotif('holyPlaces', place);
   }
 }

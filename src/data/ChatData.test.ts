@@ -19,7 +19,7 @@ test('lines go to their channel, to the one of all and to the main screen; the o
   expect(texts(data, 1)).toEqual(['2', '3', '4', '5']);
   expect(texts(data, 0)).toEqual(['2', '3', '4', '5']);
   expect(data.gd.chat.chatArr.map(({ content }) => content)).toEqual(['3', '4', '5']);
-  expect(heard.slice(-2)).toEqual([166, 169]);
+  expect(heard.slice(-2)).toEqual(['chatMessage', 'channel9Message']);
 });
 
 test('who is blocked is not heard by players, the system always is', () => {
@@ -96,5 +96,5 @@ test('warnings about hours of play come a second later, one at a time, and not t
   data.receive(Fcm, 34003, 0);
   expect(data.windows).toEqual([527, 527]);
   data.receive(Fcm, 34005, 1);
-  expect(heard).toEqual([191, 191, 191, 191, 191, 457]);
+  expect(heard).toEqual(['minorsProtected', 'minorsProtected', 'minorsProtected', 'minorsProtected', 'minorsProtected', 'identityBound']);
 });

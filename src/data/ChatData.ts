@@ -102,15 +102,15 @@ export class ChatData extends DataBase<'chat'> {
     this.store(type, message, atFront);
     if (type !== Channel.all && type !== Channel.camp) this.store(Channel.all, message, atFront);
     if (!atFront && ON_SCREEN.includes(type)) this.chatArr = [...this.chatArr, message].slice(-MOST_ON_SCREEN);
-    if (isOwn) this.sendNotif(172);
-    this.sendNotif(166, message);
-    if (type === Channel.camp) this.sendNotif(169);
+    if (isOwn) this.sendNotif('ownMessage');
+    this.sendNotif('chatMessage', message);
+    if (type === Channel.camp) this.sendNotif('channel9Message');
   }
   private remindOfPrivate(): void {
     const open = uim.getUI(UIType.touchChat) as unknown as ChatWindow | undefined;
     if (open?.occupation.selectedValue === Channel.private) return;
     this.noticeSiliao = true;
-    this.sendNotif(173);
+    this.sendNotif('privateWaiting');
   }
   private store(channel: number, message: ChatMessage, atFront: boolean): void {
     this.chatMsgDic[channel] ??= [];
@@ -129,7 +129,7 @@ export class ChatData extends DataBase<'chat'> {
       return;
     }
     const isDice = Number(id) === DICE;
-    if (isDice && who === gd.player.uid.toString()) this.sendNotif(172);
+    if (isDice && who === gd.player.uid.toString()) this.sendNotif('ownMessage');
     const channels = splitNum(Capability.mobileUI ? row.sychannel : row.channel, '#');
     const values = [...given];
     const named = channels.includes(GIVEN) ? Number(values.pop()) : 0;
@@ -158,21 +158,21 @@ export class ChatData extends DataBase<'chat'> {
     const stays = (message: ChatMessage) => !goes(message);
     for (const [channel, lines = []] of Object.entries(this.chatMsgDic)) this.chatMsgDic[Number(channel)] = lines.filter(stays);
     if (Capability.mobileUI) this.chatArr = this.chatArr.filter(stays);
-    this.sendNotif(177);
+    this.sendNotif('messagesRemoved');
   }
 
   updatePrivateChatHistoryData(partners: readonly (Partner | undefined)[]): void {
     this.privateChatHistoryRoleValues = partners.filter((one) => one !== undefined);
-    this.sendNotif(168);
+    this.sendNotif('privatePartners');
   }
   storageFindPrivateChatRoleInfo({ uid, name }: Pick<Partner, 'uid' | 'name'>): void {
     this.talkToId = uid;
     this.talkToName = name;
-    this.sendNotif(167);
+    this.sendNotif('privatePartner');
   }
   updateNextCheckTime(time: number): void {
     this.nextMsgTime = time;
-    this.sendNotif(179);
+    this.sendNotif('nextMessageTime');
   }
 }
 const textOf = (uid?: Long) => (uid && !uid.isZero() ? uid.toString() : '');

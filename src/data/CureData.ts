@@ -11,7 +11,7 @@ export class CureData extends DataBase<'cure'> {
     this.freeAt = freeAt;
     this.curetimes = times;
     this.quickcurebol = quick;
-    this.sendNotif(777);
-    this.sendNotif(778);
+    this.sendNotif('nextCure');
+    this.sendNotif('curesLeft');
   }
 }

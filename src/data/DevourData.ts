@@ -26,7 +26,7 @@ export class DevourData extends DataBase<'devourdata'> {
     }
     if (count) this.EatDevlist[itemId] = { itemId, count };
     else delete this.EatDevlist[itemId];
-    this.sendNotif(974);
+    this.sendNotif('devourList');
   }
   SendEat(): void {
     const list = Object.values(this.EatDevlist);
@@ -40,11 +40,11 @@ export class DevourData extends DataBase<'devourdata'> {
       new UIData(Object.fromEntries(message.itemList.flatMap((one) => (one ? [[one.itemId, one.count]] : [])))),
     );
     this.ClearDevour();
-    this.sendNotif(974);
+    this.sendNotif('devourList');
   }
   InitDevourLevel({ level }: Payload<typeof Devour, 193005>): void {
     this.Devourlv = level;
-    this.sendNotif(974);
+    this.sendNotif('devourList');
   }
   ClearDevour(): void {
     this.EatDevlist = {};

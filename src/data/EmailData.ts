@@ -13,7 +13,7 @@ export class EmailData extends DataBase<'email'> {
 
   setLetters(letters: Payload<typeof Email, 228002>): void {
     this.letters = present(letters);
-    this.sendNotif(1);
+    this.sendNotif('letters');
   }
   /** The newest first. */
   lettersOf(kind: number): Letter[] {

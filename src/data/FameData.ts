@@ -53,7 +53,7 @@ export class FameData extends DataBase<'fame'> {
   update(info: Payload<typeof Title, 33001>): void {
     this.level = info.level;
     this.fameInfo = info;
-    this.sendNotif(472, info);
+    this.sendNotif('fameRecord', info);
   }
   updataTitleList({ titleList, HeroTitleList }: Payload<typeof Title, 33005>): void {
     for (const [groups, owned] of [
@@ -67,7 +67,7 @@ export class FameData extends DataBase<'fame'> {
     if (!titleId) return;
     this.ownedBy(objType)[titleId] = title;
     this.wear(titleId, objType);
-    if (cm.title[titleId]?.type !== title_type.title) this.sendNotif(192, titleId);
+    if (cm.title[titleId]?.type !== title_type.title) this.sendNotif('wardrobeGained', titleId);
   }
   removeTitle({ titleId, objType }: Payload<typeof Title, 33004>): void {
     const owned = this.ownedBy(objType);
@@ -80,7 +80,7 @@ export class FameData extends DataBase<'fame'> {
   putOnTitle(title: Payload<typeof Title, 33007>): void {
     this.ownedBy(title.objType)[title.titleId] = title;
     this.wear(title.titleId, title.objType);
-    this.sendNotif(192);
+    this.sendNotif('wardrobeGained');
   }
   putOffTitle({ titleId, objType }: Payload<typeof Title, 33009>): void {
     const row = cm.title[titleId];
@@ -90,25 +90,25 @@ export class FameData extends DataBase<'fame'> {
     const title = this.ownedBy(objType)[titleId];
     if (!title) return;
     title.level = level;
-    this.sendNotif(192, titleId);
+    this.sendNotif('wardrobeGained', titleId);
   }
   updateTitleCaoLv({ objType, level }: Payload<typeof Title, 33014>): void {
     this[byRole(objType, 'titleCaoLv', 'heroTitleCaoLv')] = level;
-    this.sendNotif(678);
+    this.sendNotif('titleSlotStrength');
   }
   updateTitleSpecialNum({ objType, count }: Payload<typeof Title, 33017>): void {
     this[byRole(objType, 'caoSpecialNum', 'heroCaoSpecialNum')] = count;
-    this.sendNotif(679);
+    this.sendNotif('titleSlotItems');
   }
   updateRoleOnTitle({ objType, beans }: Payload<typeof Title, 33016>): void {
     const worn = Object.fromEntries(beans.flatMap((title) => (title ? [[title.titleId, title]] : [])));
     this[byRole(objType, 'onTitleDic', 'heroOnTitleDic')] = worn;
-    this.sendNotif(680);
+    this.sendNotif('wornTitles');
   }
   updateHuijiData({ titleStrengthList, HeroTitleStrengthList }: Payload<typeof Title, 33022>): void {
     this.huijiArr = titleStrengthList;
     this.heroHuijiArr = HeroTitleStrengthList;
-    this.sendNotif(963);
+    this.sendNotif('emblems');
   }
   putgrowup({ list, roleType }: Payload<typeof Growup, 45001>): void {
     this[byRole(roleType, 'cosDic', 'heroCosDic')] = list;
@@ -164,6 +164,6 @@ export class FameData extends DataBase<'fame'> {
   private takeOff(type: number, role: number): void {
     const field = WORN[type];
     if (field) byRole(role, gd.player, gd.hero)[field] = 0;
-    this.sendNotif(193);
+    this.sendNotif('wardrobeLost');
   }
 }

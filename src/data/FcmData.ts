@@ -54,7 +54,7 @@ export class FcmData extends DataBase<'fcm'> {
 
   changeBindIdentityState(state: number): void {
     this.bindIdentityState = state;
-    this.sendNotif(457, state);
+    this.sendNotif('identityBound', state);
     const button = Object.values(cm.activebuttons).find(
       (row) => row && splitNum(row.data, '#')[0] === BINDING && row.channel === Number(Vars.$channel),
     );

@@ -14,7 +14,7 @@ const rolled = (value: number) => ({ attributeType: [5], attributeValue: [value]
 test('a slot tempered before the whole list came is kept; from then on it tells whether it rose', () => {
   const data = new Data();
   const results: number[] = [];
-  data.gd.forge.addObserver({ update: (id, payload) => id === 165 && results.push((payload as { result: number }).result) });
+  data.gd.forge.addObserver({ update: (id, payload) => id === 'tempered' && results.push((payload as { result: number }).result) });
   for (const refileLevel of [4, 5, 4]) data.receive(Refine, 55003, { roleType: 2, refineInfo: { equipSlot: 4, refileLevel } });
   expect(results).toEqual([0, 1, 0]);
   expect([data.gd.forge.refinesOf(2)[4], data.gd.forge.refinesOf(1)[4]]).toMatchObject([{ level: 4, cindex: 1, roletype: 2 }, undefined]);
@@ -45,9 +45,9 @@ test('a better roll that nobody has kept is not thrown away unasked, and keeping
   ]);
 
   data.receive(Equip, 13036, { lid: Long.from(8), roleType: 1, jiPinBean: rolled(1) });
-  expect([forge.unsavedXiLian?.jiPinBean, heard]).toEqual([rolled(12), [902, 902]]);
+  expect([forge.unsavedXiLian?.jiPinBean, heard]).toEqual([rolled(12), ['washed', 'washed']]);
   data.receive(Equip, 13036, { lid, roleType: 1, jiPinBean: rolled(12) });
-  expect([forge.unsavedXiLian, player.equipInfo[1]?.jiPinBean, heard.at(-1)]).toEqual([undefined, rolled(12), 903]);
+  expect([forge.unsavedXiLian, player.equipInfo[1]?.jiPinBean, heard.at(-1)]).toEqual([undefined, rolled(12), 'washingKept']);
 });
 
 test('stars go as far as quality and soul refining let them', () => {

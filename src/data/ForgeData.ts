@@ -98,7 +98,7 @@ export class ForgeData extends DataBase<'forge'> {
     const list: Slots = {};
     for (const slot of message.strengthenList) if (slot) list[slot.index] = reinForceVo(slot.index, slot.configId, slot.blessingValue);
     this.mineStrength = { fightValue: message.fightValue, list };
-    this.sendNotif(162, message);
+    this.sendNotif('strengthenings', message);
   }
   setReinForceChange({ fightValue, strengthenBean, result, type, heroId }: Payload<typeof Strengthen, 12004>): void {
     if (!strengthenBean) return;
@@ -107,7 +107,7 @@ export class ForgeData extends DataBase<'forge'> {
     const bless = blessingValue - (this.mineStrength.list[index]?.luck ?? 0);
     const vo = reinForceVo(index, configId, blessingValue);
     this.mineStrength.list[index] = vo;
-    this.sendNotif(163, { vo, result, type, heroId, bless });
+    this.sendNotif('strengthened', { vo, result, type, heroId, bless });
   }
 
   /** How far the slots of a role are tempered. */
@@ -119,7 +119,7 @@ export class ForgeData extends DataBase<'forge'> {
     const list: Slots = {};
     for (const slot of refineInfoList) if (slot) list[slot.equipSlot] = reinForceVo(slot.equipSlot, slot.refileLevel, 0, roleType);
     Object.assign(this.mineRefine, { lid: gd.player.uid, fightValue, [roleType === 1 ? 'list' : 'herolist']: list });
-    this.sendNotif(164, message);
+    this.sendNotif('temperings', message);
   }
   changeRefine({ roleType, refineInfo, fightValue, type, heroId }: Payload<typeof Refine, 55003>): void {
     if (!refineInfo) return;
@@ -130,18 +130,18 @@ export class ForgeData extends DataBase<'forge'> {
     const result = vo.level < refileLevel ? 1 : 0;
     vo.level = refileLevel;
     this.mineRefine.fightValue = fightValue;
-    this.sendNotif(165, { result, vo, type, heroId });
+    this.sendNotif('tempered', { result, vo, type, heroId });
   }
 
   updateinherit(): void {
-    this.sendNotif(892);
+    this.sendNotif('pieceInherited');
   }
   onSoulResult(worked: boolean): void {
-    this.sendNotif(900, worked);
+    this.sendNotif('soulRefined', worked);
   }
   onXiLianResult(result: Washed): void {
     this.unsavedXiLian = result;
-    this.sendNotif(902, true);
+    this.sendNotif('washed', true);
   }
   onSaveXiLianResult({ lid, roleType, jiPinBean }: Washed): void {
     const worn = Object.values(byRole(roleType, gd.player, gd.hero).equipInfo).find((piece) => piece.lid?.equals(lid));
@@ -150,12 +150,12 @@ export class ForgeData extends DataBase<'forge'> {
     const saved = this.unsavedXiLian;
     if (!saved?.lid.equals(lid)) return;
     this.unsavedXiLian = undefined;
-    this.sendNotif(903, saved);
+    this.sendNotif('washingKept', saved);
   }
   abortUnsavedXiLian(): void {
     if (!this.unsavedXiLian) return;
     this.unsavedXiLian = undefined;
-    this.sendNotif(903, false);
+    this.sendNotif('washingKept', false);
   }
   /** Answers whether the next wash may go ahead: a better result that nobody has kept is not thrown away unasked. */
   ensureNoUnsavedBestAttr(answer: (go: boolean) => void): void {
@@ -186,19 +186,19 @@ export class ForgeData extends DataBase<'forge'> {
   }
   setZhuHunData(list: Payload<typeof Castsoul, 181003>['castSoulList'], role: number): void {
     Object.assign(this.soulCasts(role), byIndex(list, 'type'));
-    this.sendNotif(904);
+    this.sendNotif('soulCast');
   }
   updateZhuHunData(cast: Payload<typeof Castsoul, 181002>['soulBean'], role: number): void {
     if (cast) this.soulCasts(role)[cast.type] = cast;
     gd.angler.checkZhuHunHint();
-    this.sendNotif(904);
+    this.sendNotif('soulCast');
   }
   setShenZhuData(list: Payload<typeof Godcast, 185003>['godCastList'], role: number): void {
     Object.assign(this.godCasts(role), byIndex(list, 'type'));
   }
   updateShenZhuData(cast: Payload<typeof Godcast, 185002>['godCastBean'], role: number): void {
     if (cast) this.godCasts(role)[cast.type] = cast;
-    this.sendNotif(905);
+    this.sendNotif('divineCast');
   }
   getShenZhuLv(role = 1): number {
     return Object.values(this.godCasts(role)).reduce((sum, cast) => sum + (cast?.level ?? 0), 0);

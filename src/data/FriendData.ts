@@ -30,11 +30,11 @@ export class FriendData extends DataBase<'friend'> {
     if (!name) return;
     const grew = list.length > this[name].length;
     this[name] = present(list);
-    this.sendNotif(632, { type });
-    if (type === REQUESTS && grew) this.sendNotif(634);
+    this.sendNotif('friends', { type });
+    if (type === REQUESTS && grew) this.sendNotif('friendRequest');
   }
   setFound(people: Payload<typeof Friend, 219009>): void {
     this.found = present(people);
-    this.sendNotif(633);
+    this.sendNotif('friendsFound');
   }
 }

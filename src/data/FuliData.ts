@@ -49,7 +49,7 @@ export class FuliData extends DataBase<'fuli'> {
     this.curIsQianDao = todayHasSign;
     this.getGiftList = drawDaysList;
     this.setQiandaoInfo(signBeanList);
-    this.sendNotif(211, { change });
+    this.sendNotif('signInCalendar', { change });
   }
   private setQiandaoInfo(days: Payload<typeof Welfare, 27001>['signBeanList']): void {
     this.qiandaoInfoDic = Object.fromEntries(days.flatMap((one) => (one ? [[one.day, one.state]] : [])));
@@ -72,7 +72,7 @@ export class FuliData extends DataBase<'fuli'> {
     Object.assign(this, { loginDay, rewardList });
     const ids = Object.keys(cm.denglu).map(Number);
     this.rewardListDic = Object.fromEntries(ids.map((id) => [id, rewardList.includes(id)]));
-    this.sendNotif(212, ids.findLast((id) => this.rewardListDic[id]) ?? 0);
+    this.sendNotif('loginReward', ids.findLast((id) => this.rewardListDic[id]) ?? 0);
   }
   changeOnlineInf({ onlineTime, drawList }: Payload<typeof Welfare, 27006>): void {
     Object.assign(this, { onlineTime, onlineGifts: drawList });
@@ -80,7 +80,7 @@ export class FuliData extends DataBase<'fuli'> {
 
   changeInviteCode(code: string): void {
     this.inviteCode = code;
-    this.sendNotif(214, code);
+    this.sendNotif('ownCode', code);
     uim.show(UIType.invitationCode);
   }
   changeNeedInviteCode(needed: boolean): void {
@@ -90,7 +90,7 @@ export class FuliData extends DataBase<'fuli'> {
   setOffline(gains: Payload<typeof Role, 8039>): void {
     this.offline = gains;
     gd.angler.checkUnderLine();
-    this.sendNotif(1031);
+    this.sendNotif('offlineEarnings');
   }
   initFindData(all: Payload<typeof Rewardfind, 109001>): void {
     this.fuliRetrieveData = all.filter((one) => !!one);
@@ -98,6 +98,6 @@ export class FuliData extends DataBase<'fuli'> {
   changeFindData(changed: Missed): void {
     const at = this.fuliRetrieveData.findIndex(({ index }) => index === changed.index);
     if (at >= 0) this.fuliRetrieveData.splice(at, 1, ...(changed.leftFindCount > 0 ? [changed] : []));
-    this.sendNotif(217, changed);
+    this.sendNotif('rewardRetrieved', changed);
   }
 }

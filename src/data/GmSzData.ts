@@ -23,6 +23,6 @@ export class GmSzData extends DataBase<'gmsz'> {
   }
   private changed(): void {
     gd.angler.checkShenZhuangHint();
-    this.sendNotif(929);
+    this.sendNotif('outfitLevels');
   }
 }

@@ -43,20 +43,20 @@ export class GoalVipData extends DataBase<'goalVipData'> {
     const rises = this.lv !== undefined && level > this.lv;
     this.lv = level;
     if (rises) uim.show(UIType.vip);
-    this.sendNotif(785);
-    gd.angler.sendNotif(151);
+    this.sendNotif('vipGoals');
+    gd.angler.sendNotif('dots');
   }
   changeRewardState({ level, isReceivePrize }: Payload<typeof Fakevip, 218004>): void {
     this.rewardStateData[level] = isReceivePrize;
     const goals = this.goalData[level];
     if (goals) goals.rewardState = isReceivePrize;
-    this.sendNotif(787);
-    gd.angler.sendNotif(151);
+    this.sendNotif('vipGoalClaimed');
+    gd.angler.sendNotif('dots');
   }
   changeGoalInfo({ level, fakeVipGoalBean: changed }: GoalChange): void {
     this.goalData[level] ??= {};
     if (changed) this.goalData[level][changed.goalId] = changed;
-    this.sendNotif(786);
+    this.sendNotif('vipGoal');
   }
   checkHintByLv(level: number): boolean {
     return this.rewardStateData[level] === Prize.ready;
@@ -105,7 +105,7 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
     const rises = this.lv !== undefined && reached > this.lv;
     this.lv = reached;
     if (rises) uim.show(UIType.starGoals);
-    this.sendNotif(789);
+    this.sendNotif('starGoals');
   }
   /** The reached level is sealed for the whole server. */
   get isSealed(): boolean {
@@ -116,18 +116,18 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
   }
   changeRewardState({ level, isReceivePrize }: Payload<typeof Newfakevip, 92004>): void {
     this.rewardStateData[level] = isReceivePrize;
-    this.sendNotif(790);
+    this.sendNotif('starGoalClaimed');
     gd.angler.checkNewFakeVipHint();
   }
   changeGoalInfo({ level, fakeVipGoalBean: changed }: GoalChange): void {
     this.goalData[level] ??= {};
     if (changed) this.goalData[level][changed.goalId] = changed;
-    this.sendNotif(791);
+    this.sendNotif('starGoal');
   }
   updateShenBingLockInfo(seal: Payload<typeof Newfakevip, 92006>): void {
     this.LockStateData = seal;
     gd.angler.checkshenbinCountHint();
-    this.sendNotif(792);
+    this.sendNotif('weaponSeals');
   }
   checkHintByLv(level: number): boolean {
     return this.rewardStateData[level] === Prize.ready;

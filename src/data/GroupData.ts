@@ -63,9 +63,9 @@ export class GroupData extends DataBase<'group'> {
       this.teamMember = {};
       if (this.applyInfor.length) {
         this.applyInfor = [];
-        this.sendNotif(635);
+        this.sendNotif('noApplications');
       }
-      this.sendNotif(637);
+      this.sendNotif('teamGone');
       return;
     }
     this.myTeamUpdate(team);
@@ -76,20 +76,20 @@ export class GroupData extends DataBase<'group'> {
   private myTeamUpdate(team: Team): void {
     this.myTeam = team;
     this.teamMember = Object.fromEntries(present(team.members).map((member) => [member.uid.toString(), member]));
-    this.sendNotif(636);
+    this.sendNotif('team');
   }
   /** The captain is asked about each of them. */
   applyInforUpdate(people: Given<101011>): void {
     const known = this.applyInfor;
     this.applyInfor = present(people);
-    this.sendNotif(this.applyInfor.length ? 642 : 635);
+    this.sendNotif(this.applyInfor.length ? 'teamApplicant' : 'noApplications');
     const answer = ({ uid }: Person, welcome: boolean) => net.GroupModel.ins().send4(uid, welcome);
     this.ask(this.applyInfor, known, '申请加入您的队伍', answer);
   }
   invitationsUpdate(people: Given<101016>): void {
     const known = this.invitations;
     this.invitations = present(people);
-    this.sendNotif(639);
+    this.sendNotif('teamInvitation');
     this.ask(this.invitations, known, '邀请您加入队伍', ({ uid }, yes) => yes && net.GroupModel.ins().send14(uid));
   }
   private ask(people: readonly Person[], known: readonly Person[], wants: string, answer: (one: Person, yes: boolean) => void): void {
@@ -101,18 +101,18 @@ export class GroupData extends DataBase<'group'> {
   }
   nearTeamUpdate(teams: Given<101013>): void {
     this.nearTeams = present(teams);
-    this.sendNotif(638, 0);
+    this.sendNotif('playersToInvite', 0);
   }
   setInvitable(list: keyof typeof INVITABLE, people: Given<101018>): void {
     this[list] = present(people);
-    this.sendNotif(638, INVITABLE[list]);
+    this.sendNotif('playersToInvite', INVITABLE[list]);
   }
   updateOtherPlayerGroupid(change: Given<101024>): void {
     this.teams.set(change.uid.toString(), change.groupId);
-    this.sendNotif(640, change);
+    this.sendNotif('othersTeam', change);
   }
   setallteamMember(places: Given<101026>): void {
     this.allteamMember = present(places);
-    this.sendNotif(641, this.allteamMember);
+    this.sendNotif('teamPlaces', this.allteamMember);
   }
 }

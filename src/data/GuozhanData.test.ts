@@ -45,7 +45,7 @@ test('offices change hands one by one', () => {
   run.receive(Country, 201012, { rid1: Long.from(3), po1: 4 });
   run.receive(Country, 201012, { rid1: Long.from(9), po1: 5, rid2: Long.from(2), po2: 6 });
   expect(run.gd.guozhan.myCampList.map(({ po }) => po)).toEqual([1, 6, 4]);
-  expect([run.gd.guozhan.KingUid?.toNumber(), heard]).toEqual([1, [994, 994]]);
+  expect([run.gd.guozhan.KingUid?.toNumber(), heard]).toEqual([1, ['warOffices', 'warOffices']]);
 });
 
 test.each([

@@ -67,16 +67,16 @@ export class GuozhanData extends DataBase<'guozhan'> {
 
   updateCityInfo(cities: Reply<201005>): void {
     this.cityInfoList = present(cities);
-    this.sendNotif(991);
+    this.sendNotif('warCities');
   }
   updateCampRankInfo(camps: Reply<201007>): void {
     this.campRankList = present(camps);
-    this.sendNotif(992);
+    this.sendNotif('warCamps');
   }
   updateGuanzhiRankInfo({ rankInfoList, officeHistoryList }: Reply<201022>): void {
     this.gzRankList = present(rankInfoList);
     this.gznewRankList = present(officeHistoryList);
-    this.sendNotif(996);
+    this.sendNotif('officeRanking');
   }
 
   /** The window opens by itself when there is something to do for a player whom the war concerns. */
@@ -96,7 +96,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
         else if (now <= selectCampEndTimes) uim.show(UIType.warSignUp);
       }
     }
-    this.sendNotif(997);
+    this.sendNotif('warBegins');
   }
   private promptAt(seconds: number): void {
     this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => void uim.show(UIType.warSignUp));
@@ -110,7 +110,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     this.myCampList = present(msg.playerList);
     this.top3Info = present(msg.topPlayerInfoList);
     this.findKing();
-    this.sendNotif(994);
+    this.sendNotif('warOffices');
   }
   changeCampResult({ rid1, po1, rid2, po2 }: Reply<201012>): void {
     for (const [rid, po] of [[rid1, po1] as const, [rid2, po2] as const]) {
@@ -118,18 +118,18 @@ export class GuozhanData extends DataBase<'guozhan'> {
       if (member) member.po = po;
     }
     this.findKing();
-    this.sendNotif(994);
+    this.sendNotif('warOffices');
   }
   private findKing(): void {
     this.KingUid = this.myCampList.find(({ po }) => po === EMPEROR)?.rid;
   }
   setGzNotice(notice: string): void {
     this.notice = notice;
-    this.sendNotif(993);
+    this.sendNotif('warNotice');
   }
   gotRwd(): void {
     this.isTakeRwd = true;
-    this.sendNotif(994);
+    this.sendNotif('warOffices');
   }
 
   updateCurMonsterOwnInfo(owner: Reply<201017>): void {
@@ -138,16 +138,16 @@ export class GuozhanData extends DataBase<'guozhan'> {
   }
   updateCallMonsterInfo(called: Reply<201018>): void {
     this.CallMonsterInfo = Object.fromEntries(present(called).map((one) => [one.mUid.toString(), one]));
-    this.sendNotif(995);
+    this.sendNotif('calledMonsters');
   }
   addCallMonster(called: Reply<201019>): void {
     if (!called) return;
     this.CallMonsterInfo[called.mUid.toString()] = called;
-    this.sendNotif(995);
+    this.sendNotif('calledMonsters');
   }
   delCallMonster(uid: Long): void {
     delete this.CallMonsterInfo[uid.toString()];
-    this.sendNotif(995);
+    this.sendNotif('calledMonsters');
   }
 
   /** Begins to wait for the last seconds of today's battle. */

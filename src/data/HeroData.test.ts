@@ -30,10 +30,10 @@ test('the whole record of a hero', () => {
   });
   expect(hero).toMatchObject({ heroName: '英雄', hp: 400, hpMax: 500, mpMax: 60, innerMax: 70, attIntval: 800, reinLevel: 2, weaponId: 3 });
   expect(skill.hejiskillID).toBe(45011);
-  expect(ids).toEqual([32, 661, 70]);
+  expect(ids).toEqual(['heroExists', 'heroLook', 'heroHead']);
   data.receive(Hero, 22001, { heroId: Long.from(5), career: 2, sex: 2, reinLevel: 99 });
   expect([hero.reinId, hero.reinLevel]).toEqual([99, 0]);
-  expect(ids.slice(3)).toEqual([32, 661]);
+  expect(ids.slice(3)).toEqual(['heroExists', 'heroLook']);
 });
 
 test('gains float up: the ends of a range in one line, losses not at all', () => {
@@ -50,7 +50,7 @@ test('gains float up: the ends of a range in one line, losses not at all', () =>
   change([4, 5], [1, 100]);
   expect(shown).toHaveBeenCalledOnce();
   expect(data.gd.hero.attribute[1]).toBe(100);
-  expect(ids).toEqual([40, 40]);
+  expect(ids).toEqual(['heroAttributes', 'heroAttributes']);
 });
 
 test('fight state, mode, level and capacity', () => {
@@ -61,7 +61,7 @@ test('fight state, mode, level and capacity', () => {
   data.receive(Hero, 22007, 3);
   data.receive(Role, 8004, { roleType: 2, curLevel: 71 });
   expect(hero).toMatchObject({ fightstate: true, isNewFightstate: true, isCallHero: 1, fighcd: 60, msstate: 3, level: 71 });
-  expect(ids).toEqual([38, 39, 37, 752]);
+  expect(ids).toEqual(['heroOut', 'heroMode', 'heroLevel', 'gatesChanged']);
 
   hero.updateEquipAnger({ index: 404, curAnger: 5 });
   expect(hero.equipInfo).toEqual({});

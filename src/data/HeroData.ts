@@ -13,7 +13,14 @@ import { type ViewedRole, type ViewedRoleMaps, viewed } from './viewedRole.ts';
 
 export class HeroData extends RoleData {
   protected readonly heroType = 2;
-  protected readonly notes = { equip: 967, godXuan: 26, shenqi: 28, pomo: 30, rein: 102, reinRose: 104 } as const;
+  protected readonly notes = {
+    equip: 'heroWorn',
+    godXuan: 'heroGodXuanWorn',
+    shenqi: 'heroArtifactsWorn',
+    pomo: 'heroPomoWorn',
+    rein: 'heroRebirthPoints',
+    reinRose: 'heroRebirth',
+  } as const;
 
   heroName = '';
   levelNbvalue = 0;
@@ -65,7 +72,7 @@ export class HeroData extends RoleData {
     this.mpMax = this.attribute[36] ?? 0;
     this.trueHushen = this.attribute[38] ?? 0;
     this.innerMax = this.attribute[117] ?? 0;
-    this.sendNotif(32);
+    this.sendNotif('heroExists');
     this.titleId = msg.titleId;
     this.fashionId = msg.fashionId;
     this.zuoqiId = msg.fashionMount;
@@ -73,19 +80,19 @@ export class HeroData extends RoleData {
     this.weaponId = msg.huanwu;
     this.footId = msg.fashionFootMark;
     this.huiJiId = msg.huiji;
-    this.sendNotif(661);
-    if (otherHead) this.sendNotif(70);
+    this.sendNotif('heroLook');
+    if (otherHead) this.sendNotif('heroHead');
   }
   updateFightstate(msg: Payload<typeof Hero, 22004>): void {
     this.fightstate = msg.fight;
     this.fighcd = msg.nextCanCallToFightTime;
     this.isNewFightstate = true;
     this.isCallHero = 1;
-    this.sendNotif(38);
+    this.sendNotif('heroOut');
   }
   updateMsstate(mode: number): void {
     this.msstate = mode;
-    this.sendNotif(39);
+    this.sendNotif('heroMode');
   }
 
   attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
@@ -93,11 +100,11 @@ export class HeroData extends RoleData {
     const lines = gainLines(this.changeAttributes(msg.attr));
     if (lines.length) clock.after(100, () => attributeRune.checkShowAttribute(lines));
     this.power = msg.power.toNumber();
-    this.sendNotif(40);
+    this.sendNotif('heroAttributes');
   }
   setPower(power: number): void {
     this.power = power;
-    this.sendNotif(57);
+    this.sendNotif('heroAttributesDrawn');
   }
   setTotalPower(power: number): void {
     this.setPower(power);
@@ -105,7 +112,7 @@ export class HeroData extends RoleData {
 
   setExp(msg: Payload<typeof Role, 8003>): void {
     this.exp = msg.curExp;
-    this.sendNotif(36, msg);
+    this.sendNotif('heroExperience', msg);
   }
   setExpLevelUID(msg: Payload<typeof Role, 8004>): void {
     this.levelNbvalue = msg.levelPower;
@@ -116,8 +123,8 @@ export class HeroData extends RoleData {
       Capability.changeByLevel(msg.curLevel);
       audioManager.playSound(2002);
     }
-    this.sendNotif(37);
-    gd.player.sendNotif(752);
+    this.sendNotif('heroLevel');
+    gd.player.sendNotif('gatesChanged');
   }
 
   /** The filling of a capacity piece. */

@@ -37,9 +37,14 @@ test('a bar that runs ends before the next one begins', () => {
   const heard: unknown[] = [];
   run.gd.arpgInst.addObserver({ update: (id, payload) => heard.push(id, payload) });
   run.receive(Stronghold, 144010, { belong: 2, targetProcess: 8000, process: 3000 });
-  expect(heard).toEqual([693, undefined, 692, expect.objectContaining({ totalTime: 8, limitTime: 5, typeStr: '镇压中' })]);
+  expect(heard).toEqual([
+    'captureBarEnds',
+    undefined,
+    'captureBar',
+    expect.objectContaining({ totalTime: 8, limitTime: 5, typeStr: '镇压中' }),
+  ]);
   heard.length = 0;
   run.gd.serv.servertime = 100_500;
   run.receive(Holdpoint, 148001, 130);
-  expect(heard).toEqual([696, undefined, 695, expect.objectContaining({ totalTime: 30, limitTime: 30 })]);
+  expect(heard).toEqual(['holdBarEnds', undefined, 'holdBar', expect.objectContaining({ totalTime: 30, limitTime: 30 })]);
 });

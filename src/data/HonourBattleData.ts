@@ -60,19 +60,19 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   updateMatchState({ type, state }: Payload<typeof Gamepvp, 126002>): void {
     const account = this.accounts[type];
     if (account) account.matchState = state;
-    this.sendNotif(530);
+    this.sendNotif('battleState');
   }
   updateAccount(type: number, account: BattleAccount): void {
     this.accounts[type] = account;
-    this.sendNotif(530);
+    this.sendNotif('battleState');
   }
   updateRanks(type: number, ranks: readonly (BattleRank | undefined)[]): void {
     this.ranks[type] = present(ranks);
-    this.sendNotif(530);
+    this.sendNotif('battleState');
   }
   updateScoreInfo(score: Payload<typeof Gamepvp, 126008>): void {
     this.scoreInfo = score;
-    this.sendNotif(531);
+    this.sendNotif('battleScore');
   }
   resultRank(result: Payload<typeof Gamepvp, 126009>): void {
     uim.show(UIType.islandRanks, new UIData(result));
@@ -80,7 +80,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   }
   updateAllStrongHoldInfo(sites: Payload<typeof Stronghold, 144001>): void {
     this.strongholdarr = present(sites);
-    this.sendNotif(531);
+    this.sendNotif('battleScore');
   }
   /** Blessings are offered; one was chosen. */
   updateAllBuffPanelInfo(offer: Payload<typeof Gamepvp, 126038>): void {
@@ -95,12 +95,12 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     if (!this.blessing) return;
     delete gd.skill.skillCDs[this.randomSkill];
     this.blessing = 0;
-    this.sendNotif(554);
+    this.sendNotif('blessingGone');
   }
   setrandombuff(buffId: number): void {
     this.myBuffPanelInfo = undefined;
     this.blessing = buffId;
-    this.sendNotif(553, buffId);
+    this.sendNotif('blessingChosen', buffId);
   }
 
   updateWzzbFightInfo(fight: Payload<typeof Gamepvp, 126021>): void {
@@ -113,11 +113,11 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
         if (!one.heroId.isZero()) this.wzzbrolearr[one.heroId.toString()] = one;
       }
     }
-    this.sendNotif(529);
+    this.sendNotif('battleTeam');
   }
   updateAllTeamInfo(teams: Payload<typeof Gamepvp, 126027>): void {
     this.allTeamInfo = teams;
-    this.sendNotif(535, teams.PvpTeamBean);
+    this.sendNotif('battleTeams', teams.PvpTeamBean);
   }
   updateQzjdRankInfo({ playerInfoBeans, end }: Payload<typeof Stronghold, 144006>): void {
     this.qzjdrolearr = {};
@@ -129,12 +129,12 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
       this.nowqzjdkillnum = one.killCount;
     }
     if (end) uim.show(UIType.strongholdResult);
-    this.sendNotif(547, end);
+    this.sendNotif('battleRanking', end);
   }
 
   startAddProcess({ belong, targetProcess, process }: Payload<typeof Stronghold, 144010>): void {
     this.closeAddProcess();
-    gd.arpgInst.sendNotif(692, {
+    gd.arpgInst.sendNotif('captureBar', {
       totalTime: targetProcess / 1000,
       limitTime: (targetProcess - process) / 1000,
       typeStr: belong ? '镇压中' : '占领中',
@@ -143,7 +143,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     });
   }
   closeAddProcess(): void {
-    gd.arpgInst.sendNotif(693);
+    gd.arpgInst.sendNotif('captureBarEnds');
   }
   /** The bar's time is up. */
   wbCallBack(): void {
@@ -152,9 +152,9 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   updateAddProcessInSP(end: number): void {
     this.updateStopAddProcessInSP();
     const left = Math.ceil(end - DateUtil.serverNow() / 1000);
-    gd.arpgInst.sendNotif(695, { totalTime: left, limitTime: left, typeStr: '', callback: () => this.wbCallBack(), digType: 0 });
+    gd.arpgInst.sendNotif('holdBar', { totalTime: left, limitTime: left, typeStr: '', callback: () => this.wbCallBack(), digType: 0 });
   }
   updateStopAddProcessInSP(): void {
-    gd.arpgInst.sendNotif(696);
+    gd.arpgInst.sendNotif('holdBarEnds');
   }
 }

@@ -33,7 +33,7 @@ export class IllustrationData extends DataBase<'illustration'> {
         hero_progressList: progressList,
         hero_monsterId: monsterId,
       });
-    this.sendNotif(495);
+    this.sendNotif('atlasGroups');
   }
   updateIllustration({ roleType, illustrationId, progressList }: Payload<typeof Illustration, 76003>): void {
     this.progressList = progressList;
@@ -43,13 +43,13 @@ export class IllustrationData extends DataBase<'illustration'> {
     const groups = byRole(roleType, this.activedGroup, this.hero_activedGroup);
     if (!groups.includes(group)) {
       groups.push(group);
-      this.sendNotif(494);
+      this.sendNotif('atlasGroupActive');
     }
-    this.sendNotif(496);
+    this.sendNotif('atlasGroup');
   }
   updateillrank(message: Payload<typeof Illustration, 76007>): void {
     this.IllRank = message;
-    this.sendNotif(498);
+    this.sendNotif('atlasRanking');
   }
 
   isActived(group: number): boolean {

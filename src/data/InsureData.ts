@@ -27,11 +27,11 @@ export class InsureData extends DataBase<'insure'> {
       if (isInsure && piece.count) kind[piece.iId.toString()] = piece.count;
       else delete kind[piece.iId.toString()];
     }
-    this.sendNotif(718);
+    this.sendNotif('pieceInsured');
   }
   removeInsure({ iId }: Payload<typeof Insureequip, 116004>): void {
     delete this.insureEquip[iId.toString()];
     delete this.insureEquip2[iId.toString()];
-    this.sendNotif(719);
+    this.sendNotif('insuranceRemoved');
   }
 }

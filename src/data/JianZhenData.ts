@@ -22,7 +22,7 @@ export class JianZhenData extends DataBase<'jianzhen'> {
 
   setInfo(swords: Swords, role = 1): void {
     this[role === 1 ? 'JianZhenIndexInfo' : 'JianZhenHeroIndexInfo'] = swords;
-    this.sendNotif(815);
+    this.sendNotif('swordArray');
   }
   updateJianZhenEquipInfo(sword: Payload<typeof SevenStar, 142002>['bean'], role = 1): void {
     if (sword) this.setInfo([...this.listOf(role).filter((one) => one?.index !== sword.index), sword], role);

@@ -41,7 +41,7 @@ export class JuexueData extends DataBase<'juexue'> {
   }
   set selStudyId(id: number) {
     this.chosen = id;
-    this.sendNotif(581);
+    this.sendNotif('studyChosen');
   }
   private pages(role: number): Pages {
     return role === ROLE ? this.roleObj : this.heroObj;
@@ -62,13 +62,13 @@ export class JuexueData extends DataBase<'juexue'> {
     this.emptyItemGridCount = emptyGridCount;
     this.maxItemGridCount = maxGridCount;
     this.bagDic = Object.fromEntries(wuShuList.flatMap((book) => (book ? [[book.lid.toString(), book]] : [])));
-    this.sendNotif(585);
+    this.sendNotif('bookBag');
   }
   changejx({ wuShuList, removedIdList }: Payload<typeof Bag, 10062>): void {
     for (const lid of removedIdList) delete this.bagDic[lid.toString()];
     for (const book of wuShuList) if (book) this.bagDic[book.lid.toString()] = book;
     this.emptyItemGridCount = this.maxItemGridCount - Object.keys(this.bagDic).length;
-    this.sendNotif(585);
+    this.sendNotif('bookBag');
   }
   getDataFromBag(): BookItem[] {
     return Object.values(this.bagDic).filter(({ itemId }) => cm.item[itemId]?.[ItemCol.subKind] === BOOK);
@@ -83,33 +83,33 @@ export class JuexueData extends DataBase<'juexue'> {
     else this.heroObj = pages;
     this.apply(applyType, roleType);
     this.selStudyId = 0;
-    this.sendNotif(577);
+    this.sendNotif('booksInUse');
   }
   updateInfo(result: Payload<typeof Wushu, 80008>): void {
     const { state, type, roleType, wuShuPracticeBean: book } = result;
     this.selStudyId = 0;
     if (!state || !book) {
-      this.sendNotif(580, result);
+      this.sendNotif('studyFailed', result);
       return;
     }
     const pages = this.pages(roleType);
     const page = pages[type] ?? {};
     const isReplaced = !!page[book.solt];
     pages[type] = { ...page, [book.solt]: learned(book) };
-    this.sendNotif(isReplaced ? 579 : 578, result);
+    this.sendNotif(isReplaced ? 'bookReplaced' : 'bookPlaced', result);
   }
   resultInfo(result: number): void {
-    this.sendNotif(582, result);
+    this.sendNotif('studyResult', result);
   }
   updateLock({ type, roleType, solt }: Payload<typeof Wushu, 80007>): void {
     const slot = this.pages(roleType)[type]?.[solt];
     if (!slot) return;
     slot.isLock = !slot.isLock;
-    this.sendNotif(583, slot);
+    this.sendNotif('bookSlotLocked', slot);
   }
   updateApply({ roleType, type }: Payload<typeof Wushu, 80010>): void {
     this.apply(type, roleType);
-    this.sendNotif(584);
+    this.sendNotif('bookPage');
   }
 
   getJuexueList(page: number, role: number): Record<number, JuexueVo> {

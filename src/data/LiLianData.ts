@@ -40,12 +40,12 @@ export class LiLianData extends DataBase<'lilian'> {
     this.dailyRewards = drawn(all.dailyRewardDrawList);
     this.weekRewards = drawn(all.weekRewardList);
     for (const task of all.dailyTaskInfoList) if (task) this.dailydic[task.id] = task;
-    this.sendNotif(573);
+    this.sendNotif('dailyRewards');
   }
   rewardsDrawn({ taskType, rewardDrawList }: Payload<typeof Dailyactive, 56003>): void {
     if (!taskType) return;
     this[taskType === DAILY ? 'dailyRewards' : 'weekRewards'] = drawn(rewardDrawList);
-    this.sendNotif(574);
+    this.sendNotif('rankRewards');
   }
   /** Its points are reached, and it was not drawn. */
   isReady({ id, type, needPoints }: DailyRewardRow): boolean {
@@ -77,6 +77,6 @@ export class LiLianData extends DataBase<'lilian'> {
     const name = cm.junxian[lv]?.name || NO_RANK;
     if (roleType === 1) Object.assign(this, { junxian_lev: lv, junxian_power: fightValue, junxian_name: name });
     else Object.assign(this, { herojunxian_lv: lv, herojunxian_power: fightValue, herojunxian_name: name });
-    this.sendNotif(290, rank);
+    this.sendNotif('militaryRank', rank);
   }
 }

@@ -12,15 +12,15 @@ export class LiandanData extends DataBase<'liandan'> {
 
   getLiandanInfo({ roleType, alchemyBeanList }: Payload<typeof Alchemy, 203002>): void {
     for (const pill of alchemyBeanList) if (pill) this.of(roleType)[pill.type] = pill;
-    this.changed(1000);
+    this.changed('alchemyLevels');
   }
   updateNingdan({ roleType, type, level }: Payload<typeof Alchemy, 203004>): void {
     this.of(roleType)[type] = { ...this.pill(roleType, type), level };
-    this.changed(1001);
+    this.changed('alchemyLevel');
   }
   updateRonghe({ roleType, type, goldUsedNum }: Payload<typeof Alchemy, 203006>): void {
     this.of(roleType)[type] = { ...this.pill(roleType, type), goldUsedNum };
-    this.changed(1002);
+    this.changed('fusionGold');
   }
   private of(roleType: number) {
     return roleType === 1 ? this.LiandanInfo : this.LiandanInfoHero;
@@ -28,7 +28,7 @@ export class LiandanData extends DataBase<'liandan'> {
   private pill(roleType: number, type: number): Pill {
     return this.of(roleType)[type] ?? { type, level: 0, goldUsedNum: 0 };
   }
-  private changed(id: 1000 | 1001 | 1002): void {
+  private changed(id: 'alchemyLevels' | 'alchemyLevel' | 'fusionGold'): void {
     gd.angler.checkNingDanHint();
     this.sendNotif(id);
   }

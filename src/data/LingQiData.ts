@@ -9,11 +9,11 @@ export class LingQiData extends DataBase<'lingqi'> {
 
   setInfo(list: Payload<typeof Lingqi, 230002>): void {
     this.keep(list);
-    this.sendNotif(412);
+    this.sendNotif('spirits');
   }
   activated({ list }: Payload<typeof Lingqi, 230003>): void {
     this.keep(list);
-    this.sendNotif(413);
+    this.sendNotif('spiritActive');
   }
   private keep(list: Payload<typeof Lingqi, 230002>): void {
     this.lqInfo = Object.fromEntries(list.flatMap((one) => (one ? [[one.id, one]] : [])));

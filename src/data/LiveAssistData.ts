@@ -12,6 +12,6 @@ export class LiveAssistData extends DataBase<'liveassist'> {
   setLiveAssistInfo(msg: Payload<typeof Anchor, 208003>): void {
     this.leftCountList = msg.leftCountList;
     this.rewardHistoryList = msg.rewardHistoryList;
-    this.sendNotif(1013);
+    this.sendNotif('liveAssistant');
   }
 }

@@ -40,7 +40,7 @@ export class MapData extends DataBase<'map'> {
     this.grid = WalkGrid.read(cm.mapDatas[mapId]);
     this.finder = this.grid && new Astar(this.grid);
     if (!this.grid) console.error(`map ${mapId} has no cells to walk on`);
-    if (this.config) gd.arpgInst.sendNotif(1007, this.config);
+    if (this.config) gd.arpgInst.sendNotif('mapReady', this.config);
   }
 
   /** The cells after the first, up to the last; empty when there is no way or none is needed. */
@@ -104,7 +104,7 @@ export class MapData extends DataBase<'map'> {
   }
   updateRockerMoveStep(): void {
     this.rockerMoveStep = 3 - this.rockerMoveStep;
-    gd.player.sendNotif(920);
+    gd.player.sendNotif('stickPace');
   }
 
   private walkTo(x: number, y: number): void {

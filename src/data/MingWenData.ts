@@ -24,11 +24,11 @@ export class MingWenData extends DataBase<'mingwen'> {
     const chosen = gd.bag.MingwenList.find((one) => lid?.equals(one.lid));
     const isKnown = chosen && (cm.item[chosen.mingWenId]?.[ItemCol.useType] === INSCRIPTION || chosen.mingWenId === SHARD);
     if (isKnown) this.recycleListArr[chosen.lid.toString()] = chosen;
-    this.sendNotif(476, true);
+    this.sendNotif('inscriptionsToRecycle', true);
   }
   recycleOut({ lid }: Pick<GridData, 'lid'>): void {
     delete this.recycleListArr[String(lid)];
-    this.sendNotif(476, true);
+    this.sendNotif('inscriptionsToRecycle', true);
   }
   /** How many inscriptions a piece carries. */
   checkHaveMingWen(piece: Engraved): number {

@@ -14,7 +14,7 @@ export class MiningData extends DataBase<'mining'> {
   setMiningInfo(mine: Payload<typeof Mining, 207002>): void {
     this.miningdata = mine;
     gd.angler.checkWkHint();
-    this.sendNotif(1009);
+    this.sendNotif('mine');
   }
   setBuyInfo(bought: Payload<typeof Mining, 207005>): void {
     this.allbuydata = bought;

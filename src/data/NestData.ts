@@ -21,10 +21,10 @@ export class NestData extends DataBase<'nest'> {
   }
   setTeamList(teams: Given<83004>): void {
     this.teamList = present(teams);
-    this.sendNotif(625);
+    this.sendNotif('lairTeams');
   }
   setTeamInfo(team: Given<83006>): void {
     this.teamData = team;
-    this.sendNotif(625);
+    this.sendNotif('lairTeams');
   }
 }

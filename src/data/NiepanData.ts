@@ -42,15 +42,15 @@ export class NiepanData extends DataBase<'niepan'> {
       levels[entry.subType] = entry;
       this.setPower(role, powerOf(levels));
     }
-    this.sendNotif(609);
+    this.sendNotif('nirvanaSlot');
   }
   getZengfuInfo({ roleType, NiePanZengFuList }: Payload<typeof Niepan, 95004>): void {
     for (const one of NiePanZengFuList) if (one) byRole(roleType, this.zengfuDic, this.zengfuDicHero)[one.subType] = one.level;
-    this.sendNotif(612);
+    this.sendNotif('nirvanaAmplifications');
   }
   updateZengfuInfo({ roleType, NiePanZengFuBean: one }: Payload<typeof Niepan, 95006>): void {
     if (one) byRole(roleType, this.zengfuDic, this.zengfuDicHero)[one.subType] = one.level;
-    this.sendNotif(613);
+    this.sendNotif('nirvanaAmplification');
   }
   gainOf(slot: number, role: number): number {
     return byRole(role, this.zengfuDic, this.zengfuDicHero)[slot] ?? 0;

@@ -7,7 +7,7 @@ test('the hint of the guild is told when it changes, and limits stay until a lis
   const { gd } = data;
   const heard = data.heard('paimai');
   for (const state of [1, 1, 2, 2]) data.receive(Bourse, 131020, state);
-  expect(heard).toEqual([78, 78]);
+  expect(heard).toEqual(['guildAuction', 'guildAuction']);
   data.receive(Bourse, 131025, [{ itemId: 7, count: 2 }]);
   data.receive(Bourse, 131025, [{ itemId: 8, count: 3 }]);
   expect(gd.paimai.LimitSmelt).toEqual({ 7: 2, 8: 3 });

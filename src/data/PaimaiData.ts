@@ -61,7 +61,7 @@ export class PaimaiData extends DataBase<'paimai'> {
     const products = this.joined(productList);
     if (type === PaimaiRadio.MyPuton) this.myPutonListData = products.map((info) => ({ type: LISTED, info }));
     else this.paimaiListData = products;
-    this.sendNotif(74);
+    this.sendNotif('auctionGoods');
   }
   updateSingleData({ type, productInfo }: Change): void {
     const { paimaiListData: known } = this;
@@ -69,7 +69,7 @@ export class PaimaiData extends DataBase<'paimai'> {
     if (!known || !changed) return;
     const same = (one: Product) => one.productId.equals(changed.productId);
     this.paimaiListData = type === GONE ? known.filter((one) => !same(one)) : known.map((one) => (same(one) ? changed : one));
-    this.sendNotif(74);
+    this.sendNotif('auctionGoods');
   }
   updatePutonProductInfo({ type, productInfo }: Change): void {
     const [info] = this.joined([productInfo]);
@@ -78,12 +78,12 @@ export class PaimaiData extends DataBase<'paimai'> {
     const at = known.findIndex((one) => one.info.productId.equals(info.productId));
     const now = type === GONE ? [] : [{ type: LISTED, info }];
     this.myPutonListData = at < 0 ? [...known, ...now] : known.toSpliced(at, 1, ...now);
-    this.sendNotif(74);
+    this.sendNotif('auctionGoods');
   }
   setPaimaiRecordList({ records, myDealRecordIdList }: Payload<typeof Bourse, 131008>): void {
     this.records = records.flatMap((one) => one ?? []);
     this.myDealRecordIdList = myDealRecordIdList.map(String);
-    this.sendNotif(74);
+    this.sendNotif('auctionGoods');
   }
   CostBackTip({ itemId, coin, count }: Payload<typeof Bourse, 131019>): void {
     const name = (id: number) => cm.item[id]?.[ItemCol.name] ?? '';
@@ -93,12 +93,12 @@ export class PaimaiData extends DataBase<'paimai'> {
     const on = state === 1;
     if ((!on && state !== 2) || on === this.paimaiUnionHit) return;
     this.paimaiUnionHit = on;
-    this.sendNotif(78);
+    this.sendNotif('guildAuction');
   }
   setLimitSmelt(limits: Payload<typeof Bourse, 131025>): void {
     if (!limits.length) this.LimitSmelt = {};
     for (const limit of limits) if (limit) this.LimitSmelt[limit.itemId] = limit.count;
-    this.sendNotif(80);
+    this.sendNotif('smeltingLimits');
   }
 
   /** When the auction across servers begins and ends, in server seconds. */

@@ -107,7 +107,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     this.nuqiInfo = msg;
     this.angerTop = msg.angerTop;
     this.recoverAngerFullTime = msg.recoverAngerFullTime;
-    this.sendNotif(968, msg);
+    this.sendNotif('rage', msg);
   }
   /** The combined skill cannot be used: the rage is not full. */
   isNqCd(): boolean {
@@ -148,7 +148,7 @@ export abstract class PlayerActions extends PlayerEquipment {
       if (row && item) table[item] = this.lwBuffStaticByItemid[item] ?? { buffId: row.id, endTime: 0, cdEndTime: now + row.cdTime / 1000 };
     }
     this.lwBuffStaticByItemid = table;
-    this.sendNotif(983);
+    this.sendNotif('buffTimes');
     this.checkMinBuffTime();
   }
   checkMinBuffTime(): void {
@@ -170,7 +170,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     }
     this.minBuffTime = pending.length ? Math.min(...pending) : 0;
     if (this.minBuffTime) this.updateLwBuffTime();
-    if (changed) this.sendNotif(983);
+    if (changed) this.sendNotif('buffTimes');
   }
   /** Looks twice a second whether the earliest time has passed. */
   updateLwBuffTime(): void {

@@ -23,14 +23,14 @@ test('experience is stored and told; the next of a running buff is announced 2.1
   data.receive(Role, 8003, gain);
   expect(gd.player.exp.toNumber()).toBe(2 ** 40);
   clock.step(60_000);
-  expect(ids).toEqual([34]);
+  expect(ids).toEqual(['experience']);
 
   gd.player.setExpBuff(true);
   data.receive(Role, 8003, { ...gain, nextAddExpTime: gain.nextAddExpTime + 60 });
   clock.step(57_800);
-  expect(ids).toEqual([34, 110, 34]);
+  expect(ids).toEqual(['experience', 'experienceBuff', 'experience']);
   clock.step(200);
-  expect(ids).toEqual([34, 110, 34, 45]);
+  expect(ids).toEqual(['experience', 'experienceBuff', 'experience', 'nextExperience']);
 });
 
 test('a rebirth tells of the rise and, once the login is complete, of the points gained', () => {
@@ -38,11 +38,11 @@ test('a rebirth tells of the rise and, once the login is complete, of the points
   const { player } = data.gd;
   const ids = data.heard('player');
   data.receive(Role, 8005, { roleType: 1, cfgId: 3, reinNum: 50 });
-  expect(ids).toEqual([105, 107, 752, 103]);
+  expect(ids).toEqual(['playerRebirth', 'rebirth', 'gatesChanged', 'rebirthPoints']);
   expect(data.notices).toEqual([]);
   data.receive(User, 1009);
   data.receive(Role, 8005, { roleType: 1, cfgId: 3, reinNum: 70 });
-  expect(ids.slice(4)).toEqual([103]);
+  expect(ids.slice(4)).toEqual(['rebirthPoints']);
   expect(player).toMatchObject({ reinLevel: 1, curRepair: 70 });
   expect(data.notices).toEqual([expect.stringContaining('修为*20')]);
 });
@@ -51,7 +51,19 @@ test('a new level runs what hangs on it', () => {
   const data = new Data({ global: { 21801: { value: '40' }, 21001: { value: '41' } } });
   const ids = data.heard('player', 'task');
   for (const curLevel of [39, 40, 41]) data.receive(Role, 8004, { roleType: 1, curLevel });
-  expect(ids).toEqual([35, 31, 752, 43, 35, 31, 752, 197, 35, 31, 752]);
+  expect(ids).toEqual([
+    'level',
+    'experienceDrawn',
+    'gatesChanged',
+    'vipIconLevel',
+    'level',
+    'experienceDrawn',
+    'gatesChanged',
+    'guide',
+    'level',
+    'experienceDrawn',
+    'gatesChanged',
+  ]);
 });
 
 test('the VIP level is kept on the device, also when it is the same', () => {
@@ -84,7 +96,7 @@ test('privilege cards: what their owner may do', () => {
   expect([player.getMaxGMTQ(), player.autoPet(), player.canAutoTakeBackHero]).toEqual([8, true, true]);
   data.receive(Vip, 225001, []);
   expect(player.getMaxGMTQ()).toBe(0);
-  expect(ids).toEqual([736, 735, 736]);
+  expect(ids).toEqual(['privilegeCards', 'privilegeCard', 'privilegeCards']);
 });
 
 test('settings come whole and one by one; they hold the keys, and a missing one is off', () => {
@@ -96,13 +108,13 @@ test('settings come whole and one by one; they hold the keys, and a missing one 
     { id: 3001, value: 11031, value2: 1 },
     { id: 3100, value: 500, value2: 2 },
   ]);
-  expect(ids).toEqual([272, 273]);
+  expect(ids).toEqual(['keys', 'heroCallable']);
   expect([player.getSetState(1192), player.getSetState(1193)]).toEqual([1, 0]);
   expect(player.mSkillHandDic[1]).toEqual({ index: 1, type: 1, param: 11031 });
   expect(player.handyKeys[0]).toEqual({ index: 0, type: 2, param: 500 });
   data.receive(Role, 8024, { id: 1192, value: 3 });
   expect(player.settingDic[1192]).toEqual({ state: 0, state1: 0, value: 3, value2: 0 });
-  expect(ids.slice(2)).toEqual([271, 272]);
+  expect(ids.slice(2)).toEqual(['setting', 'keys']);
 });
 
 test('the pick-up filter lets through what has no row or no record', () => {
@@ -121,7 +133,7 @@ test('worn equipment: item id 0 empties a slot, and so does a full list that lea
   const ids = data.heard('player');
   player.setGodXuanEquipInfo([worn(199, 199)]);
   player.setEquipInfo([worn(1, 101), worn(5, 105)]);
-  expect(ids).toEqual([25, 21, 299]);
+  expect(ids).toEqual(['godXuanWorn', 'worn', 'look']);
   const sword = player.getEquipByPos(1);
   player.changeEquip([{ equipIndex: 1, changeEquip: worn(1, 101, 7) }, { equipIndex: 5 }]);
   expect(player.getEquipByPos(1)).toBe(sword);
@@ -159,7 +171,7 @@ test('a buff that keeps its item starts on its cool-down, gets ready once, and s
   for (let i = 0; i < 25; i++) data.clock.step(500);
   player.checkNotCostBuff();
   expect(player.lwBuffStaticByItemid[500]).toEqual({ buffId: 9, endTime: -1, cdEndTime: 0 });
-  expect(ids).toEqual([983, 983, 983]);
+  expect(ids).toEqual(['buffTimes', 'buffTimes', 'buffTimes']);
   expect(data.clock.pending).toBe(0);
 });
 

@@ -25,7 +25,14 @@ type Card = Payload<typeof Vip, 225003>;
 const EVENTS = 100;
 export class PlayerData extends PlayerActions {
   protected readonly heroType = 1;
-  protected readonly notes = { equip: 21, godXuan: 25, shenqi: 27, pomo: 29, rein: 103, reinRose: 105 } as const;
+  protected readonly notes = {
+    equip: 'worn',
+    godXuan: 'godXuanWorn',
+    shenqi: 'artifactsWorn',
+    pomo: 'pomoWorn',
+    rein: 'rebirthPoints',
+    reinRose: 'playerRebirth',
+  } as const;
 
   roleName = '';
   vipExp = 0;
@@ -86,7 +93,7 @@ export class PlayerData extends PlayerActions {
   set main_show(shown: boolean) {
     if (shown === this.shown) return;
     this.shown = shown;
-    this.sendNotif(51);
+    this.sendNotif('mainScreenShown');
   }
 
   setBaseInfo(msg: Payload<typeof Role, 8001>): void {
@@ -101,26 +108,26 @@ export class PlayerData extends PlayerActions {
     this.asuramid = msg.asuramId;
     if (msg.attr) this.setBasicAttribute(msg.attr);
     gd.skill.hejiskillID = Logic.getHjSkillId() ?? 0;
-    for (const id of [31, 69, 1, 2, 44] as const) this.sendNotif(id);
+    for (const id of ['experienceDrawn', 'head', 'power', 'figures', 'attributes'] as const) this.sendNotif(id);
   }
   attributeChange(msg: Pick<Payload<typeof Role, 8002>, 'attr' | 'power'>): void {
     if (msg.attr) this.changeAttributes(msg.attr);
     this.power = msg.power.toNumber();
-    for (const id of [1, 2, 44] as const) this.sendNotif(id);
+    for (const id of ['power', 'figures', 'attributes'] as const) this.sendNotif(id);
   }
 
   setExp(msg: Payload<typeof Role, 8003>): void {
     const now = Math.floor(DateUtil.serverNow() / 1000);
     // The next experience of the buff is announced shortly before it comes.
     if (msg.logAction === 61 && this.isExpBuff && now < msg.nextAddExpTime)
-      clock.after((msg.nextAddExpTime - now) * 1000 - 2100, () => this.sendNotif(45, msg));
+      clock.after((msg.nextAddExpTime - now) * 1000 - 2100, () => this.sendNotif('nextExperience', msg));
     this.exp = msg.curExp;
-    this.sendNotif(34, msg);
-    if (gd.map.config && msg.logAction === 553 && cm.mapPlay[gd.map.curMapId]?.mapType === 27) this.sendNotif(33);
+    this.sendNotif('experience', msg);
+    if (gd.map.config && msg.logAction === 553 && cm.mapPlay[gd.map.curMapId]?.mapType === 27) this.sendNotif('experienceFlies');
   }
   setExpBuff(on: boolean): void {
     this.isExpBuff = on;
-    this.sendNotif(110);
+    this.sendNotif('experienceBuff');
   }
 
   /** A new level. */
@@ -133,9 +140,9 @@ export class PlayerData extends PlayerActions {
     this.level = msg.curLevel;
     this.exp = msg.curExp;
     if (rose) this.checkOptionGuide();
-    this.sendNotif(35);
-    this.sendNotif(31);
-    this.sendNotif(752);
+    this.sendNotif('level');
+    this.sendNotif('experienceDrawn');
+    this.sendNotif('gatesChanged');
   }
   /** Offers the desktop shell at certain levels. */
   openUIByLevel(level: number): void {
@@ -144,10 +151,10 @@ export class PlayerData extends PlayerActions {
   }
   checkGrpVipIconVisible(level: number): void {
     const threshold = Number(cm.global[21801]?.value);
-    if (this.level < threshold && level >= threshold) this.sendNotif(43, level);
+    if (this.level < threshold && level >= threshold) this.sendNotif('vipIconLevel', level);
   }
   checkOptionGuide(): void {
-    if (this.level === Number(cm.global[21001]?.value)) gd.task.sendNotif(197, 300);
+    if (this.level === Number(cm.global[21001]?.value)) gd.task.sendNotif('guide', 300);
   }
 
   override updateReinInfo(msg: Payload<typeof Role, 8005>): void {
@@ -160,7 +167,7 @@ export class PlayerData extends PlayerActions {
     this.vipLevel = msg.level;
     this.vipExp = msg.exp;
     if (Logic.checkOpenLevel(UIType.vipStore, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
-    this.sendNotif(187);
+    this.sendNotif('vipLevel');
     LocalCache.setItem(`${Vars.serverid}_${Vars.username}_vip`, msg.level);
     platformManager.getPaySwitch();
     if (gameVars.createRolequfu) {
@@ -176,7 +183,7 @@ export class PlayerData extends PlayerActions {
       const bought = gd.recharge.vipfuliInfo[row.recharge];
       if (bought && bought.hasBuyTimes >= row.time && bought.state !== 1) continue;
       gd.recharge.vipfuliHint = 1;
-      gd.angler.sendNotif(151);
+      gd.angler.sendNotif('dots');
       return;
     }
   }
@@ -185,13 +192,13 @@ export class PlayerData extends PlayerActions {
     this.TQData = {};
     for (const card of list) if (card) this.ownCard(card);
     this.needCheckAutoTakeBackHero = true;
-    this.sendNotif(736);
+    this.sendNotif('privilegeCards');
     for (const [card, buff] of pairs(cm.global[37201]?.value)) this.TQGlobel[card] = buff;
   }
   changeTQData(card: Card): void {
     this.ownCard(card);
     this.needCheckAutoTakeBackHero = true;
-    this.sendNotif(735);
+    this.sendNotif('privilegeCard');
     gd.angler.checkcardreward();
   }
   private ownCard(card: Card): void {
@@ -225,15 +232,15 @@ export class PlayerData extends PlayerActions {
 
   setCareerChanges(changes: Payload<typeof Role, 8054>): void {
     this.gmChangeCareerInfo = changes;
-    this.sendNotif(931);
+    this.sendNotif('careerPrice');
   }
   setExpBank(stored: Long): void {
     this.expPopAll = stored;
-    gd.expMedal.sendNotif(72);
+    gd.expMedal.sendNotif('storedExperience');
   }
   changeBindSJState(state: number): void {
     this.bindMobileState = state;
-    this.sendNotif(456, state);
+    this.sendNotif('phoneBound', state);
     gameEventCenter.dispatcher(8, 81);
   }
 
@@ -242,20 +249,20 @@ export class PlayerData extends PlayerActions {
     this.settingDic = {};
     this.freeKeys();
     for (const setting of list) if (setting) this.storeSetting(setting);
-    this.sendNotif(272);
-    this.sendNotif(273);
+    this.sendNotif('keys');
+    this.sendNotif('heroCallable');
   }
   /** One setting, as the server has taken it over. */
   changeSetting(setting: SettingRecord): void {
     this.storeSetting(setting);
     if (setting.id === 1116) this.changeHeJiBySet();
-    this.sendNotif(271, { key: setting.id });
-    this.sendNotif(272);
+    this.sendNotif('setting', { key: setting.id });
+    this.sendNotif('keys');
   }
   private storeSetting({ id, ...setting }: SettingRecord): void {
     this.settingDic[id] = setting;
     if (id === 2016) gd.setting.showInGroup = setting.state === 1;
-    if (this.storeKey(id, setting) && gd.serv.enterComp) this.sendNotif(969);
+    if (this.storeKey(id, setting) && gd.serv.enterComp) this.sendNotif('keyHolds');
   }
   getSetState(id: number): number {
     return this.settingDic[id]?.state ?? 0;
@@ -276,7 +283,7 @@ export class PlayerData extends PlayerActions {
 
   /** The prompt beside the first charge's button; it comes again when the offer's time has run out. */
   checkShowFirstDialog(over: boolean): void {
-    if (over && !gd.recharge.newFirstzhigou) this.sendNotif(108);
+    if (over && !gd.recharge.newFirstzhigou) this.sendNotif('firstChargeAsked');
   }
   /** After wings or footprints rose. */
   updateActivityAngler(): void {
@@ -285,7 +292,7 @@ export class PlayerData extends PlayerActions {
   /** Magic seals were opened or closed. */
   setMhActState(state: boolean): void {
     this.mhIsAct = state;
-    this.sendNotif(21);
+    this.sendNotif('worn');
   }
 
   /** Another player whose character is looked at. */

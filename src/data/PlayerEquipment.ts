@@ -42,12 +42,12 @@ export abstract class PlayerEquipment extends RoleData {
   private setZhuxian(family: Family, msg: Powered<{ equipList: WornList }>): void {
     this.zxPower = msg.fightPower;
     this.putAll(family, msg.equipList);
-    this.sendNotif(22);
+    this.sendNotif('ornamentsWorn');
   }
   changeFuxiEquip(msg: Powered<{ equipChange: WornChanges }>): void {
     this.zxPower = msg.fightPower;
     this.completing(SuitUtil.ifFuxiSuit, () => this.putChanges('fuxi', msg.equipChange));
-    this.sendNotif(23);
+    this.sendNotif('fuxiWorn');
   }
 
   /** The eight trigrams. */
@@ -59,7 +59,7 @@ export abstract class PlayerEquipment extends RoleData {
   }
   changeGossipsEquip(msg: { equipChange: WornChanges }): void {
     this.completing(SuitUtil.ifBaguaSuit, () => this.putChanges('bagua', msg.equipChange));
-    this.sendNotif(55);
+    this.sendNotif('trigramsWorn');
   }
   /** The pieces of the bag that can be upgraded with each other. */
   getEightEquipFromBag(): ItemRecord[] {
@@ -68,11 +68,11 @@ export abstract class PlayerEquipment extends RoleData {
 
   setZhuZaiEquipInfo(msg: { equipList: WornList }): void {
     this.putAll('zhuzai', msg.equipList);
-    this.sendNotif(24);
+    this.sendNotif('zhuzaiWorn');
   }
   updateZhuZaiEquipInfo(msg: { equipChange: WornChanges }): void {
     this.completing(SuitUtil.ifZhuZaiSuit, () => this.putChanges('zhuzai', msg.equipChange));
-    this.sendNotif(24);
+    this.sendNotif('zhuzaiWorn');
   }
 
   // Zodiac, dragon patterns and god-slaying equipment of both roles: without an owner the player's.
@@ -81,33 +81,33 @@ export abstract class PlayerEquipment extends RoleData {
   }
   getZZEquip(list: WornList, uid = this.uid): void {
     this.roleOf(uid).putAll('shenxiao', list);
-    this.sendNotif(41);
+    this.sendNotif('zodiacWorn');
   }
   changeZZEquip(changes: WornChanges, uid = this.uid): void {
     this.completing(SuitUtil.ifShenxiaoSuit, () => this.roleOf(uid).putChanges('shenxiao', changes));
-    this.sendNotif(41);
+    this.sendNotif('zodiacWorn');
   }
   get lwEquipsAll(): OwnerFamily {
     return this.byOwner('longwen');
   }
   getLWEquip(list: WornList, uid = this.uid): void {
     this.roleOf(uid).putAll('longwen', list);
-    this.sendNotif(42);
+    this.sendNotif('dragonPatternsWorn');
   }
   changeLWEquip(changes: WornChanges, uid = this.uid): void {
     this.completing(SuitUtil.ifShenxiaoSuit, () => this.roleOf(uid).putChanges('longwen', changes));
-    this.sendNotif(42);
+    this.sendNotif('dragonPatternsWorn');
   }
   get shiShenEquipsAll(): OwnerFamily {
     return this.byOwner('shishen');
   }
   setShiShenEquip(list: WornList, uid = this.uid): void {
     this.roleOf(uid).putAll('shishen', list);
-    this.sendNotif(935);
+    this.sendNotif('thunderWorn');
   }
   changeShiShenEquip(change: WornChange | undefined, uid = this.uid): void {
     this.roleOf(uid).putChanges('shishen', [change]);
-    this.sendNotif(935);
+    this.sendNotif('thunderWorn');
   }
   private roleOf(uid: Long): RoleData {
     return uid.equals(this.uid) ? this : gd.hero;
@@ -126,20 +126,20 @@ export abstract class PlayerEquipment extends RoleData {
     const equips: { [slot: number]: CardPiece } = {};
     for (const piece of msg.equipList) if (piece?.itemId) equips[piece.index] = piece;
     this.CardEquipsAll[msg.roleId.toString()] = { equips };
-    this.sendNotif(895);
+    this.sendNotif('cardsInUse');
   }
   changeCardEquip(msg: { roleId: Long; equipIndex: number; changeEquip?: CardPiece }): void {
     this.CardEquipsAll[msg.roleId.toString()] ??= { equips: {} };
     const { equips } = this.CardEquipsAll[msg.roleId.toString()] as { equips: { [slot: number]: CardPiece } };
     if (msg.changeEquip?.itemId) equips[msg.equipIndex] = msg.changeEquip;
     else delete equips[msg.equipIndex];
-    this.sendNotif(895);
+    this.sendNotif('cardsInUse');
   }
 
   updateEquipJingLianLv(msg: { index: number; level: number }): void {
     const piece = this.equipInfo[msg.index];
     if (piece) piece.jingLianLevel = msg.level;
-    this.sendNotif(470, msg);
+    this.sendNotif('pieceRefined', msg);
   }
   updataxisui(msg?: { xiSuiLevel: number; downLevel: number }): void {
     if (!msg) return;

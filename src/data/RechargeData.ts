@@ -43,7 +43,7 @@ export class RechargeData extends DataBase<'recharge'> {
 
   setFirstCharge({ day, ...msg }: Payload<typeof Recharge, 39003>): void {
     Object.assign(this, msg, { firstChargeDay: day });
-    this.sendNotif(1014);
+    this.sendNotif('firstChargeGifts');
     gd.angler.checkFirstCharge();
   }
   /** Of the first charge's gifts: 0 not yet, 1 to be claimed, 2 claimed. */
@@ -60,7 +60,7 @@ export class RechargeData extends DataBase<'recharge'> {
   updataPurchaseInfo(purchases: readonly (Purchase | undefined)[]): void {
     if (!purchases.length) this.PurchaseInfo = {};
     for (const one of purchases) if (one) this.PurchaseInfo[one.cfgId] = one;
-    this.sendNotif(248, purchases);
+    this.sendNotif('purchases', purchases);
     gd.angler.checkFirstzhigou();
     const { id } = this.firstPurchases();
     const offers = Object.values(cm.purchase[id] ?? {});
@@ -70,18 +70,18 @@ export class RechargeData extends DataBase<'recharge'> {
   setDayPayRewards(gifts: Payload<typeof Recharge, 39006>): void {
     for (const gift of gifts) if (gift) this.dayPayRewards[gift.sequence] = gift;
     gd.angler.checkDailyCharge();
-    this.sendNotif(247);
+    this.sendNotif('dailyGifts');
   }
   setVipPacks(packs: Payload<typeof Recharge, 39013>): void {
     for (const one of packs) if (one) this.vipfuliInfo[one.cfgId] = one;
-    this.sendNotif(249);
+    this.sendNotif('vipPacks');
   }
   setTailoredPacks(packs: Payload<typeof Recharge, 39017>): void {
     for (const [activityId, rows] of Object.entries(cm.pickgift))
       for (const pack of packs)
         if (pack && Object.values(rows ?? {}).some((row) => row?.id === pack.packId))
           this.personalTailorInfo[Number(activityId)] = { ...this.personalTailorInfo[Number(activityId)], [pack.packId]: pack };
-    this.sendNotif(843);
+    this.sendNotif('personalPacks');
   }
   setAccount(account: Payload<typeof Recharge, 39001>): void {
     Object.assign(this, account);
@@ -92,7 +92,7 @@ export class RechargeData extends DataBase<'recharge'> {
   checkShouChongDJS(): void {
     const left = Math.ceil(this.offerEnds - DateUtil.serverNow() / 1000);
     this.DaoJiShitime = this.newFirstzhigou ? 0 : Math.max(0, left);
-    if (this.DaoJiShitime) this.sendNotif(109);
+    if (this.DaoJiShitime) this.sendNotif('firstChargeBubble');
   }
   /** Something of a direct purchase can be bought, and its page was not opened yet. */
   checkShowHint(activityId: number): boolean {

@@ -13,12 +13,12 @@ import { EquipGridData } from './items/EquipGridData.ts';
 
 /** Player and hero tell the same events by different ids. */
 type Notes = {
-  equip: 21 | 967;
-  godXuan: 25 | 26;
-  shenqi: 27 | 28;
-  pomo: 29 | 30;
-  rein: 103 | 102;
-  reinRose: 105 | 104;
+  equip: 'worn' | 'heroWorn';
+  godXuan: 'godXuanWorn' | 'heroGodXuanWorn';
+  shenqi: 'artifactsWorn' | 'heroArtifactsWorn';
+  pomo: 'pomoWorn' | 'heroPomoWorn';
+  rein: 'rebirthPoints' | 'heroRebirthPoints';
+  reinRose: 'playerRebirth' | 'heroRebirth';
 };
 /** Whose messages fill a slot. A family's full list empties the slots that it no longer names. */
 export type Family =
@@ -135,8 +135,8 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     this.reinLevel = cm.rein[msg.cfgId]?.reinLevel ?? this.reinLevel;
     if (rose) {
       this.sendNotif(this.notes.reinRose);
-      this.sendNotif(107);
-      this.sendNotif(752);
+      this.sendNotif('rebirth');
+      this.sendNotif('gatesChanged');
     }
     this.sendNotif(this.notes.rein);
   }
@@ -194,7 +194,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
   updateQStarNum(msg: { index: number; itemStarBean?: { level: number } }): void {
     const piece = this.equipInfo[msg.index];
     if (piece) piece.itemStarBean = msg.itemStarBean;
-    this.sendNotif(468, msg);
+    this.sendNotif('pieceStars', msg);
   }
 
   /** Whether the slot's next nirvana level is open and its cost in the bag. */
@@ -259,6 +259,6 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     if (!before && isSuit()) Logic.showSuitEff();
   }
   private tellLook(): void {
-    this.sendNotif(299, { lid: this.uid, weaponId: this.equipInfo[1]?.itemId ?? 0, clothId: this.equipInfo[5]?.itemId ?? 0 });
+    this.sendNotif('look', { lid: this.uid, weaponId: this.equipInfo[1]?.itemId ?? 0, clothId: this.equipInfo[5]?.itemId ?? 0 });
   }
 }

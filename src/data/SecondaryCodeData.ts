@@ -8,6 +8,6 @@ export class SecondaryCodeData extends DataBase<'secondaryCode'> {
   state = 0;
   setLock({ isSet, state }: { isSet: number; state: number }): void {
     Object.assign(this, { isSet, state });
-    this.sendNotif(1020);
+    this.sendNotif('bagLock');
   }
 }

@@ -51,6 +51,6 @@ export class ServerData extends DataBase<'serv'> {
     this.servertime = serverNow - clock.now;
     if (this.askedAt !== undefined) this.latency = Math.round(clock.now - this.askedAt);
     this.askedAt = undefined;
-    this.sendNotif(668);
+    this.sendNotif('latency');
   }
 }

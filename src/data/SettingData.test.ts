@@ -64,7 +64,7 @@ test('without potions the player is reminded once', () => {
   const ids = data.heard('setting');
   hurt(50);
   hurt(40);
-  expect(ids).toEqual([478]);
+  expect(ids).toEqual(['potionsOut']);
 });
 
 test('the hero is taken back when its life falls, and again only when it falls further', () => {

@@ -49,7 +49,7 @@ export class SettingData extends DataBase<'setting'> {
     const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(FIRST_POTION + i));
     if (!wanted || !this.showBuyYaoRemind) return;
     this.showBuyYaoRemind = false;
-    this.sendNotif(478, true);
+    this.sendNotif('potionsOut', true);
   }
 
   /** Life or magic of the player have changed. */

@@ -18,7 +18,7 @@ test('a breakthrough renames the skill in place', () => {
   expect(skill.heroSkillObject).toMatchObject({ power: 7, skillDic: { 11: { level: 1 }, 110: { level: 4, skilltp: 1 } } });
   expect(skill.heroSkillObject.skillDic[110]).toBe(before);
   expect(skill.heroSkillObject.skillDic[10]).toBeUndefined();
-  expect(ids).toEqual([66, 67]);
+  expect(ids).toEqual(['skills', 'skillBreakthrough']);
 });
 
 test('a change without its record keeps the skills; a skill that was just learned joins them', () => {
@@ -33,7 +33,7 @@ test('a change without its record keeps the skills; a skill that was just learne
   expect(roleSkillObject.skillDic).toMatchObject({ 12: { level: 1, skillPoint: 9 } });
   expect(data.notices).toEqual(['【技能12】 熟练度+4']);
   expect(data.sent).toEqual([['RoleModel.send23', 3000, -1, -1, 12, 1]]);
-  expect(ids).toEqual([66, 66, 67, 66, 66]);
+  expect(ids).toEqual(['skills', 'skills', 'skillBreakthrough', 'skills', 'skills']);
 });
 
 test('the combined skill and its setting follow each other once', () => {
@@ -99,7 +99,7 @@ test('the guard skill is called for when somebody else hurts the player', () => 
   expect([hit(2, 90), hit(2, 100), hit(1, 90)]).toEqual([true, false, false]);
   const ids = data.heard('skill');
   gd.skill.startCd(14031, 1000);
-  expect([hit(2, 90), ids]).toEqual([false, [662]]);
+  expect([hit(2, 90), ids]).toEqual([false, ['keyCooldown']]);
   data.clock.step(1000);
   expect(hit(2, 90)).toBe(true);
 });

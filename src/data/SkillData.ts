@@ -59,14 +59,14 @@ export class SkillData extends DataBase<'skill'> {
   set usingSkillid(skillId: number) {
     const before = this.waiting;
     this.waiting = skillId;
-    if (before > 0 && before !== skillId) this.sendNotif(876, before);
-    if (skillId > 0) this.sendNotif(875, skillId);
+    if (before > 0 && before !== skillId) this.sendNotif('skillWaitsNoLonger', before);
+    if (skillId > 0) this.sendNotif('skillWaits', skillId);
   }
 
   setSkillnfo(msg: Lists): void {
     if (msg.role) this.roleSkillObject = this.listed(msg.role);
     if (msg.hero) this.heroSkillObject = this.listed(msg.hero);
-    this.sendNotif(66);
+    this.sendNotif('skills');
   }
   private listed({ skillList, fightValue }: NonNullable<Lists['role']>): SkillObject {
     const skills = new SkillObject();
@@ -119,19 +119,19 @@ export class SkillData extends DataBase<'skill'> {
     skills.power = fightValue;
     const before = skillBean && (this.find(skills, skillBean.skillId)?.level ?? 0);
     const info = skillBean && this.take(skills, skillBean);
-    this.sendNotif(66);
-    if (info && info.level > (before ?? 0)) this.sendNotif(67, info);
+    this.sendNotif('skills');
+    if (info && info.level > (before ?? 0)) this.sendNotif('skillBreakthrough', info);
     return info;
   }
   changeSkillSpecial(msg: Payload<typeof Skill, 9006>): void {
     const info = this.objectOf(msg.type).skillDic[msg.skillId];
     if (info) this.setSpecial(info, msg.skillSpecIds);
-    this.sendNotif(66);
+    this.sendNotif('skills');
   }
   updateSkillPoint(msg: Payload<typeof Skill, 9008>): void {
     const info = this.objectOf(msg.type).skillDic[msg.skillId];
     if (info) info.skillPoint = msg.skillPoint;
-    this.sendNotif(66);
+    this.sendNotif('skills');
   }
   private objectOf(type: number): SkillObject {
     return type === 1 ? this.roleSkillObject : this.heroSkillObject;
@@ -154,7 +154,7 @@ export class SkillData extends DataBase<'skill'> {
   /** A cool-down of so many milliseconds begins. */
   startCd(skillId: number, left: number): void {
     this.skillCDs[skillId] = clock.now + left;
-    this.sendNotif(662, { param: skillId });
+    this.sendNotif('keyCooldown', { param: skillId });
   }
   isCd(skillId: number): boolean {
     return (this.skillCDs[skillId] ?? 0) > clock.now;

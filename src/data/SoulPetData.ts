@@ -14,16 +14,16 @@ export class SoulPetData extends DataBase<'soulPet'> {
     this.huaXingData = Object.fromEntries(huaXingList.flatMap((form) => (form ? [[form.type, form.level]] : [])));
     this.curType = curType;
     gd.angler.checkSoulPetHint();
-    this.sendNotif(1101);
+    this.sendNotif('soulPets');
   }
   updateInfo({ type, level }: Payload<typeof SoulPet, 229003>): void {
     this.huaXingData[type] = level;
     gd.angler.checkSoulPetHint();
-    this.sendNotif(1102, { type, level });
+    this.sendNotif('soulPet', { type, level });
   }
   changeForm(type: number): void {
     this.curType = type;
-    this.sendNotif(1101);
+    this.sendNotif('soulPets');
   }
   /** Whether a form can be woken or raised now. */
   checkHintByType(type: number): boolean {

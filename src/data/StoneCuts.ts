@@ -18,7 +18,7 @@ export abstract class StoneCuts extends DataBase<'xunbao'> {
   setStoneRecord({ cutCount, drawRecord }: Payload<typeof Hunt, 11031>): void {
     this.stoneTime = cutCount;
     this.stoneRecord = drawRecord;
-    this.sendNotif(136);
+    this.sendNotif('cutStones');
   }
   /** The count that the next reward wants, or that one is due, or that none is left. */
   judgestone(): number {

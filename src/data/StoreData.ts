@@ -58,37 +58,37 @@ export class StoreData extends DataBase<'store'> {
     this.storeTimeDic[storeClassId] = nextFreshTime;
     if (storeClassId === StoreData.Store_Mystery) {
       this.refreshState = state;
-      this.sendNotif(114, state);
+      this.sendNotif('freeRefresh', state);
     }
-    this.sendNotif(113, storeClassId);
+    this.sendNotif('purchaseArrived', storeClassId);
   }
   /** After a purchase. */
   changeStore(counts: Payload<typeof Store, 16004>): void {
     if (!counts) return;
     this.storeInfoDic[counts.storeId] = counts;
-    this.sendNotif(115);
+    this.sendNotif('purchase');
   }
   /** How often a row was bought in the time of its limit. */
   changeStore2({ storeId, dayCount }: Payload<typeof Store, 16006>): void {
     const [kind = 0] = splitNum(cm.store[storeId]?.singleLimit, '#');
     const known = this.storeInfoDic[storeId] ?? { ...NO_COUNTS, storeId };
     this.storeInfoDic[storeId] = { ...known, [COUNTS[kind] ?? 'lifeBuyNum']: dayCount };
-    this.sendNotif(113, cm.store[storeId]?.sellId ?? 0);
+    this.sendNotif('purchaseArrived', cm.store[storeId]?.sellId ?? 0);
   }
   setBargain(bargain: Payload<typeof Store, 16010>): void {
     if (!bargain) return;
     this.storeBargain[bargain.storeId] = bargain.price;
-    this.sendNotif(116, bargain);
-    gd.angler.sendNotif(151);
+    this.sendNotif('bargain', bargain);
+    gd.angler.sendNotif('dots');
   }
   updataStoreBargain(bargains: Payload<typeof Store, 16012>): void {
     for (const one of bargains) if (one) this.storeBargain[one.storeId] = one.price;
-    this.sendNotif(116);
+    this.sendNotif('bargain');
   }
   updaterefreshCount({ hasRefreshTimes, refreshTimesLimit }: Payload<typeof Store, 16014>): void {
     this.refreshCount = hasRefreshTimes;
     this.refreshCountLimit = refreshTimesLimit;
-    this.sendNotif(117);
+    this.sendNotif('refreshesLeft');
   }
 
   getStroeListById(shop: number): StoreRow[] {

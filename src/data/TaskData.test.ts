@@ -5,6 +5,7 @@ import { Task } from '../net/modules/task.ts';
 import { Entity } from '../world/Entity.ts';
 import { GameObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
+import type { Note } from './notifications.ts';
 import { TaskState, TaskType } from './TaskData.ts';
 
 const { NotAccepted, Accepted, Finish, Committed, fangqi } = TaskState;
@@ -27,7 +28,7 @@ const tables = {
 const goals = (...counts: number[]) => counts.map((curCount, i) => ({ goalId: i + 1, curCount }));
 
 let data: Data;
-let ids: number[];
+let ids: Note[];
 const progress = (taskId: number, state: number, goalDataList = goals(0, 0)) => {
   ids.length = 0;
   data.receive(Task, 102001, { taskId, state, goalDataList });
@@ -39,12 +40,12 @@ beforeEach(() => {
 });
 
 test('the main task tells of its goal, its state and the guides that hang on it', () => {
-  expect(progress(13, Accepted)).toEqual([464, 602, 599]);
-  expect(progress(13, Accepted, goals(1, 0))).toEqual([599, 599]);
-  expect(progress(13, Accepted, goals(3, 0))).toEqual([602, 599]);
-  expect(progress(14, Accepted)).toEqual([464, 602, 600, 197, 599]);
+  expect(progress(13, Accepted)).toEqual(['mainTask', 'taskWalksOn', 'task']);
+  expect(progress(13, Accepted, goals(1, 0))).toEqual(['task', 'task']);
+  expect(progress(13, Accepted, goals(3, 0))).toEqual(['taskWalksOn', 'task']);
+  expect(progress(14, Accepted)).toEqual(['mainTask', 'taskWalksOn', 'firstDaysOver', 'guide', 'task']);
   expect(progress(99, Accepted)).toEqual([]);
-  expect(progress(-1, 0)).toEqual([603]);
+  expect(progress(-1, 0)).toEqual(['tasks']);
   expect(data.gd.task.currentMainTask).toBeUndefined();
 });
 
@@ -65,11 +66,11 @@ test('the NPCs of a task carry its mark', () => {
 });
 
 test('a daily kind opens its slot with the first message and changes with the next', () => {
-  expect(progress(101, Accepted)).toEqual([603]);
-  expect(progress(101, Finish)).toEqual([599]);
+  expect(progress(101, Accepted)).toEqual(['tasks']);
+  expect(progress(101, Finish)).toEqual(['task']);
   ids.length = 0;
   data.receive(Task, 102005, { taskType: 101, state: Committed });
-  expect([ids, data.gd.task.dailyTaskDic]).toEqual([[603], {}]);
+  expect([ids, data.gd.task.dailyTaskDic]).toEqual([['tasks'], {}]);
 });
 
 test('of the divine-might tasks the last one that runs is shown, else the first that can still be taken', () => {
@@ -85,7 +86,7 @@ test('of the divine-might tasks the last one that runs is shown, else the first 
   expect(shown(Accepted)).toBeUndefined();
   data.receive(Task, 102003, { otherTaskDataList: [{ taskType: TaskType.Shenwei, taskDataBean: { taskId: 50, state: Accepted } }] });
   expect([shown(Committed, fangqi, NotAccepted, NotAccepted), shown(NotAccepted, Accepted, Finish, Committed)]).toEqual([52, 52]);
-  expect(progress(50, Finish)).toEqual([693, 599]);
+  expect(progress(50, Finish)).toEqual(['captureBarEnds', 'task']);
 });
 
 test('a task is run to its goal, where fighting begins, and to its NPCs', () => {

@@ -117,7 +117,7 @@ export class TaskData extends DataBase<'task'> {
       if (entry?.taskDataBean) this.dailyTaskDic[entry.taskType] = infoOf(entry.taskDataBean, entry.taskType);
     if (msg.mainTaskData) this.mainTaskUpate(msg.mainTaskData);
     else this.clearMain();
-    this.sendNotif(603);
+    this.sendNotif('tasks');
   }
   private clearMain(): void {
     this.currentMainTask = undefined;
@@ -128,7 +128,7 @@ export class TaskData extends DataBase<'task'> {
     if (!msg) return;
     if (msg.taskId === -1) {
       this.clearMain();
-      this.sendNotif(603);
+      this.sendNotif('tasks');
       return;
     }
     if (!cm.task[msg.taskId]) return;
@@ -146,14 +146,14 @@ export class TaskData extends DataBase<'task'> {
       const known = this.dailyTaskDic[info.type];
       this.dailyTaskDic[info.type] = info;
       if (!known) {
-        this.sendNotif(603);
+        this.sendNotif('tasks');
         return;
       }
     } else if (this.dailyTaskDic[info.type]) {
       Object.assign(this.dailyTaskDic[info.type] as TaskInfo, info);
-      if (info.type === TaskType.Shenwei && info.state === TaskState.Finish) gd.arpgInst.sendNotif(693);
+      if (info.type === TaskType.Shenwei && info.state === TaskState.Finish) gd.arpgInst.sendNotif('captureBarEnds');
     }
-    this.sendNotif(599, info);
+    this.sendNotif('task', info);
   }
 
   mainTaskUpate(msg: TaskBean): void {
@@ -162,13 +162,13 @@ export class TaskData extends DataBase<'task'> {
     const changed = old?.id !== info.id || old.state !== info.state;
     const task = Object.assign(old ?? info, info);
     this.currentMainTask = task;
-    if (changed) gd.player.sendNotif(464);
+    if (changed) gd.player.sendNotif('mainTask');
     this.setgoaltask();
     this.markNpcs();
     const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
     if (announced) ncm.showAnnounce3(announced);
-    if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif(600);
-    if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif(197, task);
+    if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
+    if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif('guide', task);
     this.ingTaskid = task;
     this.oldtaskid = task.id;
   }
@@ -188,15 +188,15 @@ export class TaskData extends DataBase<'task'> {
     this.nowgoalid = -1;
     const task = this.currentMainTask;
     if (!task?.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer)) {
-      this.sendNotif(602);
+      this.sendNotif('taskWalksOn');
       return;
     }
     const goal = task.goalDataList.find(isOpen);
     if (!goal) return;
     this.nowgoalid = goal.goalId;
-    if (this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id) this.sendNotif(599, task);
+    if (this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id) this.sendNotif('task', task);
     else {
-      this.sendNotif(602);
+      this.sendNotif('taskWalksOn');
       this.oldgoalid = this.nowgoalid;
     }
   }
@@ -205,63 +205,63 @@ export class TaskData extends DataBase<'task'> {
     const task = this.dailyTaskDic[msg.taskType];
     if (!task) return;
     task.state = msg.state;
-    if (msg.state !== TaskState.Committed) this.sendNotif(599, task);
+    if (msg.state !== TaskState.Committed) this.sendNotif('task', task);
     else {
       delete this.dailyTaskDic[msg.taskType];
-      this.sendNotif(603);
+      this.sendNotif('tasks');
     }
   }
   /** A board's task also runs in the slot of its kind, where there is one. */
   private updateSlot(info: TaskInfo | undefined): void {
     if (!info || !this.dailyTaskDic[info.type]) return;
     this.dailyTaskDic[info.type] = info;
-    this.sendNotif(599, info);
+    this.sendNotif('task', info);
   }
   updateBossTaskInfo(msg: Payload<typeof Task, 102007>): void {
     this.bossTaskList = listOf(msg.taskList);
     this.leftAcceptCount = msg.leftAcceptCount;
     this.leftFreeCount = msg.leftFreeRefreshCount;
-    this.sendNotif(605);
+    this.sendNotif('demonTasks');
   }
   updateRecoveryTaskInfo(msg: Payload<typeof Task, 102014>): void {
     this.recoveryTask = msg.taskBean && infoOf(msg.taskBean, TaskType.Recovery);
     this.rcgiveuptimes = msg.giveUpCounts;
     this.recoverytimes = msg.leftAcceptCount;
     this.updateSlot(this.recoveryTask);
-    this.sendNotif(605);
+    this.sendNotif('demonTasks');
   }
   updateRecoverytimes(count: number): void {
     this.recoverytimes = count;
-    this.sendNotif(605);
+    this.sendNotif('demonTasks');
   }
   updateChuMoTaskInfo(msg: Payload<typeof Task, 102016>): void {
     this.ChuMoTask = msg.taskBean && infoOf(msg.taskBean, TaskType.ChuMo);
     this.ChuMotimes = msg.leftAcceptCount;
     this.updateSlot(this.ChuMoTask);
-    this.sendNotif(605);
+    this.sendNotif('demonTasks');
   }
   updateShenWeiTaskInfo(list: Payload<typeof Task, 102015>): void {
     const tasks = listOf(list, TaskType.Shenwei);
     this.shenweiTaskData = Object.fromEntries(tasks.map((task) => [task.id, task]));
     const running = tasks.findLast(({ state }) => state === TaskState.Accepted || state === TaskState.Finish);
     this.updateSlot(running ?? tasks.find(({ state }) => state !== TaskState.Committed && state !== TaskState.fangqi));
-    this.sendNotif(607);
+    this.sendNotif('mightTasks');
   }
   setCrystalTaskInfo(msg: Payload<typeof Task, 102019>): void {
     this.jingheSubmitData = msg;
-    this.sendNotif(603);
+    this.sendNotif('tasks');
   }
   updateCrystalTaskInfo(msg: Payload<typeof Task, 102020>): void {
     this.crystalTaskList = msg.crystalDataList;
     this.finishCount = msg.selfCount;
     this.guildFinishCount = msg.completeCount;
     this.crystalFreeCount = msg.refreshCount;
-    this.sendNotif(606);
+    this.sendNotif('crystalTasks');
   }
   updateGuozhanInfo(msg: Payload<typeof Task, 102026>): void {
     this.guozhanTaskList = listOf(msg.taskBean, TaskType.Guozhan);
     this.guozhanTaskNum = msg.doneTaskCnt;
-    this.sendNotif(998);
+    this.sendNotif('warTasks');
   }
 
   /** The window of the running task's kind. */

@@ -31,7 +31,7 @@ export class ThorEquipData extends DataBase<'thor'> {
     this.thorEquip[roleType] ??= {};
     const parts = (first?.leiShenIndexInfo ?? []).flatMap((part) => part ?? []);
     Object.assign(this.thorEquip[roleType], { [group]: { parts, fightPower: first?.fightPower ?? 0 } });
-    this.sendNotif(804);
+    this.sendNotif('thunderDrawn');
   }
   updateThorEquipData(change: Told<93003>): void {
     const { roleType, group, index, level, fightPower } = change;
@@ -40,15 +40,15 @@ export class ThorEquipData extends DataBase<'thor'> {
     const woken = !this.getThorLevel(roleType, group, index);
     own.parts = [...own.parts.filter((part) => part.index !== index), { index, level }];
     own.fightPower = fightPower;
-    if (woken) this.sendNotif(800);
-    else this.sendNotif(799, change);
+    if (woken) this.sendNotif('thunderPartActive');
+    else this.sendNotif('thunderPart', change);
   }
   setThorPuInfo({ roleType, leiShenZengFuInfo: list }: Told<93008>): void {
     this.thorPuInfo[roleType] = Object.fromEntries(list.flatMap((one) => (one ? [[one.group, one]] : [])));
   }
   updateThorPuInfo({ roleType, group, level, fightPower }: Told<93010>): void {
     this.thorPuInfo[roleType] = { ...this.thorPuInfo[roleType], [group]: { level, fightPower } };
-    this.sendNotif(821);
+    this.sendNotif('thunderAmplified');
   }
 
   /** Nothing before the server has told of it. */

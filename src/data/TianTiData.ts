@@ -22,7 +22,7 @@ export class TianTiData extends DataBase<'tianti'> {
       this.time = info.recoverCountDown;
       this.timeId ||= clock.every(MINUTE * 1000, () => this.toUpdateTime());
     } else this.stop();
-    this.sendNotif(506);
+    this.sendNotif('ladderFights');
   }
   private toUpdateTime(): void {
     if (this.time >= 0) {
@@ -42,15 +42,15 @@ export class TianTiData extends DataBase<'tianti'> {
       this.tiantiInfo.hasBuyCount++;
       this.tiantiInfo.leftCount++;
     }
-    this.sendNotif(506);
+    this.sendNotif('ladderFights');
   }
   setRweardInfo(leaders: Payload<typeof Tianti, 77008>): void {
     this.NBPlayerInfo = leaders;
-    this.sendNotif(507);
+    this.sendNotif('ladderLeaders');
   }
   setEnemyInfo(match: Payload<typeof Tianti, 77004>): void {
     if (!match) return;
     this.matchInfo = match;
-    this.sendNotif(508);
+    this.sendNotif('ladderOpponent');
   }
 }

@@ -20,13 +20,13 @@ export class TianfuXinData extends DataBase<'newTianfu'> {
     if (roleType === 2) this.tianfuInfo_hero = all;
     else this.tianfuInfo_play = all;
     gd.angler.checkNewTianfuHint();
-    this.sendNotif(970);
+    this.sendNotif('treeTalents');
   }
   upgrateResult(result: Payload<typeof Newtianfu, 91002>): void {
     const { roleType, tianfuBean: node } = result;
     const all = this.of(roleType);
     if (node) all[node.cls] = { ...all[node.cls], [node.group]: node };
     gd.angler.checkNewTianfuHint();
-    this.sendNotif(971, result);
+    this.sendNotif('treeTalent', result);
   }
 }

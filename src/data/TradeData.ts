@@ -14,6 +14,6 @@ export class TradeData extends DataBase<'trade'> {
       gd.bag.tradeItem = {};
       gd.bag.myTradeItemByLid = {};
     }
-    this.sendNotif(1020);
+    this.sendNotif('trade');
   }
 }

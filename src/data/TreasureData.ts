@@ -44,13 +44,13 @@ export class TreasureData extends DataBase<'trea'> {
   }
   setroleChangeInfo(bean: Bean, role: number): void {
     this.keep(bean, role);
-    if (bean && this.rowOf(bean.type, role)?.level === 1) gd.player.sendNotif(779);
-    this.sendNotif(48);
+    if (bean && this.rowOf(bean.type, role)?.level === 1) gd.player.sendNotif('lineActivated');
+    this.sendNotif('bodyTreasures');
     gd.angler.checkTreasureAnger();
   }
   setFutou(axe: Payload<typeof Godax, 62002>): void {
     this.futouInfo = axe;
-    this.sendNotif(291);
+    this.sendNotif('godAxe');
   }
   /** Whether the role's body can be tempered further now. */
   checkAngerByType(type: number, role = 1): boolean {

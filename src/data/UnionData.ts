@@ -81,20 +81,20 @@ export class UnionData extends DataBase<'union'> {
   isOpenDaTi(open: boolean): void {
     this.openDati = open;
     if (!open) this.quiz = undefined;
-    gd.question.sendNotif(1030);
-    gd.question.sendNotif(1040);
+    gd.question.sendNotif('quizOpen');
+    gd.question.sendNotif('quiz');
   }
   updateDaTiInfo(quiz: Given<23111>): void {
     this.quiz = quiz;
-    gd.question.sendNotif(1040);
+    gd.question.sendNotif('quiz');
   }
   updateDaTiRank(ranks: Given<23114>): void {
     this.quizRanks = present(ranks);
-    gd.question.sendNotif(1040);
+    gd.question.sendNotif('quiz');
   }
   updateDatiFood(dishes: number): void {
     this.quizFood = dishes;
-    gd.question.sendNotif(1040);
+    gd.question.sendNotif('quiz');
   }
 
   /** The guild's own boss, which has its life from the guild. */
@@ -116,11 +116,11 @@ export class UnionData extends DataBase<'union'> {
 
   updateUnionListState({ unionId, applyState }: Given<23002>): void {
     this.unionList = this.unionList.map((one) => (one.unionId.equals(unionId) ? { ...one, applyState } : one));
-    this.sendNotif(85, 0);
+    this.sendNotif('guildList', 0);
   }
   updateUnionList({ type, unionInfo }: Given<23003>): void {
     this.unionList = present(unionInfo);
-    this.sendNotif(85, type);
+    this.sendNotif('guildList', type);
   }
   updateUnionInfo({ unionInfo, memberList, leftItemDonateCount }: Given<23005>): void {
     this.unionInfo = unionInfo;
@@ -128,7 +128,7 @@ export class UnionData extends DataBase<'union'> {
     gd.player.unionid = unionInfo?.unionId ?? Long.Zero;
     this.unionMemberList = present(memberList);
     this.leftItemDonateCount = leftItemDonateCount;
-    this.sendNotif(84);
+    this.sendNotif('guild');
   }
   /** Over the player's head. */
   changeUnionName(): void {
@@ -149,11 +149,11 @@ export class UnionData extends DataBase<'union'> {
   }
   changeUnionApplyList(people: Given<23012>): void {
     this.unionApplyList = present(people);
-    this.sendNotif(97);
+    this.sendNotif('applicants');
   }
   setUnionAffairApply(offers: Given<23122>): void {
     this.unionAffairApply = present(offers);
-    this.sendNotif(97);
+    this.sendNotif('applicants');
   }
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
     const text = `${Html.str(escapeMarkup(name), Html.New113)}邀请您加入行会${Html.str(escapeMarkup(unionName), Html.New113)}`;
@@ -163,38 +163,38 @@ export class UnionData extends DataBase<'union'> {
   }
   updateUnionAnnounce(announce: string): void {
     if (this.unionInfo) this.unionInfo = { ...this.unionInfo, announce };
-    this.sendNotif(84);
+    this.sendNotif('guild');
   }
   changeUnionSettingInfo(settings: Given<23024>): void {
     if (this.unionInfo) this.unionInfo = { ...this.unionInfo, ...settings };
-    this.sendNotif(84);
+    this.sendNotif('guild');
   }
   changeMemberPosition({ id, position }: Given<23017>): void {
     this.unionMemberList = this.unionMemberList.map((one) => (one.id.equals(id) ? { ...one, position } : one));
-    this.sendNotif(84);
+    this.sendNotif('guild');
   }
   setUnionRelation({ wars, alliances }: Given<23125>): void {
     this.unionWarList = byGuild(wars);
     this.unionAllianceList = byGuild(alliances);
-    this.sendNotif(99);
+    this.sendNotif('alliances');
   }
   setRedPackInfo({ redPacks, todayCount, todayMoney }: Given<23040>): void {
     Object.assign(this, { unionRedPackList: present(redPacks), todayCount, todayMoney });
-    this.sendNotif(94);
+    this.sendNotif('redPackets');
   }
   updateUnionBossInfo(beasts: Given<23074>): void {
     this.unionBossDic = Object.fromEntries(present(beasts).map(({ id, state, process }) => [id, { state, process }]));
-    this.sendNotif(98);
+    this.sendNotif('guildBeasts');
   }
   zhaoHuanUnionBoss({ id, state, process }: Given<23076>): void {
     this.unionBossDic[id] = { state, process };
-    this.sendNotif(98);
+    this.sendNotif('guildBeasts');
   }
   /** Lines of the siege's history. */
   voskHistory: string[] = [];
   setTalmonHistoryInfo(lines: readonly string[]): void {
     this.voskHistory = lines.filter(Boolean);
-    this.sendNotif(268);
+    this.sendNotif('siegeHistory');
   }
 
   // Calls for help
@@ -205,8 +205,8 @@ export class UnionData extends DataBase<'union'> {
   setAssistInfo({ infos, renownList }: Given<23087>): void {
     this.assistList = present(infos);
     this.setRenownList(renownList);
-    this.sendNotif(835, this.assistList.length > 0);
-    this.sendNotif(837);
+    this.sendNotif('callsForHelp', this.assistList.length > 0);
+    this.sendNotif('helped');
   }
   /** Whom the player helps from now on; nobody without a name. */
   updateAssistState({ seekerId, seekerName, recordId, assisType, renownList }: Given<23089>): void {
@@ -219,7 +219,7 @@ export class UnionData extends DataBase<'union'> {
       if (call) this.goAndHelp(call);
       if (assisType === 1) ncm.err(`开始协助${seekerName}，攻击BOSS的伤害将计入到他的伤害中`);
     }
-    this.sendNotif(837);
+    this.sendNotif('helped');
   }
   private goAndHelp({ assistMonsterId, x, y }: AssistCall): void {
     gd.arpgInst.findMonsterid = assistMonsterId;
@@ -230,7 +230,7 @@ export class UnionData extends DataBase<'union'> {
   updateSingleAssistInfo({ type, infos: call }: Given<23091>): void {
     if (type === Change.added) this.addCall(call);
     else if (this.assistList.some((one) => one.recordId.equals(call.recordId))) this.changeCall(type, call);
-    this.sendNotif(837);
+    this.sendNotif('helped');
   }
   private addCall(call: AssistCall): void {
     this.assistList = [...this.assistList, call];
@@ -241,7 +241,7 @@ export class UnionData extends DataBase<'union'> {
         else this.hint(true);
       }
     }
-    this.sendNotif(835, true);
+    this.sendNotif('callsForHelp', true);
   }
   private changeCall(type: number, call: AssistCall): void {
     const same = (one: AssistCall | undefined) => !!one?.recordId.equals(call.recordId);
@@ -252,10 +252,10 @@ export class UnionData extends DataBase<'union'> {
         else this.hint(false);
       }
     } else this.assistList = this.assistList.map((one) => (same(one) ? call : one));
-    this.sendNotif(835, this.assistList.length > 0);
+    this.sendNotif('callsForHelp', this.assistList.length > 0);
   }
   hint(on: boolean): void {
     this.assistHint = on;
-    this.sendNotif(836);
+    this.sendNotif('newCall');
   }
 }

@@ -27,7 +27,7 @@ export class WarriorData extends DataBase<'warrior'> {
     this.emptyItemGridCount = message.emptyGridCount;
     this.bagDic = {};
     for (const card of message.cardFragList) if (card) this.bagDic[card.lid.toString()] = card;
-    this.sendNotif(899);
+    this.sendNotif('cardBag');
   }
   /** Cards that came, changed or went. */
   changezj(message: Payload<typeof Bag, 10059>): void {
@@ -46,11 +46,11 @@ export class WarriorData extends DataBase<'warrior'> {
     }
     showChanges(changes);
     this.emptyItemGridCount = this.maxItemGridCount - Object.keys(this.bagDic).length;
-    this.sendNotif(899);
+    this.sendNotif('cardBag');
   }
   lineUp(cards: readonly Long[]): void {
     this.battlearr = cards;
-    this.sendNotif(896);
+    this.sendNotif('cardFormation');
   }
 
   /** The best first. */

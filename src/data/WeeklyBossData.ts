@@ -25,21 +25,21 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
 
   updateTask({ cfgId, state }: Payload<typeof Weektask, 190002>): void {
     this.taskData = { cfgId, state: cfgId ? state : 1 };
-    gd.task.sendNotif(603);
+    gd.task.sendNotif('tasks');
   }
   updateTeams(teams: Payload<typeof Weektask, 190004>): void {
-    this.sendNotif(947, teams);
+    this.sendNotif('huntTeams', teams);
   }
   updateTeamDetail(team: HuntTeam): void {
     this.myTeam = team;
     this.imCaptain = gd.player.uid.equals(team.leaderId);
-    this.sendNotif(946);
+    this.sendNotif('huntTeam');
   }
   onQuitTeam(): void {
     this.myTeam = undefined;
     this.imCaptain = false;
     uim.hide(UIType.huntTeam);
-    this.sendNotif(948);
+    this.sendNotif('huntTeamGone');
   }
   onDismissTeam(): void {
     this.onQuitTeam();

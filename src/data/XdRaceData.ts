@@ -28,7 +28,7 @@ export class XdRaceData extends DataBase<'xdRace'> {
       if (npcid) this.npcXdRaceInfo[npcid] = one;
     }
     this.updateAllNpc();
-    this.sendNotif(987);
+    this.sendNotif('raceStrongholds');
   }
   /** Name and ground of each say whose it is. */
   updateAllNpc(): void {
@@ -45,11 +45,11 @@ export class XdRaceData extends DataBase<'xdRace'> {
   }
   setPersonScore({ personScore, hasReward }: Payload<typeof Fairyisland, 197002>): void {
     Object.assign(this, { personScore, hasReward });
-    this.sendNotif(988);
+    this.sendNotif('raceScore');
   }
   updateUnionScore({ unionInfos, isEnd }: Payload<typeof Fairyisland, 197001>): void {
     this.unionInfos = unionInfos;
-    this.sendNotif(989);
+    this.sendNotif('raceGuildScores');
     if (isEnd && uim.has(UIType.raceResult)) uim.show(UIType.raceResult);
   }
 }

@@ -44,11 +44,11 @@ export class XuanShangData extends DataBase<'xuanShang'> {
 
   setBounties(bounties: Reply<108001>): void {
     this.allTypeData = Object.fromEntries(bounties.filter(isThere).map((one) => [one.type, one]));
-    this.sendNotif(706);
+    this.sendNotif('bounties');
   }
   setMapCounts({ type, countList }: Reply<108004>): void {
     this.mapMonsterNum[type] = Object.fromEntries(countList.filter(isThere).map((one) => [one.mapId, one]));
-    this.sendNotif(275);
+    this.sendNotif('leaderStates');
   }
   setReliveTimes(maps: Reply<108005>): void {
     for (const { mapId, bossInfo } of maps.filter(isThere))
@@ -56,17 +56,17 @@ export class XuanShangData extends DataBase<'xuanShang'> {
   }
   setTotals(totals: Reply<108007>): void {
     for (const one of totals.filter(isThere)) this.allCsNumData[one.type] = one;
-    this.sendNotif(275);
+    this.sendNotif('leaderStates');
   }
   setshoulingtop({ sortTypeList, mapPlaySortTypeList }: Reply<108009>): void {
     this.shoulingtoparr = sortTypeList;
     this.shoulingtopdic = setOf(sortTypeList);
     this.andiantoparr = mapPlaySortTypeList;
     this.andiantopdic = setOf(mapPlaySortTypeList);
-    this.sendNotif(278);
+    this.sendNotif('pinnedKinds');
   }
   setKilled({ type, countList }: Reply<108012>): void {
     this.typeNumData[type] = countList.filter(isThere);
-    this.sendNotif(707);
+    this.sendNotif('leadersKilled');
   }
 }

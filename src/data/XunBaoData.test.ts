@@ -11,7 +11,7 @@ test('finds come newest first, without unknown things, by kind of hunt; mileston
   const equipHuntExtInfo = { drawRecord: [10], weekHuntCount: 12 };
   data.receive(Hunt, 11007, { type: 4, huntCount: 3, records: [found(7), found(99), found(8)], record: [found(7)], equipHuntExtInfo });
   data.receive(Hunt, 11007, { type: 1, huntCount: 4 });
-  expect(heard.slice(0, 3)).toEqual([140, 128, 130]);
+  expect(heard.slice(0, 3)).toEqual(['huntsToday', 'huntRecords', 'secretRecords']);
   expect(xunbao.mibaoRecords[4]?.map(({ itemId }) => itemId)).toEqual([8, 7]);
   expect([xunbao.records, xunbao.dayCount, xunbao.equipRecord, xunbao.equipTime]).toEqual([[], 4, [10], 12]);
 });

@@ -68,67 +68,67 @@ export class XunBaoData extends StoneCuts {
     this.records = told(finds.records);
     this.myRecords = told(finds.record);
     this.dayCount = finds.huntCount;
-    this.sendNotif(140, this.dayCount);
-    this.sendNotif(128);
+    this.sendNotif('huntsToday', this.dayCount);
+    this.sendNotif('huntRecords');
   }
   setRecordsMiBaoInfo(finds: Payload<typeof Hunt, 11007>): void {
     this.readMilestones(finds);
     this.mibaoRecords[finds.type] = told(finds.records);
     this.mibaoMyRecords[finds.type] = told(finds.record);
-    this.sendNotif(130);
+    this.sendNotif('secretRecords');
   }
   setActivityRecordsInfo({ huntCount, records }: Payload<typeof Hunt, 11014>): void {
     this.records = told(records);
     this.dayCount = huntCount;
-    this.sendNotif(140, huntCount);
-    this.sendNotif(128);
+    this.sendNotif('huntsToday', huntCount);
+    this.sendNotif('huntRecords');
   }
   showHuntResult(result: Payload<typeof Hunt, 11003>): void {
     this.dayCount = result.huntCount;
-    this.sendNotif(140, result.huntCount);
-    this.sendNotif(141, result);
+    this.sendNotif('huntsToday', result.huntCount);
+    this.sendNotif('specialHuntResult', result);
   }
   showActivityHuntResult(result: Payload<typeof Hunt, 11012>): void {
     this.activitydayCount = result.huntCount;
-    this.sendNotif(140, result.huntCount);
-    this.sendNotif(141, result);
+    this.sendNotif('huntsToday', result.huntCount);
+    this.sendNotif('specialHuntResult', result);
   }
 
   setWareHouseInfo(store: Store): void {
     this.warehouses = cells(store);
-    this.sendNotif(129, Capability.mobileUI ? PAGE.touch : PAGE.desktop);
+    this.sendNotif('huntStore', Capability.mobileUI ? PAGE.touch : PAGE.desktop);
   }
   setWareHouseMiBaoInfo(store: Store): void {
     this.warehouses = cells(store);
     this.mibaoWarehouseData = store;
-    this.sendNotif(131, store);
+    this.sendNotif('secretStore', store);
   }
   setXunLongInfo(store: Store): void {
     this.xunlongck = cells(store);
-    this.sendNotif(129, Capability.mobileUI ? PAGE.touch : PAGE.desktop);
+    this.sendNotif('huntStore', Capability.mobileUI ? PAGE.touch : PAGE.desktop);
   }
 
   setXunbao8888Info(state: Special): void {
     this.Xunbao8888Info = state;
     this.count(state);
-    this.sendNotif(133);
+    this.sendNotif('specialHunts');
   }
   updateXunbao8888Info(result: Payload<typeof Hunt, 11025>): void {
     const { todayCount, summaryCount, huntCount } = result;
     this.Xunbao8888Info = { specialList: [], ...this.Xunbao8888Info, todayCount, summaryCount, huntCount };
     this.count(result);
     net.ActivityModel.ins().send3(BALLS);
-    this.sendNotif(141, result);
+    this.sendNotif('specialHuntResult', result);
   }
   private count({ specialList }: Special): void {
     for (const one of specialList) if (one) this.Xunbao8888List[one.treasureId] = one.count;
   }
   updateXunbao8888Log(finds: Finds): void {
     this.records = told(finds);
-    this.sendNotif(128);
+    this.sendNotif('huntRecords');
   }
   setEquipRecord(milestones: number[]): void {
     this.equipRecord = milestones;
-    this.sendNotif(135, milestones.at(-1));
+    this.sendNotif('huntedPiece', milestones.at(-1));
   }
 }

@@ -38,18 +38,18 @@ export class YaBiaoData extends DataBase<'yabiao'> {
     if (carId) Object.assign(this, { emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
     if (!lid.isZero()) this.follow(lid, x, y);
     else if (!carId && this.emsType === type) this.closeNotice();
-    this.sendNotif(616);
+    this.sendNotif('escortsLeft');
   }
   private follow(lid: Long, carGridX: number, carGridY: number): void {
     const starts = !this.lid?.equals(lid);
     Object.assign(this, { lid, carGridX, carGridY });
     if (!starts) return;
     gd.arpgInst.setAutoFight(BESIDE_CART);
-    gd.arpgInst.sendNotif(614);
+    gd.arpgInst.sendNotif('scenePlay');
   }
   updateRobCount(count: number): void {
     this.kfRobCount = count;
-    this.sendNotif(616);
+    this.sendNotif('escortsLeft');
   }
   isDoubleEms(): 0 | 1 {
     return DateUtil.checkDailyState(DOUBLE_HOURS) === 1 ? 1 : 0;
@@ -61,7 +61,7 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   getEmsResult(result: Payload<typeof Escort, 105003>): void {
     const emsId = this.emsType === EscortType.cross ? this.emsIdKf : this.emsId;
     uim.show(UIType.escortResult, new UIData({ ...result, emsId }));
-    this.sendNotif(615);
+    this.sendNotif('escortResult');
     this.closeNotice();
   }
   /** No cart is on its way any more. */
@@ -70,6 +70,6 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   }
   activateManual(active: boolean): void {
     this.isYspActive = active;
-    this.sendNotif(683);
+    this.sendNotif('escortManual');
   }
 }

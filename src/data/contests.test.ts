@@ -31,7 +31,11 @@ test('who leads the team of the hunt is its captain; without a step left the hun
   expect(gd.weeklyBoss.imCaptain).toBe(false);
   receive(Weektask, 190015, undefined);
   receive(Weektask, 190002, { cfgId: 0, state: 0 });
-  expect([gd.weeklyBoss.myTeam, gd.weeklyBoss.taskData, told]).toEqual([undefined, { cfgId: 0, state: 1 }, [946, 946, 948]]);
+  expect([gd.weeklyBoss.myTeam, gd.weeklyBoss.taskData, told]).toEqual([
+    undefined,
+    { cfgId: 0, state: 1 },
+    ['huntTeam', 'huntTeam', 'huntTeamGone'],
+  ]);
 });
 
 test('an escort ends with the cart that was on its way', () => {

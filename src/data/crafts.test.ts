@@ -55,7 +55,7 @@ test('gems of player and hero are kept apart, and add up', () => {
     '1#1000',
     true,
   ]);
-  expect([ids, notices]).toEqual([[746, 746, 746, 747], ['解锁成功']]);
+  expect([ids, notices]).toEqual([['gems', 'gems', 'gems', 'sockets'], ['解锁成功']]);
 });
 
 test('the power of nirvana is that of all slots, however often one of them changes', () => {
@@ -65,7 +65,12 @@ test('the power of nirvana is that of all slots, however often one of them chang
   receive(Niepan, 95002, { roleType: 1, niePanInfoList: [slot(1, 2), slot(4, 1)] });
   for (const level of [3, 4]) receive(Niepan, 95003, { roleType: 1, niePanBean: slot(1, level) });
   receive(Niepan, 95003, { roleType: 1 });
-  expect([gd.niepan.power, gd.niepan.heropower, gd.niepan.levelOf(4, 1), ids]).toEqual([50, 0, 1, [609, 609, 609]]);
+  expect([gd.niepan.power, gd.niepan.heropower, gd.niepan.levelOf(4, 1), ids]).toEqual([
+    50,
+    0,
+    1,
+    ['nirvanaSlot', 'nirvanaSlot', 'nirvanaSlot'],
+  ]);
 });
 
 test('an atlas group is new once; suits count the steps that its groups reach', () => {
@@ -76,7 +81,7 @@ test('an atlas group is new once; suits count the steps that its groups reach', 
   expect(gd.illustration.getTujianCfgByGroup(1)?.id).toBe(100);
   receive(Illustration, 76001, { roleType: 2, illustrationIdList: [201, 999] });
   for (const illustrationId of [101, 102, 999]) receive(Illustration, 76003, { roleType: 1, illustrationId });
-  expect([ids, gd.illustration.getTujianCfgByGroup(1)?.id]).toEqual([[495, 494, 496, 496], 102]);
+  expect([ids, gd.illustration.getTujianCfgByGroup(1)?.id]).toEqual([['atlasGroups', 'atlasGroupActive', 'atlasGroup', 'atlasGroup'], 102]);
   expect([gd.illustration.isActived(2), gd.illustration.isActived1(2, 1)]).toEqual([true, false]);
   const steps = [1, 2, 3].map((number) => ({ suitGroup: 7, tujianGroup: '1#2#3', number, name: '', attribute: '' }));
   expect([1, 2].map((role) => gd.illustration.getOneGroupSuitInfo(steps, role).myStar)).toEqual([1, 1]);
@@ -132,5 +137,5 @@ test('soul-refined pieces and spirit treasures lie with what is worn; an emptied
   expect(gd.player.equipInfo[45]?.itemId).toBe(6);
   gd.lingbao.changeInfo({ objType: 1, lingBaoBean: piece(45, 0) });
   const own = gd.lingbao.mineLingbao[gd.player.uid.toString()] ?? {};
-  expect([gd.player.equipInfo[45], Object.keys(own), own[45], ids]).toEqual([undefined, ['45'], undefined, [280]]);
+  expect([gd.player.equipInfo[45], Object.keys(own), own[45], ids]).toEqual([undefined, ['45'], undefined, ['spiritTreasureSlot']]);
 });

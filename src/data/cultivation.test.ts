@@ -36,7 +36,7 @@ test('a talent rises with a point, a next level, and the talent before it high e
   data.receive(Genius, 124002, { roleType: 1, cls: 2, geniusCount: 1, geniusBean: { group: 1, level: 2 } });
   expect([rises(1), tianfuData.tfCls, tianfuData.getJiHuoGroup(1)]).toEqual([[false, true, false, false], 1, 1]);
   data.receive(Genius, 124003, { roleType: 1, cls: 0, geniusCount: 3, beanList: [{ group: 1, level: 2 }] });
-  expect([tianfuData.tfLvArr, tianfuData.tfCls, ids]).toEqual([{}, 0, [458, 460, 458]]);
+  expect([tianfuData.tfLvArr, tianfuData.tfCls, ids]).toEqual([{}, 0, ['talents', 'talent', 'talents']]);
 });
 
 test('a war spirit waits for its talent', () => {
@@ -59,7 +59,7 @@ test('only the first cutting level is an activation, and the login tells nobody'
   data.receive(Cut, 216001, 4);
   data.receive(Cut, 216005, 1);
   data.receive(Cut, 216005, 2);
-  expect(ids).toEqual([779, 50, 50]);
+  expect(ids).toEqual(['lineActivated', 'cuttingLevel', 'cuttingLevel']);
 });
 
 test('a star can be lit while its task runs and its price is held; a finished step lights the dot too', () => {

@@ -46,16 +46,16 @@ export class TianFuData extends DataBase<'tianfuData'> {
   }
   updateTFDian(msg: Payload<typeof Genius, 124005>): void {
     this.keep(msg);
-    this.sendNotif(459);
+    this.sendNotif('talentPoints');
   }
   updateTianFuData(msg: Payload<typeof Genius, 124003>): void {
     this.keep(msg, msg.cls, msg.cls ? levelsOf(msg.beanList) : {});
-    this.sendNotif(458);
+    this.sendNotif('talents');
   }
   upgradeTianFu(msg: Payload<typeof Genius, 124002>): void {
     const role = msg.roleType === 1 ? 1 : 2;
     this.keep(msg, this.classOf(role) || msg.cls, { ...this.levels(role), ...levelsOf([msg.geniusBean]) });
-    this.sendNotif(460, msg);
+    this.sendNotif('talent', msg);
   }
 
   /** How far the player's talents of a class reach: the last one learned, 0 when another class was chosen. */
@@ -105,11 +105,11 @@ export class ShuXingDanData extends DataBase<'shuxingdan'> {
 
   getDanInfo(msg: Payload<typeof Shuxingdan, 117003>): void {
     for (const pill of msg.danList) if (pill) this.keep(msg.roleType, pill);
-    this.sendNotif(654);
+    this.sendNotif('pills');
   }
   updateDanInfo(msg: Payload<typeof Shuxingdan, 117002>): void {
     if (msg.dan) this.keep(msg.roleType, msg.dan);
-    this.sendNotif(655);
+    this.sendNotif('pill');
   }
   private keep(role: number, pill: Pill): void {
     (role === 1 ? this.danDic : this.heroDanDic)[pill.itemId] = pill;
@@ -134,24 +134,24 @@ export class ZhanlingData extends DataBase<'zhanling'> {
   getZhanlingInfo(msg: Payload<typeof Zhanling, 196003>): void {
     Object.assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf(msg.list));
     gd.angler.checkZhanlingHint();
-    this.sendNotif(979);
+    this.sendNotif('warSpirits');
   }
   updateZhanlingInfo(msg: Payload<typeof Zhanling, 196002>): void {
     Object.assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf([msg.info]));
     gd.angler.checkZhanlingHint();
-    this.sendNotif(981);
+    this.sendNotif('warSpirit');
   }
   getZhanlingTianfuInfo(msg: Payload<typeof Zhanling, 196006>): void {
     Object.assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf(msg.list));
     gd.angler.checkZhanlingTfHint();
-    this.sendNotif(980);
+    this.sendNotif('spiritTalents');
   }
   updateZhanlingTfInfo(msg: Payload<typeof Zhanling, 196005>): void {
     Object.assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf([msg.info]));
     gd.angler.checkZhanlingTfHint();
     // The level's dot asks for an active talent too.
     gd.angler.checkZhanlingHint();
-    this.sendNotif(982);
+    this.sendNotif('spiritTalent');
   }
 }
 
@@ -164,8 +164,8 @@ export class QiegeData extends DataBase<'qiege'> {
   }
   changeLv(level: number): void {
     this.level = level;
-    if (level === 1) this.sendNotif(779);
-    this.sendNotif(50);
+    if (level === 1) this.sendNotif('lineActivated');
+    this.sendNotif('cuttingLevel');
     gd.angler.checkQiegeAnger();
   }
 }
@@ -183,22 +183,22 @@ export class ShouHuData extends DataBase<'shouhu'> {
     for (const guardian of msg.shouHuList) if (guardian) this.shouhulist[guardian.type] = guardian;
     this.hhtype = msg.hhType;
     this.totalPower = msg.totalPower;
-    this.sendNotif(739);
+    this.sendNotif('guardianCosts');
   }
   updateShouHuInfo({ shouHu, totalPower }: Payload<typeof Shouhu, 19003>): void {
     if (shouHu) this.shouhulist[shouHu.type] = shouHu;
     this.totalPower = totalPower;
-    this.sendNotif(740);
+    this.sendNotif('guardianLevel');
   }
   UpdateShouHuTalent({ type, talentId, totalPower }: Payload<typeof Shouhu, 19005>): void {
     const guardian = this.shouhulist[type];
     if (guardian) guardian.talentId = talentId;
     this.totalPower = totalPower;
-    this.sendNotif(742);
+    this.sendNotif('guardianTalent');
   }
   updateShouHuHH(type: number): void {
     this.hhtype = type;
-    this.sendNotif(741);
+    this.sendNotif('guardianLook');
   }
   rowOf(type: number): ShouhuRow | undefined {
     return cm.shouhu[this.shouhulist[type]?.shouHuId ?? 0];

@@ -16,7 +16,7 @@ export class ShenbaoData extends DataBase<'shenbao'> {
   setInfo({ roleType, level }: Payload<typeof Shenbao, 200002>): void {
     if (roleType === 1) this.level = level;
     else this.heroLevel = level;
-    this.sendNotif(990);
+    this.sendNotif('divineTreasureLevel');
   }
   levelOf(role: number): number {
     return byRole(role, this.level, this.heroLevel);
@@ -56,12 +56,12 @@ export class ShenbingData extends DataBase<'shenbing'> {
   changeZhan(change: Payload<typeof Shenbing, 222002>): void {
     Object.assign(this.weapon(change.index), { isUse: change.isUse, power: change.powerCurrent });
     this.powerHistory = change.powerHistory;
-    this.sendNotif(734, change);
+    this.sendNotif('weaponFragment', change);
   }
   changeFragmen({ index, power, fragmentInfo }: Payload<typeof Shenbing, 222003>): void {
     this.weapon(index).power = power;
     if (fragmentInfo) this.fill(index, fragmentInfo);
-    this.sendNotif(733);
+    this.sendNotif('weaponFragments');
   }
   getDataFromBag(subKind: number): ItemRecord[] {
     return Object.values(gd.bag.bagDic).flatMap((item) => (item && cm.item[item.itemId]?.[ItemCol.subKind] === subKind ? [item] : []));

@@ -39,12 +39,12 @@ export class HeroLongHuangData extends DataBase<'herolonghuang' | 'longhuang'> {
     if (own) own.level = level;
     else this.longHuangIndexInfo.push({ index, level });
     this.fightPower = fightPower;
-    this.sendNotif(984, change);
+    this.sendNotif('emperorPart', change);
   }
   setFuLingInfo([first]: Told<137005>['fuLingInfoList']): void {
     this.fuLingFightPower = first?.fightPower ?? 0;
     this.fuLingInfo = { fuLingIndexInfo: present(first?.fuLingIndexInfo), fightPower: this.fuLingFightPower };
-    this.sendNotif(986);
+    this.sendNotif('emperorEmpowerments');
   }
   updateFuLingInfo(change: Told<137007>): void {
     const { index: type, xType, level, value, maxValue, fightPower } = change;
@@ -52,21 +52,21 @@ export class HeroLongHuangData extends DataBase<'herolonghuang' | 'longhuang'> {
     if (own) Object.assign(own, { level, value, maxValue });
     else this.fuLingInfo.fuLingIndexInfo.push({ type, xType, level, value, maxValue });
     this.fuLingFightPower = fightPower;
-    this.sendNotif(985, change);
+    this.sendNotif('emperorEmpowered', change);
   }
   setLonghuangPuInfo(info: Whole): void {
     this.longHuangPuInfo = info;
   }
   updateLongHuangPuInfo({ level, fightPower }: Whole): void {
     this.longHuangPuInfo = { level, fightPower };
-    this.sendNotif(822);
+    this.sendNotif('emperorAmplified');
   }
   setLonghuangJfInfo(info: Whole): void {
     this.longHuangJfInfo = info;
   }
   updateLongHuangJfInfo({ level, fightPower }: Whole): void {
     this.longHuangJfInfo = { level, fightPower };
-    this.sendNotif(825);
+    this.sendNotif('emperorReleased');
   }
   setOtherLongHuangEquip(parts: readonly Part[]): void {
     this.otherLongHuangEquip = Object.fromEntries(parts.map((part) => [part.index, part]));

@@ -6,6 +6,7 @@ import { Equip } from '../net/modules/equip.ts';
 import { Ronglian } from '../net/modules/ronglian.ts';
 import { ShenxuanEquip } from '../net/modules/shenxuanEquip.ts';
 import { Treasure } from '../net/modules/treasure.ts';
+import type { Note } from './notifications.ts';
 
 test('ornaments lie with what else the role wears; the last one put on is told', () => {
   const data = new Data({ item: { 7: { 0: 7, 1: 2, 2: '珠' } } });
@@ -13,11 +14,11 @@ test('ornaments lie with what else the role wears; the last one put on is told',
   const piece = (index: number) => ({ index, itemId: 7, lid: Long.from(index) });
   data.receive(Equip, 13020, { type: 1, fightPower: 10, equipList: [piece(141)] });
   const told: unknown[] = [];
-  ornaments.addObserver({ update: (id: number, slot?: unknown) => told.push([id, slot]) });
+  ornaments.addObserver({ update: (id: Note, slot?: unknown) => told.push([id, slot]) });
   const equipChange = [{ equipIndex: 142, changeEquip: piece(142) }, { equipIndex: 141 }];
   data.receive(Equip, 13021, { type: 1, fightPower: 20, equipChange });
   expect([Object.keys(ornaments.getEquip(1).equips), Object.keys(player.equipInfo), hero.equipInfo]).toEqual([['142'], ['142'], {}]);
-  expect([ornaments.getEquip(1).fightPower, told]).toEqual([20, [[587, 142]]]);
+  expect([ornaments.getEquip(1).fightPower, told]).toEqual([20, [['ornamentSlot', 142]]]);
 });
 
 test.each([

@@ -20,7 +20,7 @@ export class RongLianData extends DataBase<'ronglian'> {
   }
   updateInfo({ roleType, smeltBean }: Payload<typeof Ronglian, 147003>): void {
     this.setInfo({ roleType, smeltList: [smeltBean] });
-    this.sendNotif(834);
+    this.sendNotif('smeltingLevels');
   }
   getFirstData(suitId: number) {
     return Object.values(cm.rongLianSuit[suitId] ?? {})[0];
@@ -82,6 +82,6 @@ export class ZhuxianPeishiEquipData extends DataBase<'zhuxainpeishi'> {
       own.equips = role.ofFamily('peishi');
       if (!before && SuitUtil.ifPeishiSuit(slot, type)) Logic.showSuitEff();
     }
-    this.sendNotif(587, last);
+    this.sendNotif('ornamentSlot', last);
   }
 }

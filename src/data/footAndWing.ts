@@ -53,9 +53,9 @@ export class WingData extends DataBase<'wing'> {
     byRole(role, gd.player, gd.hero).wingId = bean.wingId;
     this[byRole(role, 'wingGroup', 'heroWingGroup')] = cm.ring[bean.illusionId]?.group ?? 0;
     const { rose, restyled } = changes(cm.ring, bean.wingId, bean.illusionId, this.told[byRole(role, 1, 2)]);
-    if (rose) this.sendNotif(61);
-    this.sendNotif(60, from);
-    if (restyled) this.sendNotif(62);
+    if (rose) this.sendNotif('appearanceLevel');
+    this.sendNotif('appearance', from);
+    if (restyled) this.sendNotif('appearanceLook');
   }
 }
 export class FootData extends DataBase<'foot'> {
@@ -72,8 +72,8 @@ export class FootData extends DataBase<'foot'> {
     Object.assign(byRole(role, this.roleFoot, this.heroFoot), rest, { count, power });
     this[byRole(role, 'footGroup', 'heroFootGroup')] = cm.zuji[bean.illusionId]?.group ?? 0;
     const { rose, restyled } = changes(cm.zuji, bean.footmarkId, bean.illusionId, this.told[byRole(role, 1, 2)]);
-    if (rose) this.sendNotif(61);
-    this.sendNotif(60, from);
-    if (restyled) this.sendNotif(62);
+    if (rose) this.sendNotif('appearanceLevel');
+    this.sendNotif('appearance', from);
+    if (restyled) this.sendNotif('appearanceLook');
   }
 }

@@ -21,7 +21,7 @@ test('parts that reach a level together; a part that was not there joins them', 
   expect([longhuang.checkCanUpByPart(4), longhuang.checkCanUpByPart(3)]).toEqual([true, false]);
   const heard = data.heard('longhuang');
   data.receive(Dragonking, 137003, { roleType: 1, index: 4, level: 1, fightPower: 80 });
-  expect([heard, longhuang.getSuitNum(), longhuang.fightPower, herolonghuang.getSuitNum()]).toEqual([[984], 4, 80, 0]);
+  expect([heard, longhuang.getSuitNum(), longhuang.fightPower, herolonghuang.getSuitNum()]).toEqual([['emperorPart'], 4, 80, 0]);
   expect([longhuang.checkCanUpByPart(4), longhuang.getSuitNumByLevel(3)]).toEqual([false, 3]);
   expect([2, 3, 4, 5].map((count) => longhuang.getSuitLevel(count))).toEqual([5, 3, 1, 0]);
 });
@@ -87,5 +87,9 @@ test('thunder parts take the best piece of the bag; what no longer helps is surp
   rise(1);
   expect([thor.nextCost(1, 1, 1), thor.surplus(1, 1).map(({ itemId }) => itemId)]).toEqual(['23#1', [21]]);
   rise(3);
-  expect([thor.getBetterPart(1, 1, 3), checkOneLeishenHint(1, 1), heard]).toEqual([undefined, false, [804, 800, 799]]);
+  expect([thor.getBetterPart(1, 1, 3), checkOneLeishenHint(1, 1), heard]).toEqual([
+    undefined,
+    false,
+    ['thunderDrawn', 'thunderPartActive', 'thunderPart'],
+  ]);
 });

@@ -60,7 +60,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   setworldBossRank(msg: BossRank): void {
     if (msg.panelType === 1) this.worldBossRank = msg;
     else this.lastworldBossRank = msg;
-    gd.player.sendNotif(957);
+    gd.player.sendNotif('worldBossRanking');
   }
   setworldBossInfo(msg: Payload<typeof Worldrank, 206005>): void {
     this.WorldBossDuplicateId = msg.duplicateId;
@@ -70,56 +70,56 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.WorldBossEndTimes = msg.remainingTime;
     this.WorldAttributeGroup = msg.group.toNumber();
     this.worldBossZhiye = msg.career;
-    gd.player.sendNotif(958);
+    gd.player.sendNotif('worldBossState');
   }
 
   updateGangFightingUnionRankInfo(ranks: unknown): void {
-    this.sendNotif(952, ranks);
+    this.sendNotif('guildFightRanking', ranks);
   }
   updateGangFightingMyInitData(msg: { score: number; stage: number; alreadyStage: number }): void {
     this.wnfsource = msg.score;
     this.wnfcurRewardStage = msg.stage;
     this.wnfalreadyStage = msg.alreadyStage;
-    this.sendNotif(953, msg);
+    this.sendNotif('guildFightState', msg);
   }
   updateGangFightingWNFCOwner(owner: Long): void {
     if (owner.equals(gd.player.uid)) uim.hide(UIType.guildFightCarrier);
-    this.sendNotif(950, owner);
+    this.sendNotif('prizeHolder', owner);
   }
   updateGangFightingMyScore(score: number): void {
     this.wnfsource = score;
-    this.sendNotif(951, score);
+    this.sendNotif('guildFightScore', score);
   }
   updateGangFightingRewardInfo(msg: { stage: number; alreadyStage: number }): void {
     this.wnfcurRewardStage = msg.stage;
     this.wnfalreadyStage = msg.alreadyStage;
-    this.sendNotif(954, msg);
+    this.sendNotif('guildFightRewards', msg);
   }
   updateGangFightingBuffInfo(count: number): void {
     this.wnfbuffcount = count;
-    this.sendNotif(955, count);
+    this.sendNotif('guildFightBuffs', count);
   }
   updateGangFightingBuffPlayerPosInfo(places: unknown): void {
     if (!this.gangFightingWNFCPosUIFlag) uim.show(UIType.guildFightCarrier);
     this.gangFightingWNFCPosUIFlag = true;
-    this.sendNotif(956, places);
+    this.sendNotif('prizePlace', places);
   }
 
   updateZombieHunter(info: unknown): void {
     this.zombieHunterInfo = info;
-    this.sendNotif(919);
+    this.sendNotif('zombieHunt');
   }
   updateCrownFallInfo(info: unknown): void {
     this.crownFallInfo = info;
-    this.sendNotif(936);
+    this.sendNotif('crownFall');
   }
   updateLLT(tower: Tower): void {
     this.lltData = tower;
-    this.sendNotif(943);
+    this.sendNotif('diceTower');
   }
   updateLLTCircle(circle: Circle): void {
     this.lltCircle = circle;
-    this.sendNotif(944);
+    this.sendNotif('diceCircle');
   }
   /** Counts the throw: type 1 a common die, free ones first, any other a golden one. */
   onLLTDiceResult(msg: { type: number; num: number; nextDupId: number }): void {
@@ -127,6 +127,6 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     if (tower && msg.type !== 1) tower.godCount++;
     else if (tower && tower.leftCount > 0) tower.leftCount--;
     else if (tower) tower.commonCount++;
-    this.sendNotif(945, msg);
+    this.sendNotif('diceThrow', msg);
   }
 }

@@ -1,5 +1,5 @@
-// Every notification by its subject: its id, what comes with it, the event, and who sends it when that is not the subject's own data.
-// An id means the same event wherever it is sent; a new kind of event takes a new one. `unknown` is what its feature will say more of.
+// Every notification by its subject: its name, what comes with it, its number, the event, and who sends it when that is not the subject's own data.
+// A name means the same event wherever it is sent; a new kind of event takes a new one, and needs no number. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
 import type { PickGiftRow } from '../tables/activities.ts';
 import type { CompoundRow } from '../tables/items.ts';
@@ -21,694 +21,697 @@ type Tempered = { result: number; vo: ReinForceVo; type: number; heroId: Long };
 
 /** Player and hero are twins and tell the same events by the same ids; those of one of them alone are marked. */
 interface Role {
-  1: None; // player: power changed
-  2: None; // player: the main figures have changed: power, level
-  21: Changes; // player: worn pieces changed; without a list all of them
-  22: None; // player: zhuxian pieces and ornaments changed
-  23: None; // player: fuxi pieces changed
-  24: None; // player: zhuzai pieces changed
-  25: unknown; // player: god-xuan pieces changed
-  26: unknown; // hero: god-xuan pieces changed
-  27: None; // player: artifact pieces changed
-  28: None; // hero: artifact pieces changed
-  29: None; // player: pomo pieces changed
-  30: None; // hero: pomo pieces changed
-  31: None; // player: level, rebirth or experience to be drawn again
-  32: None; // hero: there is one, or another one
-  33: None; // player: experience flies in
-  34: unknown; // player: experience changed
-  35: None; // player: level changed
-  36: unknown; // hero: experience changed
-  37: None; // hero: level changed
-  38: None; // hero: out fighting or taken back
-  39: None; // hero: fight mode changed
-  40: None; // hero: attributes and power changed
-  41: None; // player: zodiac pieces of either role changed
-  42: None; // player: dragon patterns of either role changed
-  43: number; // player: the level from which the VIP icon shows was reached
-  44: None; // player: attributes changed
-  45: unknown; // player: the next experience of a running buff comes in 2.1 s
-  49: None; // player: the treasure NPC's window closed (sent by that window)
-  51: None; // player: the main screen was shown or hidden
-  52: None; // player: the fame title to show changed (sent by fame)
-  53: None; // player: a stacked window closed (sent by UIManager)
-  55: None; // player: trigram pieces changed
-  57: None; // hero: attributes to be drawn again
-  69: None; // player: the picture of the head changed
-  70: None; // hero: the picture of the head changed
-  71: number; // player: a rebirth star was lit, 1 with success (sent by rebirth)
-  102: None; // hero: rebirth points changed
-  103: None; // player: rebirth points changed
-  104: None; // hero: rebirth level rose
-  105: None; // player: rebirth level rose
-  107: None; // rebirth level rose
-  108: None; // player: the first-charge dialog shall show (sent by testers' console)
-  110: None; // player: the experience buff began or ended
-  149: boolean; // player: the guide or the nation war takes over (sent by chat, guides)
-  187: None; // player: VIP level changed
-  188: string; // player: the answer to the super member's claim, JSON (sent by super member)
-  190: None; // player: an activity button may have changed (sent by activity buttons)
-  258: None; // player: guild or faction of the player changed (sent by guild)
-  270: boolean; // player: a platform option may be shown (sent by settings)
-  271: { key: number }; // player: a setting changed on the server
-  272: None; // player: the keys may have changed: one setting or all
-  273: None; // player: the hero may be called out by itself
-  299: { lid: Long; weaponId: number; clothId: number }; // weapon or clothes changed
-  317: unknown; // player: bubbles beside activity buttons (sent by activity buttons)
-  318: { id: number; bool: boolean }; // player: an activity button's dot went out (sent by activity window)
-  319: boolean; // player: activity buttons fold; the state of before (sent by GameSceneManager)
-  320: None; // player: activity buttons hide on this map (sent by GameSceneManager)
-  363: None; // player: life or magic changed, or the hero may come out (sent by map data)
-  371: None; // player: the combined skill's cool-down ended (sent by HUD)
-  372: boolean; // player: the automatic button changed (sent by HUD)
-  375: number; // player: the kind of automatic fighting changed (sent by map data)
-  445: None; // player: the own player was put elsewhere (sent by map instance)
-  448: None; // player: minions changed (sent by map instance)
-  451: None; // player: the revival dialog shows (sent by map data)
-  456: number; // player: the phone is bound, 1, or not
-  464: None; // player: another main task, or another state of it (sent by task data)
-  468: unknown; // stars of a worn piece changed
-  470: unknown; // player: refining level of a worn piece changed
-  479: number; // player: a skill of the automatic options was ticked, by setting (sent by settings)
-  489: None; // player: fight mode changed (sent by map instance)
-  657: number; // player: something was dropped on a worn cell, by slot (sent by that cell)
-  658: None; // player: a drag from the model ended nowhere (sent by drag service)
-  661: None; // hero: look changed
-  682: None; // player: the revival point changed (sent by map instance)
-  717: number; // player: a tab of the character window to show after wearing (sent by bag data)
-  735: None; // player: a privilege card changed
-  736: None; // player: all privilege cards
-  752: None; // what is open may have changed with level or rebirth
-  779: None; // player: a growth line was activated (sent by wings, footprints, treasures)
-  795: boolean; // player: the luck view came or went (sent by that view)
-  895: None; // player: the cards in use changed
-  898: None; // player: cards were taken out (sent by cards)
-  906: None; // player: the window of rebirth materials closed (sent by that window)
-  920: None; // player: the stick walks or runs (sent by map data)
-  927: None; // player: a safe zone was entered or left (sent by player entity)
-  931: None; // player: what a change of career costs now
-  935: None; // player: god-slaying pieces of either role changed
-  957: None; // player: ranking of a world boss (sent by map data)
-  958: None; // player: state of a world boss (sent by map data)
-  959: None; // player: all damage done to a world boss (sent by world boss)
-  964: None; // player: an emblem over a head changed (sent by map instance)
-  965: None; // the hero's locked target changed; on the player's: draw it again (sent by routing, HUD)
-  967: Changes; // hero: worn pieces changed; without a list all of them
-  968: unknown; // player: rage changed
-  969: None; // player: a key holds something else
-  983: None; // player: time left of buffs without loss changed
-  1006: { group: number; daysType: number; count: number }; // player: how often personal data was used (sent by privacy settings)
+  power: None; // 1: player: power changed
+  figures: None; // 2: player: the main figures have changed: power, level
+  worn: Changes; // 21: player: worn pieces changed; without a list all of them
+  ornamentsWorn: None; // 22: player: zhuxian pieces and ornaments changed
+  fuxiWorn: None; // 23: player: fuxi pieces changed
+  zhuzaiWorn: None; // 24: player: zhuzai pieces changed
+  godXuanWorn: unknown; // 25: player: god-xuan pieces changed
+  heroGodXuanWorn: unknown; // 26: hero: god-xuan pieces changed
+  artifactsWorn: None; // 27: player: artifact pieces changed
+  heroArtifactsWorn: None; // 28: hero: artifact pieces changed
+  pomoWorn: None; // 29: player: pomo pieces changed
+  heroPomoWorn: None; // 30: hero: pomo pieces changed
+  experienceDrawn: None; // 31: player: level, rebirth or experience to be drawn again
+  heroExists: None; // 32: hero: there is one, or another one
+  experienceFlies: None; // 33: player: experience flies in
+  experience: unknown; // 34: player: experience changed
+  level: None; // 35: player: level changed
+  heroExperience: unknown; // 36: hero: experience changed
+  heroLevel: None; // 37: hero: level changed
+  heroOut: None; // 38: hero: out fighting or taken back
+  heroMode: None; // 39: hero: fight mode changed
+  heroAttributes: None; // 40: hero: attributes and power changed
+  zodiacWorn: None; // 41: player: zodiac pieces of either role changed
+  dragonPatternsWorn: None; // 42: player: dragon patterns of either role changed
+  vipIconLevel: number; // 43: player: the level from which the VIP icon shows was reached
+  attributes: None; // 44: player: attributes changed
+  nextExperience: unknown; // 45: player: the next experience of a running buff comes in 2.1 s
+  treasureNpcClosed: None; // 49: player: the treasure NPC's window closed (sent by that window)
+  mainScreenShown: None; // 51: player: the main screen was shown or hidden
+  shownTitle: None; // 52: player: the fame title to show changed (sent by fame)
+  windowClosed: None; // 53: player: a stacked window closed (sent by UIManager)
+  trigramsWorn: None; // 55: player: trigram pieces changed
+  heroAttributesDrawn: None; // 57: hero: attributes to be drawn again
+  head: None; // 69: player: the picture of the head changed
+  heroHead: None; // 70: hero: the picture of the head changed
+  starLit: number; // 71: player: a rebirth star was lit, 1 with success (sent by rebirth)
+  heroRebirthPoints: None; // 102: hero: rebirth points changed
+  rebirthPoints: None; // 103: player: rebirth points changed
+  heroRebirth: None; // 104: hero: rebirth level rose
+  playerRebirth: None; // 105: player: rebirth level rose
+  rebirth: None; // 107: rebirth level rose
+  firstChargeAsked: None; // 108: player: the first-charge dialog shall show (sent by testers' console)
+  experienceBuff: None; // 110: player: the experience buff began or ended
+  guideTakesOver: boolean; // 149: player: the guide or the nation war takes over (sent by chat, guides)
+  vipLevel: None; // 187: player: VIP level changed
+  superMemberAnswer: string; // 188: player: the answer to the super member's claim, JSON (sent by super member)
+  activityButtons: None; // 190: player: an activity button may have changed (sent by activity buttons)
+  guildJoined: None; // 258: player: guild or faction of the player changed (sent by guild)
+  platformOption: boolean; // 270: player: a platform option may be shown (sent by settings)
+  setting: { key: number }; // 271: player: a setting changed on the server
+  keys: None; // 272: player: the keys may have changed: one setting or all
+  heroCallable: None; // 273: player: the hero may be called out by itself
+  look: { lid: Long; weaponId: number; clothId: number }; // 299: weapon or clothes changed
+  buttonBubbles: unknown; // 317: player: bubbles beside activity buttons (sent by activity buttons)
+  buttonDotOut: { id: number; bool: boolean }; // 318: player: an activity button's dot went out (sent by activity window)
+  buttonsFold: boolean; // 319: player: activity buttons fold; the state of before (sent by GameSceneManager)
+  buttonsHide: None; // 320: player: activity buttons hide on this map (sent by GameSceneManager)
+  life: None; // 363: player: life or magic changed, or the hero may come out (sent by map data)
+  comboReady: None; // 371: player: the combined skill's cool-down ended (sent by HUD)
+  autoButton: boolean; // 372: player: the automatic button changed (sent by HUD)
+  autoFight: number; // 375: player: the kind of automatic fighting changed (sent by map data)
+  playerMoved: None; // 445: player: the own player was put elsewhere (sent by map instance)
+  minions: None; // 448: player: minions changed (sent by map instance)
+  revival: None; // 451: player: the revival dialog shows (sent by map data)
+  phoneBound: number; // 456: player: the phone is bound, 1, or not
+  mainTask: None; // 464: player: another main task, or another state of it (sent by task data)
+  pieceStars: unknown; // 468: stars of a worn piece changed
+  pieceRefined: unknown; // 470: player: refining level of a worn piece changed
+  autoSkillTicked: number; // 479: player: a skill of the automatic options was ticked, by setting (sent by settings)
+  fightMode: None; // 489: player: fight mode changed (sent by map instance)
+  droppedOnWorn: number; // 657: player: something was dropped on a worn cell, by slot (sent by that cell)
+  dragEndedNowhere: None; // 658: player: a drag from the model ended nowhere (sent by drag service)
+  heroLook: None; // 661: hero: look changed
+  functionsOpened: None; // 682: player: the revival point changed (sent by map instance)
+  characterTab: number; // 717: player: a tab of the character window to show after wearing (sent by bag data)
+  privilegeCard: None; // 735: player: a privilege card changed
+  privilegeCards: None; // 736: player: all privilege cards
+  gatesChanged: None; // 752: what is open may have changed with level or rebirth
+  lineActivated: None; // 779: player: a growth line was activated (sent by wings, footprints, treasures)
+  luckView: boolean; // 795: player: the luck view came or went (sent by that view)
+  cardsInUse: None; // 895: player: the cards in use changed
+  cardsTakenOut: None; // 898: player: cards were taken out (sent by cards)
+  rebirthMaterialsClosed: None; // 906: player: the window of rebirth materials closed (sent by that window)
+  stickPace: None; // 920: player: the stick walks or runs (sent by map data)
+  safeZone: None; // 927: player: a safe zone was entered or left (sent by player entity)
+  careerPrice: None; // 931: player: what a change of career costs now
+  thunderWorn: None; // 935: player: god-slaying pieces of either role changed
+  worldBossRanking: None; // 957: player: ranking of a world boss (sent by map data)
+  worldBossState: None; // 958: player: state of a world boss (sent by map data)
+  worldBossDamage: None; // 959: player: all damage done to a world boss (sent by world boss)
+  emblemOverHead: None; // 964: player: an emblem over a head changed (sent by map instance)
+  heroTarget: None; // 965: the hero's locked target changed; on the player's: draw it again (sent by routing, HUD)
+  heroWorn: Changes; // 967: hero: worn pieces changed; without a list all of them
+  rage: unknown; // 968: player: rage changed
+  keyHolds: None; // 969: player: a key holds something else
+  buffTimes: None; // 983: player: time left of buffs without loss changed
+  personalDataUsed: { group: number; daysType: number; count: number }; // 1006: player: how often personal data was used (sent by privacy settings)
 }
 /** Footprints and wings. */
 interface Appearance {
-  60: number; // changed; 0 when only by a message
-  61: None; // the level rose
-  62: None; // the look changed
+  appearance: number; // 60: changed; 0 when only by a message
+  appearanceLevel: None; // 61: the level rose
+  appearanceLook: None; // 62: the look changed
 }
 /** The player's and the hero's dragon-emperor equipment. */
 interface DragonEmperor {
-  822: unknown; // amplification changed
-  825: unknown; // release changed
-  984: unknown; // a part changed
-  985: unknown; // an empowerment changed
-  986: None; // all empowerments
+  emperorAmplified: unknown; // 822: amplification changed
+  emperorReleased: unknown; // 825: release changed
+  emperorPart: unknown; // 984: a part changed
+  emperorEmpowered: unknown; // 985: an empowerment changed
+  emperorEmpowerments: None; // 986: all empowerments
 }
 
 export interface Notifications {
   activity: {
-    119: None; // golden eggs
-    125: number; // daily gifts and tokens, by activity
-    127: unknown; // the lucky trolley
-    133: None; // special hunts
-    146: None; // mystical chests
-    147: None; // the chosen specials of mystical chests
-    190: None; // activities have new times
-    218: { reward: readonly ItemGridData[] }; // what a lighter burden gave (sent by routing)
-    219: None; // what of a lighter burden was taken (sent by routing)
-    220: { actid: number }; // a newer daily gift activity (sent by daily gift page)
-    221: unknown; // a whole group
-    222: unknown; // one goal
-    223: unknown; // the progress of one goal
-    224: unknown; // currency spent
-    225: unknown; // login days
-    226: unknown; // recharged in the week
-    231: None; // final rewards
-    237: unknown; // lucky dial
-    238: unknown; // the value that a race compares
-    239: None; // days counted for rebates
-    240: unknown; // hunts
-    241: unknown; // the time-limited task
-    243: unknown; // refinings of experience
-    255: unknown; // first pieces
-    256: None; // first pieces may be claimed
-    830: None; // the adventure board
-    831: unknown; // a roll on the adventure board
-    863: None; // goals of the hunt
-    864: None; // investment plans
-    885: { show: number; nowovertime: number; again: () => void }; // an alert counts down (sent by alert dialog)
-    898: None; // chosen cards
-    918: unknown; // the result of a hunt
-    925: None; // treasure plates
-    926: unknown; // treasure plates, one activity
-    932: number; // the hunt's store shows pages of this size
-    934: boolean; // a first piece was got
-    942: None; // special bosses
-    960: None; // help of the whole server, points
-    961: None; // help of the whole server
-    962: None; // activities with a new end
-    1003: unknown; // the hall of fame
-    1005: None; // rewards of month cards
-    1010: None; // the naming activity
-    1011: None; // recharges of the naming activity
-    1012: None; // ranking of the naming activity
+    goldenEggs: None; // 119: golden eggs
+    dailyTokens: number; // 125: daily gifts and tokens, by activity
+    trolley: unknown; // 127: the lucky trolley
+    specialHunts: None; // 133: special hunts
+    mysticalChests: None; // 146: mystical chests
+    mysticalSpecials: None; // 147: the chosen specials of mystical chests
+    activityButtons: None; // 190: activities have new times
+    burdenReward: { reward: readonly ItemGridData[] }; // 218: what a lighter burden gave (sent by routing)
+    burdenTaken: None; // 219: what of a lighter burden was taken (sent by routing)
+    newerDailyGift: { actid: number }; // 220: a newer daily gift activity (sent by daily gift page)
+    activityGroup: unknown; // 221: a whole group
+    activityGoal: unknown; // 222: one goal
+    goalProgress: unknown; // 223: the progress of one goal
+    currencySpent: unknown; // 224: currency spent
+    loginDays: unknown; // 225: login days
+    weekRecharge: unknown; // 226: recharged in the week
+    finalRewards: None; // 231: final rewards
+    luckyDial: unknown; // 237: lucky dial
+    raceValue: unknown; // 238: the value that a race compares
+    rebateDays: None; // 239: days counted for rebates
+    activityHunts: unknown; // 240: hunts
+    timedTask: unknown; // 241: the time-limited task
+    experienceRefinings: unknown; // 243: refinings of experience
+    firstPieces: unknown; // 255: first pieces
+    firstPiecesClaimable: None; // 256: first pieces may be claimed
+    adventureBoard: None; // 830: the adventure board
+    adventureRoll: unknown; // 831: a roll on the adventure board
+    huntGoals: None; // 863: goals of the hunt
+    investments: None; // 864: investment plans
+    alertCountdown: { show: number; nowovertime: number; again: () => void }; // 885: an alert counts down (sent by alert dialog)
+    chosenCards: None; // 898: chosen cards
+    huntResult: unknown; // 918: the result of a hunt
+    treasurePlates: None; // 925: treasure plates
+    treasurePlate: unknown; // 926: treasure plates, one activity
+    huntStorePages: number; // 932: the hunt's store shows pages of this size
+    firstPieceGot: boolean; // 934: a first piece was got
+    specialBosses: None; // 942: special bosses
+    serverHelpPoints: None; // 960: help of the whole server, points
+    serverHelp: None; // 961: help of the whole server
+    activityEnds: None; // 962: activities with a new end
+    hallOfFame: unknown; // 1003: the hall of fame
+    monthCardRewards: None; // 1005: rewards of month cards
+    naming: None; // 1010: the naming activity
+    namingRecharges: None; // 1011: recharges of the naming activity
+    namingRanking: None; // 1012: ranking of the naming activity
   };
   aegis: {
-    912: number; // how often the recipe has succeeded
-    913: { type: boolean; num: number }; // the chance changed; without a type to that number (sent by shield picker)
-    914: { type: number; items: readonly ItemRecord[] }; // items were chosen (sent by shield picker)
-    915: boolean; // whether the button shall glow
-    916: boolean; // whether a shield was made
+    shieldSuccesses: number; // 912: how often the recipe has succeeded
+    shieldChance: { type: boolean; num: number }; // 913: the chance changed; without a type to that number (sent by shield picker)
+    shieldItems: { type: number; items: readonly ItemRecord[] }; // 914: items were chosen (sent by shield picker)
+    shieldGlow: boolean; // 915: whether the button shall glow
+    shieldMade: boolean; // 916: whether a shield was made
   };
   angler: {
-    151: None; // dots came or went
+    dots: None; // 151: dots came or went
   };
   arpgInst: {
-    363: None; // life or magic of the own player (sent by map instance)
-    364: None; // inner force of the own player (sent by map instance)
-    365: None; // life or magic of the hero (sent by map instance)
-    366: None; // inner force of the hero (sent by map instance)
-    369: None; // the escorted cart is in view (sent by map instance)
-    431: unknown; // a target was chosen; without one the bar is drawn again (sent by entity registry)
-    433: None; // the owner of a boss changed
-    436: None; // the next floor of the magic tower (sent by magic tower)
-    438: None; // no target any more (sent by entity registry)
-    443: None; // map, instance or play changed (sent by scene manager)
-    444: None; // another map was entered (sent by scene manager)
-    446: None; // graves on the world map (sent by map instance)
-    447: unknown; // a place to dig (sent by treasure maps)
-    484: unknown; // demon sealing: its events (sent by routing)
-    485: None; // demon sealing: over (sent by routing)
-    489: None; // fight mode changed (sent by map instance)
-    512: { entity: unknown; id: number }; // a buff changed (sent by buff manager)
-    513: { entity: unknown; id: number }; // a buff came (sent by buff manager)
-    514: { entity: unknown; id: number }; // a buff went (sent by buff manager)
-    515: { entity?: unknown; id: number }; // a shown buff came
-    516: { entity?: unknown; id: number }; // a shown buff went
-    518: None; // privilege buffs changed (sent by privileges)
-    549: None; // teammates on the world map (sent by map instance)
-    566: unknown; // gods and demons: the own rank (sent by routing)
-    567: unknown; // gods and demons: ranking (sent by routing)
-    570: None; // gods and demons: the countdown (sent by routing)
-    571: None; // gods and demons: state of the battle (sent by routing)
-    572: unknown; // gods and demons: where the commander is (sent by routing)
-    614: None; // the scene's play changed (sent by map instance)
-    618: None; // the instance's encouragement changed (sent by instances)
-    629: unknown; // a button that runs to a place (sent by HUD)
-    648: None; // buffs are to be drawn again (sent by HUD)
-    688: Npc; // an NPC is near (sent by own player's AI)
-    689: None; // no NPC is near (sent by own player's AI)
-    692: unknown; // the capture bar starts (sent by map instance)
-    693: None; // the capture bar ends
-    695: unknown; // the hold bar starts (sent by honour battle)
-    696: None; // the hold bar ends (sent by honour battle)
-    711: None; // digging was broken off (sent by HUD)
-    712: unknown; // the shovel shows (sent by treasure maps)
-    781: None; // the magic tower's state (sent by magic tower)
-    890: None; // markers on the world map (sent by map instance)
-    919: None; // zombie hunt
-    936: None; // falling crowns
-    943: None; // tower of dice
-    944: None; // tower of dice: a circle
-    945: unknown; // tower of dice: a throw
-    949: None; // buffs of pets (sent by pets)
-    950: Long; // guild fight: who holds the prize
-    951: number; // guild fight: own score
-    952: unknown; // guild fight: ranking of guilds
-    953: unknown; // guild fight: own state
-    954: unknown; // guild fight: rewards
-    955: number; // guild fight: buffs
-    956: unknown; // guild fight: where the holder is
-    975: None; // when bosses revive
-    1007: MapRow; // the map was entered (sent by map data)
+    life: None; // 363: life or magic of the own player (sent by map instance)
+    innerForce: None; // 364: inner force of the own player (sent by map instance)
+    heroLife: None; // 365: life or magic of the hero (sent by map instance)
+    heroInnerForce: None; // 366: inner force of the hero (sent by map instance)
+    cartInView: None; // 369: the escorted cart is in view (sent by map instance)
+    target: unknown; // 431: a target was chosen; without one the bar is drawn again (sent by entity registry)
+    bossOwner: None; // 433: the owner of a boss changed
+    nextMagicFloor: None; // 436: the next floor of the magic tower (sent by magic tower)
+    targetGone: None; // 438: no target any more (sent by entity registry)
+    mapChanged: None; // 443: map, instance or play changed (sent by scene manager)
+    mapEntered: None; // 444: another map was entered (sent by scene manager)
+    graves: None; // 446: graves on the world map (sent by map instance)
+    digPlace: unknown; // 447: a place to dig (sent by treasure maps)
+    sealingEvent: unknown; // 484: demon sealing: its events (sent by routing)
+    sealingOver: None; // 485: demon sealing: over (sent by routing)
+    fightMode: None; // 489: fight mode changed (sent by map instance)
+    buffChanged: { entity: unknown; id: number }; // 512: a buff changed (sent by buff manager)
+    buffCame: { entity: unknown; id: number }; // 513: a buff came (sent by buff manager)
+    buffWent: { entity: unknown; id: number }; // 514: a buff went (sent by buff manager)
+    shownBuffCame: { entity?: unknown; id: number }; // 515: a shown buff came
+    shownBuffWent: { entity?: unknown; id: number }; // 516: a shown buff went
+    privilegeBuffs: None; // 518: privilege buffs changed (sent by privileges)
+    teamOnMap: None; // 549: teammates on the world map (sent by map instance)
+    godsWarRank: unknown; // 566: gods and demons: the own rank (sent by routing)
+    godsWarRanking: unknown; // 567: gods and demons: ranking (sent by routing)
+    godsWarCountdown: None; // 570: gods and demons: the countdown (sent by routing)
+    godsWarState: None; // 571: gods and demons: state of the battle (sent by routing)
+    godsWarCommander: unknown; // 572: gods and demons: where the commander is (sent by routing)
+    scenePlay: None; // 614: the scene's play changed (sent by map instance)
+    encouragement: None; // 618: the instance's encouragement changed (sent by instances)
+    runToPlace: unknown; // 629: a button that runs to a place (sent by HUD)
+    buffsDrawn: None; // 648: buffs are to be drawn again (sent by HUD)
+    npcNear: Npc; // 688: an NPC is near (sent by own player's AI)
+    npcFar: None; // 689: no NPC is near (sent by own player's AI)
+    captureBar: unknown; // 692: the capture bar starts (sent by map instance)
+    captureBarEnds: None; // 693: the capture bar ends
+    holdBar: unknown; // 695: the hold bar starts (sent by honour battle)
+    holdBarEnds: None; // 696: the hold bar ends (sent by honour battle)
+    digBrokenOff: None; // 711: digging was broken off (sent by HUD)
+    shovel: unknown; // 712: the shovel shows (sent by treasure maps)
+    magicTowerState: None; // 781: the magic tower's state (sent by magic tower)
+    mapMarkers: None; // 890: markers on the world map (sent by map instance)
+    zombieHunt: None; // 919: zombie hunt
+    crownFall: None; // 936: falling crowns
+    diceTower: None; // 943: tower of dice
+    diceCircle: None; // 944: tower of dice: a circle
+    diceThrow: unknown; // 945: tower of dice: a throw
+    petBuffs: None; // 949: buffs of pets (sent by pets)
+    prizeHolder: Long; // 950: guild fight: who holds the prize
+    guildFightScore: number; // 951: guild fight: own score
+    guildFightRanking: unknown; // 952: guild fight: ranking of guilds
+    guildFightState: unknown; // 953: guild fight: own state
+    guildFightRewards: unknown; // 954: guild fight: rewards
+    guildFightBuffs: number; // 955: guild fight: buffs
+    prizePlace: unknown; // 956: guild fight: where the holder is
+    bossRevivals: None; // 975: when bosses revive
+    mapReady: MapRow; // 1007: the map was entered (sent by map data)
   };
   asuram: {
-    101: None; // somebody wants to join the faction
+    factionApplicant: None; // 101: somebody wants to join the faction
   };
   awake: {
-    4: number | undefined; // the level or piece of a slot; all of them without one
+    awakeSlot: number | undefined; // 4: the level or piece of a slot; all of them without one
   };
   bag: {
-    12: boolean | undefined; // the bag changed; true when the quick-use bar is concerned
-    13: boolean; // inscriptions changed
-    14: number; // cells were added
-    16: None; // the recycle selection changed (sent by recycle window)
-    20: None; // currencies changed
-    452: None; // something lacks for what was asked
-    468: unknown; // stars of a piece changed
-    470: unknown; // refining level of a piece changed
-    480: None; // exchanges left
-    589: CompoundRow; // a recipe was chosen (sent by compound lists)
-    591: None; // the bag has another size
-    592: number; // so many were compounded, 0 by failure (sent by routing)
-    698: unknown; // message 10018 (sent by routing)
-    702: None; // a window that lists the bag's pieces opened (sent by that window)
-    703: None; // the ticked recycle groups changed
-    716: unknown; // message 10005 (sent by routing)
-    750: unknown; // a piece's next level
-    807: None; // something was decomposed (sent by routing)
-    873: unknown; // more for window 832 (sent by routing)
-    895: None; // warrior cards changed
-    937: unknown; // a recipe of divine weapons was chosen (sent by that list)
-    938: boolean; // divine weapon: result of 188002 (sent by routing)
-    939: boolean; // divine weapon: result of 188004 (sent by routing)
-    940: boolean; // divine weapon: result of 188006 (sent by routing)
-    941: boolean; // divine weapon: result of 188008 (sent by routing)
+    bag: boolean | undefined; // 12: the bag changed; true when the quick-use bar is concerned
+    inscriptionBag: boolean; // 13: inscriptions changed
+    cellsAdded: number; // 14: cells were added
+    recycleSelection: None; // 16: the recycle selection changed (sent by recycle window)
+    currencies: None; // 20: currencies changed
+    somethingLacks: None; // 452: something lacks for what was asked
+    pieceStars: unknown; // 468: stars of a piece changed
+    pieceRefined: unknown; // 470: refining level of a piece changed
+    exchangesLeft: None; // 480: exchanges left
+    recipeChosen: CompoundRow; // 589: a recipe was chosen (sent by compound lists)
+    bagSize: None; // 591: the bag has another size
+    compounded: number; // 592: so many were compounded, 0 by failure (sent by routing)
+    bagReply10018: unknown; // 698: message 10018 (sent by routing)
+    pieceListOpened: None; // 702: a window that lists the bag's pieces opened (sent by that window)
+    recycleGroups: None; // 703: the ticked recycle groups changed
+    bagReply10005: unknown; // 716: message 10005 (sent by routing)
+    pieceNextLevel: unknown; // 750: a piece's next level
+    decomposed: None; // 807: something was decomposed (sent by routing)
+    itemEffectReply: unknown; // 873: more for window 832 (sent by routing)
+    cardsInUse: None; // 895: warrior cards changed
+    weaponRecipeChosen: unknown; // 937: a recipe of divine weapons was chosen (sent by that list)
+    weaponForged: boolean; // 938: divine weapon: result of 188002 (sent by routing)
+    weaponMerged: boolean; // 939: divine weapon: result of 188004 (sent by routing)
+    weaponInfused: boolean; // 940: divine weapon: result of 188006 (sent by routing)
+    weaponComposed: boolean; // 941: divine weapon: result of 188008 (sent by routing)
   };
   baoshi: {
-    746: None; // gems
-    747: None; // unlocked sockets
-    748: number; // a kind of gems was opened (sent by its row)
-    749: { id: number; lid: Long }; // a gem of the bag was chosen (sent by its row)
+    gems: None; // 746: gems
+    sockets: None; // 747: unlocked sockets
+    gemKindOpened: number; // 748: a kind of gems was opened (sent by its row)
+    gemChosen: { id: number; lid: Long }; // 749: a gem of the bag was chosen (sent by its row)
   };
   boss: {
-    156: number; // the bosses of a play
-    158: number; // the life of the boss of a map
-    159: number; // one boss of a play, or the rewards left there
-    161: None; // the boss list shall be drawn again
-    557: number; // the boss in focus; 999 releases it (sent by map data)
-    673: None; // another floor of the magic tower has the welfare, or none
-    862: unknown; // holy places
-    863: None; // how often instances can be entered today
-    887: None; // drops that were added
-    907: None; // the prizes of the magic tower, or the stage of the trial tower
-    908: None; // how often one instance can be entered today
+    playBosses: number; // 156: the bosses of a play
+    bossLife: number; // 158: the life of the boss of a map
+    playBoss: number; // 159: one boss of a play, or the rewards left there
+    bossListDrawn: None; // 161: the boss list shall be drawn again
+    bossInFocus: number; // 557: the boss in focus; 999 releases it (sent by map data)
+    welfareFloor: None; // 673: another floor of the magic tower has the welfare, or none
+    holyPlaces: unknown; // 862: holy places
+    instanceEntries: None; // 863: how often instances can be entered today
+    dropsAdded: None; // 887: drops that were added
+    towerPrizes: None; // 907: the prizes of the magic tower, or the stage of the trial tower
+    instanceEntry: None; // 908: how often one instance can be entered today
   };
   cangbaotu: NonNullable<unknown>;
   chat: {
-    166: ChatMessage; // a message came
-    167: None; // the private partner who was looked up is there
-    168: None; // whom the player has talked to in private
-    169: None; // a message of channel 9 came
-    172: None; // the own message is back
-    173: None; // a private message waits, or no longer
-    177: None; // messages were removed
-    179: None; // the time of the next message
+    chatMessage: ChatMessage; // 166: a message came
+    privatePartner: None; // 167: the private partner who was looked up is there
+    privatePartners: None; // 168: whom the player has talked to in private
+    channel9Message: None; // 169: a message of channel 9 came
+    ownMessage: None; // 172: the own message is back
+    privateWaiting: None; // 173: a private message waits, or no longer
+    messagesRemoved: None; // 177: messages were removed
+    nextMessageTime: None; // 179: the time of the next message
   };
   cure: {
-    777: None; // cures: when the next one is free
-    778: None; // cures left
+    nextCure: None; // 777: cures: when the next one is free
+    curesLeft: None; // 778: cures left
   };
   devourdata: {
-    974: None; // what is to be devoured
+    devourList: None; // 974: what is to be devoured
   };
   email: {
-    1: None; // letters
+    letters: None; // 1: letters
   };
   equiptask: {
-    511: None; // tasks of sacred-beast equipment
+    beastTasks: None; // 511: tasks of sacred-beast equipment
   };
   expMedal: {
-    72: None; // stored experience
+    storedExperience: None; // 72: stored experience
   };
   fame: {
-    192: number | undefined; // something was gained, put on or raised
-    193: None; // something was taken off or lost
-    472: unknown; // the fame record
-    678: None; // strength of title slots
-    679: None; // special items of title slots
-    680: None; // worn titles
-    963: None; // emblems
+    wardrobeGained: number | undefined; // 192: something was gained, put on or raised
+    wardrobeLost: None; // 193: something was taken off or lost
+    fameRecord: unknown; // 472: the fame record
+    titleSlotStrength: None; // 678: strength of title slots
+    titleSlotItems: None; // 679: special items of title slots
+    wornTitles: None; // 680: worn titles
+    emblems: None; // 963: emblems
   };
   fcm: {
-    191: None; // state of the protection of minors
-    457: number; // the identity is bound
+    minorsProtected: None; // 191: state of the protection of minors
+    identityBound: number; // 457: the identity is bound
   };
   foot: Appearance;
   forge: {
-    162: unknown; // strengthening: all levels
-    163: unknown; // strengthening: one level
-    164: unknown; // tempering: all levels
-    165: Tempered; // tempering: one level
-    469: None; // a bought chance changed (sent by purchase dialog)
-    474: unknown; // a stone's cutting line was drawn (sent by cutting window)
-    674: unknown; // a star arm was built in (sent by routing)
-    675: unknown; // a star arm was taken out (sent by routing)
-    676: boolean; // an enchant was built in (sent by routing)
-    677: boolean; // an enchant was taken out (sent by routing)
-    892: None; // a piece has inherited from another
-    900: boolean; // soul refining
-    902: boolean; // washing: there is a result
-    903: unknown; // washing: the result was kept, or false
-    904: None; // soul casting
-    905: None; // divine casting
+    strengthenings: unknown; // 162: strengthening: all levels
+    strengthened: unknown; // 163: strengthening: one level
+    temperings: unknown; // 164: tempering: all levels
+    tempered: Tempered; // 165: tempering: one level
+    chanceBought: None; // 469: a bought chance changed (sent by purchase dialog)
+    cutDrawn: unknown; // 474: a stone's cutting line was drawn (sent by cutting window)
+    starArmBuilt: unknown; // 674: a star arm was built in (sent by routing)
+    starArmRemoved: unknown; // 675: a star arm was taken out (sent by routing)
+    enchantBuilt: boolean; // 676: an enchant was built in (sent by routing)
+    enchantRemoved: boolean; // 677: an enchant was taken out (sent by routing)
+    pieceInherited: None; // 892: a piece has inherited from another
+    soulRefined: boolean; // 900: soul refining
+    washed: boolean; // 902: washing: there is a result
+    washingKept: unknown; // 903: washing: the result was kept, or false
+    soulCast: None; // 904: soul casting
+    divineCast: None; // 905: divine casting
   };
   friend: {
-    632: { type: number }; // friends and requests; type 5 is requests
-    633: None; // who was found by name
-    634: None; // somebody wants to be friends
+    friends: { type: number }; // 632: friends and requests; type 5 is requests
+    friendsFound: None; // 633: who was found by name
+    friendRequest: None; // 634: somebody wants to be friends
   };
   fuli: {
-    211: { change: number }; // the calendar of signing in
-    212: number; // rewards for logins: the last one that was claimed
-    213: number; // what became of a code (sent by routing)
-    214: string; // the own invitation code
-    217: Missed; // a reward was retrieved
-    1031: None; // what was earned offline
+    signInCalendar: { change: number }; // 211: the calendar of signing in
+    loginReward: number; // 212: rewards for logins: the last one that was claimed
+    codeResult: number; // 213: what became of a code (sent by routing)
+    ownCode: string; // 214: the own invitation code
+    rewardRetrieved: Missed; // 217: a reward was retrieved
+    offlineEarnings: None; // 1031: what was earned offline
   };
   funcopen: NonNullable<unknown>;
   gmsz: {
-    929: None; // levels of the outfit
+    outfitLevels: None; // 929: levels of the outfit
   };
   goalVipData: {
-    785: None; // all goals
-    786: None; // one goal
-    787: None; // a reward was claimed
+    vipGoals: None; // 785: all goals
+    vipGoal: None; // 786: one goal
+    vipGoalClaimed: None; // 787: a reward was claimed
   };
   group: {
-    635: None; // no applications any more
-    636: None; // the own team
-    637: None; // no team any more
-    638: number; // players to invite: 1 near, 2 friends, 3 guild; 0 teams to join
-    639: None; // somebody invites
-    640: unknown; // somebody's team changed
-    641: readonly MemberPlace[]; // where the members are
-    642: None; // somebody applies
+    noApplications: None; // 635: no applications any more
+    team: None; // 636: the own team
+    teamGone: None; // 637: no team any more
+    playersToInvite: number; // 638: players to invite: 1 near, 2 friends, 3 guild; 0 teams to join
+    teamInvitation: None; // 639: somebody invites
+    othersTeam: unknown; // 640: somebody's team changed
+    teamPlaces: readonly MemberPlace[]; // 641: where the members are
+    teamApplicant: None; // 642: somebody applies
   };
   guozhan: {
-    991: None; // cities
-    992: None; // camps
-    993: None; // a notice
-    994: None; // offices
-    995: None; // called monsters
-    996: None; // ranking of offices
-    997: None; // a battle begins
+    warCities: None; // 991: cities
+    warCamps: None; // 992: camps
+    warNotice: None; // 993: a notice
+    warOffices: None; // 994: offices
+    calledMonsters: None; // 995: called monsters
+    officeRanking: None; // 996: ranking of offices
+    warBegins: None; // 997: a battle begins
   };
   hero: Role;
   herolonghuang: DragonEmperor;
   hongbao: NonNullable<unknown>;
   honourbattle: {
-    529: None; // the own team
-    530: None; // state and ranking of a battle across servers
-    531: None; // how a battle goes: score, strongholds
-    535: unknown; // all teams
-    547: boolean; // ranking; true at the end
-    553: number; // a blessing was chosen
-    554: None; // it is gone with the battle
-    755: None; // the battle opened or closed
-    769: unknown; // the best-one battle opened or closed
+    battleTeam: None; // 529: the own team
+    battleState: None; // 530: state and ranking of a battle across servers
+    battleScore: None; // 531: how a battle goes: score, strongholds
+    battleTeams: unknown; // 535: all teams
+    battleRanking: boolean; // 547: ranking; true at the end
+    blessingChosen: number; // 553: a blessing was chosen
+    blessingGone: None; // 554: it is gone with the battle
+    crossBattleOpen: None; // 755: the battle opened or closed
+    bestOneOpen: unknown; // 769: the best-one battle opened or closed
   };
   illustration: {
-    494: None; // a group became active
-    495: None; // all groups
-    496: None; // a group changed
-    497: number; // the window shows the other role (sent by that window)
-    498: None; // ranking
-    499: number; // a monster to hunt (sent by routing)
+    atlasGroupActive: None; // 494: a group became active
+    atlasGroups: None; // 495: all groups
+    atlasGroup: None; // 496: a group changed
+    atlasRole: number; // 497: the window shows the other role (sent by that window)
+    atlasRanking: None; // 498: ranking
+    atlasHunt: number; // 499: a monster to hunt (sent by routing)
   };
   inst: {
-    315: None; // the map is full (sent by map instance)
-    329: readonly unknown[]; // how often items with a limit were used (sent by routing)
-    353: None; // score of the siege (sent by routing)
+    mapFull: None; // 315: the map is full (sent by map instance)
+    limitedItems: readonly unknown[]; // 329: how often items with a limit were used (sent by routing)
+    siegeScore: None; // 353: score of the siege (sent by routing)
   };
   insure: {
-    718: None; // a piece was insured
-    719: None; // an insurance was removed
+    pieceInsured: None; // 718: a piece was insured
+    insuranceRemoved: None; // 719: an insurance was removed
   };
   jianzhen: {
-    815: None; // the sword array
+    swordArray: None; // 815: the sword array
   };
   juexue: {
-    577: None; // the books in use
-    578: unknown; // a book was put into an empty slot
-    579: unknown; // a book was replaced
-    580: unknown; // a study failed
-    581: None; // a book was chosen for study
-    582: unknown; // a study's result
-    583: unknown; // a slot was locked or unlocked
-    584: None; // the page in use
-    585: None; // the bag of books
+    booksInUse: None; // 577: the books in use
+    bookPlaced: unknown; // 578: a book was put into an empty slot
+    bookReplaced: unknown; // 579: a book was replaced
+    studyFailed: unknown; // 580: a study failed
+    studyChosen: None; // 581: a book was chosen for study
+    studyResult: unknown; // 582: a study's result
+    bookSlotLocked: unknown; // 583: a slot was locked or unlocked
+    bookPage: None; // 584: the page in use
+    bookBag: None; // 585: the bag of books
   };
   kuafu: {
-    532: None; // whether the shared maps can be reached
+    sharedMaps: None; // 532: whether the shared maps can be reached
   };
   liandan: {
-    1000: None; // all levels of alchemy
-    1001: None; // one level of alchemy
-    1002: None; // gold used for a fusion
+    alchemyLevels: None; // 1000: all levels of alchemy
+    alchemyLevel: None; // 1001: one level of alchemy
+    fusionGold: None; // 1002: gold used for a fusion
   };
   lianhunEq: {
-    586: number | undefined; // a slot of soul-refined equipment
+    soulForgingSlot: number | undefined; // 586: a slot of soul-refined equipment
   };
   lilian: {
-    290: unknown; // military rank
-    573: None; // daily rewards
-    574: None; // rewards of ranks
+    militaryRank: unknown; // 290: military rank
+    dailyRewards: None; // 573: daily rewards
+    rankRewards: None; // 574: rewards of ranks
   };
   lingbao: {
-    280: number | undefined; // a slot of spirit treasures
+    spiritTreasureSlot: number | undefined; // 280: a slot of spirit treasures
   };
   lingqi: {
-    412: None; // all spirits
-    413: None; // a spirit became active
-    772: None; // costs of spirits
+    spirits: None; // 412: all spirits
+    spiritActive: None; // 413: a spirit became active
+    spiritCosts: None; // 772: costs of spirits
   };
   liveassist: {
-    1013: None; // lists of the live assistant
+    liveAssistant: None; // 1013: lists of the live assistant
   };
   longhuang: DragonEmperor;
   map: NonNullable<unknown>;
   material: NonNullable<unknown>;
   medal: NonNullable<unknown>;
   mingwen: {
-    475: number; // a stone was cut: the inscription in it, 0 for none (sent by routing)
-    476: boolean; // inscriptions chosen for recycling
-    477: boolean; // an inscription was taken out, or not (sent by routing)
+    stoneCut: number; // 475: a stone was cut: the inscription in it, 0 for none (sent by routing)
+    inscriptionsToRecycle: boolean; // 476: inscriptions chosen for recycling
+    inscriptionTakenOut: boolean; // 477: an inscription was taken out, or not (sent by routing)
   };
   mining: {
-    1009: None; // the mine
+    mine: None; // 1009: the mine
   };
   nest: {
-    622: None; // the own team was dissolved (sent by routing)
-    623: unknown; // a lair's event (sent by routing)
-    624: unknown; // a lair's end (sent by routing)
-    625: None; // teams for a lair, and the own one
+    lairTeamDissolved: None; // 622: the own team was dissolved (sent by routing)
+    lairEvent: unknown; // 623: a lair's event (sent by routing)
+    lairEnd: unknown; // 624: a lair's end (sent by routing)
+    lairTeams: None; // 625: teams for a lair, and the own one
   };
   newFakeVipData: {
-    789: None; // all goals
-    790: None; // a reward was claimed
-    791: None; // one goal
-    792: None; // seals of divine weapons
+    starGoals: None; // 789: all goals
+    starGoalClaimed: None; // 790: a reward was claimed
+    starGoal: None; // 791: one goal
+    weaponSeals: None; // 792: seals of divine weapons
   };
   newTianfu: {
-    970: None; // all talents
-    971: unknown; // one talent
-    972: unknown; // a talent was tapped (sent by talent tree)
-    973: readonly [unknown, number, number]; // a talent is held, with the pointer's place (sent by talent tree)
+    treeTalents: None; // 970: all talents
+    treeTalent: unknown; // 971: one talent
+    treeTalentTapped: unknown; // 972: a talent was tapped (sent by talent tree)
+    treeTalentHeld: readonly [unknown, number, number]; // 973: a talent is held, with the pointer's place (sent by talent tree)
   };
   niepan: {
-    609: None; // a slot's level
-    612: None; // all amplifications
-    613: None; // one amplification
+    nirvanaSlot: None; // 609: a slot's level
+    nirvanaAmplifications: None; // 612: all amplifications
+    nirvanaAmplification: None; // 613: one amplification
   };
   nlingbao: {
-    845: None; // new spirit treasures
+    newSpiritTreasures: None; // 845: new spirit treasures
   };
   operData: {
-    721: unknown; // a gift was claimed
-    722: None; // the ferro level
-    723: None; // the membership level
-    724: None; // rewards of time online
-    725: number; // a privilege buff
-    726: number; // the crazy gift
+    platformGift: unknown; // 721: a gift was claimed
+    ferroLevel: None; // 722: the ferro level
+    memberLevel: None; // 723: the membership level
+    onlineRewards: None; // 724: rewards of time online
+    privilegeBuff: number; // 725: a privilege buff
+    crazyGift: number; // 726: the crazy gift
   };
   paimai: {
-    74: None; // goods on offer
-    76: { show: boolean; data: unknown; index: number }; // a deal was tapped (sent by that row)
-    78: None; // the guild's auction has news
-    79: unknown; // an answer to a bid
-    80: None; // limits of smelting
+    auctionGoods: None; // 74: goods on offer
+    dealTapped: { show: boolean; data: unknown; index: number }; // 76: a deal was tapped (sent by that row)
+    guildAuction: None; // 78: the guild's auction has news
+    bidAnswer: unknown; // 79: an answer to a bid
+    smeltingLimits: None; // 80: limits of smelting
   };
   player: Role;
   qiege: {
-    50: None; // level of cutting
-    779: None; // cutting became active
+    cuttingLevel: None; // 50: level of cutting
+    lineActivated: None; // 779: cutting became active
   };
   question: {
-    1030: None; // the guild's quiz opened or closed
-    1040: None; // its question, ranking or dishes
+    quizOpen: None; // 1030: the guild's quiz opened or closed
+    quiz: None; // 1040: its question, ranking or dishes
   };
   recharge: {
-    109: None; // the first charge's bubble (sent by activity buttons)
-    247: None; // states of daily gifts
-    248: readonly unknown[]; // purchases
-    249: None; // packs of the VIP welfare
-    1014: None; // the first charge's gifts
-    843: None; // personal packs
-    844: { cfg: PickGiftRow; index: number }; // a slot of a personal pack was tapped (sent by its row)
+    firstChargeBubble: None; // 109: the first charge's bubble (sent by activity buttons)
+    dailyGifts: None; // 247: states of daily gifts
+    purchases: readonly unknown[]; // 248: purchases
+    vipPacks: None; // 249: packs of the VIP welfare
+    firstChargeGifts: None; // 1014: the first charge's gifts
+    personalPacks: None; // 843: personal packs
+    personalPackSlot: { cfg: PickGiftRow; index: number }; // 844: a slot of a personal pack was tapped (sent by its row)
   };
   ronglian: {
-    834: None; // levels of smelting
+    smeltingLevels: None; // 834: levels of smelting
   };
   secondaryCode: {
-    1020: None; // the bag's lock
+    bagLock: None; // 1020: the bag's lock
   };
   serv: {
-    668: None; // the connection's latency
+    latency: None; // 668: the connection's latency
   };
   setting: {
-    478: boolean; // potions have run out
+    potionsOut: boolean; // 478: potions have run out
   };
   shenbao: {
-    990: None; // level of divine treasure
+    divineTreasureLevel: None; // 990: level of divine treasure
   };
   shenbing: {
-    733: None; // all fragments
-    734: unknown; // a fragment
+    weaponFragments: None; // 733: all fragments
+    weaponFragment: unknown; // 734: a fragment
   };
   shenxuan: {
-    827: None; // release of sacred beasts
-    828: None; // amplification of sacred beasts
-    829: None; // strengthening of sacred beasts
+    beastReleased: None; // 827: release of sacred beasts
+    beastAmplified: None; // 828: amplification of sacred beasts
+    beastStrengthened: None; // 829: strengthening of sacred beasts
   };
   shouhu: {
-    739: None; // costs of guardians
-    740: None; // a guardian's level
-    741: None; // a guardian's look
-    742: None; // a guardian's talent
+    guardianCosts: None; // 739: costs of guardians
+    guardianLevel: None; // 740: a guardian's level
+    guardianLook: None; // 741: a guardian's look
+    guardianTalent: None; // 742: a guardian's talent
   };
   shuxingdan: {
-    654: None; // all pills
-    655: None; // one pill
+    pills: None; // 654: all pills
+    pill: None; // 655: one pill
   };
   skill: {
-    66: None; // the skills of a role
-    67: unknown; // a skill that can break through
-    662: { param: number }; // a key's cool-down began
-    875: number; // the skill waits for a place on the map
-    876: number; // it waits no longer
+    skills: None; // 66: the skills of a role
+    skillBreakthrough: unknown; // 67: a skill that can break through
+    keyCooldown: { param: number }; // 662: a key's cool-down began
+    skillWaits: number; // 875: the skill waits for a place on the map
+    skillWaitsNoLonger: number; // 876: it waits no longer
   };
   soulPet: {
-    1101: None; // soul pets, and which form is taken on
-    1102: { type: number; level: number }; // a soul pet woke or rose
+    soulPets: None; // 1101: soul pets, and which form is taken on
+    soulPet: { type: number; level: number }; // 1102: a soul pet woke or rose
   };
   spiritPet: NonNullable<unknown>;
   sprint: NonNullable<unknown>;
   stall: NonNullable<unknown>;
   store: {
-    113: number; // what was bought in a shop has arrived
-    114: number; // the mystery shop can be refreshed for free: 1
-    115: None; // a purchase went through
-    116: unknown; // a bargain price
-    117: None; // refreshes left
+    purchaseArrived: number; // 113: what was bought in a shop has arrived
+    freeRefresh: number; // 114: the mystery shop can be refreshed for free: 1
+    purchase: None; // 115: a purchase went through
+    bargain: unknown; // 116: a bargain price
+    refreshesLeft: None; // 117: refreshes left
   };
   superPromote: NonNullable<unknown>;
   surprise: NonNullable<unknown>;
   task: {
-    197: unknown; // a guide starts: its number or a task (sent by player data, windows)
-    599: unknown; // a task changed
-    600: None; // the first days are over
-    601: None; // the running task was tapped (sent by task tracker)
-    602: None; // the task walks on (sent by map instance)
-    603: None; // tasks came or went
-    605: None; // demon slaying, recovery and random bosses
-    606: None; // the guild's crystals
-    607: None; // divine might
-    998: None; // tasks of the nation war
-    999: None; // the nation war's tasks shall show (sent by chat)
+    guide: unknown; // 197: a guide starts: its number or a task (sent by player data, windows)
+    task: unknown; // 599: a task changed
+    firstDaysOver: None; // 600: the first days are over
+    taskTapped: None; // 601: the running task was tapped (sent by task tracker)
+    taskWalksOn: None; // 602: the task walks on (sent by map instance)
+    tasks: None; // 603: tasks came or went
+    demonTasks: None; // 605: demon slaying, recovery and random bosses
+    crystalTasks: None; // 606: the guild's crystals
+    mightTasks: None; // 607: divine might
+    warTasks: None; // 998: tasks of the nation war
+    warTasksShown: None; // 999: the nation war's tasks shall show (sent by chat)
   };
   thor: {
-    799: unknown; // a part rose
-    800: unknown; // a part became active
-    804: None; // the page is to be drawn again
-    821: None; // amplification
+    thunderPart: unknown; // 799: a part rose
+    thunderPartActive: unknown; // 800: a part became active
+    thunderDrawn: None; // 804: the page is to be drawn again
+    thunderAmplified: None; // 821: amplification
   };
   tianfuData: {
-    458: None; // all talents of a role
-    459: None; // talent points
-    460: unknown; // one talent
+    talents: None; // 458: all talents of a role
+    talentPoints: None; // 459: talent points
+    talent: unknown; // 460: one talent
   };
   tianti: {
-    506: None; // fights left
-    507: None; // the leaders
-    508: None; // an opponent
+    ladderFights: None; // 506: fights left
+    ladderLeaders: None; // 507: the leaders
+    ladderOpponent: None; // 508: an opponent
   };
   trade: {
-    1020: None; // the trade with another player began, changed or ended
+    trade: None; // 1020: the trade with another player began, changed or ended
   };
   trea: {
-    48: None; // treasures of the body
-    291: None; // the god axe (sent by routing)
+    bodyTreasures: None; // 48: treasures of the body
+    godAxe: None; // 291: the god axe (sent by routing)
   };
   union: {
-    83: None; // when another guild may be joined (sent by routing)
-    84: None; // the own guild and its members
-    85: number; // the list of guilds
-    94: None; // red packets
-    95: unknown; // a donation (sent by routing)
-    96: unknown; // the guild's fire (sent by routing)
-    97: None; // who wants to join, and who offers an alliance
-    98: None; // the guild's beasts
-    99: None; // wars and alliances
-    268: None; // history of the siege
-    667: unknown; // the guild's skills (sent by routing)
-    835: boolean; // requests for help; whether there are any
-    836: None; // a new request for help
-    837: None; // whom the player helps
-    838: unknown; // the guild's boss (sent by routing)
-    852: unknown; // the guild's feast (sent by routing)
-    853: None; // the guild's growth (sent by routing)
-    855: number; // seconds of invincibility
+    nextGuild: None; // 83: when another guild may be joined (sent by routing)
+    guild: None; // 84: the own guild and its members
+    guildList: number; // 85: the list of guilds
+    redPackets: None; // 94: red packets
+    donation: unknown; // 95: a donation (sent by routing)
+    guildFire: unknown; // 96: the guild's fire (sent by routing)
+    applicants: None; // 97: who wants to join, and who offers an alliance
+    guildBeasts: None; // 98: the guild's beasts
+    alliances: None; // 99: wars and alliances
+    siegeHistory: None; // 268: history of the siege
+    guildSkills: unknown; // 667: the guild's skills (sent by routing)
+    callsForHelp: boolean; // 835: requests for help; whether there are any
+    newCall: None; // 836: a new request for help
+    helped: None; // 837: whom the player helps
+    guildBoss: unknown; // 838: the guild's boss (sent by routing)
+    guildFeast: unknown; // 852: the guild's feast (sent by routing)
+    guildGrowth: None; // 853: the guild's growth (sent by routing)
+    invincible: number; // 855: seconds of invincibility
   };
   warrior: {
-    896: None; // the formation of cards (sent by routing)
-    897: unknown; // a card was reset, with its new record (sent by routing)
-    898: None; // the first card is to be shown again
-    899: None; // the bag of cards
+    cardFormation: None; // 896: the formation of cards (sent by routing)
+    cardReset: unknown; // 897: a card was reset, with its new record (sent by routing)
+    firstCard: None; // 898: the first card is to be shown again
+    cardBag: None; // 899: the bag of cards
   };
   weeklyBoss: {
-    946: None; // the own team
-    947: readonly unknown[]; // all teams
-    948: None; // the team is gone
+    huntTeam: None; // 946: the own team
+    huntTeams: readonly unknown[]; // 947: all teams
+    huntTeamGone: None; // 948: the team is gone
   };
   wing: Appearance;
   xdRace: {
-    987: None; // strongholds
-    988: None; // own score
-    989: None; // scores of guilds
+    raceStrongholds: None; // 987: strongholds
+    raceScore: None; // 988: own score
+    raceGuildScores: None; // 989: scores of guilds
   };
   xuanShang: {
-    275: None; // the leaders' states
-    278: None; // pinned kinds
-    706: None; // bounties
-    707: None; // leaders that the player has killed
+    leaderStates: None; // 275: the leaders' states
+    pinnedKinds: None; // 278: pinned kinds
+    bounties: None; // 706: bounties
+    leadersKilled: None; // 707: leaders that the player has killed
   };
   xunbao: {
-    128: None; // records of the hunt
-    129: number; // the hunt's store, with cells a page
-    130: None; // records of secret treasures
-    131: unknown; // the store of secret treasures
-    132: readonly unknown[]; // runes
-    133: None; // special hunts
-    135: unknown; // a piece that was hunted
-    136: None; // cut stones
-    140: number; // hunts of today
-    141: unknown; // result of a special hunt
-    143: None; // the store's dot went out (sent by that page)
-    144: None; // dots of the hunt
+    huntRecords: None; // 128: records of the hunt
+    huntStore: number; // 129: the hunt's store, with cells a page
+    secretRecords: None; // 130: records of secret treasures
+    secretStore: unknown; // 131: the store of secret treasures
+    huntRunes: readonly unknown[]; // 132: runes
+    specialHunts: None; // 133: special hunts
+    huntedPiece: unknown; // 135: a piece that was hunted
+    cutStones: None; // 136: cut stones
+    huntsToday: number; // 140: hunts of today
+    specialHuntResult: unknown; // 141: result of a special hunt
+    huntStoreSeen: None; // 143: the store's dot went out (sent by that page)
+    huntDots: None; // 144: dots of the hunt
   };
   yabiao: {
-    615: None; // the result of an escort
-    616: None; // escorts left
-    683: None; // the escort's manual
+    escortResult: None; // 615: the result of an escort
+    escortsLeft: None; // 616: escorts left
+    escortManual: None; // 683: the escort's manual
   };
   yihuo: NonNullable<unknown>;
   zhanling: {
-    979: None; // all war spirits
-    980: None; // all talents of spirits
-    981: None; // a war spirit
-    982: None; // a talent of a spirit
+    warSpirits: None; // 979: all war spirits
+    spiritTalents: None; // 980: all talents of spirits
+    warSpirit: None; // 981: a war spirit
+    spiritTalent: None; // 982: a talent of a spirit
   };
   zhuxainpeishi: {
-    587: number | undefined; // a slot of ornaments
+    ornamentSlot: number | undefined; // 587: a slot of ornaments
   };
 }
+
+/** Every notification by its name, whatever its subject. */
+export type Note = { [Name in keyof Notifications]: keyof Notifications[Name] }[keyof Notifications];

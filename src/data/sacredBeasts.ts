@@ -34,7 +34,7 @@ export class EquipTaskData extends DataBase<'equiptask'> {
     this.taskdic = {};
     for (const task of taskList)
       if (task) this.taskdic[task.taskId] = { state: task.state, goalDataList: task.goalDataList.flatMap((goal) => goal ?? []) };
-    this.sendNotif(511);
+    this.sendNotif('beastTasks');
   }
   private statesOf(beast: number): number[] {
     return Object.values(cm.shenxuantask).flatMap((row) => (row?.type === beast ? (this.taskdic[row.id]?.state ?? 1) : []));
@@ -71,7 +71,7 @@ export class ShenXuanData extends DataBase<'shenxuan'> {
   }
   updateShenxuanJfInfo(info: Told<169009>): void {
     this.shenxuanJfInfo = info;
-    this.sendNotif(827);
+    this.sendNotif('beastReleased');
   }
   checkShenxuanJfUp(): boolean {
     const next = cm.shenxuanjiefang[this.shenxuanJfInfo.level + 1];
@@ -80,7 +80,7 @@ export class ShenXuanData extends DataBase<'shenxuan'> {
 
   setShenxuanZfInfo(souls: Told<169011>): void {
     this.shenxuanZfInfo[souls.type] = souls;
-    this.sendNotif(828);
+    this.sendNotif('beastAmplified');
   }
   getShenxuanZfInfo(role: number, beast: number): { group: number; level: number } {
     return this.shenxuanZfInfo[role]?.increaseBeans.find((soul) => soul?.group === beast) ?? { group: beast, level: 0 };
@@ -95,11 +95,11 @@ export class ShenXuanData extends DataBase<'shenxuan'> {
   /** Here beasts are counted from 0. */
   setShenxuanQHInfo({ roleType, HolyBeastStrengthenBean: beasts }: Told<169012>): void {
     for (const beast of beasts) for (const slot of beast?.list ?? []) this.keep(roleType, (beast?.type ?? 0) + 1, slot);
-    this.sendNotif(829);
+    this.sendNotif('beastStrengthened');
   }
   updateShenxuanQHInfo({ roleType, group, holyBeastBean }: Told<169014>): void {
     this.keep(roleType, group, holyBeastBean);
-    this.sendNotif(829);
+    this.sendNotif('beastStrengthened');
   }
   levelOf(beast: number, slot: number, role: number): number {
     return this.slotsOf(role)[beast]?.[slot]?.level ?? 0;

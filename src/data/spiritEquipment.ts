@@ -42,7 +42,7 @@ export class LianhunEquipData extends DataBase<'lianhunEq'> {
     own.equips[slot] = piece && cellOf(piece);
     if (message.type === 1) gd.player.put('lianhun', slot, piece);
     if (!before && SuitUtil.ifLianhunSuit(slot)) Logic.showSuitEff();
-    this.sendNotif(586, piece?.index);
+    this.sendNotif('soulForgingSlot', piece?.index);
   }
 }
 
@@ -64,7 +64,7 @@ export class LingbaoData extends DataBase<'lingbao'> {
     const own = this.mineLingbao[role.uid.toString()] as Worn;
     own[piece.index] = piece.itemId ? cellOf(piece) : undefined;
     role.put('lingbao', piece.index, piece);
-    this.sendNotif(280, piece.uniqueId.isZero() ? undefined : piece.index);
+    this.sendNotif('spiritTreasureSlot', piece.uniqueId.isZero() ? undefined : piece.index);
   }
 }
 
@@ -86,6 +86,6 @@ export class NLingbaoData extends DataBase<'nlingbao'> {
   updataLingbaoData({ type, cId, fightPower }: { type: number; cId: number; fightPower: Long }): void {
     this.allTypeData[type] = { type, cId, talentId: this.allTypeTFId[type] ?? 0, power: fightPower.toNumber() };
     gd.angler.checkNLingBaoHint();
-    this.sendNotif(845);
+    this.sendNotif('newSpiritTreasures');
   }
 }

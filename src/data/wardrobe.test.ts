@@ -14,11 +14,16 @@ test('what is gained is worn, what is lost leaves its place only when it was wor
   const { fame, player, hero } = data.gd;
   const heard = data.heard('fame');
   for (const title of [own(1), own(2), own(3), own(0), own(2, 2)]) data.receive(Title, 33003, title);
-  expect([player.zuoqiId, player.titleId, hero.zuoqiId, [...heard]]).toEqual([2, 3, 2, [192, 192, 192]]);
+  expect([player.zuoqiId, player.titleId, hero.zuoqiId, [...heard]]).toEqual([
+    2,
+    3,
+    2,
+    ['wardrobeGained', 'wardrobeGained', 'wardrobeGained'],
+  ]);
   data.receive(Title, 33004, { titleId: 1, objType: 1 });
   expect([player.zuoqiId, heard.length, fame.ifShowTips]).toEqual([2, 3, true]);
   data.receive(Title, 33004, { titleId: 2, objType: 1 });
-  expect([player.zuoqiId, hero.zuoqiId, heard.slice(3), Object.keys(fame.titleDic)]).toEqual([0, 2, [193], ['3']]);
+  expect([player.zuoqiId, hero.zuoqiId, heard.slice(3), Object.keys(fame.titleDic)]).toEqual([0, 2, ['wardrobeLost'], ['3']]);
   data.receive(Title, 33012, { titleId: 1, level: 4, objType: 1 });
   expect([fame.titleDic[1], heard.length]).toEqual([undefined, 4]);
 });
@@ -38,7 +43,7 @@ test('a formation or footprint tells that it rose, then that it changed, then th
     data.receive(Wing, 18001, { fightValue: 1, objType: 1, wingBean: { wingId: id, danNum: 0, ...bean } });
     data.receive(Footmark, 198001, { fightValue: 1, objType: 1, footmarkBean: { footmarkId: id, ...bean } });
   }
-  expect(wing).toEqual([60, 61, 60, 62, 61, 60]);
+  expect(wing).toEqual(['appearance', 'appearanceLevel', 'appearance', 'appearanceLook', 'appearanceLevel', 'appearance']);
   expect(foot).toEqual(wing);
   expect([data.gd.wing.wingGroup, data.gd.player.wingId, data.gd.wing.heroWing.wingId]).toEqual([1, 3, 0]);
 });

@@ -1,4 +1,5 @@
 // The figures of the own attack: its upper value, what it cuts off on top, and what it gives back as life.
+import type { Note } from '../data/notifications.ts';
 import { gd, mStage } from '../globals.ts';
 import { group, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -27,8 +28,8 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
     this.bindSubject(gd.player);
     this.updateAttack();
   }
-  override update(id: number): void {
-    if (id === 2) this.updateAttack();
+  override update(id: Note): void {
+    if (id === 'figures') this.updateAttack();
   }
   private updateAttack(): void {
     const { attribute, career } = gd.player;

@@ -58,7 +58,7 @@ export class CaiJiProgressCtrl extends skinned(UIBase, CaiJiProgressSkin) {
     }
     clock.clear(this.timer);
     const { callback } = this;
-    gd.arpgInst.sendNotif(693);
+    gd.arpgInst.sendNotif('captureBarEnds');
     callback?.();
   }
   private drawMask(share: number): void {

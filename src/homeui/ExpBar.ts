@@ -1,4 +1,5 @@
 // The line of experience along the lower edge; a tap tells the figures.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, tipsManager } from '../globals.ts';
 import { image, skin } from '../kit/skin.ts';
@@ -41,8 +42,8 @@ export class ExpBar extends skinned(UIBase, ExpBarSkin) {
     this.bindSubject(gd.player);
     this.updateExp();
   }
-  override update(id: number): void {
-    if (id === 31 || id === 34 || id === 35) this.updateExp();
+  override update(id: Note): void {
+    if (id === 'experienceDrawn' || id === 'experience' || id === 'level') this.updateExp();
   }
   private updateExp(): void {
     const { exp, upgrade } = figures();

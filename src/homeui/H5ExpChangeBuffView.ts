@@ -1,4 +1,5 @@
 // While an experience buff runs: what it brings flies from here to the line of experience.
+import type { Note } from '../data/notifications.ts';
 import { gd, mStage, uim } from '../globals.ts';
 import { group, image, label, partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -9,8 +10,6 @@ import { ExpFlight } from './ExpFlight.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 
 const BOTTOM_BARS = [UIType.touchBar, UIType.desktopBar];
-const BUFF = 110;
-const GAIN = 45;
 
 /** The middle of the plate. */
 const SOURCE = { x: 133, y: 69 };
@@ -34,9 +33,9 @@ export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
     this.bindSubject(gd.funcopen, gd.spiritPet, gd.player);
     this.updateExpBuff();
   }
-  override update(id: number): void {
-    if (id === BUFF) this.updateExpBuff();
-    if (id === GAIN) this.playerGetExpBuff();
+  override update(id: Note): void {
+    if (id === 'experienceBuff') this.updateExpBuff();
+    if (id === 'nextExperience') this.playerGetExpBuff();
   }
   private updateExpBuff(): void {
     this.buff.visible = gd.player.isExpBuff;

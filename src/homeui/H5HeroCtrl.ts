@@ -1,4 +1,5 @@
 // The hero at the left edge: how the companion fares, called out and back, and how it shall fight.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, cm, gd, mStage, net, uim } from '../globals.ts';
 import type { ProgressBar } from '../kit/progress.ts';
@@ -69,14 +70,15 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.updateFight();
     this.doPowerChange();
   }
-  override update(id: number, payload?: unknown): void {
-    if ([365, 366, 367, 368, 40, 57].includes(id)) this.showData();
-    if (id === 40 || id === 57) this.doPowerChange();
-    if (id === 36 || id === 37) this.updateExp();
-    if (id === 38) this.updateFight();
-    if (id === 39) this.updatams();
-    if (id === 70) this.updateHeadImg();
-    if (id === 273 || id === 363 || (id === 271 && (payload as { key: number }).key === CALLS_ITSELF)) this.autoCallharo();
+  override update(id: Note, payload?: unknown): void {
+    if (['heroLife', 'heroInnerForce', 'heroAttributes', 'heroAttributesDrawn'].includes(id)) this.showData();
+    if (id === 'heroAttributes' || id === 'heroAttributesDrawn') this.doPowerChange();
+    if (id === 'heroExperience' || id === 'heroLevel') this.updateExp();
+    if (id === 'heroOut') this.updateFight();
+    if (id === 'heroMode') this.updatams();
+    if (id === 'heroHead') this.updateHeadImg();
+    if (id === 'heroCallable' || id === 'life' || (id === 'setting' && (payload as { key: number }).key === CALLS_ITSELF))
+      this.autoCallharo();
   }
 
   private updateHeadImg(): void {

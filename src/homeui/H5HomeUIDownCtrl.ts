@@ -1,4 +1,5 @@
 // The bottom bar of the touch layout: it holds everything under the thumbs and along the edges.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, mStage, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -24,9 +25,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     for (const piece of this.children) if (piece instanceof UIBase) piece.show();
     this.updateMoveState();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 920) this.updateMoveState();
+    if (id === 'stickPace') this.updateMoveState();
   }
   /** Hosts of live streams find their gifts behind the clock. */
   private countTap(): void {

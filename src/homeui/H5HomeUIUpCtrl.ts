@@ -1,4 +1,5 @@
 // The top bar of the touch layout: who the player is, life and magic, whom attacks may hit, and the effects that run.
+import type { Note } from '../data/notifications.ts';
 import { GlyphText } from '../engine/glyphs.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
@@ -20,18 +21,30 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   /** The letter t is a picture of its own. */
   private readonly count = Object.assign(new GlyphText(), { font: 'y_h_jncd_' });
   /** What each notification draws anew. */
-  private readonly draws: { [id: number]: ((payload?: unknown) => void) | undefined } = {
-    1: () => this.doPowerChange(),
-    31: () => this.updateRoleBaseInfo(),
-    35: () => this.updateLv(),
-    69: () => this.showHeadImg(),
-    363: () => this.showHp(),
-    364: () => this.showInter(),
-    392: () => this.updateRoleBaseInfo(),
-    489: () => this.changeMoshi(),
-    513: (buff) => this.isOwn(buff) && this.showBuffNum(),
-    514: (buff) => this.isOwn(buff) && this.showBuffNum(),
-    ...Object.fromEntries([512, 515, 516, 517, 518, 648, 725, 735, 736, 788].map((id) => [id, () => this.showBuffNum()])),
+  private readonly draws: { [id in Note]?: (payload?: unknown) => void } = {
+    power: () => this.doPowerChange(),
+    experienceDrawn: () => this.updateRoleBaseInfo(),
+    level: () => this.updateLv(),
+    head: () => this.showHeadImg(),
+    life: () => this.showHp(),
+    innerForce: () => this.showInter(),
+    fightMode: () => this.changeMoshi(),
+    buffCame: (buff) => this.isOwn(buff) && this.showBuffNum(),
+    buffWent: (buff) => this.isOwn(buff) && this.showBuffNum(),
+    ...Object.fromEntries(
+      (
+        [
+          'buffChanged',
+          'shownBuffCame',
+          'shownBuffWent',
+          'privilegeBuffs',
+          'buffsDrawn',
+          'privilegeBuff',
+          'privilegeCard',
+          'privilegeCards',
+        ] satisfies Note[]
+      ).map((id) => [id, () => this.showBuffNum()]),
+    ),
   };
 
   protected override myCreated(): void {
@@ -73,7 +86,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     const { player, arpgInst, group, bag, stall, angler, surprise, operData, goalVipData, activity, expMedal } = gd;
     this.bindSubject(player, arpgInst, group, bag, stall, angler, surprise, operData, goalVipData, activity, expMedal);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     this.draws[id]?.(payload);
   }
   private isOwn(buff: unknown): boolean {

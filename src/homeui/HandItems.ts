@@ -1,6 +1,7 @@
 // The quick-use bar: what lies on it is used with one tap. It shows when something does, or while an item is carried that could.
 import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
+import type { Note } from '../data/notifications.ts';
 import { gameEventCenter, gd, mStage, net } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -39,8 +40,8 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     this.bindSubject(gd.bag, gd.player);
     this.updateHandItems();
   }
-  override update(id: number, payload?: unknown): void {
-    if ((id === 12 && payload) || id === 983) this.updateHandItems();
+  override update(id: Note, payload?: unknown): void {
+    if ((id === 'bag' && payload) || id === 'buffTimes') this.updateHandItems();
   }
   private updateHandItems(): void {
     const { handItems, handItemCount, handItemGridStartIndex: start } = gd.bag;

@@ -1,4 +1,5 @@
 // The small map: the surroundings of the own player, the map's name and the cell; on some hosts also the button that records the screen.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, mStage, uim } from '../globals.ts';
 import { Image } from '../kit/image.ts';
@@ -41,8 +42,8 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
     this.grp_lp.show();
     this.showBase();
   }
-  override update(id: number): void {
-    if (id === 1007) this.showBase();
+  override update(id: Note): void {
+    if (id === 'mapReady') this.showBase();
   }
 
   /** The current map's picture; nothing between maps. */

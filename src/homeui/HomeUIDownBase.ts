@@ -1,4 +1,5 @@
 // What the bottom bars of both layouts share: the icons of what waits for the player, and the switch of automatic fighting.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd, mStage, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -15,7 +16,17 @@ import { canRide, ride, rides } from './ride.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
-const REMINDS = new Set([173, 632, 634, 942, 673, 94, 32, 35, 837]);
+const REMINDS = new Set<Note>([
+  'privateWaiting',
+  'friends',
+  'friendRequest',
+  'specialBosses',
+  'welfareFloor',
+  'redPackets',
+  'heroExists',
+  'level',
+  'helped',
+]);
 
 export abstract class HomeUIDownBase extends UIBase {
   declare readonly remindGro: Group;
@@ -38,16 +49,16 @@ export abstract class HomeUIDownBase extends UIBase {
     this.showExpBuff();
     this.checkShowZqBtn();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (REMINDS.has(id)) this.updateRemindPos();
-    if (id === 632 && !gd.friend.applyList.length) uim.hide(UIType.friendRequests);
-    if (id === 375) this.showAutoFightEff();
-    if (id === 110) this.showExpBuff();
-    if (id === 271 || id === 21) this.checkShowZqBtn();
-    if (id === 33) this.playExpMpvie();
-    if (id === 553 && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
-    if (id === 554) uim.hide(UIType.lentSkill);
-    if (id === 478 && payload) this.showBuyYaoRemind();
+    if (id === 'friends' && !gd.friend.applyList.length) uim.hide(UIType.friendRequests);
+    if (id === 'autoFight') this.showAutoFightEff();
+    if (id === 'experienceBuff') this.showExpBuff();
+    if (id === 'setting' || id === 'worn') this.checkShowZqBtn();
+    if (id === 'experienceFlies') this.playExpMpvie();
+    if (id === 'blessingChosen' && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
+    if (id === 'blessingGone') uim.hide(UIType.lentSkill);
+    if (id === 'potionsOut' && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {
     return gd.arpgInst.autoFightType === AUTO.on;

@@ -1,4 +1,5 @@
 // Buttons that only some maps have: the call for help, encouragement, and what the nation war offers.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -16,7 +17,7 @@ import { EntityType } from '../world/types.ts';
 const PLAY = 10;
 const SIDE_PANEL = { touch: UIType.sidePanel, desktop: UIType.desktopPanel };
 /** Maps, encouragements and the own guild. */
-const CHANGED = [443, 444, 618, 1007];
+const CHANGED: readonly Note[] = ['mapChanged', 'mapEntered', 'encouragement', 'mapReady'];
 
 /** Tells which boss it is about, as long as that is the player's own. */
 export function callHelp(): void {
@@ -83,7 +84,7 @@ export class FBButtonView extends UIBase {
     this.bindSubject(gd.arpgInst);
     this.checkShowButton();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.checkShowButton();
   }
   checkShowButton(): void {

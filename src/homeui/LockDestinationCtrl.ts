@@ -1,4 +1,5 @@
 // Locks the hero's attack on the player's target, or lets it choose again.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, net } from '../globals.ts';
 import { button, skin } from '../kit/skin.ts';
@@ -24,8 +25,8 @@ export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
     this.bindSubject(gd.player, gd.hero);
     this.showInfo();
   }
-  override update(id: number): void {
-    if (id === 965) this.showInfo();
+  override update(id: Note): void {
+    if (id === 'heroTarget') this.showInfo();
   }
   private showInfo(): void {
     const target = emIns.firstPlayer?._entityTargetId;

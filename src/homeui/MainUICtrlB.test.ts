@@ -106,8 +106,8 @@ test('a key cools down by itself, with all others, and tells the time left', () 
   expect(key(1).endcdTime).toBe(me.game.clock.now + 4000);
   // The common cool-down of 800 ms concerns the others.
   expect(key(2).endcdTime).toBe(me.game.clock.now + 800);
-  gd.bag.sendNotif(12, true);
-  gd.skill.sendNotif(66);
+  gd.bag.sendNotif('bag', true);
+  gd.skill.sendNotif('skills');
   expect(key(2).endcdTime).toBe(me.game.clock.now + 800);
   me.wait(1500);
   expect(key(1).cdText).toBe('2d5');
@@ -165,7 +165,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
   expect(bar.grp_sysBtns.button('btn_union')).toBeUndefined();
   const dots = (name: string) => button(name).children.filter((child) => (child as { name?: string }).name === 'hint').length;
   gd.angler.forgeReinForce = 1;
-  gd.angler.sendNotif(151);
+  gd.angler.sendNotif('dots');
   expect(dots('btn_forge')).toBe(1);
   me.tap(button('btn_forge'));
   expect(uim.getUI(UIType.forge)).toBeDefined();
@@ -198,7 +198,7 @@ test('a question about an event that was put aside stays as an icon, which asks 
 test('before a duel three seconds are counted in which nobody moves', () => {
   const { me, gd } = play();
   gd.arpgInst.tiantiTimeOut = true;
-  gd.arpgInst.sendNotif(444);
+  gd.arpgInst.sendNotif('mapEntered');
   me.wait(2900);
   expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([true, 3]);
   me.wait(200);

@@ -1,4 +1,5 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
+import type { Note } from '../data/notifications.ts';
 import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { UIBase } from '../ui/UIBase.ts';
@@ -30,7 +31,7 @@ const AUTO_SIZE = 0.8;
 
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
-const GOAL_CHANGES = [789, 790, 791, 792];
+const GOAL_CHANGES: readonly Note[] = ['starGoals', 'starGoalClaimed', 'starGoal', 'weaponSeals'];
 const QUIZ = { window: UIType.quiz, notice: 221, map: 116, changed: 1030 };
 const EVENT_PLACE = { x: 318, y: 150 };
 
@@ -62,19 +63,19 @@ export abstract class MainUICtrlBase extends UIBase {
     this.checkHomeNewFakeVipVisible();
     this.after(1000, () => activityRemindManager.settime());
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 431 && payload) this.updatehead(payload as Entity);
-    if (id === 431 && !payload) this.bossblood?.setHeadiInfo();
-    if (id === 438) this.updatehead();
-    if ([431, 438, 38, 661].includes(id)) this.updateLockDes();
-    if (id === 38 || id === 661) this.checkHeroShow();
-    if (id === 692) this.showCaiJiPro(payload as Progress);
-    if (id === 693) this.showCaiJiPro(undefined, true);
-    if (id === 375) this.showAutoEff();
-    if (id === 885) this.showLuoyanchanIcon(payload as EventLeft);
-    if (id === QUIZ.changed || id === 444) this.showDaTiIcon();
-    if (id === 444 && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
-    if (GOAL_CHANGES.includes(id) || id === 464 || id === 271) this.checkHomeNewFakeVipVisible();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'target' && payload) this.updatehead(payload as Entity);
+    if (id === 'target' && !payload) this.bossblood?.setHeadiInfo();
+    if (id === 'targetGone') this.updatehead();
+    if (['target', 'targetGone', 'heroOut', 'heroLook'].includes(id)) this.updateLockDes();
+    if (id === 'heroOut' || id === 'heroLook') this.checkHeroShow();
+    if (id === 'captureBar') this.showCaiJiPro(payload as Progress);
+    if (id === 'captureBarEnds') this.showCaiJiPro(undefined, true);
+    if (id === 'autoFight') this.showAutoEff();
+    if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
+    if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
+    if (id === 'mapEntered' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
+    if (GOAL_CHANGES.includes(id) || id === 'mainTask' || id === 'setting') this.checkHomeNewFakeVipVisible();
   }
 
   private checkHeroShow(): void {
@@ -93,7 +94,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (!player) return;
     const target = emIns.getEntity(player._entityTargetId ?? '');
     if (!target || !LOCKABLE.includes(target.entityType) || !gd.hero.fightstate) this.hideLockDes();
-    else if (this.lockDes) gd.player.sendNotif(965);
+    else if (this.lockDes) gd.player.sendNotif('heroTarget');
     else {
       this.lockDes = this.addChild(new LockDestinationCtrl());
       this.lockDes.show();
@@ -115,7 +116,7 @@ export abstract class MainUICtrlBase extends UIBase {
 
   showCaiJiPro(record?: Progress, stop = false): void {
     if (stop) {
-      if (this.caijiPro?.typeStr === DIGGING) gd.arpgInst.sendNotif(711);
+      if (this.caijiPro?.typeStr === DIGGING) gd.arpgInst.sendNotif('digBrokenOff');
       this.caijiPro?.preDis();
       this.caijiPro = null;
     } else if (record) {

@@ -1,4 +1,5 @@
 // What the player owns, shown while a full window hides the main screen.
+import type { Note } from '../data/notifications.ts';
 import { cm, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Image } from '../kit/image.ts';
@@ -34,10 +35,11 @@ export class MoneyBar extends UIBase {
   }
   protected override refr(): void {
     this.bindSubject(gd.bag);
-    this.update(20);
+    this.update('currencies');
   }
-  override update(id: number): void {
-    if (id === 20) for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, true));
+  override update(id: Note): void {
+    if (id === 'currencies')
+      for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, true));
   }
   /** At the left end of the title of the largest window. */
   override onResize(width: number, height: number): void {

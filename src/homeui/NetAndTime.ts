@@ -1,4 +1,5 @@
 // How good the connection is, and the time of day.
+import type { Note } from '../data/notifications.ts';
 import { gd, mStage, secondTimerUtil } from '../globals.ts';
 import { image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -40,8 +41,8 @@ export class NetAndTime extends skinned(UIBase, NetAndTimeSkin) {
     this.updateNetWorkMs();
     this.updateTime();
   }
-  override update(id: number): void {
-    if (id === 668) this.updateNetWorkMs();
+  override update(id: Note): void {
+    if (id === 'latency') this.updateNetWorkMs();
   }
   private updateNetWorkMs(): void {
     gd.serv.latency = Math.min(MOST, gd.serv.latency);

@@ -1,4 +1,5 @@
 // Offers a talk with the NPC who stands near.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, mStage } from '../globals.ts';
 import { button, skin } from '../kit/skin.ts';
@@ -6,8 +7,6 @@ import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import type { Npc } from '../world/Npc.ts';
 
-/** Another map: whoever was near is gone. */
-const MAP = 1007;
 const NpcTipsSkin = skin({ width: 104, height: 40 }, { btn: button('', { width: 104, height: 40 }) });
 
 export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
@@ -20,9 +19,9 @@ export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
     this.bindSubject(gd.arpgInst);
     this.offer(this.npc);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 688) this.offer(payload as Npc);
-    else if (id === 689 || id === MAP) this.offer(null);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'npcNear') this.offer(payload as Npc);
+    else if (id === 'npcFar' || id === 'mapReady') this.offer(null);
   }
   /** Whoever has no short name has nothing to say. */
   private offer(npc: Npc | null): void {

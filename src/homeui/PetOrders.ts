@@ -1,4 +1,5 @@
 // What the summoned companion shall do; there only while there is one.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, mStage, net } from '../globals.ts';
 import { button, group, skin } from '../kit/skin.ts';
@@ -35,8 +36,8 @@ export class PetOrders extends skinned(UIBase, PetOrdersSkin) {
     this.bindSubject(gd.player);
     this.updateSlave();
   }
-  override update(id: number): void {
-    if (id === 448) this.updateSlave();
+  override update(id: Note): void {
+    if (id === 'minions') this.updateSlave();
   }
   private updateSlave(): void {
     this.btn_pet.visible = !!emIns.firstPet;

@@ -1,5 +1,6 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
+import type { Note } from '../data/notifications.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
@@ -73,13 +74,14 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     this.initSkillBtns();
     this.bindSubject(gd.player, gd.skill, gd.hero, gd.bag);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 662) this.updatekeycd((payload as { param: number }).param);
-    else if (id === 875 || id === 876) for (const key of this.keys) key.showWaiting(key.mid === payload && id === 875);
-    else if (id === 12) for (const key of this.keys) key.showCount();
-    else if (id === 968) this.rageKey?.startOwnCD();
-    else if (id === 272) this.changeSkillBtnsPos();
-    else if ([661, 38, 969, 66].includes(id)) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'keyCooldown') this.updatekeycd((payload as { param: number }).param);
+    else if (id === 'skillWaits' || id === 'skillWaitsNoLonger')
+      for (const key of this.keys) key.showWaiting(key.mid === payload && id === 'skillWaits');
+    else if (id === 'bag') for (const key of this.keys) key.showCount();
+    else if (id === 'rage') this.rageKey?.startOwnCD();
+    else if (id === 'keys') this.changeSkillBtnsPos();
+    else if (['heroLook', 'heroOut', 'keyHolds', 'skills'].includes(id)) {
       if (gd.player.isfirstHandyKey) this.initSkillBtns();
       else this.updateSkillInfo();
     }

@@ -1,4 +1,5 @@
 // The system buttons, from right to left in rows; the toggle folds all but the bag's away.
+import type { Note } from '../data/notifications.ts';
 import { ease } from '../engine/ease.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, mStage, uim } from '../globals.ts';
@@ -38,10 +39,10 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     this.initSysBtnsInfoMatrix();
     this.bindSubject(gd.angler, gd.player);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 151) this.updaRedHint();
-    else if (id === 682) this.initSysBtnsInfoMatrix();
-    else if (id === 149) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'dots') this.updaRedHint();
+    else if (id === 'functionsOpened') this.initSysBtnsInfoMatrix();
+    else if (id === 'guideTakesOver') {
       this.toggleFlag = payload === true;
       this.showOrHideTween();
     }

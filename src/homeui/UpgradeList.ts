@@ -1,4 +1,5 @@
 // Blinks while something can be raised; unfolded it lists what, three rows at a time.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd, mStage } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
@@ -57,8 +58,8 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
     this.bindSubject(gd.angler);
     this.checkUpgradableInfo();
   }
-  override update(id: number): void {
-    if (id !== 151 || this.updateTimer) return;
+  override update(id: Note): void {
+    if (id !== 'dots' || this.updateTimer) return;
     this.updateTimer = this.after(PAUSE, () => {
       this.updateTimer = 0;
       this.checkUpgradableInfo();

@@ -1,17 +1,18 @@
 // The teleports that are open to the player.
+import type { Note } from '../data/notifications.ts';
 import { gd } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
 /** Another level, another rebirth, another privilege card. */
-const OPENS = [35, 105, 735];
+const OPENS: readonly Note[] = ['level', 'playerRebirth', 'privilegeCard'];
 
 export class NpcCommonDialog extends NpcTalk {
   protected override refr(): void {
     this.bindSubject(gd.player);
     super.refr();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (OPENS.includes(id)) this.greet();
   }
   protected greet(): void {

@@ -1,4 +1,5 @@
 // Teleports in groups: the NPC's row has "name#id#id" for each, joined by "&".
+import type { Note } from '../data/notifications.ts';
 import { cm, gd } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { NpcRow } from '../tables/tasks.ts';
@@ -8,7 +9,7 @@ import { splitNum } from '../utils/packed.ts';
 import { NpcDeliverSkin } from './NpcDeliver.skin.ts';
 
 /** Another level, another rebirth, another privilege card. */
-const OPENS = [35, 105, 735];
+const OPENS: readonly Note[] = ['level', 'playerRebirth', 'privilegeCard'];
 
 export class NpcDeliver extends skinned(PopUpBase, NpcDeliverSkin) {
   get npcCfg(): NpcRow | undefined {
@@ -31,7 +32,7 @@ export class NpcDeliver extends skinned(PopUpBase, NpcDeliverSkin) {
     this.list0.selectedIndex = 0;
     this.showDeliver();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (OPENS.includes(id)) this.showDeliver();
   }
   private showDeliver(): void {

@@ -1,5 +1,6 @@
 // The way into instances, beside links to windows in which one grows strong enough for them.
 import type { AnglerData } from '../data/AnglerData.ts';
+import type { Note } from '../data/notifications.ts';
 import { cm, gd, net, uim } from '../globals.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -9,9 +10,6 @@ import { NpcTalk } from './NpcTalk.ts';
 
 /** `args` say which of its parts the window shows. */
 type Link = { text: string; hint: (dots: AnglerData) => boolean; args?: readonly number[] };
-
-/** Bag, red dots; the treasure window was closed. */
-const [BAG, DOTS, CLOSED] = [12, 151, 49];
 
 abstract class NpcDuplicateDialog extends NpcTalk {
   /** The window that its links open: beside it the list makes room. */
@@ -24,9 +22,9 @@ abstract class NpcDuplicateDialog extends NpcTalk {
     this.bindSubject(gd.player, gd.angler, gd.bag);
     super.refr();
   }
-  override update(id: number): void {
-    if (id === CLOSED) this.listed = true;
-    if (id === BAG || id === DOTS || id === CLOSED) this.draw();
+  override update(id: Note): void {
+    if (id === 'treasureNpcClosed') this.listed = true;
+    if (id === 'bag' || id === 'dots' || id === 'treasureNpcClosed') this.draw();
   }
   protected greet(): void {
     if (uim.getUI(this.opens)) uim.hide(this.opens);

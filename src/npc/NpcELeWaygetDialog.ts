@@ -1,5 +1,6 @@
 // The same, with how often the player can still own what the bosses of its play drop.
 import { BossData } from '../data/BossData.ts';
+import type { Note } from '../data/notifications.ts';
 import { gd, net } from '../globals.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -14,8 +15,8 @@ export class NpcELeWaygetDialog extends NpcDeliverAndWaygetDialog {
     net.PlayModel.ins().send9(PLAY);
     super.refr();
   }
-  override update(id: number): void {
-    if (id === 156) this.greet();
+  override update(id: Note): void {
+    if (id === 'playBosses') this.greet();
   }
   protected override say(said: Said): void {
     super.say({ ...said, text: `${said.text ?? ''}${this.count()}` });

@@ -1,10 +1,8 @@
 // Tells of the privileges of members, and hands out those of the highest card that the player owns.
+import type { Note } from '../data/notifications.ts';
 import { gd, net } from '../globals.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalk } from './NpcTalk.ts';
-
-/** A privilege card came, or its wage was taken. */
-const CARDS = 735;
 
 export class NpcMemberDialog extends NpcTalk {
   private step = 0;
@@ -13,8 +11,8 @@ export class NpcMemberDialog extends NpcTalk {
     this.bindSubject(gd.player);
     super.refr();
   }
-  override update(id: number): void {
-    if (id === CARDS) this.checkDialogShow(this.step);
+  override update(id: Note): void {
+    if (id === 'privilegeCard') this.checkDialogShow(this.step);
   }
   protected greet(): void {
     this.checkDialogShow(0);

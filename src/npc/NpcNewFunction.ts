@@ -1,6 +1,7 @@
 // The window of those who serve: the healer, and others who do one thing each.
 import type { Answer } from '../alert/AlertDialog.ts';
 import { itemMarkup } from '../controls/itemName.ts';
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -58,10 +59,10 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
     this.bindSubject(gd.cure, gd.player);
     this.showInfo();
   }
-  override update(id: number): void {
-    if (id === 777) this.cooling.until(gd.cure.freeAt);
-    else if (id === 778) this.updatetimes();
-    else if (id === 725) this.showInfo();
+  override update(id: Note): void {
+    if (id === 'nextCure') this.cooling.until(gd.cure.freeAt);
+    else if (id === 'curesLeft') this.updatetimes();
+    else if (id === 'privilegeBuff') this.showInfo();
   }
   private showInfo(): void {
     const { title, name, depiction, button = '', id } = this.npcCfg;

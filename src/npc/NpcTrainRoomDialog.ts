@@ -1,5 +1,6 @@
 // The rooms to train in: what an hour there brings at the player's level, and the way in.
 
+import type { Note } from '../data/notifications.ts';
 import { TaskState } from '../data/TaskData.ts';
 import { cm, gd } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
@@ -22,12 +23,12 @@ export class NpcTrainRoomDialog extends NpcTalk {
 
   protected override refr(): void {
     const task = gd.task.currentMainTask;
-    if (task?.id === TASK && task.state === TaskState.Accepted) gd.task.sendNotif(197, task);
+    if (task?.id === TASK && task.state === TaskState.Accepted) gd.task.sendNotif('guide', task);
     this.bindSubject(gd.bag);
     super.refr();
   }
-  override update(id: number): void {
-    if (id === 20) this.draw();
+  override update(id: Note): void {
+    if (id === 'currencies') this.draw();
   }
   protected greet(): void {
     this.reading = false;

@@ -54,7 +54,7 @@ test('teleports show and rooms open by their conditions', () => {
   talk(me, 18, { deliver: '2#3' });
   expect(said(me, '荒原猎场', '林边兽径')).toEqual(['荒原猎场']);
   gd.player.level = 10;
-  gd.player.sendNotif(35);
+  gd.player.sendNotif('level');
   expect(said(me, '荒原猎场', '林边兽径')).toEqual(['荒原猎场', '林边兽径']);
 });
 

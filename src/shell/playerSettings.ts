@@ -34,8 +34,8 @@ const APPLIED: Record<number, () => void> = {
 export function followSettings(player: PlayerData): void {
   player.addObserver({
     update(event, payload) {
-      if (event === 271) APPLIED[(payload as { key: number }).key]?.();
-      if (event === 273) for (const apply of Object.values(APPLIED)) apply();
+      if (event === 'setting') APPLIED[(payload as { key: number }).key]?.();
+      if (event === 'heroCallable') for (const apply of Object.values(APPLIED)) apply();
     },
   });
 }

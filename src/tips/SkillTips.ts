@@ -1,4 +1,5 @@
 // What a skill does at its level, as the server tells it now.
+import type { Note } from '../data/notifications.ts';
 import { cm, gd, net, tipsManager } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { TipBase } from '../ui/TipBase.ts';
@@ -7,12 +8,11 @@ import { splitNum } from '../utils/packed.ts';
 import { NormalTipsSkin } from './NormalTips.skin.ts';
 
 type Info = NonNullable<(typeof gd.skill.roleSkillObject.skillDic)[number]>;
-const SKILLS = 66;
 /** Special effects that are told. */
 const TOLD = 18901;
 
 export class SkillTips extends skinned(TipBase<number | { id: number; info?: Info }>, NormalTipsSkin) {
-  private readonly answer = { update: (id: number) => id === SKILLS && this.draw() };
+  private readonly answer = { update: (id: Note) => id === 'skills' && this.draw() };
 
   private get id(): number {
     return typeof this.data === 'object' ? this.data.id : Number(this.data);

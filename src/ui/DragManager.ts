@@ -75,7 +75,7 @@ export class DragManager {
   /** A cell shows its icon again; whoever shows a worn piece on the model is told to do so. */
   private giveBack(cell: Source, data: Drop['targetData'], from: number): void {
     if (cell.clearMouseUp) cell.clearMouseUp(true);
-    else if (WORN.includes(from) && data.type === 2 && Logic.isSpecialZhanZhuang(data.index)) gd.player.sendNotif(658);
+    else if (WORN.includes(from) && data.type === 2 && Logic.isSpecialZhanZhuang(data.index)) gd.player.sendNotif('dragEndedNowhere');
   }
 }
 

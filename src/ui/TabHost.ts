@@ -1,4 +1,5 @@
 // Tabs and the page that they show: windows with tabs and pages with tabs of their own stand on it.
+import type { Note } from '../data/notifications.ts';
 import { cm, gd, ncm, platformManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
@@ -56,7 +57,7 @@ export abstract class TabHost extends UIBase {
   protected override myCreated(): void {
     super.myCreated();
     this.occupation.change.on((tab) => this.radioChangeHandler(tab));
-    const observer = { update: (id: number) => id === 151 && this.updaRedHint() };
+    const observer = { update: (id: Note) => id === 'dots' && this.updaRedHint() };
     gd.angler.addObserver(observer);
     this.owns(() => gd.angler.removeObserver(observer));
   }

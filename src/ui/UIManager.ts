@@ -164,7 +164,7 @@ export class UIManager {
       this._backViews.delete(top.uiType);
     }
     this.hide(792);
-    gd.player.sendNotif(53);
+    gd.player.sendNotif('windowClosed');
   }
 
   private coversScene(window: UIBase): boolean {

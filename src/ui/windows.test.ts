@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
+import type { Note } from '../data/notifications.ts';
 import type { UIBase } from './UIBase.ts';
 import { UIType } from './uiTypes.ts';
 
@@ -74,12 +75,12 @@ test('without a hero the switch goes back to the player', () => {
 test('a stacked window hides the one below it and brings it back', () => {
   const { me, uim, gd } = start();
   const below = me.open(SAMPLES);
-  const heard: number[] = [];
+  const heard: Note[] = [];
   gd.player.addObserver({ update: (id) => heard.push(id) });
   me.open(STACKED);
   expect(below.visible).toBe(false);
   uim.hide(STACKED);
-  expect([below.visible, heard]).toEqual([true, [53]]);
+  expect([below.visible, heard]).toEqual([true, ['windowClosed']]);
 });
 
 test('what is refused hides nothing', () => {

@@ -3,7 +3,7 @@ import { type IObserver, Subject } from './Subject.ts';
 
 test('everybody who stays hears once, whoever fails or leaves meanwhile', () => {
   const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const subject = new Subject();
+  const subject = new Subject<{ bag: boolean }>();
   const heard: string[] = [];
   const observer = (name: string, then = () => {}): IObserver => ({
     update(id, payload) {
@@ -25,8 +25,8 @@ test('everybody who stays hears once, whoever fails or leaves meanwhile', () => 
     observer('last'),
   ];
   for (const one of [...all, ...all]) subject.addObserver(one);
-  subject.sendNotif(12, true);
-  expect(heard).toEqual(['first 12 true', 'broken 12 true', 'last 12 true']);
+  subject.sendNotif('bag', true);
+  expect(heard).toEqual(['first bag true', 'broken bag true', 'last bag true']);
   expect(failures).toHaveBeenCalledOnce();
   failures.mockRestore();
 });

@@ -1,6 +1,7 @@
 // What scene and fight messages do to the entities in view.
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import type { Note } from '../data/notifications.ts';
 import { Long } from '../net/Long.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
@@ -14,7 +15,7 @@ function stage(veteran = false) {
   me.wait(500);
   const { emIns, gd } = me.game;
   const own = emIns.firstPlayer as Player;
-  const heard: number[] = [];
+  const heard: Note[] = [];
   gd.arpgInst.addObserver({ update: (id) => heard.push(id) });
   const numbers: number[] = [];
   own.showBloodEffect = (value) => void numbers.push(value);
@@ -31,10 +32,10 @@ function stage(veteran = false) {
 test('life and magic: numbers for what changed, silence for what did not', () => {
   const { send, life, heard, numbers, own, gd } = stage();
   send(Fight, 69004, life);
-  expect([numbers, heard]).toEqual([[], [363]]);
+  expect([numbers, heard]).toEqual([[], ['life']]);
   send(Fight, 69004, { ...life, mp: life.mp - 5 });
   expect(numbers).toEqual([]);
-  expect(heard).toContain(364);
+  expect(heard).toContain('innerForce');
   expect(gd.player.mp).toBe(life.mp - 5);
   send(Fight, 69004, { ...life, hp: Long.from(100), mp: life.mp });
   expect(numbers).toEqual([5, 100 - life.hp.toNumber()]);
@@ -48,8 +49,8 @@ test('attributes: limits cut what is shown, each kind is told once', () => {
   const change = (updateType: number, value: number) => ({ updateType, value: Long.from(value) });
   send(MapModule, 67006, { lid: player.role.id, updateList: [change(1, 50), change(3, 9), change(4, 7), change(5, 12)] });
   expect(own.fighterObject).toMatchObject({ maxHp: 50, delayhp: 50, maxMp: 9, trueMp: 7, level: 12 });
-  expect(heard.filter((id) => id === 363)).toHaveLength(1);
-  expect(heard.filter((id) => id === 364)).toHaveLength(1);
+  expect(heard.filter((id) => id === 'life')).toHaveLength(1);
+  expect(heard.filter((id) => id === 'innerForce')).toHaveLength(1);
 });
 
 test('a charge moves everybody in its way, also when nobody sees who charges', () => {
@@ -80,14 +81,14 @@ test('who leaves and comes back in one message is new; the own player never leav
 
 test('a full map is told once', () => {
   const { me, send, gd, player } = stage();
-  const told: number[] = [];
+  const told: Note[] = [];
   gd.inst.addObserver({ update: (id) => told.push(id) });
   me.capability.MaxPeople = 60;
   const passers = (from: number) =>
     Array.from({ length: 30 }, (_, i) => ({ lid: Long.from(from + i), name: '路人', hp: Long.from(9), x: 50, y: 80 }));
   send(MapModule, 67002, { addPlayers: passers(9000) });
   send(MapModule, 67002, { addPlayers: passers(9100) });
-  expect(told.filter((id) => id === 315)).toHaveLength(1);
+  expect(told.filter((id) => id === 'mapFull')).toHaveLength(1);
   expect(player.game.world.person(player).dead).toBe(false);
 });
 

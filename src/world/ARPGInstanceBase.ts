@@ -1,6 +1,7 @@
 // The shown map as the player handles it: touches become steps, strikes and walks, and the auto modes drive the own player.
 import type { FederatedPointerEvent } from 'pixi.js';
 import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
+import type { Note } from '../data/notifications.ts';
 import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
 import type { Key } from '../engine/stage.ts';
 import {
@@ -41,7 +42,6 @@ import { IDProvider } from './IDProvider.ts';
 import { type Cell, type EntityId, EntityType } from './types.ts';
 
 const RECONNECTED = 5;
-const SETTING_CHANGED = 271;
 /** A touch is a tap or a hold only after so long; when it ends sooner, it acts at once. */
 const TOUCH = 100;
 /** How often a held touch looks where the finger is. */
@@ -136,8 +136,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     this.skillMovePoint = null;
     gcm.triggerGC();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id !== SETTING_CHANGED) return;
+  override update(id: Note, payload?: unknown): void {
+    if (id !== 'setting') return;
     const { key } = payload as { key: number };
     for (const entity of Object.values(emIns.getAllEntity())) entity.checkSystemSet(key);
   }
@@ -152,7 +152,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     emIns.firstPlayer = player;
     gd.player.mp = player.fighterObject.trueMp;
     this.setsetAutoFight(gd.arpgInst.autoFightType);
-    gd.arpgInst.sendNotif(363);
+    gd.arpgInst.sendNotif('life');
   }
 
   // Auto modes
@@ -364,7 +364,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       this.after(200, () => this.arrive(entity));
     entity.changeFSMState(EntityFreeFsm.Instance);
     if (entity === emIns.firstPlayer && moveBack !== PULLED_BACK) gd.task.checkChangePos({ x, y, moveBack });
-    gd.player.sendNotif(445);
+    gd.player.sendNotif('playerMoved');
   }
   private pulledBack(player: Entity): void {
     player.isMove = false;

@@ -113,8 +113,8 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       if (gains.mp > 0) entity.showBloodEffect(gains.mp, 0, state.mpType);
       this.drawBlood(entity);
       entity._entityAI?.hpChanged(entity);
-      if (own) gd.arpgInst.sendNotif(364);
-      else if (isOwnHero(entity)) gd.arpgInst.sendNotif(366);
+      if (own) gd.arpgInst.sendNotif('innerForce');
+      else if (isOwnHero(entity)) gd.arpgInst.sendNotif('heroInnerForce');
     }
     if (gains.hp) {
       entity.showBloodEffect(gains.hp, 0, state.hpType);
@@ -123,12 +123,12 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     }
     if (own) {
       gd.player.mp = state.mp;
-      gd.arpgInst.sendNotif(363);
+      gd.arpgInst.sendNotif('life');
       gd.setting.checkHp3();
     }
     if (isOwnHero(entity)) {
       Object.assign(gd.hero, { mp: state.mp, hp, inner: state.inner });
-      gd.arpgInst.sendNotif(365);
+      gd.arpgInst.sendNotif('heroLife');
     }
     if (hp <= 0) this.fall(entity);
   }
@@ -161,18 +161,18 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const { arpgInst, hero } = gd;
     const { truehp: hp, maxHp: hpMax, trueMp: mp, maxMp: mpMax, trueInner: inner, maxInner: innerMax } = record;
     if (entity === emIns.firstPlayer) {
-      if (marks.has('hp')) arpgInst.sendNotif(363);
+      if (marks.has('hp')) arpgInst.sendNotif('life');
       if (marks.has('mp')) {
         gd.player.mp = mp;
-        arpgInst.sendNotif(364);
+        arpgInst.sendNotif('innerForce');
       }
     } else if (isOwnHero(entity)) {
       if (marks.has('hp')) Object.assign(hero, { hp, hpMax });
       if (marks.has('mp')) Object.assign(hero, { mp, mpMax });
-      if (marks.has('hp') || marks.has('mp')) arpgInst.sendNotif(365);
+      if (marks.has('hp') || marks.has('mp')) arpgInst.sendNotif('heroLife');
       if (marks.has('inner')) {
         Object.assign(hero, { inner, innerMax });
-        arpgInst.sendNotif(366);
+        arpgInst.sendNotif('heroInnerForce');
       }
     }
     if (marks.has('hp')) this.drawBlood(entity);
@@ -276,7 +276,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       role.spBuff[buffId] = { buffId, id: buffId, cdTime };
       role.spBuffCd[buffId] = cdTime;
     }
-    gd.arpgInst.sendNotif(515, { entity, id: buffId });
+    gd.arpgInst.sendNotif('shownBuffCame', { entity, id: buffId });
   }
   /** A map kind may take a buff for itself: then it is no buff of the entity. */
   protected teshuchuli(_entity: AnimalEntity, _row: BuffRow): boolean {

@@ -146,12 +146,12 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   }
   private checkCrowd(): void {
     if (!this.autoHide || this._entityCount < Capability.MaxPeople) return;
-    gd.inst.sendNotif(315);
+    gd.inst.sendNotif('mapFull');
     this.autoHide = false;
   }
   private checkFirstTask(): void {
     if (!gd.task.firstautoGoTask || gd.task.ingTaskid) return;
-    gd.task.sendNotif(602);
+    gd.task.sendNotif('taskWalksOn');
     gd.task.firstautoGoTask = false;
   }
   addHero(record: PlayerObject): Entity | undefined {
@@ -169,7 +169,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const monster = this.placeFighter(EntityType.MONSTER, record);
     const kind = record.config?.type ?? 0;
     if (monster && CHOSEN.includes(kind) && !emIns.lastSelect) emIns.selectEntity(monster.uid);
-    else if (kind === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif(618);
+    else if (kind === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif('encouragement');
     return monster;
   }
   /** One that the server has not put there. */
@@ -226,7 +226,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     else if (fashionType === Fashion.emblem) {
       worn.fashionHuiJiId = id;
       entity.updateHuiJi(id);
-      gd.player.sendNotif(964);
+      gd.player.sendNotif('emblemOverHead');
     } else if (fashionType === Fashion.wing) {
       worn.fashionWingId = id;
       entity.updateSex();

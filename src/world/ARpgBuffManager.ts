@@ -39,7 +39,7 @@ export class ARpgBuffManager {
     this._buffs.set(`${entity.uid} ${id}`, buff);
     this.begin(entity, buff);
     this.check(entity);
-    gd.arpgInst.sendNotif(513, { entity, id });
+    gd.arpgInst.sendNotif('buffCame', { entity, id });
   }
   /** What a buff shows. Those that came with their entity begin so too. */
   begin(entity: AnimalEntity, buff: ARpgBuffVO): void {
@@ -61,7 +61,7 @@ export class ARpgBuffManager {
       this.check(entity);
     }
     this._buffs.delete(`${entity.uid} ${id}`);
-    gd.arpgInst.sendNotif(514, { entity, id });
+    gd.arpgInst.sendNotif('buffWent', { entity, id });
   }
   private end(entity: AnimalEntity, buff: ARpgBuffVO): void {
     for (const id of buff.effects ?? []) {

@@ -157,8 +157,8 @@ export class EntityManager {
         entity.noCore(false);
       } else sceneEffectManager.clearEntitySelect();
       this.lastSelect = uid ?? null;
-      if (entity && TARGETS.includes(entity.entityType)) gd.arpgInst.sendNotif(431, entity);
-      else gd.arpgInst.sendNotif(438);
+      if (entity && TARGETS.includes(entity.entityType)) gd.arpgInst.sendNotif('target', entity);
+      else gd.arpgInst.sendNotif('targetGone');
     }
     if (!entity) return;
     const gathered = entity instanceof Monster && CommonUtils.checkIsCJ(entity);

@@ -107,7 +107,7 @@ export class GameSceneManager {
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);
     gd.weeklyBoss.updateNpcView();
-    gd.arpgInst.sendNotif(443);
+    gd.arpgInst.sendNotif('mapChanged');
     return instance;
   }
   destroy(): void {
@@ -132,7 +132,7 @@ export class GameSceneManager {
       this.nbtiles.initTiles(fmap, width, height, this.tilesLayer, this.smallTilesLayer, this.objectsLayer);
       cm.readOriginal(fmap, this.nbtiles);
     } else this.mapTiles.setMap(row, this.tilesLayer);
-    gd.arpgInst.sendNotif(444);
+    gd.arpgInst.sendNotif('mapEntered');
     this.curInstance = createInstance(row);
     this.curInstance.init();
     return this.curInstance;
@@ -145,11 +145,11 @@ export class GameSceneManager {
   checkActBtnState(mapId: number): void {
     const { boss, player } = gd;
     const isInstance = (id: number) => !!(cm.duplicate[id] ?? cm.mapPlay[id]);
-    if (mapId === 62001 || mapId === 53001) player.sendNotif(320);
+    if (mapId === 62001 || mapId === 53001) player.sendNotif('buttonsHide');
     else if (isInstance(mapId)) {
       boss.oldActBtnState = boss.actBtnState;
-      player.sendNotif(319, false);
-    } else if (this.mapConfig && isInstance(this.mapConfig.id)) player.sendNotif(319, boss.oldActBtnState);
+      player.sendNotif('buttonsFold', false);
+    } else if (this.mapConfig && isInstance(this.mapConfig.id)) player.sendNotif('buttonsFold', boss.oldActBtnState);
   }
 
   setRootScale(scale = 1): void {

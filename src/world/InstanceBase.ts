@@ -1,4 +1,5 @@
 // What every shown map has: a list of its timers, which end with it.
+import type { Note } from '../data/notifications.ts';
 import { clock } from '../globals.ts';
 
 export class InstanceBase {
@@ -6,7 +7,7 @@ export class InstanceBase {
 
   init(): void {}
   /** Notifications of the data that it observes. */
-  update(_id: number, _payload?: unknown): void {}
+  update(_id: Note, _payload?: unknown): void {}
   centerEventHandler(_id: number, _payload?: unknown): void {}
   dispose(): void {
     for (const id of this.timers) clock.clear(id);

@@ -51,7 +51,7 @@ export class Player extends RoleEntity {
     gd.arpgInst.issafe = safe;
     if (String(cm.global[39801]?.value ?? '').includes(String(Vars.platform)))
       ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
-    gd.player.sendNotif(927);
+    gd.player.sendNotif('safeZone');
   }
 
   override checkSystemSet(setting: number): void {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Client } from '../../test/client.ts';
+import type { Note } from '../data/notifications.ts';
 import { requestFrame } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { Fight } from '../net/modules/fight.ts';
@@ -70,7 +71,7 @@ test('a tap takes the character one step, within a frame; a held finger leads it
 test('round obstacles and back, with 150 ms of delay: never a jump, and the server agrees', () => {
   const { me, own, cell, walk, until, person, player } = play();
   const corrections: unknown[] = [];
-  me.game.net.MapModel.ins().addObserver({ update: (id, payload) => void (id === 67005 && corrections.push(payload)) });
+  me.game.net.MapModel.ins().addObserver({ update: (id: Note | number, payload) => void (id === 67005 && corrections.push(payload)) });
   player.game.trouble.delay = 150;
   let [x, y] = [own().x, own().y];
   const step = () => {

@@ -89,16 +89,16 @@ test('map changes leave nothing behind', async () => {
 });
 
 test.each([
-  ['an instance hides the bar', 1, 2, [319, false]],
-  ['the next map brings it back', 2, 3, [319, true]],
+  ['an instance hides the bar', 1, 2, ['buttonsFold', false]],
+  ['the next map brings it back', 2, 3, ['buttonsFold', true]],
   ['between common maps nothing happens', 1, 3, undefined],
-  ['two maps have a word of their own', 2, 62001, [320, undefined]],
+  ['two maps have a word of their own', 2, 62001, ['buttonsHide', undefined]],
 ])('activity buttons: %s', (_what, from, to, told) => {
   const { gd, gameSceneManager, cm } = client.game;
   Object.assign(cm, { duplicate: { 2: { id: 2, mapId: 2 } }, map: { ...cm.map, 62001: cm.map[1] } });
   gameSceneManager.changeMap(from);
   const heard: unknown[] = [];
-  gd.player.addObserver({ update: (id, payload) => void (id === 319 || id === 320 ? heard.push([id, payload]) : 0) });
+  gd.player.addObserver({ update: (id, payload) => void (id === 'buttonsFold' || id === 'buttonsHide' ? heard.push([id, payload]) : 0) });
   gameSceneManager.changeMap(to);
   expect(heard).toEqual(told ? [told] : []);
 });

@@ -1,6 +1,7 @@
 // Players walk where cells are free, at the pace of feet, and through portals.
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import type { Note } from '../data/notifications.ts';
 
 test('along a path to the portal, onto the next map and back', () => {
   const client = new Client();
@@ -8,7 +9,7 @@ test('along a path to the portal, onto the next map and back', () => {
   const { gd, net, gameSceneManager, cm } = client.game;
   let at = { x: 0, y: 0 };
   net.MapModel.ins().addObserver({
-    update: (id, payload) => {
+    update: (id: Note | number, payload) => {
       if (id === 67001) at = payload as typeof at;
     },
   });
@@ -32,7 +33,7 @@ test('a step into a wall, two cells at once or too many too soon leads back', ()
   client.enter();
   const { net } = client.game;
   const back: unknown[] = [];
-  net.MapModel.ins().addObserver({ update: (id, payload) => void (id === 67005 && back.push(payload)) });
+  net.MapModel.ins().addObserver({ update: (id: Note | number, payload) => void (id === 67005 && back.push(payload)) });
   const step = (x: number, y: number) => net.MapModel.ins().send12(x, y, 1);
   step(50, 82);
   client.wait(20);

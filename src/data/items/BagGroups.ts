@@ -34,6 +34,6 @@ export abstract class BagGroups extends BagStores {
     this.canRecycle = itemsOf(this.recycleCfg, groups);
     this.canReTrader = itemsOf(this.reTraderCfg, groups);
     this.canResolve = itemsOf(this.resolveCfg, groups);
-    this.sendNotif(703);
+    this.sendNotif('recycleGroups');
   }
 }

@@ -26,13 +26,13 @@ export abstract class BagStores extends BagCounts {
     this.MingWenDic = {};
     this.MingwenList = [];
     this.addInscriptions(message.mingWenList);
-    this.sendNotif(13, true);
+    this.sendNotif('inscriptionBag', true);
   }
   changeMingweninfo(message: Payload<typeof Bag, 10010>): void {
     this.addInscriptions(message.mingWenList);
     for (const lid of message.removedIdList) delete this.MingWenDic[lid.toString()];
     this.MingwenList = this.MingwenList.filter(({ lid }) => lid.toString() in this.MingWenDic);
-    this.sendNotif(13, true);
+    this.sendNotif('inscriptionBag', true);
   }
   private addInscriptions(list: readonly (Inscription | undefined)[]): void {
     for (const one of list) {
@@ -47,23 +47,23 @@ export abstract class BagStores extends BagCounts {
   storageInfo(message: Payload<typeof Bag, 10022>): void {
     this.storageGridCount = message.maxGridCount;
     this.storageList = message.itemList.filter((item) => !!item);
-    this.sendNotif(12);
+    this.sendNotif('bag');
   }
   updateStorage(message: Payload<typeof Bag, 10023>): void {
     const changed = message.itemList.filter((item) => !!item);
     const gone = new Set([...changed.map(({ lid }) => lid), ...message.removedIdList].map(String));
     this.storageList = [...this.storageList.filter(({ lid }) => !gone.has(lid.toString())), ...changed];
-    this.sendNotif(12);
+    this.sendNotif('bag');
   }
   updateStorageGridCount(message: Payload<typeof Bag, 10027>): void {
     this.storageGridCount = message.maxGridCount;
-    this.sendNotif(12);
+    this.sendNotif('bag');
   }
 
   tradeItemChange(message: Payload<typeof Bag, 10030>): void {
     this.tradeItem[message.uid.toString()] = message;
     if (message.uid.equals(gd.player.uid))
       this.myTradeItemByLid = Object.fromEntries(message.itemList.flatMap((item) => (item ? [[item.lid.toString(), item]] : [])));
-    this.sendNotif(12);
+    this.sendNotif('bag');
   }
 }

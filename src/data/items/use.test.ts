@@ -102,7 +102,7 @@ test('a role wears what its level, its rebirth or its sex allow, and follows the
       refusal ? [refusal] : [],
       refusal ? 0 : 1,
     ]);
-    expect(ids).toEqual(refusal ? [] : [717]);
+    expect(ids).toEqual(refusal ? [] : ['characterTab']);
   }
 });
 

@@ -33,6 +33,6 @@ export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): vo
 export function checkLink(row: ItemRow | undefined): void {
   const link = row?.[ItemCol.linkAfterWearing];
   const [, uiType, , tab = 0] = splitNum(link, '#');
-  if (uiType === UIType.character) gd.player.sendNotif(717, tab);
+  if (uiType === UIType.character) gd.player.sendNotif('characterTab', tab);
   else if (link) Logic.checkLinkOpen2(link);
 }

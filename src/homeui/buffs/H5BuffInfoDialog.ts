@@ -1,4 +1,5 @@
 // Everything that works on the own player, with what it does and how long it lasts.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
@@ -8,7 +9,17 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BuffInfoItem, leftText } from './BuffInfoItem.ts';
 import { type Buff, ownBuffs } from './ownBuffs.ts';
 
-const CHANGED = [35, 512, 513, 514, 515, 516, 518, 648, 949];
+const CHANGED: readonly Note[] = [
+  'level',
+  'buffChanged',
+  'buffCame',
+  'buffWent',
+  'shownBuffCame',
+  'shownBuffWent',
+  'privilegeBuffs',
+  'buffsDrawn',
+  'petBuffs',
+];
 const SECOND = 1000;
 
 const BuffRowSkin = skin(
@@ -48,7 +59,7 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, H5BuffInfoSkin) {
     this.bindSubject(gd.player, gd.arpgInst);
     this.updateInfo();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.updateInfo();
   }
   private updateInfo(): void {

@@ -1,4 +1,5 @@
 // The sixteen keys of the desktop layout in two rows. Skills and items are dropped on them.
+import type { Note } from '../../data/notifications.ts';
 import { gameEventCenter, gd } from '../../globals.ts';
 import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -28,12 +29,12 @@ export class HandKeys extends skinned(UIBase, HandKeysSkin) {
     this.bindSubject(gd.player, gd.skill, gd.hero, gd.bag);
     this.showKeys();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 662) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'keyCooldown') {
       const { param } = payload as { param: number };
       for (const key of this.keys) if (key.mid === param) key.startCD(gd.skill.skillCDs[param] ?? 0);
-    } else if (id === 12) for (const key of this.keys) key.showCount();
-    else if ([661, 38, 969, 66, 272].includes(id)) this.showKeys();
+    } else if (id === 'bag') for (const key of this.keys) key.showCount();
+    else if (['heroLook', 'heroOut', 'keyHolds', 'skills', 'keys'].includes(id)) this.showKeys();
   }
   private showKeys(): void {
     for (const key of this.keys) key.setInfo(gd.player.handyKeys[key.intIndex]);

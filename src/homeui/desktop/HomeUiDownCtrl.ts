@@ -1,4 +1,5 @@
 // The bottom bar of the desktop layout: keys, windows and life for mouse and keyboard.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { emIns, gd, mStage, uim } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
@@ -49,14 +50,14 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     this.showHp();
     this.showInter();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 151) this.updaRedHint();
-    if (id === 682) this.showButtons();
-    if ([31, 32, 38, 969].includes(id)) this.updateHeJiBtn();
-    if (id === 968) this.hejiBtn.startOwnCD();
-    if (id === 363) this.showHp();
-    if (id === 364) this.showInter();
+    if (id === 'dots') this.updaRedHint();
+    if (id === 'functionsOpened') this.showButtons();
+    if (['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds'].includes(id)) this.updateHeJiBtn();
+    if (id === 'rage') this.hejiBtn.startOwnCD();
+    if (id === 'life') this.showHp();
+    if (id === 'innerForce') this.showInter();
   }
   private showButtons(): void {
     for (const { button } of this.buttons) button.dispose();

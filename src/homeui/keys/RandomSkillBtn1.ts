@@ -1,5 +1,6 @@
 // The skill that a blessing lends for a battle, beside the player's own.
 
+import type { Note } from '../../data/notifications.ts';
 import { clock, gd } from '../../globals.ts';
 import { partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -24,8 +25,8 @@ export class RandomSkillBtn1 extends skinned(
     this.bindSubject(gd.skill);
     this.img_skill.setInfo({ index: -1, type: SKILL, param: gd.honourbattle.randomSkill });
   }
-  override update(id: number, payload?: unknown): void {
-    if (id !== 662) return;
+  override update(id: Note, payload?: unknown): void {
+    if (id !== 'keyCooldown') return;
     const { param } = payload as { param: number };
     const end = gd.skill.skillCDs[param] ?? 0;
     if (param === this.img_skill.mid) this.img_skill.startCD(end);

@@ -48,7 +48,7 @@ test('a scene brings its own page and the way out, and takes both away again', (
   };
   (cm as { duplicate: object }).duplicate = { 900: { id: 900, mapId: gd.map.curMapId, duplicateType: 35 } };
   gd.arpgInst.cfgId = 900;
-  gd.arpgInst.sendNotif(443);
+  gd.arpgInst.sendNotif('mapChanged');
   expect([panel.type, shown, panel.taskGroup.visible, panel.activeGroup.visible]).toEqual([35, 1, false, true]);
   me.tap('退 出');
   expect(me.texts.join()).toContain('是否离开');
@@ -62,7 +62,7 @@ test('a scene brings its own page and the way out, and takes both away again', (
   expect(pages).toEqual([0, 1, 2]);
 
   gd.arpgInst.cfgId = undefined;
-  gd.arpgInst.sendNotif(443);
+  gd.arpgInst.sendNotif('mapChanged');
   expect([panel.type, panel.ui, panel.taskGroup.visible]).toEqual([-1, null, true]);
   expect(me.texts).not.toContain('退 出');
 });

@@ -1,4 +1,5 @@
 // The side panel: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, mStage, net, scenePanels, tipsManager, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
@@ -92,14 +93,14 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.updateTeamNumber();
     this.checkShowBoss();
   }
-  override update(id: number): void {
-    if (id === 20) this.showCoins();
-    if (id === 51) this.changeShowOrHide(!gd.player.main_show);
-    if (id === 443 || id === 614 || id === 615) this.checkShowUI(false);
-    if (id === 444) this.checkShowBoss();
-    if (id === 2) this.showPower();
-    if (id === 636 || id === 637) this.updateTeamNumber();
-    if (id === 682) this.updateLMBanshuInfo();
+  override update(id: Note): void {
+    if (id === 'currencies') this.showCoins();
+    if (id === 'mainScreenShown') this.changeShowOrHide(!gd.player.main_show);
+    if (id === 'mapChanged' || id === 'scenePlay' || id === 'escortResult') this.checkShowUI(false);
+    if (id === 'mapEntered') this.checkShowBoss();
+    if (id === 'figures') this.showPower();
+    if (id === 'team' || id === 'teamGone') this.updateTeamNumber();
+    if (id === 'functionsOpened') this.updateLMBanshuInfo();
   }
 
   // The scene

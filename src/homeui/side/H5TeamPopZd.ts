@@ -1,6 +1,7 @@
 // The team in the side panel: who is in it, or the way to one.
 
 import type { TeamMember } from '../../data/GroupData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -12,7 +13,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 
 /** The page of teams in the social window. */
 const TEAM = 2;
-const CHANGED = [636, 637];
+const CHANGED: readonly Note[] = ['team', 'teamGone'];
 
 const MemberSkin = skin(
   { width: 196, height: 38 },
@@ -47,7 +48,7 @@ export class H5TeamPopZd extends skinned(UIBase, H5TeamPopZdSkin) {
     this.bindSubject(gd.group);
     this.showMembers();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.showMembers();
   }
   private showMembers(): void {

@@ -1,5 +1,6 @@
 // Offers beside the side panel that run out: the rush of the first days, and the gift that follows it.
 import { isOffered } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
@@ -15,7 +16,16 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 const RUSH = { activity: 550, window: UIType.limitedGifts } as const;
 const GIFT = { group: 568, window: UIType.superGifts } as const;
 /** The player's rebirth and guild, activities, titles and spirits: whatever a condition may ask, and the goals themselves. */
-const CHANGED = new Set([107, 258, 221, 222, 223, 962, 680, 772]);
+const CHANGED = new Set<Note>([
+  'rebirth',
+  'guildJoined',
+  'activityGroup',
+  'activityGoal',
+  'goalProgress',
+  'activityEnds',
+  'wornTitles',
+  'spiritCosts',
+]);
 const SIZE = 48;
 const offer = { width: SIZE, height: SIZE + 14, touchEnabled: true };
 const caption = { x: -10, y: SIZE - 4, width: SIZE + 20, align: 'center', size: 12 } as const;
@@ -54,7 +64,7 @@ export class Offers extends skinned(UIBase, OffersSkin) {
     this.bindSubject(gd.player, gd.activity, gd.fame, gd.lingqi);
     this.showOffers();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.has(id)) this.showOffers();
   }
 

@@ -1,4 +1,5 @@
 // Which skill lies on which key of the touch layout: a page of the character window.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -47,9 +48,9 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     this.showMySkill();
     this.updateKeys();
   }
-  override update(id: number): void {
-    if (id === 66) this.showMySkill();
-    if (id === 969 || id === 272 || id === 968) this.updateKeys();
+  override update(id: Note): void {
+    if (id === 'skills') this.showMySkill();
+    if (id === 'keyHolds' || id === 'keys' || id === 'rage') this.updateKeys();
   }
 
   /** What the player has learned, without the combined skills, which have a key of their own. */

@@ -1,6 +1,7 @@
 // A beast as target: whose prey it is, what it can do, what it leaves behind, and when it will be well again.
 
 import { BagEquipRender42 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, emIns, gd, mStage, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -22,8 +23,6 @@ const TEXT_TIP = 5;
 const OWN_NAME = 6;
 const GUILD_BOSSES = 69;
 const CLOSE = { plain: 260, besideDrops: 300 };
-const OWNER = 433;
-const REDRAW = 930;
 
 const TalentSkin = skin(
   { width: 26, height: 26 },
@@ -80,10 +79,9 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
       }),
     );
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === OWNER) this.setowner();
-    if (id === REDRAW) this.setHeadiInfo();
+    if (id === 'bossOwner') this.setowner();
   }
   private get monster(): MonsterObject | undefined {
     return this.entity?.gameObject as MonsterObject | undefined;

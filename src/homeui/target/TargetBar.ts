@@ -1,4 +1,5 @@
 // What the bars of all targets share: face, name, level, life in per cent, and what works on them.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
@@ -12,7 +13,7 @@ import { type Buff, buffsOf } from '../buffs/ownBuffs.ts';
 
 const REDRAW = 200;
 /** A target's effects have changed. */
-const BUFFS = [512, 513, 514];
+const BUFFS: readonly Note[] = ['buffChanged', 'buffCame', 'buffWent'];
 
 export const targetParts = {
   img_bg: image('glass', { y: 8, width: 252, height: 56, grid: 8, touchEnabled: true }),
@@ -40,7 +41,7 @@ export abstract class TargetBar extends UIBase {
     this.bindSubject(gd.arpgInst);
     this.setselect(this.opd.data as Entity);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (BUFFS.includes(id) && (payload as { entity?: Entity }).entity === this.entity) this.initBuff();
   }
   setselect(entity: Entity): void {

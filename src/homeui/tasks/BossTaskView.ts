@@ -1,5 +1,6 @@
 // What a task's leader is like and what it may leave, beside the tracker.
 import { BagEquipRender42 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { TaskInfo } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage } from '../../globals.ts';
@@ -10,7 +11,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const HEADS = 57;
-const CHANGED = [599, 602, 603];
+const CHANGED: readonly Note[] = ['task', 'taskWalksOn', 'tasks'];
 const WIDE = 236;
 const MOST = 5;
 
@@ -35,7 +36,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     this.bindSubject(gd.task);
     this.showBoss();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.showBoss();
   }
   /** It goes when another task follows. */

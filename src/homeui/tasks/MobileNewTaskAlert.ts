@@ -1,4 +1,5 @@
 // The tracker: what there is to do, and what else has attempts left. A tap leads there.
+import type { Note } from '../../data/notifications.ts';
 import { Signal } from '../../engine/signal.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { group, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -14,8 +15,23 @@ import { trackedTasks } from './taskRows.ts';
 /** A row that was tapped rests so long. */
 const REST = 1000;
 /** Whatever changes tasks, or how many attempts are left. */
-const REBUILDS = new Set([603, 708, 706, 506, 670, 156, 887, 573, 616, 881, 324, 835, 84, 107, 624, 999, 998, 599, 35]);
-const NEXT_GOAL = 602;
+const REBUILDS = new Set<Note>([
+  'tasks',
+  'bounties',
+  'ladderFights',
+  'playBosses',
+  'dropsAdded',
+  'dailyRewards',
+  'escortsLeft',
+  'callsForHelp',
+  'guild',
+  'rebirth',
+  'lairEnd',
+  'warTasksShown',
+  'warTasks',
+  'task',
+  'level',
+]);
 
 const TREASURE_MAPS = { type: 1, items: [109, 110, 111] } as const;
 /** Reads the first map that the player has, or tells where to get one. */
@@ -64,9 +80,9 @@ export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
     this.bindSubject(player, task, xuanShang, yabiao, cangbaotu, boss, lilian, team, setting, union, tianti, nest);
     this.addZhuXianTask();
   }
-  override update(id: number, payload?: unknown): void {
-    if (REBUILDS.has(id) || (id === 159 && payload === 35)) this.addZhuXianTask();
-    if (id !== NEXT_GOAL) return;
+  override update(id: Note, payload?: unknown): void {
+    if (REBUILDS.has(id) || (id === 'playBoss' && payload === 35)) this.addZhuXianTask();
+    if (id !== 'taskWalksOn') return;
     this.addZhuXianTask();
     if (gd.task.isAutoGoTask) gd.task.gotask();
   }

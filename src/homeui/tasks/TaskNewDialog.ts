@@ -1,5 +1,6 @@
 // What a task is about, in the words of whoever gave it, with what it brings; it leads there, or hands it in.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, net, npcDialogManager } from '../../globals.ts';
@@ -10,7 +11,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { goalsOf } from './taskRows.ts';
 
-const CHANGED = [599, 602, 603];
+const CHANGED: readonly Note[] = ['task', 'taskWalksOn', 'tasks'];
 const WIDE = 400;
 
 const TaskNewSkin = skin(
@@ -45,7 +46,7 @@ export class TaskNewDialog extends skinned(PopUpBase, TaskNewSkin) {
   protected override closed(): void {
     npcDialogManager.checkShowH5H5RightActiveCtrl(true);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.showTask();
   }
   private showTask(): void {

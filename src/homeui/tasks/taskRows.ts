@@ -54,7 +54,7 @@ function follow(task: TaskInfo): void {
     else gd.task.transForTask(task);
   } else if (accepted && task.id === COMBINED.task) useCombined();
   else if (task.type > DAILY && task.state === TaskState.Finish) {
-    gd.task.sendNotif(601);
+    gd.task.sendNotif('taskTapped');
     net.TaskModel.ins().send2(task.id, 1);
   } else gd.task.transForTask(task, true);
 }

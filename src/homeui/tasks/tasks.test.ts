@@ -20,7 +20,7 @@ test('a finished daily task is handed in by a tap', () => {
   const daily = gd.task.dailyTaskDic[101];
   expect(rows()).toEqual(['初入荒原', '每日巡猎']);
   if (daily) daily.state = 3;
-  gd.task.sendNotif(599, daily);
+  gd.task.sendNotif('task', daily);
   expect(me.texts).toContain('领取奖励 ');
   me.tap('领取奖励');
   me.wait(100);
@@ -57,11 +57,11 @@ test('what else there is to do goes with the last attempt', () => {
   });
   const guides = () => me.texts.filter((text) => ['副本', '总在这里', '护送'].includes(text));
   gd.yabiao.emsMaxNum = 3;
-  gd.task.sendNotif(603);
+  gd.task.sendNotif('tasks');
   expect(guides()).toEqual(['总在这里', '护送']);
   gd.yabiao.emsNum = 3;
   gd.boss.brevodupNum = 1;
-  gd.task.sendNotif(603);
+  gd.task.sendNotif('tasks');
   expect(guides()).toEqual(['总在这里', '副本']);
 });
 

@@ -1,4 +1,5 @@
 // The treasure hunt of an activity: drawing, what was drawn, and where it lies until it is taken.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, group, radio, radioGroup, skin } from '../../kit/skin.ts';
@@ -52,10 +53,10 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
     this.curpage?.show(kind === XunBaoNewSubType.XBWarehouse3 ? null : new UIData(this.activiteId));
   }
   /** Something lies in the warehouse. */
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     const dot = (on: boolean) => this.updateHint(this.r2, on, 9, -2);
-    if (id === 918) dot(true);
-    if (id === 143) dot(false);
-    if (id === 131) dot(!!(payload as { item?: readonly unknown[] } | undefined)?.item?.length);
+    if (id === 'huntResult') dot(true);
+    if (id === 'huntStoreSeen') dot(false);
+    if (id === 'secretStore') dot(!!(payload as { item?: readonly unknown[] } | undefined)?.item?.length);
   }
 }

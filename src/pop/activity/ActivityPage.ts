@@ -1,4 +1,5 @@
 // The page of one activity: its host shows it with the activity's row. It tells description and time and draws itself anew when something changes.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
@@ -17,7 +18,7 @@ export abstract class ActivityPage extends UIBase {
   declare readonly txt_time: Label;
   declare readonly txt_left: Label;
   /** Notifications after which it is drawn anew: a group, a goal's state, a goal's progress. */
-  protected readonly redraws: ReadonlySet<number> = new Set([221, 222, 223]);
+  protected readonly redraws: ReadonlySet<Note> = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress']);
   private countdown: Countdown | null = null;
 
   get actMsg(): ActivityRow {
@@ -46,7 +47,7 @@ export abstract class ActivityPage extends UIBase {
     this.updateInfo();
     gd.activity.markOpened(this.actMsg.id);
   }
-  override update(id: number, _payload?: unknown): void {
+  override update(id: Note, _payload?: unknown): void {
     if (this.redraws.has(id)) this.updateInfo();
   }
   protected showTime(): void {

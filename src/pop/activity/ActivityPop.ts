@@ -1,5 +1,6 @@
 // The activity window: the open activities of one group, a tab each, and the page of the chosen one.
 import { activityDot } from '../../data/angler/activityDots.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -59,10 +60,10 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     ncm.err('活动暂未开启');
     uim.hide(this.uiType);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 221 || id === 222) this.updaRedHint();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'activityGroup' || id === 'activityGoal') this.updaRedHint();
     // A newer one takes the place of the page that is open.
-    const newer = id === 220 ? (payload as { actid: number }).actid : 0;
+    const newer = id === 'newerDailyGift' ? (payload as { actid: number }).actid : 0;
     if (this.radioDic.has(newer)) this.changeTab(newer);
   }
 
@@ -192,6 +193,6 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
       return row?.remind === 1 && gd.angler.activity_groups[row.group]?.[id] === 1;
     });
     const button = ActiveButtonUtil.getActiveId(this.group);
-    if (!waits && button) gd.player.sendNotif(318, { id: button, bool: false });
+    if (!waits && button) gd.player.sendNotif('buttonDotOut', { id: button, bool: false });
   }
 }

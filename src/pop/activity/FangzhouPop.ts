@@ -2,6 +2,7 @@
 
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -69,7 +70,7 @@ const FangzhouPopSkin = activitySkin({
 
 export class FangzhouPop extends skinned(ActivityPage, FangzhouPopSkin) {
   /** The ark, and the bag that it is fed from. */
-  protected override readonly redraws = new Set([960, 12]);
+  protected override readonly redraws = new Set<Note>(['serverHelpPoints', 'bag']);
 
   protected override myCreated(): void {
     super.myCreated();

@@ -2,6 +2,7 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { Day } from '../../data/FuliData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -77,8 +78,8 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     this.occupation.selectedValue = TABS.find((one) => gd.fuli.checkCurLeiji(one)) ?? 1;
     this.updataInfo();
   }
-  override update(id: number): void {
-    if (id === 211) this.updataInfo();
+  override update(id: Note): void {
+    if (id === 'signInCalendar') this.updataInfo();
   }
 
   updataInfo(): void {

@@ -1,4 +1,5 @@
 // The hall of fame: who has spent the most in a period, what the places give, and who led in periods before.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -79,14 +80,14 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.updateF5BtnInfo();
     this.bindSubject(gd.activity);
     gd.activity.HOFHint = false;
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   }
   requestData(): void {
     this.curPeriod = splitNum(this.actMsg.param, '#')[2] ?? 0;
     net.ActivityModel.ins().send100(this.curPeriod);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 1003 && this.tab !== Tab.rewards) this.updatePeriodiInfo(payload as Period);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'hallOfFame' && this.tab !== Tab.rewards) this.updatePeriodiInfo(payload as Period);
   }
 
   private turn(): void {

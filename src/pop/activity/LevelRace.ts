@@ -1,4 +1,5 @@
 // The level race: goals that are reached by growing, with a reward each.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -41,9 +42,9 @@ export class ActivityLevelAlthletics extends skinned(ActivityPage, ActivityLevel
     super.refr();
     this.bindSubject(gd.player, gd.recharge);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     super.update(id);
-    if (id === 35 || id === 105) this.updateMineInfo();
+    if (id === 'level' || id === 'playerRebirth') this.updateMineInfo();
   }
   protected override updateInfo(): void {
     this.list.items = goalsOf(this.actMsg);

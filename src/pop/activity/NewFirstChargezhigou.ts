@@ -1,5 +1,6 @@
 // The first purchases: a few cheap offers, each bought once with money and then drawn. The window turns to the next one by itself.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
@@ -78,9 +79,9 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     this.onSelected(this.radioSelect);
     this.startCycle();
   }
-  override update(id: number): void {
-    if (id === 248) this.updateInfo();
-    if (id === 151) this.UpdatebtnHit();
+  override update(id: Note): void {
+    if (id === 'purchases') this.updateInfo();
+    if (id === 'dots') this.UpdatebtnHit();
   }
   onSelected(offer: number): void {
     this.radioSelect = offer;

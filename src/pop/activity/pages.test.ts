@@ -105,9 +105,9 @@ test('the treasure hunt turns between its views; a dot says that something lies 
   const drawing = hunt.curpage;
   expect(drawing?.opd.data).toBe(6660);
   const dot = () => hunt.r2.children.some((mark) => (mark as { source?: string }).source === 'hint');
-  gd.activity.sendNotif(918, {});
+  gd.activity.sendNotif('huntResult', {});
   expect(dot()).toBe(true);
   me.tap(hunt.r2);
-  gd.xunbao.sendNotif(131, { item: [] } as never);
+  gd.xunbao.sendNotif('secretStore', { item: [] } as never);
   expect([drawing?.inView, hunt.curpage?.opd.data, dot()]).toEqual([false, undefined, false]);
 });

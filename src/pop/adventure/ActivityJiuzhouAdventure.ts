@@ -1,5 +1,6 @@
 // The adventure: dice lead a piece round the board; what happens there is up to the server, and sometimes to the player.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
@@ -74,11 +75,11 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.showDice();
     this.updateInfor();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 12) this.showDice();
-    if (id === 452) this.moving = false;
-    if (id === 830) this.updateInfor();
-    if (id === 831) this.rolled(payload as Rolled);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') this.showDice();
+    if (id === 'somethingLacks') this.moving = false;
+    if (id === 'adventureBoard') this.updateInfor();
+    if (id === 'adventureRoll') this.rolled(payload as Rolled);
   }
   private press(die: Image, down: boolean): void {
     die.source = down ? 'adv_tx1' : 'adv_tx';

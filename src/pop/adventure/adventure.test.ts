@@ -38,7 +38,7 @@ test('a wished number leads there step by step; what happens there is answered b
 test('without the animation the piece sets out at once, round the corner of the board too', () => {
   const { me, window, standsOn, gd } = play();
   Object.assign(gd.activity.adventureInfor ?? {}, { curIndex: 31 });
-  gd.activity.sendNotif(830);
+  gd.activity.sendNotif('adventureBoard');
   window.btn_check.selected = true;
   gd.activity.updateAdventure({ curIndex: 2, curEvent: 0, totalPace: 3, plugNum: 3, type: 1 });
   me.wait(600 + 3 * 400 + 100);

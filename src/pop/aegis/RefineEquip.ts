@@ -3,6 +3,7 @@ import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -19,7 +20,6 @@ import { pairs } from '../../utils/packed.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 import { getAddNum, type Picked, RefineEquipUpType } from './RefineEquipUp.ts';
 
-const [COUNT, CHANCE, PICKED, READY, RESULT, BAG] = [912, 913, 914, 915, 916, 12];
 const PLACES = 8;
 
 class RefineEquipItemRender extends PieceRow {
@@ -144,25 +144,25 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
       net.ShieldcompoundModel.ins().send1(row.id, one(useUpItem), selAddArr.map(one));
     }
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === RESULT) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'shieldMade') {
       if (!payload) ncm.err('此次合成没有成功');
       CommonUtils.showonceEffect(payload ? 'succEff' : 'failureEff', this.effGro, -120, -120);
       this.resetData();
       this.ask();
       this.showInfo();
     }
-    if (id === COUNT) {
+    if (id === 'shieldSuccesses') {
       this.successNum = Number(payload);
       this.showInfo();
     }
-    if (id === CHANCE) {
+    if (id === 'shieldChance') {
       const { type, num } = payload as { type: boolean; num: number };
       if (type) this.setProbability();
       else this.showProbability(num);
     }
-    if (id === PICKED) this.showAddItem(payload as Picked);
-    if (id === READY) this.setBtnState(payload === true);
-    if (id === BAG) this.showInfo();
+    if (id === 'shieldItems') this.showAddItem(payload as Picked);
+    if (id === 'shieldGlow') this.setBtnState(payload === true);
+    if (id === 'bag') this.showInfo();
   }
 }

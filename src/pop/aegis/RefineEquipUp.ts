@@ -12,7 +12,6 @@ import { pairs, splitNum } from '../../utils/packed.ts';
 
 export const RefineEquipUpType = { item2: 0, increase: 1 } as const;
 export type Picked = { type: number; items: ItemRecord[] };
-const [CHANCE, PICKED] = [913, 914] as const;
 const MOST = 8;
 
 /** What the items add to the chance. */
@@ -51,7 +50,7 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
     super.myCreated();
     this.offered.itemTap.on((_cell, at) => this.pick(at));
     this.btn_sure.on(TP, () => {
-      gd.aegis.sendNotif(PICKED, { type: this.showType, items: this.selArr });
+      gd.aegis.sendNotif('shieldItems', { type: this.showType, items: this.selArr });
       this.closeUI();
     });
   }
@@ -84,7 +83,7 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
     this.draw();
   }
   private sendShowProbability(type = false): void {
-    gd.aegis.sendNotif(CHANCE, { type, num: this.selCfg.probability + getAddNum(this.selCfg, this.selArr) });
+    gd.aegis.sendNotif('shieldChance', { type, num: this.selCfg.probability + getAddNum(this.selCfg, this.selArr) });
   }
   private draw(): void {
     this.offered.items = this.itemListData.map(({ record, at }): Cell => {

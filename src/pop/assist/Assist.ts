@@ -1,4 +1,5 @@
 // Calls for help in the guild: all of them in a list, and the last one as it comes.
+import type { Note } from '../../data/notifications.ts';
 import type { AssistCall } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -74,10 +75,10 @@ export class Assist extends skinned(PopUpBase, AssistSkin) {
     super.refr();
     this.bindSubject(gd.union);
     if (gd.union.assistHint) gd.union.hint(false);
-    this.update(837);
+    this.update('helped');
   }
-  override update(id: number): void {
-    if (id === 837) this.calls.items = gd.union.assistList;
+  override update(id: Note): void {
+    if (id === 'helped') this.calls.items = gd.union.assistList;
   }
 }
 

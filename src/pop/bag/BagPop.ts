@@ -1,6 +1,7 @@
 // The bag, page by page, and the inscription bag in its place. One tap on an item looks, two act, and whatever can be dragged may be dropped here.
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -32,8 +33,23 @@ const COIN = 20;
 const BAG = 2;
 const DROPPED = 13;
 /** The bag, recycling and currencies; inscriptions; red dots; insurances; what is worn and the level, which say what is better. */
-const REDRAWS = new Set([12, 13, 16, 20, 151, 476, 703, 718, 719, 21, 35, 37, 967, 1020]);
-const RESIZED = new Set([14, 591]);
+const REDRAWS = new Set<Note>([
+  'bag',
+  'inscriptionBag',
+  'recycleSelection',
+  'currencies',
+  'dots',
+  'inscriptionsToRecycle',
+  'recycleGroups',
+  'pieceInsured',
+  'insuranceRemoved',
+  'worn',
+  'level',
+  'heroLevel',
+  'heroWorn',
+  'bagLock',
+]);
+const RESIZED = new Set<Note>(['cellsAdded', 'bagSize']);
 
 export class BagPop extends skinned(PopCommon, BagPopSkin) {
   /** 0 the item bag, 1 the inscription bag. */
@@ -67,7 +83,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     super.refr();
     this.bindSubject(gd.bag, gd.angler, gd.player, gd.hero, gd.mingwen, gd.secondaryCode, gd.insure);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (RESIZED.has(id)) {
       this.listTabs();
       this.showRadio();

@@ -1,4 +1,5 @@
 // Leads to the spot of a treasure map, and digs there.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -8,9 +9,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const [GO, DIG, DIGGING] = ['前往寻宝', '挖宝', '正在挖宝'];
-const WALK_ON = 447;
-const BAR = 692;
-const BAR_GONE = 693;
 const SECONDS = 3;
 /** Cells from the spot. */
 const NEAR = 2;
@@ -52,9 +50,9 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     this.posLabel.text = `(${x},${y})`;
     this.mapLabel.text = cm.map[this.mapid]?.name;
   }
-  override update(id: number): void {
-    if (id === WALK_ON) this.walk();
-    else if (id === BAR_GONE) this.btn.label = GO as string;
+  override update(id: Note): void {
+    if (id === 'digPlace') this.walk();
+    else if (id === 'captureBarEnds') this.btn.label = GO as string;
   }
   private press(): void {
     const label = this.btn.label.replace(/\s/g, '');
@@ -84,6 +82,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
       this.closeUI();
       net.MapModel.ins().send47();
     };
-    gd.arpgInst.sendNotif(BAR, { totalTime: SECONDS, limitTime: SECONDS, typeStr: '挖宝中', callback, digType: 1 });
+    gd.arpgInst.sendNotif('captureBar', { totalTime: SECONDS, limitTime: SECONDS, typeStr: '挖宝中', callback, digType: 1 });
   }
 }

@@ -1,6 +1,7 @@
 // A ring of prizes round which a light runs until it stops at the one that the server has drawn.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
@@ -15,7 +16,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { prizesOf } from './prizes.ts';
 
 const DRAWN = 10015;
-const BAG_CHANGED = 12;
 /** Between two steps of the light. */
 const STEP = 100;
 /** An answer that never came. */
@@ -76,8 +76,8 @@ export abstract class ChanceDialog extends skinned(PopUpBase, ChanceSkin) {
     this.item.data = { isNull: true };
     this.showLeft();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === BAG_CHANGED) this.showLeft();
+  override update(id: Note | number, payload?: unknown): void {
+    if (id === 'bag') this.showLeft();
     const drawn = payload as Payload<typeof Bag, 10015>;
     if (id !== DRAWN || drawn.itemId !== this.box) return;
     this.askedAt = Number.NEGATIVE_INFINITY;

@@ -1,4 +1,5 @@
 // Recycling: groups that go by themselves, and what is chosen in the bag beside it.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,9 +18,6 @@ const ROW = 12;
 const ALL = -1;
 const CLICK = 100;
 const ITEMS = 1;
-const BAG_CHANGED = 12;
-const SELECTION = 16;
-const SETTINGS = 703;
 
 export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
   /** By offered group: 1 when it goes by itself. */
@@ -40,10 +38,10 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     this.bindSubject(gd.bag);
     this.showSelection();
   }
-  override update(id: number): void {
-    if (id === SETTINGS) this.updateSelect();
-    if (id === BAG_CHANGED) this.forget();
-    if (id === SETTINGS || id === BAG_CHANGED || id === SELECTION) this.showSelection();
+  override update(id: Note): void {
+    if (id === 'recycleGroups') this.updateSelect();
+    if (id === 'bag') this.forget();
+    if (id === 'recycleGroups' || id === 'bag' || id === 'recycleSelection') this.showSelection();
   }
 
   updateSelect(): void {
@@ -66,7 +64,7 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
       else delete recycleLids[key];
     }
     // Once for all of them: the bag draws itself anew each time.
-    if (found.length) gd.bag.sendNotif(SELECTION);
+    if (found.length) gd.bag.sendNotif('recycleSelection');
   }
   /** Switches a group, or automatic recycling as a whole, which a card pays for. */
   clickRender(group?: number): void {
@@ -108,6 +106,6 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     uim.hide(UIType.recycleTips);
     gd.bag.recycleLids = {};
     // The bag may be closing too.
-    clock.next(() => gd.bag.sendNotif(SELECTION));
+    clock.next(() => gd.bag.sendNotif('recycleSelection'));
   }
 }

@@ -3,6 +3,7 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
 import type { GridData } from '../../data/items/GridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
@@ -17,7 +18,6 @@ const PAGE = 30;
 const NUMBERS = '一二三四五六七八九十';
 const WAREHOUSE = 3;
 const FROM_BAG = 2;
-const CHANGED = 12;
 const TABS = 36;
 const EMPTY: Cell = { selectedHover: true, isNull: true };
 const LOCKED: Cell = { bagSuo: true };
@@ -47,8 +47,8 @@ export class StoragePop extends skinned(PopCommon, StoragePopSkin) {
     super.refr();
     net.BagModel.ins().send21();
   }
-  override update(id: number): void {
-    if (id === CHANGED) this.draw();
+  override update(id: Note): void {
+    if (id === 'bag') this.draw();
   }
   protected override onRadioSelected(tab: number): void {
     super.onRadioSelected(tab);

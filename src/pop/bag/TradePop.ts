@@ -2,6 +2,7 @@
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
 import { ItemGridData } from '../../data/items/GridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -19,7 +20,7 @@ import { TradePopSkin } from './TradePop.skin.ts';
 const BOUND = 14;
 const GOLD = 1;
 const FROM = { bag: 2, trade: 4 };
-const REDRAWS = new Set([12, 1020]);
+const REDRAWS = new Set<Note>(['bag', 'trade']);
 const EMPTY: Cell = { isNull: true };
 
 export class TradePop extends skinned(PopUpBase, TradePopSkin) {
@@ -49,7 +50,7 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     this.bindSubject(gd.bag, gd.trade);
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (REDRAWS.has(id)) this.draw();
   }
   private offer({ id = 0, lid, count = 1 }: DraggedItem): void {

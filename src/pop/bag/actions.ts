@@ -88,6 +88,6 @@ function chooseForRecycling(item: Item): boolean {
   }
   if (lid in gd.bag.recycleLids) delete gd.bag.recycleLids[lid];
   else gd.bag.recycleLids[lid] = lidOf(item);
-  gd.bag.sendNotif(16);
+  gd.bag.sendNotif('recycleSelection');
   return true;
 }

@@ -111,7 +111,7 @@ test('a treasure map leads to its spot, and there is something to dig', () => {
   me.wait(6000);
   expect(map.btn.label).toBe('挖宝');
   me.tap(map.btn);
-  gd.arpgInst.sendNotif(693);
+  gd.arpgInst.sendNotif('captureBarEnds');
   expect(map.btn.label).toBe('前往寻宝');
   me.tap(map.btn);
   me.tap(map.btn);

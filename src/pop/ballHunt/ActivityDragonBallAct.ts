@@ -1,6 +1,7 @@
 // The hunt for dragon balls: each hunt fills them a little more, and a full ball brings a reward.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -105,11 +106,11 @@ export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallAc
     this.showLog();
     this.showBalls();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 12 || id === 128 || id === 140 || id === 151) this.showPrices();
-    if (id === 141) this.found(payload);
-    if (id === 128 || id === 134 || id === 141) this.showLog();
-    if ([133, 134, 141, 151, 222].includes(id)) this.showBalls();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag' || id === 'huntRecords' || id === 'huntsToday' || id === 'dots') this.showPrices();
+    if (id === 'specialHuntResult') this.found(payload);
+    if (id === 'huntRecords' || id === 'specialHuntResult') this.showLog();
+    if (['specialHunts', 'specialHuntResult', 'dots', 'activityGoal'].includes(id)) this.showBalls();
   }
   private showLog(): void {
     this.list_log.items = gd.xunbao.records;

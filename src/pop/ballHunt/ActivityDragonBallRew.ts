@@ -1,6 +1,7 @@
 // What each dragon ball brings, and how likely each prize of the hunt is.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -60,8 +61,8 @@ export class ActivityDragonBallRew extends skinned(PopCommon, ActivityDragonBall
     this.kinds.selectedValue = 1;
     this.showKind();
   }
-  override update(id: number): void {
-    if (id === 133 || id === 222) this.showKind();
+  override update(id: Note): void {
+    if (id === 'specialHunts' || id === 'activityGoal') this.showKind();
   }
   private showKind(): void {
     const msg = cm.activitys[Number(this.opd.data)];

@@ -1,5 +1,6 @@
 // The hunt for crystals: two ways to pay, and a bar that fills with each hunt.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, checkBox, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -46,9 +47,9 @@ export class CrystaleXunBaoAct extends skinned(HuntAct, ActiveCryStalXunbaoSkin)
     }
     this.showProgress();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 141) this.found(payload);
-    if (id !== 133 && id !== 141) return;
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'specialHuntResult') this.found(payload);
+    if (id !== 'specialHunts' && id !== 'specialHuntResult') return;
     this.showPrices();
     this.showProgress();
   }

@@ -1,6 +1,7 @@
 // What a hunt has brought too much of is exchanged for something better, kind by kind.
 import { itemCell } from '../../controls/cells.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -13,7 +14,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
-const REDRAWS = new Set([12, 20, 926]);
+const REDRAWS = new Set<Note>(['bag', 'currencies', 'treasurePlate']);
 const ALL = '全部';
 
 const TAB = { width: 112, height: 34 };
@@ -87,7 +88,7 @@ export class XunBaoExchange extends skinned(UIBase, XunBaoExchangeSkin) {
     this.btnGroup.selectedIndex = 0;
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (REDRAWS.has(id)) this.draw();
   }
   private draw(): void {

@@ -1,5 +1,6 @@
 // The hunt for warrior cards: two pools of them, drawn with keys.
 import { itemText } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, itemEffects, net, uim } from '../../globals.ts';
 import { button, image, label, list, radio, radioGroup, skin } from '../../kit/skin.ts';
@@ -78,9 +79,9 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     this.pools.selectedValue = GZXunBao.mj;
     this.showPool();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 12) this.showPrices();
-    if (id !== 141) return;
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') this.showPrices();
+    if (id !== 'specialHuntResult') return;
     CommonUtils.showonceEffect('openBoxEff1', this, this.width / 2, 200);
     if (gd.xunbao.showRewardDialog) uim.show(UIType.ballHuntResult, new UIData(payload));
   }

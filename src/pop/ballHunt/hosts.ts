@@ -1,5 +1,6 @@
 // The hunts as pages of the activity window.
 import type { ItemGridData } from '../../data/items/GridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
 import { gd, net, uim } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
@@ -17,10 +18,9 @@ import { XunBaoExchange } from './XunBaoExchange.ts';
 import { XunBaoGZPopAct } from './XunBaoGZPopAct.ts';
 
 const STORE = 5;
-const CHANGED = 129;
 
 class DragonXBLog extends XunBaoLog2 {
-  protected override readonly changed = 128;
+  protected override readonly changed = 'huntRecords';
   protected override get finds(): [all: RecordMsg[], own: RecordMsg[]] {
     const { records } = gd.xunbao;
     return [records, records.filter(({ playerName }) => playerName === gd.player.roleName)];
@@ -28,7 +28,7 @@ class DragonXBLog extends XunBaoLog2 {
 }
 class XBWarehouse extends XunBaoPopNewWarehouse3 {
   protected override readonly kind = STORE;
-  protected override readonly changed = CHANGED;
+  protected override readonly changed = 'huntStore';
   protected override get stored(): ItemGridData[] {
     return gd.xunbao.xunlongck;
   }
@@ -43,7 +43,6 @@ export class ActivityDragonBallXunbaoPop extends ActivityNewXunBaoPop {
   }
 }
 
-const FOUND = 141;
 const TREASURES = 1;
 class XunBaoPopAct extends ActivityNewXunBaoPanel {
   protected override refr(): void {
@@ -53,14 +52,14 @@ class XunBaoPopAct extends ActivityNewXunBaoPanel {
   protected override send(count: number): void {
     net.HuntModel.ins().send11(this.activityId, count);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === FOUND) uim.show(UIType.ballHuntResult, new UIData(payload));
+    if (id === 'specialHuntResult') uim.show(UIType.ballHuntResult, new UIData(payload));
   }
 }
 class XunBaoPopWarehouse extends XunBaoPopNewWarehouse3 {
   protected override readonly kind = TREASURES;
-  protected override readonly changed = CHANGED;
+  protected override readonly changed = 'huntStore';
 }
 /** The hunt for treasures: what it finds can be exchanged, too. */
 export class XunBaoPop extends ActivityNewXunBaoPop {

@@ -2,6 +2,7 @@
 import { ownPiece } from '../../controls/worn.ts';
 import { GEM_KINDS } from '../../data/BaoshiData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -22,7 +23,6 @@ import type { BaoshiType } from './BaoshiType.ts';
 
 const RULES_TEXT = 2112;
 const POSITIONS = Array.from({ length: 12 }, (_, i) => 159 + i);
-const [GEMS, SOCKETS, KIND, GEM, BAG] = [746, 747, 748, 749, 12];
 const [CYAN, PALE, REACHED] = [0x00ffff, 0xf8e6c6, 70];
 
 export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
@@ -71,19 +71,19 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.choosePosition(this.subtype);
     if (this.grp_suit.visible) this.showSuit(true);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === GEMS || id === SOCKETS) this.draw();
-    if (id === BAG) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'gems' || id === 'sockets') this.draw();
+    if (id === 'bag') {
       this.openKind(this.curtype);
       this.draw();
     }
-    if (id === KIND) {
+    if (id === 'gemKindOpened') {
       if (payload !== this.curtype) this.baoshiId = 0;
       this.curtype = Number(payload);
       this.openKind(this.curtype);
       this.showCurBaoshiInfor();
     }
-    if (id === GEM) {
+    if (id === 'gemChosen') {
       const gem = payload as { id: number; lid: Long };
       this.baoshiId = gem.id;
       this.baoshiLid = gem.lid;

@@ -20,11 +20,11 @@ class BaoshiTypeRender extends PieceRow {
 export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(BaoshiTypeRender, ROW.width)) {
   protected override createChildren(): void {
     super.createChildren();
-    this.rows.itemTap.on(({ itemId = 0, lid = Long.Zero }) => gd.baoshi.sendNotif(749, { id: itemId, lid }));
+    this.rows.itemTap.on(({ itemId = 0, lid = Long.Zero }) => gd.baoshi.sendNotif('gemChosen', { id: itemId, lid }));
   }
   protected override headTapped(): void {
     if (this.open) this.open = false;
-    else gd.baoshi.sendNotif(748, this.data);
+    else gd.baoshi.sendNotif('gemKindOpened', this.data);
   }
   protected override dataChanged(): void {
     this.header.label = NAMES[this.data] ?? '';

@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -14,7 +15,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const [GEMS, BAG] = [746, 12];
 const column = (x: number) => ({ x, width: 180, align: 'center' }) as const;
 const BaoshiUpAlertSkin = popSkin(
   { title: '灵石提升', width: 460, height: 340 },
@@ -50,8 +50,8 @@ export class BaoshiUpAlert extends skinned(PopUpBase, BaoshiUpAlertSkin) {
     this.bindSubject(gd.baoshi, gd.bag);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === GEMS || id === BAG) this.draw();
+  override update(id: Note): void {
+    if (id === 'gems' || id === 'bag') this.draw();
   }
   private draw(): void {
     const row = cm.upgrade[this.gem];

@@ -2,6 +2,7 @@
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { DevourData } from '../../data/DevourData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, tipsManager, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,7 +18,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { DevourSkin } from './DevourPanel.skin.ts';
 
-const [BAG, LIST] = [12, 974];
 const DEVOUR = 6;
 const RULES_TEXT = 2188;
 /** The list sorts taps out itself. */
@@ -57,10 +57,10 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
     this.drawBag();
     this.drawList();
   }
-  override update(id: number): void {
-    if (id === BAG) this.drawBag();
-    if (id === LIST) this.drawList();
-    if (id === BAG || id === LIST) this.drawLevel();
+  override update(id: Note): void {
+    if (id === 'bag') this.drawBag();
+    if (id === 'devourList') this.drawList();
+    if (id === 'bag' || id === 'devourList') this.drawLevel();
   }
   private showBag(on: boolean): void {
     this.Gr_bag.visible = on;

@@ -3,6 +3,7 @@ import { onDrop, takeOff, wornTaps } from '../../controls/wearing.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { AwakeEquipData } from '../../data/AwakeEquipData.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -19,7 +20,7 @@ import { RolepopAwakeSkin } from './RolePop_awake.skin.ts';
 
 const RULES_TEXT = 393;
 /** Awakening, nirvana, the bag that pays. */
-const REDRAWS = new Set([4, 609, 12]);
+const REDRAWS = new Set<Note>(['awakeSlot', 'nirvanaSlot', 'bag']);
 const SPECIAL = [
   ['鸿  蒙', 63, Html.New105],
   ['混  沌', 64, Html.New162],
@@ -54,7 +55,7 @@ export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
     this.draw();
     this.showSpecial(false);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (REDRAWS.has(id)) this.draw();
   }
   private get chosen(): EquipGridData {

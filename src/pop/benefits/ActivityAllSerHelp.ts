@@ -1,6 +1,7 @@
 // The whole server helps: gifts from a shop raise a value that all share, and each milestone rewards everybody.
 import { itemCell } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -88,7 +89,7 @@ const AllSerHelpSkin = activitySkin({
   list: list(ActivityAllSerHelpRender, { y: 262, columns: 4, gap: 8 }),
 });
 export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
-  protected override readonly redraws = new Set([961]);
+  protected override readonly redraws = new Set<Note>(['serverHelp']);
 
   private get gifts(): Gift[] {
     return pairs(this.actMsg.param).flatMap(([id, help]) => (cm.store[id] ? [{ store: cm.store[id], help }] : []));
@@ -102,9 +103,9 @@ export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
     gd.activity.isFirstOpenAllserhelp = false;
     gd.angler.checkAllSerHelpHint();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 113 || id === 115) this.updateStoreGift();
+    if (id === 'purchaseArrived' || id === 'purchase') this.updateStoreGift();
   }
   protected override updateInfo(): void {
     const rows = (Object.values(cm.mastershow[this.actMsg.id] ?? {}) as MasterShowRow[]).filter((row) => !!row);

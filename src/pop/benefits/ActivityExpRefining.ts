@@ -1,4 +1,5 @@
 // Refining experience: a few times a day, each time for more, and how far it would lift the player.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
@@ -33,7 +34,7 @@ const ExpRefiningSkin = activitySkin({
   btn_lqjl: button('炼制经验', { x: 272, y: 384, width: 160, height: 46, size: 18 }),
 });
 export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) {
-  protected override readonly redraws = new Set([243]);
+  protected override readonly redraws = new Set<Note>(['experienceRefinings']);
 
   /** The number of the next refining. */
   private get times(): number {
@@ -50,10 +51,10 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
     super.refr();
     this.bindSubject(gd.angler, gd.player, gd.bag);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 151 || id === 12) this.showCost();
-    if (id === 35) this.showInfor();
+    if (id === 'dots' || id === 'bag') this.showCost();
+    if (id === 'level') this.showInfor();
   }
   protected override updateInfo(): void {
     this.showInfor();

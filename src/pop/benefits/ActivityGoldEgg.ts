@@ -1,6 +1,7 @@
 // Golden eggs: each hides a reward of the pool, and each further one costs more.
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import { costIcon } from '../../controls/costIcon.ts';
+import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
@@ -168,9 +169,9 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
     this.bindSubject(gd.bag);
     this.updateInfor(true);
   }
-  override update(id: number): void {
-    if (id === 119) this.updateInfor();
-    if (id === 12) this.updateCost();
+  override update(id: Note): void {
+    if (id === 'goldenEggs') this.updateInfor();
+    if (id === 'bag') this.updateCost();
   }
   protected override updateInfo(): void {}
   updateInfor(first = false): void {

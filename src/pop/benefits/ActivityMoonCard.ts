@@ -1,5 +1,6 @@
 // A card for a week and one for a month: bought once, then a reward each day until it ends.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
@@ -64,8 +65,8 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
     this.updateInfo();
     gd.activity.markOpened(this.opd.data ? (this.opd.data as { id: number }).id : 0);
   }
-  override update(id: number): void {
-    if (id === 1005) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'monthCardRewards') this.updateInfo();
   }
   private updateInfo(): void {
     for (const type of [WEEK, MONTH]) this.draw(type);

@@ -1,6 +1,7 @@
 // The evening's fight for a crown, announced with what can be won there; and the contract with a beast.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -25,7 +26,7 @@ const CrownSkin = activitySkin({
   list1: rewardList({ y: 354 }),
 });
 export class ActivityCrown extends skinned(ActivityPage, CrownSkin) {
-  protected override readonly redraws = new Set<number>();
+  protected override readonly redraws = new Set<Note>();
 
   protected override updateInfo(): void {
     const [first, other] = (this.actMsg.param ?? '').split('|');
@@ -67,7 +68,7 @@ const ContractSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 32), { list: list(ContractRow, { gap: 8 }) }),
 });
 export class ActivityAnimalContract extends skinned(ActivityPage, ContractSkin) {
-  protected override readonly redraws = new Set([151, 222, 12]);
+  protected override readonly redraws = new Set<Note>(['dots', 'activityGoal', 'bag']);
 
   protected override refr(): void {
     super.refr();

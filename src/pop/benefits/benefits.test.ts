@@ -186,9 +186,9 @@ test('a daily gift gives way to a newer one; what was bought earns tokens', () =
   expect([page.txt_count.text, gd.activity.checkSurGIftHint(2213, false)]).toEqual(['累计购买：1份', true]);
   tap(row<WithButton>(page.rewardList, 0).btn_get);
   expect(gd.activity.checkSurGIftHint(2213, false)).toBe(false);
-  gd.activity.sendNotif(125, 2213);
+  gd.activity.sendNotif('dailyTokens', 2213);
   expect(window.actId).toBe(2213);
-  gd.activity.sendNotif(125, 2214);
+  gd.activity.sendNotif('dailyTokens', 2214);
   expect(window.actId).toBe(2214);
 });
 

@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, type SkinParts } from '../../kit/skin.ts';
@@ -119,10 +120,10 @@ export class ActivityHelpGift extends skinned(ActivityPage, HelpGiftSkin) {
     super.refr();
     this.bindSubject(gd.store, gd.bag);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 115) flyItems(this.items);
-    if (id === 20) this.updateGlow();
+    if (id === 'purchase') flyItems(this.items);
+    if (id === 'currencies') this.updateGlow();
   }
   protected override updateInfo(): void {
     const { goods } = this;

@@ -1,6 +1,7 @@
 // Gifts for each day's recharges, and rewards for the days on which something was recharged.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -86,7 +87,7 @@ const EveryDayNewSkin = activitySkin({
   scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { columns: 7, gap: 5 }) }),
 });
 export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 239, 247]);
+  protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'rebateDays', 'dailyGifts']);
 
   protected override myCreated(): void {
     super.myCreated();
@@ -128,7 +129,7 @@ const EveryDaySkin = activitySkin({
   scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftRender1, { columns: 7, gap: 5 }) }),
 });
 export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 248]);
+  protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'purchases']);
 
   protected override myCreated(): void {
     super.myCreated();
@@ -138,11 +139,11 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
     super.refr();
     this.bindSubject(gd.recharge);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id !== 125) return;
+    if (id !== 'dailyTokens') return;
     const actid = Number(payload);
-    if (actid > this.actMsg.id) gd.activity.sendNotif(220, { actid });
+    if (actid > this.actMsg.id) gd.activity.sendNotif('newerDailyGift', { actid });
     else this.updateInfo();
   }
   protected override updateInfo(): void {
@@ -169,16 +170,16 @@ const FanliSkin = activitySkin({
   s1: scroller(below(184), { list: list(ActivityFanliRender, { gap: 8 }) }),
 });
 export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 239, 240]);
+  protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'rebateDays', 'activityHunts']);
 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
     net.ActivityModel.ins().send27(this.actMsg.id);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id !== 222) return;
+    if (id !== 'activityGoal') return;
     const { activityId, goal } = payload as { activityId: number; goal: number };
     if (activityId === this.actMsg.id)
       for (const [at, one] of this.list.items.source.entries())

@@ -1,4 +1,5 @@
 // Dials: draws that recharging earns, on a wheel of prizes.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, type SkinParts } from '../../kit/skin.ts';
@@ -15,7 +16,6 @@ import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { prizeWheel } from './PrizeWheel.ts';
 
 const QUESTION = 123;
-const DRAWN = 237;
 const green = (value: number) => Html.str(value, Html.New161);
 
 const dialSkin = <P extends SkinParts>(parts: P) =>
@@ -48,9 +48,9 @@ abstract class DialPage extends skinned(ActivityPage, dialSkin({})) {
     this.showCounters();
     this.updateUIEff(this.btn_goTo, this.draws > 0 ? UIEffect.BUTTON_EFF_RED : null);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id !== DRAWN) return;
+    if (id !== 'luckyDial') return;
     const { activityId, rewardIndex, itemId, count } = payload as NonNullable<(typeof gd.activity.xydialReward)[number]>;
     if (activityId === this.actMsg.id) this.wheel.spin(rewardIndex, () => uim.show(UIType.rewards, new UIData([{ itemId, count }])));
   }

@@ -1,4 +1,5 @@
 // Races in which one value of the player counts: what it is now, where it is raised, and the goals with their rewards.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
@@ -72,7 +73,15 @@ export const ActivityGradePunchingLongSkin = activitySkin({
 });
 
 export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePunchingSkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 224, 238, 35, 105]);
+  protected override readonly redraws = new Set<Note>([
+    'activityGroup',
+    'activityGoal',
+    'goalProgress',
+    'currencySpent',
+    'raceValue',
+    'level',
+    'playerRebirth',
+  ]);
 
   private get race(): Race | undefined {
     return RACES[this.actMsg.activityType ?? 0];

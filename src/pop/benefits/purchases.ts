@@ -1,5 +1,6 @@
 // Bundles that are bought with money, or with an item that is worth it.
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
@@ -36,7 +37,7 @@ export class ActivityDirectPurchaseRender extends OfferRow<PurchaseRow> {
 const DirectSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityDirectPurchaseRender, { gap: 8 }) }) });
 
 export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
-  protected override readonly redraws = new Set([248]);
+  protected override readonly redraws = new Set<Note>(['purchases']);
 
   protected override get endless(): number {
     return 300 * DAY;

@@ -1,6 +1,7 @@
 // Rewards for recharges: for single ones, for one of several activities that share a tab, and doubled ones.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -41,7 +42,7 @@ export class ActivityOneChargeAwardRender extends OfferRow<OneRechargeRow> {
 const OneChargeSkin = activitySkin({ s1: scroller(below(), { list: list(ActivityOneChargeAwardRender, { gap: 8 }) }) });
 
 export class ActivityOneChargeAward extends skinned(ActivityPage, OneChargeSkin) {
-  protected override readonly redraws = new Set([925]);
+  protected override readonly redraws = new Set<Note>(['treasurePlates']);
 
   protected override updateInfo(): void {
     const { id } = this.actMsg;

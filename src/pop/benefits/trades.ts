@@ -1,6 +1,7 @@
 import { fastBuySkin, StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
@@ -26,7 +27,7 @@ function isGone(row: StoreRow): boolean {
 }
 const MergeStoreSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityMergeStoreRender, { columns: 2, gap: 8 }) }) });
 export class ActivityMergeStore extends skinned(ActivityPage, MergeStoreSkin) {
-  protected override readonly redraws = new Set([113, 115]);
+  protected override readonly redraws = new Set<Note>(['purchaseArrived', 'purchase']);
 
   protected override refr(): void {
     super.refr();
@@ -72,7 +73,7 @@ export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
 }
 const ExchangeSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityLuxuryExchangeRender, { gap: 8 }) }) });
 export class ActivityLuxuryExchange extends skinned(ActivityPage, ExchangeSkin) {
-  protected override readonly redraws = new Set([926, 12, 20]);
+  protected override readonly redraws = new Set<Note>(['treasurePlate', 'bag', 'currencies']);
 
   protected override refr(): void {
     super.refr();
@@ -115,8 +116,8 @@ export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
     super.refr();
     this.bindSubject(gd.recharge, gd.bag);
   }
-  override update(id: number): void {
-    if (id === 12) this.updaCost();
+  override update(id: Note): void {
+    if (id === 'bag') this.updaCost();
   }
   protected override updateInfo(): void {
     this.btn_go.label = this.actMsg.picBtnName ?? '';

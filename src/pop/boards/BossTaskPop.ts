@@ -1,6 +1,7 @@
 // The board of leaders: tasks that change every day, finished by a hunt or, for a price, at once.
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { BagEquipRender40 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -98,9 +99,9 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     this.bindSubject(gd.task, gd.bag);
     this.showBoard();
   }
-  override update(id: number): void {
-    if (id === 605) this.showBoard();
-    if (id === 12) this.showCost();
+  override update(id: Note): void {
+    if (id === 'demonTasks') this.showBoard();
+    if (id === 'bag') this.showCost();
   }
   private get accepted(): TaskInfo[] {
     return gd.task.bossTaskList.filter(({ state }) => state === TaskState.Accepted);

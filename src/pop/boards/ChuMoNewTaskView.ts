@@ -1,6 +1,7 @@
 // Demon slaying: one hunt after the other, so many a day.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
@@ -42,8 +43,8 @@ export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {
     this.bindSubject(gd.task);
     this.showTask();
   }
-  override update(id: number): void {
-    if (id === 605 || id === 599) this.showTask();
+  override update(id: Note): void {
+    if (id === 'demonTasks' || id === 'task') this.showTask();
   }
   private showTask(): void {
     const { ChuMoTask: task, ChuMotimes } = gd.task;

@@ -1,6 +1,7 @@
 // The guild's crystals: a ring of four, handed in one by one; equal ones bring more.
 import { BagEquipRenderJingHe, type SignedCell } from '../../controls/BagEquipRenderJingHe.ts';
 import { runningText } from '../../controls/RunningText.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
@@ -187,9 +188,9 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
     net.TaskModel.ins().send25();
     this.showBoard();
   }
-  override update(id: number): void {
-    if (id === 605 || id === 606 || id === 603) this.showBoard();
-    if (id === 12) this.showBottom();
+  override update(id: Note): void {
+    if (id === 'demonTasks' || id === 'crystalTasks' || id === 'tasks') this.showBoard();
+    if (id === 'bag') this.showBottom();
   }
   private get crystals(): Crystal[] {
     return gd.task.crystalTaskList.filter((one) => one !== undefined);

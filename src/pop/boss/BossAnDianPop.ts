@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { BossEntry } from '../../data/BossData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
@@ -108,14 +109,14 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     net.PlayModel.ins().send9(HALLS);
     this.showAssist();
   }
-  override update(id: number, payload?: unknown): void {
-    if ((id === 156 || id === 159) && payload === HALLS) {
+  override update(id: Note, payload?: unknown): void {
+    if ((id === 'playBosses' || id === 'playBoss') && payload === HALLS) {
       if (this.entries.length) this.showAll();
       else this.showList();
     }
-    if (id === 158 && payload === this.chosen) this.showState();
-    if (id === 278 || id === 161) this.showList();
-    if (id === 837) this.showAssist();
+    if (id === 'bossLife' && payload === this.chosen) this.showState();
+    if (id === 'pinnedKinds' || id === 'bossListDrawn') this.showList();
+    if (id === 'helped') this.showAssist();
   }
 
   private showList(): void {

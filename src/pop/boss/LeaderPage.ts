@@ -1,6 +1,7 @@
 // What the pages of leaders and overlords share: a column of kinds, who they are, and a list of the places where they live.
 import type { MonsterFigure } from '../../controls/MonsterFigure.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
@@ -85,9 +86,9 @@ export abstract class LeaderPage extends UIBase {
     net.XuanshangModel.ins().send6();
     this.ask();
   }
-  override update(id: number): void {
-    if (id === 278) this.setlist();
-    if (id === 275) {
+  override update(id: Note): void {
+    if (id === 'pinnedKinds') this.setlist();
+    if (id === 'leaderStates') {
       this.kinds.items = this.shown.map((row) => this.entryOf(row));
       this.kinds.selectedIndex = this.selectnum;
       this.setmap();

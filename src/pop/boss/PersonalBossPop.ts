@@ -1,6 +1,7 @@
 // Leaders whom one fights alone, a few times a day; whoever is strong enough can have it done at once.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
@@ -99,12 +100,12 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     this.bindSubject(gd.boss, gd.bag);
     this.showInfo();
   }
-  override update(id: number): void {
-    if (id === 863 || id === 908) {
+  override update(id: Note): void {
+    if (id === 'instanceEntries' || id === 'instanceEntry') {
       this.showInfo();
       this.firstIndex = false;
     }
-    if (id === 12) this.showBossData();
+    if (id === 'bag') this.showBossData();
   }
   private showInfo(): void {
     const offered = (row: DuplicateRow | undefined): row is DuplicateRow =>

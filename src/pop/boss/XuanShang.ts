@@ -1,5 +1,6 @@
 // Bounties: kinds with two leaders each, and the reward for whoever has felled both.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -21,7 +22,6 @@ const HEADS = 57;
 const [DONE, OPEN] = [46, 49];
 /** The main task that teaches how bounties work, and its guide. */
 const LESSON = 25;
-const GUIDE = 197;
 
 const RADIO = { width: 190, height: 64 };
 const XSRadioItemSkin = skin(RADIO, {
@@ -101,13 +101,13 @@ export class XuanShang extends skinned(UIBase, XuanShangSkin) {
     super.refr();
     this.bindSubject(gd.xuanShang);
     const lesson = gd.task.currentMainTask;
-    if (lesson?.id === LESSON && lesson.state === TaskState.Accepted) gd.task.sendNotif(GUIDE, lesson);
+    if (lesson?.id === LESSON && lesson.state === TaskState.Accepted) gd.task.sendNotif('guide', lesson);
     const { minType } = gd.xuanShang;
     this.type = Number.isFinite(minType) ? minType : (Object.values(cm.xuanShang)[0]?.id ?? 0);
     this.updateRadio();
   }
-  override update(id: number): void {
-    if (id === 706) this.updateRadio();
+  override update(id: Note): void {
+    if (id === 'bounties') this.updateRadio();
   }
   private updateRadio(): void {
     const rows = Object.values(cm.xuanShang).filter((row): row is BountyRow => !!row && row.id in gd.xuanShang.allTypeData);

@@ -33,7 +33,7 @@ test('drops won today count up to the cap, which grows by what was granted', () 
   data.receive(Bossdrop, 30003, [{ group: 7, count: 9 }]);
   expect([counts(1), heard]).toEqual([
     [7, 7],
-    [887, 887, 887],
+    ['dropsAdded', 'dropsAdded', 'dropsAdded'],
   ]);
 });
 
@@ -89,5 +89,5 @@ test('what is not known is not made up', () => {
   const { boss } = data.gd;
   expect([Object.keys(boss.arpgBossInfoDic), Object.keys(boss.holyLandList), boss.holyLandList[1]?.count]).toEqual([['4'], ['1'], 5]);
   data.receive(Duplicate, 71063, { type: 1, gMTreasureItemBeans: Array.from({ length: 10 }, (_, i) => ({ state: i < 3 ? 1 : 0 })) });
-  expect([boss.gmTreasureGuan, heard]).toEqual([3, [158, 862, 862, 862, 907]]);
+  expect([boss.gmTreasureGuan, heard]).toEqual([3, ['bossLife', 'holyPlaces', 'holyPlaces', 'holyPlaces', 'towerPrizes']]);
 });

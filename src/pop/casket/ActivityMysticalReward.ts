@@ -1,6 +1,7 @@
 // The casket: a board of boxes on each storey, one of which leads on, and three special prizes of the player's own choice.
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemText } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -135,10 +136,10 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     this.showCandidates();
     this.showChosen();
   }
-  override update(id: number): void {
-    if (id === 12) this.showCost();
-    if (id === 146) this.storeyChanged();
-    if (id === 147) {
+  override update(id: Note): void {
+    if (id === 'bag') this.showCost();
+    if (id === 'mysticalChests') this.storeyChanged();
+    if (id === 'mysticalSpecials') {
       this.showChosen();
       this.showCandidates();
     }

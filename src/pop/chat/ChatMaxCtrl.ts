@@ -1,5 +1,6 @@
 // The chat window of the desktop, at the lower left: a few lines, or as many as the screen has room for.
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, mStage } from '../../globals.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -14,7 +15,6 @@ const ROW = 36;
 const INPUT = { x: 63, width: 489, tall: 459 };
 const TOOLS = 5 * 42 + 60;
 const INK = 57;
-const MAP_CHANGED = 443;
 /** Opened by a link that offers phrases for a channel. */
 const PHRASE = 1;
 
@@ -100,13 +100,13 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     if (kind === PHRASE && phrases) this.offer(String(phrases));
     this.changeHeight();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 166) this.arrived(payload as ChatMessage);
-    else if (id === 167) this.select(Channel.private);
-    else if (id === 172) this.isLookingMsg = false;
-    else if (id === 177) this.draw();
-    else if (id === 179) this.checkSendMsgCD();
-    else if (id === MAP_CHANGED) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'chatMessage') this.arrived(payload as ChatMessage);
+    else if (id === 'privatePartner') this.select(Channel.private);
+    else if (id === 'ownMessage') this.isLookingMsg = false;
+    else if (id === 'messagesRemoved') this.draw();
+    else if (id === 'nextMessageTime') this.checkSendMsgCD();
+    else if (id === 'mapChanged') {
       const channel = channelOfMap(this._curSelect);
       if (channel !== undefined) this.select(channel);
     }
@@ -119,7 +119,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.foldChannels(false);
     if (channel === Channel.private && gd.chat.noticeSiliao) {
       gd.chat.noticeSiliao = false;
-      gd.chat.sendNotif(173);
+      gd.chat.sendNotif('privateWaiting');
     }
     this.showPrivateChatInfo();
     this.readOn();

@@ -1,5 +1,6 @@
 // The chat strip of the touch main screen: the last three messages. A tap opens the chat window.
 import type { ChatMessage } from '../../data/ChatData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, mStage, uim } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
@@ -11,7 +12,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { channelOfMap } from './nationWar.ts';
 
-const MAP_CHANGED = 443;
 const SIZE = { width: 430, height: 70 };
 const LINE = 20;
 const AIR = 10;
@@ -46,9 +46,9 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
     this.bindSubject(gd.chat, gd.arpgInst);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 166 || id === 177) this.draw();
-    else if (id === MAP_CHANGED) gd.chat.lastEnterChannel = channelOfMap(gd.chat.lastEnterChannel) ?? gd.chat.lastEnterChannel;
+  override update(id: Note): void {
+    if (id === 'chatMessage' || id === 'messagesRemoved') this.draw();
+    else if (id === 'mapChanged') gd.chat.lastEnterChannel = channelOfMap(gd.chat.lastEnterChannel) ?? gd.chat.lastEnterChannel;
   }
   private draw(): void {
     this.list_msg.items = gd.chat.chatArr;

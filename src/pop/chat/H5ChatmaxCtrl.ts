@@ -1,5 +1,6 @@
 // The chat window of the touch layout, which slides in from the left over the game.
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, mStage, ncm, net, uim } from '../../globals.ts';
@@ -80,17 +81,17 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     this.occupation.selectedValue = channel;
     this.onRadioSelected(channel, false);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 166) this.arrived(payload as ChatMessage);
-    else if (id === 167) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'chatMessage') this.arrived(payload as ChatMessage);
+    else if (id === 'privatePartner') {
       this.txt_input2.text = '';
       this.hideTips();
       this.updatePrivateChatInfo();
-    } else if (id === 168) this.list_history.items = gd.chat.privateChatHistoryRoleValues;
-    else if (id === 172) this.isLookingMsg = false;
-    else if (id === 173) this.updateNotice();
-    else if (id === 177) this.redraw();
-    else if (id === 179) this.checkSendMsgCD();
+    } else if (id === 'privatePartners') this.list_history.items = gd.chat.privateChatHistoryRoleValues;
+    else if (id === 'ownMessage') this.isLookingMsg = false;
+    else if (id === 'privateWaiting') this.updateNotice();
+    else if (id === 'messagesRemoved') this.redraw();
+    else if (id === 'nextMessageTime') this.checkSendMsgCD();
   }
   private updateNotice(): void {
     this.updateHint(this.radio_private, gd.chat.noticeSiliao);
@@ -160,7 +161,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     const isPrivate = curSendType === Channel.private;
     if (isPrivate && gd.chat.noticeSiliao) {
       gd.chat.noticeSiliao = false;
-      gd.chat.sendNotif(173);
+      gd.chat.sendNotif('privateWaiting');
     }
     txt_private.visible = isPrivate;
     txt_private.text = isPrivate ? gd.chat.talkToName || '[选择玩家]' : '';

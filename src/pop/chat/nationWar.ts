@@ -19,14 +19,14 @@ export function channelOfMap(shown: number): number | undefined {
   if (atWar) {
     (uim.getUI(Capability.mobileUI ? BARS.touch : BARS.desktop) as unknown as BottomBar | undefined)?.closeMSBtns();
     if (shown === Channel.nation && inMode) return undefined;
-    gd.task.sendNotif(999);
+    gd.task.sendNotif('warTasksShown');
     net.TaskModel.ins().send6(TASKS);
     gd.guozhan.calCurEndTime();
-    gd.player.sendNotif(149, true);
+    gd.player.sendNotif('guideTakesOver', true);
     return Channel.nation;
   }
   if (shown !== Channel.nation && !inMode) return undefined;
-  gd.task.sendNotif(999);
+  gd.task.sendNotif('warTasksShown');
   net.MapModel.ins().send29(0);
   gd.guozhan.curMonsterOwnInfo = undefined;
   gd.guozhan.clearTime();

@@ -5,6 +5,7 @@ import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
 import { available, reduced } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -27,10 +28,8 @@ const SURE = 184;
 const SUCCESS = 2000;
 /** Rows that only tell how the product is got. */
 const PROMPT_ROW = 998;
-const CHOSEN = 589;
-const MADE = 592;
 /** The bag, what the player and what the hero wears. */
-const REDRAWS = new Set([12, 21, 967]);
+const REDRAWS = new Set<Note>(['bag', 'worn', 'heroWorn']);
 
 /** Which material cells stand where, by how many materials there are. */
 const DIAGRAM: Record<number, Partial<Record<'c1' | 'c2' | 'c3' | 'c4' | 'c5' | 'c6', number>>> = {
@@ -81,12 +80,12 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.bindSubject(gd.bag, gd.angler, gd.player, gd.hero);
     this.btnChangeHero();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (REDRAWS.has(id)) {
       this.updateInfo();
       this.showDetailedList();
-    } else if (id === CHOSEN) this.updateShow(payload as CompoundRow);
-    else if (id === MADE) this.showResult(Number(payload) > 0);
+    } else if (id === 'recipeChosen') this.updateShow(payload as CompoundRow);
+    else if (id === 'compounded') this.showResult(Number(payload) > 0);
   }
 
   /** Counts for the role now, and is more than a hint. */

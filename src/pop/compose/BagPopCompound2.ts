@@ -4,6 +4,7 @@ import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
 import { available } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -19,9 +20,6 @@ import { packPairs, pairs } from '../../utils/packed.ts';
 import { BagPopCompound2Skin } from './BagPopCompound2.skin.ts';
 import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetailedRender.ts';
 
-const BAG = 12;
-const RECIPE_CHOSEN = 589;
-const MADE = 592;
 const ASK = 184;
 const SUCCESS = 2000;
 /** Groups of this page; fires and others have theirs. */
@@ -63,13 +61,13 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     this.part(at)?.doSelect(true);
     this.part(at)?.selectDD();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === RECIPE_CHOSEN) this.updateShow(payload as CompoundRow);
-    if (id === BAG && this.curCfg) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'recipeChosen') this.updateShow(payload as CompoundRow);
+    if (id === 'bag' && this.curCfg) {
       for (const [at, { redshow }] of this.parts.entries()) this.part(at)?.showHintImg(redshow);
       this.updateShow(this.curCfg);
     }
-    if (id !== MADE) return;
+    if (id !== 'compounded') return;
     const worked = Number(payload) > 0;
     CommonUtils.showonceEffect(worked ? 'succEff' : 'failureEff', this, this.newItem.x - 90, this.newItem.y - 90);
     if (worked) audioManager.playSound(SUCCESS);

@@ -2,6 +2,7 @@
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -15,7 +16,6 @@ import { pairs } from '../../utils/packed.ts';
 import { ComposeDialogSkin } from './ComposeDialog.skin.ts';
 
 const PLACES = 3;
-const BAG_CHANGED = 12;
 const rankOf = (itemId = 0): number => cm.item[itemId]?.[ItemCol.rank] ?? 0;
 
 export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin) {
@@ -64,8 +64,8 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
     this.placed = [];
     this.draw();
   }
-  override update(id: number): void {
-    if (id !== BAG_CHANGED) return;
+  override update(id: Note): void {
+    if (id !== 'bag') return;
     this.placed = this.placed.filter(({ lid }) => gd.bag.bagDic[lid.toString()]);
     this.draw();
   }

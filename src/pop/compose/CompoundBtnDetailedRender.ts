@@ -14,7 +14,6 @@ import { pairs } from '../../utils/packed.ts';
 
 export type CompoundPart = { info: readonly CompoundRow[]; bol: boolean; redshow: boolean };
 
-const CHOSEN = 589;
 const WIDTH = 212;
 const HEADER = 40;
 const productOf = (recipe: CompoundRow | undefined) => cm.item[pairs(recipe?.product)[0]?.[0] ?? 0];
@@ -92,7 +91,7 @@ export class CompoundBtnDetailedRender extends skinned(Renderer<CompoundPart>, D
   showSel(): void {
     this.list.selectedIndex = this.select;
     const recipe = this.listArr[this.select];
-    if (recipe) gd.bag.sendNotif(CHOSEN, recipe);
+    if (recipe) gd.bag.sendNotif('recipeChosen', recipe);
   }
   selectDD(at = 0): void {
     this.select = at;

@@ -1,4 +1,5 @@
 // Trigrams: three of one rank for one of the next.
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ComposeDialog } from './ComposeDialog.ts';
@@ -21,8 +22,8 @@ export class EightComposeDialog extends ComposeDialog {
     super.refr();
     this.bindSubject(net.CompoundModel.ins());
   }
-  override update(id: number, payload?: unknown): void {
-    super.update(id);
+  override update(id: Note | number, payload?: unknown): void {
+    super.update(id as Note);
     if (id === MADE) this.showSuccess(Number(payload));
   }
   protected compose(recipe: number, lids: readonly Long[]): void {

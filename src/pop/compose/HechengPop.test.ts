@@ -30,7 +30,7 @@ test('a link opens the recipe that it names, for its role; the bag changes and t
   const recipe = recipeOf(me, RING, 2);
   me.open(UIType.compound, new UIData(undefined, 0, 2, recipe.id));
   expect([page.curCfg?.id, page.heroType, window.btnRadioGrp?.selectedValue]).toEqual([recipe.id, 2, 2]);
-  me.game.gd.bag.sendNotif(12);
+  me.game.gd.bag.sendNotif('bag');
   expect(page.curCfg?.id).toBe(recipe.id);
   me.tap('丹药');
   expect(page.curCfg?.product).toBe('3003#1');

@@ -1,4 +1,5 @@
 // The window in which things become other things, a tab each.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -26,7 +27,7 @@ export class HechengPop extends PopCommon {
     gd.angler.checkYiHuoHint();
     this.bindSubject(gd.angler, gd.player);
   }
-  override update(id: number): void {
-    if (id === 752) this.showRadio();
+  override update(id: Note): void {
+    if (id === 'gatesChanged') this.showRadio();
   }
 }

@@ -3,6 +3,7 @@
 import { itemName } from '../../controls/itemName.ts';
 import type { BagEquipGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -23,10 +24,6 @@ const BOOKS = 21;
 /** Things of this sub-kind are never taken apart. */
 const KEPT = 17;
 const FROM = { candidate: 2, chosen: 43 };
-const BAG = 12;
-const CARD_BAG = 899;
-const SETTINGS = 703;
-const RESOLVED = 807;
 const BETTER = 41501;
 
 type Source = Parameters<typeof gd.forge.cloneEquip>[0] & { itemId: number; count: number };
@@ -64,10 +61,10 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
     this.selectValue = 0;
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === BAG || id === CARD_BAG) this.updateListInfo(true, true);
-    else if (id === SETTINGS) this.showSetGro();
-    else if (id === RESOLVED) {
+  override update(id: Note): void {
+    if (id === 'bag' || id === 'cardBag') this.updateListInfo(true, true);
+    else if (id === 'recycleGroups') this.showSetGro();
+    else if (id === 'decomposed') {
       this.forget();
       this.updateListInfo(true);
     }

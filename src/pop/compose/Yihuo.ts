@@ -4,6 +4,7 @@ import { recipeOf } from '../../data/angler/crafts.ts';
 import { available } from '../../data/items/compound.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
 import { FIRE_SLOT } from '../../data/YihuoData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -18,8 +19,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { YihuoSkin } from './Yihuo.skin.ts';
 
-const BAG = 12;
-const WORN = new Set([21, 967]);
+const WORN = new Set<Note>(['worn', 'heroWorn']);
 /** From row to row. */
 const PITCH = 115;
 const GROWN = 'resource/assets/gameui4/movieClip/sjSucEff';
@@ -47,9 +47,9 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
     this.updatePosition();
     this.showInfo();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === BAG) this.showInfo();
-    if (id === 151) this.showHint();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') this.showInfo();
+    if (id === 'dots') this.showHint();
     if (!WORN.has(id) || !(payload as WornChanges | undefined)?.some((change) => change?.equipIndex === FIRE_SLOT)) return;
     gd.angler.checkYiHuoHint();
     CommonUtils.showonceEffect(GROWN, this.grp_eff, -120, -106);

@@ -1,4 +1,5 @@
 // The tower beside the scene: dice that are left, the floor and its time.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
@@ -33,8 +34,8 @@ export class H5LingLongTaCtrl extends skinned(UIBase, H5LingLongTaCtrlSkin) {
     this.bindSubject(gd.arpgInst);
     this.redraw();
   }
-  override update(id: number): void {
-    if (id === 943) this.redraw();
+  override update(id: Note): void {
+    if (id === 'diceTower') this.redraw();
   }
   private redraw(): void {
     const tower = gd.arpgInst.lltData;

@@ -3,6 +3,7 @@
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemText } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
@@ -58,9 +59,9 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
     this.showWheel();
     net.DuplicateModel.ins().send68();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     const circle = gd.arpgInst.lltCircle;
-    if (id !== 944 || !circle) return;
+    if (id !== 'diceCircle' || !circle) return;
     if (circle.isRotate) {
       circle.isRotate = false;
       this.spin(circle.curIndex - 1);

@@ -1,6 +1,7 @@
 // The tower from outside: its leaders, what they leave, and the way in.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
@@ -67,8 +68,8 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
     this.showFloor(this.floor);
     net.DuplicateModel.ins().send72();
   }
-  override update(id: number): void {
-    if (id === 943) this.showState();
+  override update(id: Note): void {
+    if (id === 'diceTower') this.showState();
   }
   private showFloor(floor: number): void {
     this.floor = floor;

@@ -1,6 +1,7 @@
 // The dice at the foot of the screen, as long as the player is in the tower: a common one that rolls, a golden one that obeys.
 import { costIcon } from '../../controls/costIcon.ts';
 import { itemText } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
@@ -82,9 +83,9 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     this.floor = 0;
     this.showTower();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 943) this.showTower();
-    if (id === 945) this.thrown(payload as Thrown);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'diceTower') this.showTower();
+    if (id === 'diceThrow') this.thrown(payload as Thrown);
   }
   override onResize(stageWidth: number, stageHeight: number): void {
     const { width, height } = this;

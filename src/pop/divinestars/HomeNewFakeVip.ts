@@ -1,5 +1,6 @@
 // On the main screen: the goals that lead to the next star, or its number. The player chooses which, and can fold it.
 import { GoalVipRadio } from '../../data/angler/welfare.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, mStage, uim } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
@@ -62,8 +63,8 @@ export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
     this.updateInfo();
     this.bindSubject(gd.newFakeVipData, gd.player);
   }
-  override update(id: number): void {
-    if (id === 789 || id === 791 || id === 792 || id === 272) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'starGoals' || id === 'starGoal' || id === 'weaponSeals' || id === 'keys') this.updateInfo();
   }
   private updateInfo(): void {
     const { lv = 0, isSealed } = gd.newFakeVipData;

@@ -1,6 +1,7 @@
 // The stars of the divine weapon: goals and reward of the chosen one, and the seal that holds up the whole server.
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -62,17 +63,17 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
     this.updateCount();
     this.updateUIView();
   }
-  override update(id: number): void {
-    if (id === 789) this.updateCount();
-    if (id === 790 && gd.newFakeVipData.rewardStateData[this.level] === Prize.claimed) flyItems(this.list_reward);
-    if (id === 790 || id === 791) {
+  override update(id: Note): void {
+    if (id === 'starGoals') this.updateCount();
+    if (id === 'starGoalClaimed' && gd.newFakeVipData.rewardStateData[this.level] === Prize.claimed) flyItems(this.list_reward);
+    if (id === 'starGoalClaimed' || id === 'starGoal') {
       this.updateRadioBtn();
       this.updateRewardBtnState();
     }
-    if (id === 791) this.updateGoals();
-    if (id === 789 || id === 792) this.updateUIView();
-    if (id === 272) this.updateSetting();
-    if (id === 908) this.updateTrial();
+    if (id === 'starGoal') this.updateGoals();
+    if (id === 'starGoals' || id === 'weaponSeals') this.updateUIView();
+    if (id === 'keys') this.updateSetting();
+    if (id === 'instanceEntry') this.updateTrial();
   }
 
   private updateRadioBtn(): void {

@@ -1,5 +1,6 @@
 // A gift for each star, sold once: the first up to the own star that was not bought yet.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
@@ -47,8 +48,8 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
     gd.angler.sbOpend = true;
     gd.angler.checkSbGiftHint();
   }
-  override update(id: number): void {
-    if (id === 113 || id === 115) this.updateBaseInfo();
+  override update(id: Note): void {
+    if (id === 'purchaseArrived' || id === 'purchase') this.updateBaseInfo();
   }
   private bought({ id }: StoreRow): boolean {
     return !!gd.store.storeInfoDic[id]?.lifeBuyNum;

@@ -1,4 +1,5 @@
 // The ten divine weapons with the most stars, and the own place.
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
@@ -52,7 +53,7 @@ export class ShenbinRankDialog extends skinned(PopUpBase, ShenbinRankDialogSkin)
     this.bindSubject(net.RankModel.ins());
     net.RankModel.ins().send1(RANKING);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note | number, payload?: unknown): void {
     if (id === 26002 && (payload as Ranking).rankType === RANKING) this.updateInfo((payload as Ranking).rankDataBean);
   }
   private updateInfo(ranking: Ranking['rankDataBean']): void {

@@ -1,5 +1,6 @@
 // Escorts across servers: a simple cart, or a good one for a price. On the way others may rob it.
 import { CostComponent } from '../../controls/CostComponent.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { button, skin } from '../../kit/skin.ts';
@@ -53,9 +54,9 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
     this.showCounts();
     this.showManual();
   }
-  override update(id: number): void {
-    if (id === 616) this.showCounts();
-    if (id === 683) this.showManual();
+  override update(id: Note): void {
+    if (id === 'escortsLeft') this.showCounts();
+    if (id === 'escortManual') this.showManual();
   }
   private showCar(): void {
     const chosen = this.cars.selectedValue;

@@ -1,5 +1,6 @@
 // The leaders of a lost land: how often a day each can still be won, and the way to it.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -70,8 +71,8 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
     this.bosses.x = (PAGE.width - this.bosses.contentWidth) / 2;
     this.selectBoss(0);
   }
-  override update(id: number): void {
-    if (id === 887) this.selectBoss(this.chosen);
+  override update(id: Note): void {
+    if (id === 'dropsAdded') this.selectBoss(this.chosen);
   }
   private selectBoss(index: number): void {
     this.chosen = index;

@@ -1,6 +1,7 @@
 // Escorts on the own server: a simple cart or a good one, and for a price the way is done at once.
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
@@ -71,8 +72,8 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.showCar();
     this.showCount();
   }
-  override update(id: number): void {
-    if (id === 616) this.showCount();
+  override update(id: Note): void {
+    if (id === 'escortsLeft') this.showCount();
   }
   private showCar(): void {
     const chosen = this.cars.selectedValue;

@@ -1,5 +1,6 @@
 // The beast-taming manual: active once and for all when its pages are there.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -37,8 +38,8 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
     this.bindSubject(gd.bag, gd.yabiao);
     this.showData();
   }
-  override update(id: number): void {
-    if (id === 12 || id === 683) this.showData();
+  override update(id: Note): void {
+    if (id === 'bag' || id === 'escortManual') this.showData();
   }
   private showData(): void {
     const { isYspActive: active } = gd.yabiao;

@@ -2,6 +2,7 @@
 import type { FederatedPointerEvent } from 'pixi.js';
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -79,7 +80,7 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
     super.createChildren();
     this.btn_get.on(TP, () => this.take());
     this.item_list.itemTap.on((_, index) => {
-      if (index && !this.soldOut) gd.recharge.sendNotif(844, { cfg: this.data, index });
+      if (index && !this.soldOut) gd.recharge.sendNotif('personalPackSlot', { cfg: this.data, index });
     });
   }
   protected override dataChanged(): void {
@@ -129,7 +130,7 @@ const TailorSkin = activitySkin({
   ),
 });
 export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
-  protected override readonly redraws = new Set([843]);
+  protected override readonly redraws = new Set<Note>(['personalPacks']);
   private curcfg: PickGiftRow | null = null;
   private curRewadIndex: Slot = 1;
   /** The choice that is marked, 0 for none. */
@@ -156,9 +157,9 @@ export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
     loopEffect(this.effGro, 'pertailor_eff', true, 0, 0, 1.2);
     this.bindSubject(gd.recharge);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id !== 844) return;
+    if (id !== 'personalPackSlot') return;
     const { cfg, index } = payload as { cfg: PickGiftRow; index: Slot };
     this.curcfg = cfg;
     this.curRewadIndex = index;

@@ -1,6 +1,7 @@
 // A lighter burden: what routine play gives can be taken without playing, at the highest tier that the player has reached.
 
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -28,15 +29,15 @@ export class ReduceBurdenRender extends OfferRow<Tier> {
 }
 const BurdenSkin = activitySkin({ scroll: scroller(below(), { list: list(ReduceBurdenRender, { gap: 8 }) }) });
 export class ActivityReduceBurden extends skinned(ActivityPage, BurdenSkin) {
-  protected override readonly redraws = new Set([219]);
+  protected override readonly redraws = new Set<Note>(['burdenTaken']);
 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.boss);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 218) uim.show(UIType.rewards, new UIData((payload as { reward: readonly object[] }).reward, 1));
+    if (id === 'burdenReward') uim.show(UIType.rewards, new UIData((payload as { reward: readonly object[] }).reward, 1));
   }
   protected override updateInfo(): void {
     this.list.items = tiersOf(cm.clean as Record<string, Record<string, BurdenRow>>, this.actMsg.id, Logic.checkCondition);

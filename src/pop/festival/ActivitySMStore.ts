@@ -1,6 +1,7 @@
 // The mystery shop: whatever its keeper has today, each thing once. New stock comes by itself, or for a fee.
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, gd, net, uim } from '../../globals.ts';
@@ -78,7 +79,7 @@ const StoreSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 70), { list_store: list(ActivitySMStoreRender, { columns: 4, gap: 8 }) }),
 });
 export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
-  protected override readonly redraws = new Set([113, 115]);
+  protected override readonly redraws = new Set<Note>(['purchaseArrived', 'purchase']);
   private readonly next = new Countdown(
     this,
     (seconds) => {
@@ -100,9 +101,9 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
     net.StoreModel.ins().send2(StoreData.Store_Mystery);
     net.StoreModel.ins().send15();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id !== 113 || payload === StoreData.Store_Mystery) super.update(id, payload);
-    if (id === 114 || id === 117) this.updateButton();
+  override update(id: Note, payload?: unknown): void {
+    if (id !== 'purchaseArrived' || payload === StoreData.Store_Mystery) super.update(id, payload);
+    if (id === 'freeRefresh' || id === 'refreshesLeft') this.updateButton();
   }
   protected override updateInfo(): void {
     const offered = ({ id, showCondition }: StoreRow) => !!gd.store.storeInfoDic[id] && Logic.checkCondition(showCondition);

@@ -1,6 +1,7 @@
 // The shopping trolley: the more lies in it, the less the whole of it costs.
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -82,7 +83,7 @@ const TrolleySkin = activitySkin({
   ),
 });
 export class ActivityTrolley extends skinned(ActivityPage, TrolleySkin) {
-  protected override readonly redraws = new Set([127]);
+  protected override readonly redraws = new Set<Note>(['trolley']);
   private nowprice = 0;
 
   protected override myCreated(): void {

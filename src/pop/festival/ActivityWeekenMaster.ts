@@ -1,6 +1,7 @@
 // The weekend's master of hunts: whoever digs often enough is paid for it and bears the title.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, progressBar } from '../../kit/skin.ts';
@@ -30,7 +31,7 @@ const MasterSkin = activitySkin({
   btn_go: button('', { x: 272, y: 392, width: 160, height: 44, size: 18 }),
 });
 export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
-  protected override readonly redraws = new Set([231, 240]);
+  protected override readonly redraws = new Set<Note>(['finalRewards', 'activityHunts']);
   private MaxCount = 0;
 
   private get state(): number {

@@ -1,5 +1,6 @@
 // Gifts out of shops: each seller's next offer beside the others, and one gift for each level of the goals' VIP.
 import { BagEquipRender42, itemCell, rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -71,7 +72,7 @@ export class ActivityPreGiftsRender extends skinned(Renderer<number>, GiftSkin) 
 }
 const PreferenceSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityPreGiftsRender, { columns: 4, gap: 8 }) }) });
 export class ActivityPreferenceGifts extends skinned(ActivityPage, PreferenceSkin) {
-  protected override readonly redraws = new Set([20, 113, 115]);
+  protected override readonly redraws = new Set<Note>(['currencies', 'purchaseArrived', 'purchase']);
   private showStores: number[] = [];
 
   protected override get endless(): number {
@@ -89,9 +90,10 @@ export class ActivityPreferenceGifts extends skinned(ActivityPage, PreferenceSki
     if (showType !== 1) this.txt_desc.text = '';
     this.bindSubject(gd.store, gd.bag);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     // What was bought makes room for the next one.
-    if (id === 113 || id === 115) this.showStores = (this.actMsg.param ?? '').split('&').flatMap((chain) => giftOf(chain, () => {}) || []);
+    if (id === 'purchaseArrived' || id === 'purchase')
+      this.showStores = (this.actMsg.param ?? '').split('&').flatMap((chain) => giftOf(chain, () => {}) || []);
     super.update(id, payload);
   }
   protected override updateInfo(): void {
@@ -123,7 +125,7 @@ const TQSkin = activitySkin({
   btn_get: button('立即购买', { x: GIFT_X + (GIFT - 160) / 2, y: 372, width: 160, height: 44, size: 18 }),
 });
 export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
-  protected override readonly redraws = new Set<number>();
+  protected override readonly redraws = new Set<Note>();
   private curlv = 0;
   private storeCfgs: StoreRow[] = [];
 
@@ -138,9 +140,9 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     super.refr();
     this.bindSubject(gd.store, gd.bag);
   }
-  override update(id: number): void {
-    if (id === 115) this.updateInfo();
-    if (id === 20) this.updateHints();
+  override update(id: Note): void {
+    if (id === 'purchase') this.updateInfo();
+    if (id === 'currencies') this.updateHints();
   }
   /** The first level whose gift can still be bought, else the last. */
   protected override updateInfo(): void {

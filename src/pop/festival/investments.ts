@@ -1,6 +1,7 @@
 // Investments: paid once, with money or diamonds, and paid back in steps.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
@@ -51,7 +52,7 @@ const PayTouziSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 70), { list_1: list(PayTZItem, { gap: 8 }) }),
 });
 export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
-  protected override readonly redraws = new Set([864]);
+  protected override readonly redraws = new Set<Note>(['investments']);
 
   protected override get timed(): boolean {
     return !gd.activity.payTZHasBought.includes(this.actMsg.id);
@@ -97,7 +98,7 @@ const TouZiSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 54), { list: list(TouziItem, { gap: 8 }) }),
 });
 export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 932]);
+  protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'huntStorePages']);
 
   private get cost(): number {
     return splitNum(this.actMsg.param, '#')[1] ?? 0;
@@ -116,9 +117,9 @@ export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
     super.refr();
     this.bindSubject(gd.bag);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 20) this.updateBuy();
+    if (id === 'currencies') this.updateBuy();
   }
   protected override updateInfo(): void {
     this.txt_cost.text = this.cost;

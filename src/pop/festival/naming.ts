@@ -1,5 +1,6 @@
 // Who recharges most may name the server: the page, the ranking and the dialog for the name.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -20,7 +21,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
 const DAY = 86_400;
-const [STATE, RECHARGES, RANKS] = [1010, 1011, 1012];
 const caption = (text: string | number): string => Html.str(text, Logic.getCol(46));
 const value = (text: string | number): string => Html.str(text, Logic.getCol(50));
 
@@ -40,7 +40,7 @@ const NamingSkin = activitySkin({
   btn_go: button('领取奖励', { x: 272, y: 390, width: 160, height: 42 }),
 });
 export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
-  protected override readonly redraws = new Set([STATE]);
+  protected override readonly redraws = new Set<Note>(['naming']);
   protected readonly text: number = 210012;
   private readonly ending = new Countdown(this, (seconds) => {
     this.txt_over.markup = seconds > 0 ? caption('活动截止时间：') + value(DateUtil.getLeftTimeStr3(seconds)) : caption('活动已截止');
@@ -80,9 +80,9 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     net.ActivityModel.ins().send173();
     net.ActivityModel.ins().send171();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === RECHARGES) this.updateRecharges();
+    if (id === 'namingRecharges') this.updateRecharges();
   }
   protected override updateInfo(): void {
     const { serverName, roleName, resetTime = 0, hasPower, isReward, statue, rid } = gd.activity.qufuGuanmingInfo ?? {};
@@ -146,8 +146,8 @@ export class ActivityQufuGuanmingAlert extends skinned(PopUpBase, AlertSkin) {
     this.bindSubject(gd.activity);
     net.ActivityModel.ins().send159();
   }
-  override update(id: number): void {
-    if (id !== RANKS) return;
+  override update(id: Note): void {
+    if (id !== 'namingRanking') return;
     const { recharge = 0, list: ranks = [] } = gd.activity.qufuGuanmingMoneyInfoArr ?? {};
     this.txt_money.markup = `当前累充：${value(recharge)}`;
     this.list_arr.items = ranks.filter((one) => !!one).sort((a, b) => b.recharge - a.recharge);
@@ -177,7 +177,7 @@ export class ActivityQufuGuanmingDialog extends skinned(PopUpBase, DialogSkin) {
     this.bindSubject(gd.activity);
     this.txt_desc.markup = String(cm.global[210010]?.value ?? '');
   }
-  override update(id: number): void {
-    if (id === STATE && gd.activity.qufuGuanmingInfo?.statue) this.closeUI();
+  override update(id: Note): void {
+    if (id === 'naming' && gd.activity.qufuGuanmingInfo?.statue) this.closeUI();
   }
 }

@@ -1,6 +1,7 @@
 // First kills of leaders, and equipment that is bought back.
 import { itemCell } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -57,7 +58,7 @@ export class ActivityFirstKill3Render extends skinned(Renderer<Kill>, KillSkin) 
 }
 const FirstKillSkin = activitySkin({ scrListHeros: scroller(below(), { bossList: list(ActivityFirstKill3Render, { gap: 8 }) }) });
 export class ActivityFirstKill3 extends skinned(ActivityPage, FirstKillSkin) {
-  protected override readonly redraws = new Set([221]);
+  protected override readonly redraws = new Set<Note>(['activityGroup']);
 
   protected override refr(): void {
     super.refr();
@@ -92,7 +93,7 @@ export class ActivityRecycleRender extends GoalRow {
 }
 const RecycleSkin = activitySkin({ scrListHeros: scroller(below(), { bossList: list(ActivityRecycleRender, { gap: 8 }) }) });
 export class ActivityRecycle extends skinned(ActivityPage, RecycleSkin) {
-  protected override readonly redraws = new Set([221, 222, 223, 12]);
+  protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'bag']);
 
   protected override refr(): void {
     super.refr();

@@ -2,12 +2,13 @@
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PieceListPage } from './PiecePage.ts';
+import { PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmBuildSkin } from './starArms.skin.ts';
 
@@ -136,7 +137,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this.playResult(true, ['qStarSuccessEff', ''], -28);
     this.setRequirement(BuildPage.REQ_BASIC);
   }
-  override update(id: number, _payload?: unknown): void {
-    if (id === BAG_CHANGED || id === DOTS_CHANGED) this.updaAttr();
+  override update(id: Note, _payload?: unknown): void {
+    if (id === 'bag' || id === 'dots') this.updaAttr();
   }
 }

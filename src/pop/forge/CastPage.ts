@@ -1,5 +1,6 @@
 // Slots of the equipment that rise level by level, whatever is worn there: the awakening and divine casting are alike but for their rows.
 import { ownPiece } from '../../controls/worn.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -13,14 +14,13 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { CastPageSkin } from './CastPage.skin.ts';
 import type { CastSkill, CastSlot } from './CastRow.ts';
-import { BAG_CHANGED } from './PiecePage.ts';
 
 type Row = { level: number; attribute: string; cost: string; condition?: string; condition1?: string };
 
 export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSkin) {
   protected abstract readonly table: Table<Table<R>>;
   /** Tells that a level has changed. */
-  protected abstract readonly changed: number;
+  protected abstract readonly changed: Note;
   protected abstract readonly rulesText: number;
   protected abstract readonly full: string;
   protected abstract readonly act: string;
@@ -134,8 +134,8 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
     return Logic.getCol(Logic.checkCondition(this.conditionOf(row)) ? 50 : 49);
   }
 
-  override update(id: number): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note): void {
+    if (id === 'bag') {
       this.showData();
       this.showCost();
     } else if (id === this.changed) {

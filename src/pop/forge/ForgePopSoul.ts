@@ -1,6 +1,7 @@
 // Soul refining: a soul is called into the piece; incense makes it come more surely.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
@@ -14,12 +15,10 @@ import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ALTAR, pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2008;
-const SOUL_RESULT = 900;
-const WORN_CHANGED = 21;
 /** As much incense goes into one attempt. */
 const PLACES = 3;
 const CERTAIN = 10_000;
@@ -120,10 +119,10 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     net.SoulrefineModel.ins().send1(page, chosen.lid, slot, heroType, this.added);
   }
 
-  override update(id: number, payload?: unknown): void {
-    if (id === SOUL_RESULT) this.changed(payload === true);
-    else if (id === WORN_CHANGED || (id === BAG_CHANGED && this.radioSelect === ForgeData.PAGE_INVENTORY)) this.updateInfo();
-    else if (id === BAG_CHANGED) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'soulRefined') this.changed(payload === true);
+    else if (id === 'worn' || (id === 'bag' && this.radioSelect === ForgeData.PAGE_INVENTORY)) this.updateInfo();
+    else if (id === 'bag') {
       this.updateChance();
       this.updateCost();
     }

@@ -1,5 +1,6 @@
 // Washing: the rolled attributes of a piece are thrown anew, and the player keeps the better ones.
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -12,13 +13,10 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { type Pair, packPairs } from '../../utils/packed.ts';
 import { pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2007;
-const ROLLED = 902;
-const KEPT = 903;
-const WORN_CHANGED = 21;
 const MAIN = 10;
 type Bean = Piece['jiPinBean'];
 
@@ -107,10 +105,10 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     const slot = radioSelect === ForgeData.PAGE_EQUIPPED ? index : 0;
     gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().send33(radioSelect, lid, slot, heroType));
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === ROLLED || id === KEPT || id === WORN_CHANGED) this.updateInfo();
-    if (id === KEPT && payload) this.playResult(true, ['qStarSuccessEff', '']);
-    if (id === BAG_CHANGED) this.updaCost();
-    if (id === DOTS_CHANGED) this.showHint();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'washed' || id === 'washingKept' || id === 'worn') this.updateInfo();
+    if (id === 'washingKept' && payload) this.playResult(true, ['qStarSuccessEff', '']);
+    if (id === 'bag') this.updaCost();
+    if (id === 'dots') this.showHint();
   }
 }

@@ -1,5 +1,6 @@
 // Refining: the level of a piece itself, which it keeps wherever it is worn.
 import { refineReady } from '../../data/angler/forge.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button } from '../../kit/skin.ts';
@@ -11,11 +12,10 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2005;
-const REFINED = 470;
 const rowsOf = ({ config }: Piece) => cm.jinglian[config?.[ItemCol.slot] ?? 0];
 
 class RefineRow extends PieceRow {
@@ -69,14 +69,14 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
     this.addUseConsumption(next && { cost: next.cost, addbol: true }, 222, 340);
     this.updateUIEff(this.upBtn, next && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
-  override update(id: number): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note): void {
+    if (id === 'bag') {
       this.updaCost();
       this.updateRows();
-    } else if (id === REFINED) {
+    } else if (id === 'pieceRefined') {
       const { before } = this;
       this.updateInfo();
       this.playResult((this.chosen?.jingLianLevel ?? 0) > before, ['clSuc_eff', 'clFail_eff']);
-    } else if (id === DOTS_CHANGED) this.showHint();
+    } else if (id === 'dots') this.showHint();
   }
 }

@@ -1,6 +1,7 @@
 // Tempering and refining of what the player wears, in the window of gems: its first list tempers the slot, its second refines the piece.
 import { ownPiece } from '../../controls/worn.ts';
 import { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, checkBox, group, label } from '../../kit/skin.ts';
@@ -13,17 +14,15 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 import { protection, temperingOf } from './tempering.ts';
 
 const RULES_TEXT = 2005;
 const SUIT = 2;
 const TEMPER = 1;
-const TEMPERED = 165;
-const REFINED = 470;
 /** Worn pieces, and how far their slots have come. */
-const REDRAWS = new Set([21, 164]);
+const REDRAWS = new Set<Note>(['worn', 'temperings']);
 const placeOf = ({ index = 0 }: Piece) => EquipGridData.getClientIndexByServerIndex(index);
 
 export class NewRein_posRender extends PieceRow {
@@ -118,12 +117,12 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     if (this.tempers) net.RefineModel.ins().send2(1, index, step.next?.charm && this.ifProtect ? 1 : 0);
     else net.EquipModel.ins().send31(lid, this.radioSelect - 1, 0);
   }
-  override update(id: number): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note): void {
+    if (id === 'bag') {
       this.updaCost();
       this.updateRows();
     } else if (REDRAWS.has(id)) this.updateInfo();
-    else if (id === TEMPERED || id === REFINED) {
+    else if (id === 'tempered' || id === 'pieceRefined') {
       const { before } = this;
       this.updateInfo();
       this.playResult(this.step.level > before, ['clSuc_eff', 'clFail_eff']);

@@ -1,4 +1,5 @@
 // Star strengthening: one more star for a piece, if luck will have it.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -12,13 +13,11 @@ import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ForgePop_qhSkin, starsOf } from './ForgePop_qh.skin.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { clearBuynum, missing, raiseStar } from './raiseStar.ts';
 
 const RULES_TEXT = 2006;
-const STARS_CHANGED = 468;
-const CHANCE_CHANGED = 469;
 
 export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   protected override myCreated(): void {
@@ -91,13 +90,13 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
     if (gd.player.autoBuyQStarNum || !missing(stars.next?.cost)) raiseStar({ equip, type, heroType });
     else uim.show(UIType.starMaterial, new UIData({ equip, cfg: stars.next, type, heroType }));
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') {
       this.updaCost();
       this.updateRows();
-    } else if (id === STARS_CHANGED) this.changed(payload as Payload<typeof Equip, 13026>);
-    else if (id === CHANCE_CHANGED) this.showGaiLv();
-    else if (id === DOTS_CHANGED) this.showHint();
+    } else if (id === 'pieceStars') this.changed(payload as Payload<typeof Equip, 13026>);
+    else if (id === 'chanceBought') this.showGaiLv();
+    else if (id === 'dots') this.showHint();
   }
   private changed({ success }: Payload<typeof Equip, 13026>): void {
     this.updateInfo();

@@ -13,7 +13,7 @@ const SPECIAL = 0xd952d2;
 
 export class ForgePop_sz extends CastPage<ShenZhuRow> {
   protected override readonly table = cm.shenZhu;
-  protected override readonly changed = 905;
+  protected override readonly changed = 'divineCast';
   protected override readonly rulesText = 2107;
   protected override readonly full = '已经满级';
   protected override readonly act = '神 铸';

@@ -13,7 +13,7 @@ const SHOWN = 5;
 
 export class ForgePop_zh extends CastPage<ZhuhunRow> {
   protected override readonly table = cm.zhuhun;
-  protected override readonly changed = 904;
+  protected override readonly changed = 'soulCast';
   protected override readonly rulesText = 2106;
   protected override readonly full = '已满级';
   protected override readonly act = '觉 醒';

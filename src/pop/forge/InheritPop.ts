@@ -1,6 +1,7 @@
 // Inheritance: what a worn piece has gained goes over to a piece of the bag for the same slot.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
 import { group, image, label, list, scroller } from '../../kit/skin.ts';
@@ -10,11 +11,10 @@ import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pieceSkin } from './PiecePage.skin.ts';
-import { BAG_CHANGED, PiecePage } from './PiecePage.ts';
+import { PiecePage } from './PiecePage.ts';
 import { type Piece, PieceRow } from './PieceRow.ts';
 
-const INHERITED = 892;
-const WORN = new Set([21, 967]);
+const WORN = new Set<Note>(['worn', 'heroWorn']);
 const OWN_TOOLTIP = 17;
 
 /** What the piece has gained: by the forge (1), or built into it (2). */
@@ -123,8 +123,8 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     if (from && to) net.EquipModel.ins().send27(from, to, 1, 0, undefined, this.radioSelect, this.heroType);
     else ncm.err('请选择接收的装备');
   }
-  override update(id: number): void {
-    if (id === INHERITED) this.playResult(true, ['qStarSuccessEff', '']);
-    if (id === INHERITED || id === BAG_CHANGED || WORN.has(id)) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'pieceInherited') this.playResult(true, ['qStarSuccessEff', '']);
+    if (id === 'pieceInherited' || id === 'bag' || WORN.has(id)) this.updateInfo();
   }
 }

@@ -1,5 +1,6 @@
 // Tempering: the level of a slot, whatever is worn there.
 import { type ReinForceVo, reinForceVo } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,12 +15,9 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { dressOf } from '../role/dress.ts';
 import { NewForgePop_jlSkin } from './NewForgePop_jl.skin.ts';
-import { BAG_CHANGED } from './PiecePage.ts';
 import { pictureOf, protection, temperingOf } from './tempering.ts';
 
 const RULES_TEXT = 2592;
-const ALL_CHANGED = 164;
-const CHANGED = 165;
 const TAP_SOUND = 100;
 const WORKED = 2000;
 /** The blow falls a little later. */
@@ -143,13 +141,13 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
     return CommonUtils.getZSAttr(suit?.attribute, look);
   }
 
-  override update(id: number, payload?: unknown): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') {
       this.lists.items = this.equipList;
       this.markChosen();
       this.updaCost();
-    } else if (id === ALL_CHANGED) this.draw();
-    else if (id === CHANGED) {
+    } else if (id === 'temperings') this.draw();
+    else if (id === 'tempered') {
       this.draw();
       this.updaAttr();
       this.after(BLOW, () => this.playResult((payload as { result: number }).result === 1));

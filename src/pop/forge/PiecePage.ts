@@ -16,8 +16,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import type { Piece, PieceRow } from './PieceRow.ts';
 
-export const BAG_CHANGED = 12;
-export const DOTS_CHANGED = 151;
 const WORKED = 2000;
 const FAILED = 2001;
 

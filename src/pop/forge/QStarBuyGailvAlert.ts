@@ -77,7 +77,7 @@ export class QStarBuyGailvAlert extends skinned(PopUpBase, QStarBuyGailvAlertSki
   }
   private take(): void {
     this.keep(this.choices.selectedItem?.units ?? 0, this.ckb_lock.selected);
-    gd.forge.sendNotif(469);
+    gd.forge.sendNotif('chanceBought');
     this.closeUI();
   }
 }

@@ -1,10 +1,11 @@
 // What was built into a piece is taken out of it again.
 import { CostComponent } from '../../controls/CostComponent.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
-import { BAG_CHANGED, PieceListPage } from './PiecePage.ts';
+import { PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmDisassembleSkin } from './starArms.skin.ts';
 
@@ -46,7 +47,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.playResult(true, ['qStarSuccessEff', ''], -28);
     this.onSelected(this.radioSelect);
   }
-  override update(id: number, _payload?: unknown): void {
-    if (id === BAG_CHANGED) this._costComponent?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
+  override update(id: Note, _payload?: unknown): void {
+    if (id === 'bag') this._costComponent?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
   }
 }

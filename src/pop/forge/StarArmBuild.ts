@@ -2,6 +2,7 @@
 import { ownPiece } from '../../controls/worn.ts';
 import { starArmSlots } from '../../data/angler/forge.ts';
 import { Extra } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
@@ -11,7 +12,6 @@ import type { Piece } from './PieceRow.ts';
 
 export const ARM_RULES = 1155;
 const STAR_ARM = 999;
-const BUILT = 674;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const LOOKED_AT = [...range(1, 10), ...range(41, 44), ...range(408, 413)];
 /** Worn pieces that are looked at, in this order. */
@@ -51,8 +51,8 @@ export class StarArmBuild extends BuildPage {
     this.updateHint(this.btn_radio0, byRole(this.heroType, gd.angler.starArmBuild, gd.angler.herostarArmBuild));
     this.updateHint(this.btn_radio1, gd.angler.bagstarArmBuild);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === BUILT && (payload as { result: boolean }).result) this.done();
+    if (id === 'starArmBuilt' && (payload as { result: boolean }).result) this.done();
   }
 }

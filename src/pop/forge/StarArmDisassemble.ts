@@ -1,5 +1,6 @@
 // A star arm is taken out of a piece again.
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
@@ -7,8 +8,6 @@ import { bagArm } from './BuildPage.ts';
 import type { Piece } from './PieceRow.ts';
 import { SplitPage } from './SplitPage.ts';
 import { ARM_RULES, wornArms } from './StarArmBuild.ts';
-
-const TAKEN_OUT = 675;
 
 export class StarArmDisassemble extends SplitPage {
   protected readonly rules = ARM_RULES;
@@ -28,8 +27,8 @@ export class StarArmDisassemble extends SplitPage {
   protected request({ lid = Long.Zero, config }: Piece): void {
     net.StarequipsModel.ins().send3(lid, config?.[ItemCol.slot] ?? 0, this.heroType);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === TAKEN_OUT && (payload as { result: boolean }).result) this.done();
+    if (id === 'starArmRemoved' && (payload as { result: boolean }).result) this.done();
   }
 }

@@ -1,5 +1,6 @@
 // Friends, recent contacts, enemies and the blacklist, each with what can be done there.
 import type { Acquaintance } from '../../data/FriendData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -85,8 +86,8 @@ export class FriendPop_hy extends skinned(UIBase, FriendPop_hySkin) {
     this.bindSubject(gd.friend);
     this.showFriendList();
   }
-  override update(id: number): void {
-    if (id === 632) this.showFriendList();
+  override update(id: Note): void {
+    if (id === 'friends') this.showFriendList();
   }
   private showFriendList(): void {
     const chosen = this.lists.selectedValue;
@@ -145,8 +146,8 @@ export class FriendPop_ss extends skinned(PopUpBase, FriendPop_ssSkin) {
     this.found.items = [];
     net.FriendModel.ins().send8('');
   }
-  override update(id: number): void {
-    if (id === 633) this.found.items = gd.friend.found;
+  override update(id: Note): void {
+    if (id === 'friendsFound') this.found.items = gd.friend.found;
   }
 }
 
@@ -179,9 +180,9 @@ export class FriendPop_apply extends skinned(PopUpBase, FriendPop_applySkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.friend);
-    this.update(632);
+    this.update('friends');
   }
-  override update(id: number): void {
-    if (id === 632) this.people.items = gd.friend.applyList;
+  override update(id: Note): void {
+    if (id === 'friends') this.people.items = gd.friend.applyList;
   }
 }

@@ -1,5 +1,6 @@
 // The player's party, or the way to one; and whom one could invite.
 import type { NearTeam, Person, TeamMember } from '../../data/GroupData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -13,7 +14,7 @@ import { Html } from '../../utils/Html.ts';
 import { PersonRow, personSkin } from './people.ts';
 
 const WIDTH = 836;
-const CHANGED = [636, 637, 638];
+const CHANGED: readonly Note[] = ['team', 'teamGone', 'playersToInvite'];
 const MemberSkin = personSkin(WIDTH, '请 离', '升队长');
 export class ZTeamPersonRender extends PersonRow<TeamMember> {
   protected override get skin() {
@@ -94,7 +95,7 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
     net.GroupModel.ins().send12();
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.draw();
   }
   private draw(): void {
@@ -149,8 +150,8 @@ export class TeamInviteDialog extends skinned(PopUpBase, TeamInviteDialogSkin) {
     this.bindSubject(gd.group);
     this.ask();
   }
-  override update(id: number): void {
-    if (id === 638) this.draw();
+  override update(id: Note): void {
+    if (id === 'playersToInvite') this.draw();
   }
   private ask(): void {
     const model = net.GroupModel.ins();

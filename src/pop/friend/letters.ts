@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { costIcon } from '../../controls/costIcon.ts';
 import { type Letter, LetterKind, LetterState } from '../../data/EmailData.ts';
 import { MailItemGridData } from '../../data/items/GridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Collection } from '../../kit/collection.ts';
@@ -89,8 +90,8 @@ abstract class LetterPage extends UIBase {
     this.bindSubject(gd.email);
     this.load();
   }
-  override update(id: number): void {
-    if (id === 1) this.load();
+  override update(id: Note): void {
+    if (id === 'letters') this.load();
   }
   /** The open letter stays open; when it is gone, the first one opens. */
   private load(): void {

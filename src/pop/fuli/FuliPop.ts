@@ -1,5 +1,6 @@
 // The welfare window: a menu, and one page at a time.
 import { FuliData } from '../../data/FuliData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -70,8 +71,8 @@ export class FuliPop extends skinned(PopUpBase, FuliPopSkin) {
     const wanted = this.opd.num(0);
     this.choose(this.typeArr.includes(wanted) ? wanted : (this.typeArr[0] ?? 0));
   }
-  override update(id: number): void {
-    if (id === 211) this.list_radio.items = [...this.list_radio.items.source];
+  override update(id: Note): void {
+    if (id === 'signInCalendar') this.list_radio.items = [...this.list_radio.items.source];
   }
   private choose(type: number): void {
     const kind = KINDS.find((one) => one.type === type);

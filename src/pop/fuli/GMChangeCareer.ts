@@ -1,4 +1,5 @@
 // Another career, as often as the server grants it, with a pause after each change.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -42,8 +43,8 @@ export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
     for (const [at, one] of [this.btn_career0, this.btn_career1].entries()) one.on(TP, () => this.change(this.targets[at] ?? 0));
     net.RoleModel.ins().send53();
   }
-  override update(id: number): void {
-    if (id === 931) this.draw();
+  override update(id: Note): void {
+    if (id === 'careerPrice') this.draw();
   }
   private draw(): void {
     const { gmChangeCareerInfo: info, career } = gd.player;

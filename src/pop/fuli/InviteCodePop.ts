@@ -1,4 +1,5 @@
 // The code with which the player's friends come into the game.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, platformManager } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -28,8 +29,8 @@ export class InviteCodePop extends skinned(PopUpBase, InviteCodePopSkin) {
     this.bindSubject(gd.fuli);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 214) this.draw();
+  override update(id: Note): void {
+    if (id === 'ownCode') this.draw();
   }
   private draw(): void {
     this.txt_jhm.text = gd.fuli.inviteCode;

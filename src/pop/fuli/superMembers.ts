@@ -1,5 +1,6 @@
 // Whoever has paid enough learns whom to write to: an account, a number or a code, by the publishing channel.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, platformManager, uim } from '../../globals.ts';
 import { openLink, withQuery } from '../../host/page.ts';
@@ -95,9 +96,9 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
     if (Number(Vars.$channel) === CHOOSING) net.UserModel.ins().send38();
     else this.draw();
   }
-  override update(id: number, answer?: unknown): void {
-    if (id === 188) this.choice = choiceIn(String(answer));
-    if (id === 187 || id === 188) this.draw();
+  override update(id: Note, answer?: unknown): void {
+    if (id === 'superMemberAnswer') this.choice = choiceIn(String(answer));
+    if (id === 'vipLevel' || id === 'superMemberAnswer') this.draw();
   }
   private draw(): void {
     const row = superVip();

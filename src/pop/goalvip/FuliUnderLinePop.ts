@@ -1,6 +1,7 @@
 // What the role has earned while the player was away.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { flyItems } from '../../controls/flyItems.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -74,12 +75,12 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
     this.bindSubject(gd.fuli, gd.player);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 1031) {
+  override update(id: Note): void {
+    if (id === 'offlineEarnings') {
       if (!gd.fuli.offline.rewards.length) flyItems(this.reward_list);
       this.draw();
     }
-    if (id === 735 || id === 736) this.draw();
+    if (id === 'privilegeCard' || id === 'privilegeCards') this.draw();
   }
   private draw(): void {
     const { seconds, rewards, kills } = gd.fuli.offline;

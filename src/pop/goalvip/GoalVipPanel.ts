@@ -1,6 +1,7 @@
 // The levels of goals: what the chosen one brings, what it asks for, and its reward.
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -49,14 +50,14 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     this.choose();
     this.drawUpgrade();
   }
-  override update(id: number): void {
-    if (id === 785) {
+  override update(id: Note): void {
+    if (id === 'vipGoals') {
       this.drawClaim();
       this.drawDots();
     }
-    if (id === 786 || id === 787) this.choose();
-    if (id === 787) flyItems(this.list_reward);
-    if (id === 785 || id === 786 || id === 787 || id === 736) this.drawUpgrade();
+    if (id === 'vipGoal' || id === 'vipGoalClaimed') this.choose();
+    if (id === 'vipGoalClaimed') flyItems(this.list_reward);
+    if (id === 'vipGoals' || id === 'vipGoal' || id === 'vipGoalClaimed' || id === 'privilegeCards') this.drawUpgrade();
   }
 
   private isListed(level: number): boolean {

@@ -1,6 +1,7 @@
 // The mine: spots to dig, the luck that grows with it, and more digs and new spots for money.
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -94,8 +95,8 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     this.reward_list.items = BoxUtil.getItemOrBox(cm.global[REWARDS]?.value);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 1009) this.draw();
+  override update(id: Note): void {
+    if (id === 'mine') this.draw();
   }
   private draw(): void {
     const mine = gd.mining.miningdata;

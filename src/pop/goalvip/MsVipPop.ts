@@ -1,6 +1,7 @@
 // Buys the level in progress at once.
 import { rewardList } from '../../controls/cells.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, progressBar, scroller, skin } from '../../kit/skin.ts';
@@ -44,9 +45,9 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     this.bindSubject(gd.goalVipData, gd.player, gd.bag);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 12 || id === 785) this.draw();
-    if (id === 785) uim.hide(UIType.vipPurchase);
+  override update(id: Note): void {
+    if (id === 'bag' || id === 'vipGoals') this.draw();
+    if (id === 'vipGoals') uim.hide(UIType.vipPurchase);
   }
   private get row() {
     return gd.goalVipData.rows[gd.goalVipData.lv ?? 0];

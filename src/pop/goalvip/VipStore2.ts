@@ -2,6 +2,7 @@
 import type { FederatedWheelEvent } from 'pixi.js';
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, net } from '../../globals.ts';
 import { button, image, label, scroller, skin } from '../../kit/skin.ts';
@@ -66,9 +67,9 @@ export class VipStore2 extends skinned(UIBase, WelfarePanelSkin) {
     this.at = Math.max(0, this.packs.findIndex(open));
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 187) this.draw();
-    if (id !== 249) return;
+  override update(id: Note): void {
+    if (id === 'vipLevel') this.draw();
+    if (id !== 'vipPacks') return;
     const before = this.btn_buy.label;
     this.draw();
     if (before === CLAIM && this.btn_buy.label === BOUGHT) flyItems(this.listaward);

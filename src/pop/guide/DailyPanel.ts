@@ -3,6 +3,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import { DAILY, type DailyTask } from '../../data/LiLianData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -116,9 +117,9 @@ export class DailyPanel extends skinned(UIBase, DailyPanelSkin) {
     this.drawPoints();
     this.drawTasks();
   }
-  override update(id: number): void {
-    if (id === 573) this.drawTasks();
-    if (id === 573 || id === 574) this.drawPoints();
+  override update(id: Note): void {
+    if (id === 'dailyRewards') this.drawTasks();
+    if (id === 'dailyRewards' || id === 'rankRewards') this.drawPoints();
   }
   private drawTasks(): void {
     const open = Object.values(gd.lilian.dailydic).filter(

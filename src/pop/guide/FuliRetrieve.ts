@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import type { Missed } from '../../data/FuliData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -113,13 +114,13 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     this.draw();
     this.drawDots();
   }
-  override update(id: number, changed?: unknown): void {
-    if (id === 217) {
+  override update(id: Note, changed?: unknown): void {
+    if (id === 'rewardRetrieved') {
       const row = this.list_show.row(this.list_show.items.source.findIndex(({ index }) => index === (changed as Missed).index));
       if (row) flyItems((row as FuliRetrieveItem).rewards);
     }
-    if (id === 217 || id === 12) this.draw();
-    if (id === 151) this.drawDots();
+    if (id === 'rewardRetrieved' || id === 'bag') this.draw();
+    if (id === 'dots') this.drawDots();
   }
   private total(coin: number): number {
     return gd.fuli.fuliRetrieveData.reduce((sum, { index, leftFindCount }) => {

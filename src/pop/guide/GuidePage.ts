@@ -11,7 +11,7 @@ export abstract class GuidePage extends UIBase {
     const row = this.opd.data as GuidePageRow;
     if (row.prompt && !gd.angler.onceRedDic[row.id - 1]) {
       gd.angler.onceRedDic[row.id - 1] = true;
-      gd.angler.sendNotif(151);
+      gd.angler.sendNotif('dots');
     }
     this.draw(row);
   }

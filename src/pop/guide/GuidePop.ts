@@ -1,4 +1,5 @@
 // The guide: handbook, trials of the day, announcements, and what was missed.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -25,8 +26,8 @@ export class GuidePop extends PopCommon {
     super.refr();
     this.updaRedHint();
   }
-  override update(id: number): void {
-    if (id === 573 || id === 574) this.updaRedHint();
+  override update(id: Note): void {
+    if (id === 'dailyRewards' || id === 'rankRewards') this.updaRedHint();
   }
   protected override onRadioSelected(tab: number): void {
     if (GROUPS[tab]) this.opd.data = GROUPS[tab];

@@ -1,4 +1,5 @@
 // Signing up for the nation war, and choosing one of its seven camps.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { activityRemindManager, cm, gd, net } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
@@ -14,7 +15,6 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 
 const Phase = { none: 0, signing: 1, pause: 2, choosing: 3 } as const;
 const TEXTS = { signing: 50000, choosing: 50001 };
-const HOURS_CHANGED = 997;
 const CAMPS = [1, 2, 3, 4, 5, 6, 7];
 const DAY = 86_400;
 const ENDLESS = 300 * DAY;
@@ -68,8 +68,8 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     this.openTime();
     this.updateview();
   }
-  override update(id: number): void {
-    if (id !== HOURS_CHANGED) return;
+  override update(id: Note): void {
+    if (id !== 'warBegins') return;
     this.openTime();
     this.updateview();
   }

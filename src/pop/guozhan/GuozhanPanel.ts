@@ -1,5 +1,6 @@
 // The map of the nation war: who holds each city, what happens there, and how the camps stand.
 import type { CampRank } from '../../data/GuozhanData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -10,7 +11,6 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
 const RULES_TEXT = 50009;
-const [CITIES_CHANGED, CAMPS_CHANGED] = [991, 992];
 const [FIRST, LAST_HOME, MAIN, LAST] = [8001, 8007, 8008, 8043];
 const PAGE = { width: 848, height: 460 };
 const SLIDE = 300;
@@ -111,9 +111,9 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     net.CountryModel.ins().send4();
     net.CountryModel.ins().send6();
   }
-  override update(id: number): void {
-    if (id === CITIES_CHANGED) this.updateCityInfo();
-    if (id === CAMPS_CHANGED) this.updateCampRank();
+  override update(id: Note): void {
+    if (id === 'warCities') this.updateCityInfo();
+    if (id === 'warCamps') this.updateCampRank();
   }
 
   private slide(opens: boolean): void {

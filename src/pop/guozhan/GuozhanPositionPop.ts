@@ -2,6 +2,7 @@
 
 import { rewardList } from '../../controls/cells.ts';
 import { EMPEROR, type Member } from '../../data/GuozhanData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -15,7 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const RULES_TEXT = 50010;
-const [NOTICE_CHANGED, CAMP_CHANGED] = [993, 994];
 const NOBODY = '虚位以待';
 /** Given by rank, and then by the emperor. */
 const BY_RANK = 3;
@@ -132,9 +132,9 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
     this.bindSubject(gd.guozhan);
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === NOTICE_CHANGED) this.txt_gg.text = gd.guozhan.notice;
-    if (id === CAMP_CHANGED) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'warNotice') this.txt_gg.text = gd.guozhan.notice;
+    if (id === 'warOffices') this.updateInfo();
   }
   private showMembers(place: number): void {
     gd.guozhan.curPos = place;

@@ -1,5 +1,6 @@
 // The strongest of the nation war: three headlines, the ranking, and the one who is chosen as they are dressed.
 import type { Officer } from '../../data/GuozhanData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -9,7 +10,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
-const RANKING = 996;
 const MEDALS = 3;
 const POWERS: Record<number, string | undefined> = { 1: '攻击', 2: '魔法', 3: '道力' };
 const PLACES = ['一', '二', '三'];
@@ -89,8 +89,8 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
     this.updateData();
     net.CountryModel.ins().send21();
   }
-  override update(id: number): void {
-    if (id !== RANKING) return;
+  override update(id: Note): void {
+    if (id !== 'officeRanking') return;
     this.txt_refresh.text = '排行榜每十分钟刷新一次';
     this.scro.stop();
     this.scro.scrollV = 0;

@@ -1,5 +1,6 @@
 // What the own camp asks for in the nation war, and the way there.
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { TaskInfo } from '../../data/TaskData.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -18,7 +19,6 @@ import type { Player } from '../../world/Player.ts';
 
 const WAR = 10;
 const TIP = 50012;
-const CHANGED = 998;
 const HUNT = 335;
 const ROW = { width: 420, height: 108 };
 
@@ -86,8 +86,8 @@ export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
     net.TaskModel.ins().send6(WAR);
     this.txt_tips.markup = Lang.getId(TIP);
   }
-  override update(id: number): void {
-    if (id !== CHANGED) return;
+  override update(id: Note): void {
+    if (id !== 'warTasks') return;
     const { guozhanTaskList, guozhanTaskNum } = gd.task;
     if (!guozhanTaskList.length) return;
     const camp = (emIns.firstPlayer as Player | null)?.playerObject.camp || gd.guozhan.zhengyinNum;

@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -22,7 +23,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { askToDraw, canPay, type DrawOption, draw, drawOptions, showcaseOf, tellHowToGet } from './draws.ts';
 
-const [RESULT_CAME, BAG, WAREHOUSE] = [918, 12, 131];
 /** Its owner draws without another currency: with so many the buttons glow. */
 const KEY = 26;
 const GLOWS = [1, 10, 50];
@@ -103,16 +103,16 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
     this.updatecost();
     this.updaRedHint();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === RESULT_CAME && payload) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'huntResult' && payload) {
       if (!uim.getUI(UIType.huntResult)) uim.show(UIType.huntResult, new UIData(payload, this.activityId, this.rewardCount));
       this.updatecost();
     }
-    if (id === BAG) {
+    if (id === 'bag') {
       this.updaRedHint();
       this.updatecost();
     }
-    if (id === WAREHOUSE) this.rewardshow();
+    if (id === 'secretStore') this.rewardshow();
   }
   private updatecost(): void {
     for (const [at, button] of this.ways.entries()) {

@@ -1,5 +1,6 @@
 // What a draw of the treasure hunt has brought, and another one of the same size.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd } from '../../globals.ts';
@@ -13,7 +14,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { turnOver } from '../../ui/turnOver.ts';
 import { askToDraw, canPay, draw, drawOptions, tellHowToGet } from './draws.ts';
 
-const RESULT = 918;
 /** From the result on: the light over a cell, and its turn. */
 const [LIGHT, DARK, TURN] = [300, 600, 1500];
 /** From this quality on a prize shines. */
@@ -82,8 +82,8 @@ export class MiBaoReward extends skinned(PopUpBase, MiBaoRewardSkin) {
     this.bindSubject(gd.activity);
     this.refrUpdate(this.opd.data as Result);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === RESULT && payload) this.refrUpdate(payload as Result);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'huntResult' && payload) this.refrUpdate(payload as Result);
   }
   private refrUpdate({ rewards, convRewards }: Result): void {
     this.clearAll();

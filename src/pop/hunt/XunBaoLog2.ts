@@ -1,5 +1,6 @@
 // Who has found what in the treasure hunt: everybody, and the player.
 
+import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -31,7 +32,7 @@ const XunBaoLog2Skin = skin(
   },
 );
 export class XunBaoLog2 extends skinned(UIBase, XunBaoLog2Skin) {
-  protected readonly changed: number = 130;
+  protected readonly changed: Note = 'secretRecords';
   protected get finds(): [all: RecordMsg[], own: RecordMsg[]] {
     return [gd.xunbao.mibaoRecords[SECRET] ?? [], gd.xunbao.mibaoMyRecords[SECRET] ?? []];
   }
@@ -40,7 +41,7 @@ export class XunBaoLog2 extends skinned(UIBase, XunBaoLog2Skin) {
     this.bindSubject(gd.xunbao);
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (id === this.changed) this.draw();
   }
   private draw(): void {

@@ -2,6 +2,7 @@
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -10,7 +11,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
-const SETTING = 271;
 const TAKE_OUT = 4;
 /** The tier up to which is recycled: a setting that counts from here. */
 const [TIER_SETTING, TIER_0, TIERS] = [1175, 12, 4];
@@ -31,7 +31,7 @@ const XunBaoPopNewWarehouse3Skin = skin(
 export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehouse3Skin) {
   /** Which store it is, and what tells that it has changed. */
   protected readonly kind: number = 4;
-  protected readonly changed: number = 131;
+  protected readonly changed: Note = 'secretStore';
   protected get stored(): ItemGridData[] {
     return gd.xunbao.warehouses;
   }
@@ -57,9 +57,9 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
     this.showItemList();
     this.showHsLv();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (id === this.changed) this.showItemList();
-    if (id === SETTING && (payload as { key?: number } | undefined)?.key === TIER_SETTING) this.showHsLv();
+    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === TIER_SETTING) this.showHsLv();
   }
   private showItemList(): void {
     const { stored } = this;

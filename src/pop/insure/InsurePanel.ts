@@ -4,6 +4,7 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -16,7 +17,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { InsurePanelSkin } from './InsurePanel.skin.ts';
 
-const [INSURED, REMOVED, BAG] = [718, 719, 12];
 const RULES_TEXT = 419;
 /** Slots of each group, which is also a key of `cm.cover`. */
 const GROUPS: Record<number, readonly [from: number, to: number]> = { 1: [1, 10], 2: [159, 170], 3: [41, 54] };
@@ -70,10 +70,10 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
   override btnChangeHero(): void {
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === INSURED) CommonUtils.showonceEffect('insureEff', this, this.cell.x - 90, this.cell.y - 90);
-    if (id === INSURED || id === REMOVED) this.updateInfo();
-    if (id === BAG) this.updateCost();
+  override update(id: Note): void {
+    if (id === 'pieceInsured') CommonUtils.showonceEffect('insureEff', this, this.cell.x - 90, this.cell.y - 90);
+    if (id === 'pieceInsured' || id === 'insuranceRemoved') this.updateInfo();
+    if (id === 'bag') this.updateCost();
   }
 
   /** Worn pieces first, by slot, then those of the bag. */

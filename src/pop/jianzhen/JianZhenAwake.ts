@@ -1,4 +1,5 @@
 // The stars of a sword, seven a grade, are lit one by one.
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -84,8 +85,8 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
     this.bindSubject(gd.jianzhen, gd.bag);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 815 || id === 12) this.draw();
+  override update(id: Note): void {
+    if (id === 'swordArray' || id === 'bag') this.draw();
   }
   private draw(): void {
     const { part, type } = this.sword;

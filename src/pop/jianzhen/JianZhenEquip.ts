@@ -1,4 +1,5 @@
 // The seven swords on a ring that turns; the one in front is sharpened here, and a tap on it opens its stages.
+import type { Note } from '../../data/notifications.ts';
 import { sector } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
@@ -53,9 +54,9 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     this.setInfo();
     this.select();
   }
-  override update(id: number): void {
-    if (id === 815) this.celebrate();
-    if (id === 815 || id === 12) this.setInfo();
+  override update(id: Note): void {
+    if (id === 'swordArray') this.celebrate();
+    if (id === 'swordArray' || id === 'bag') this.setInfo();
   }
   override btnChangeHero(): void {
     this.setInfo();

@@ -1,4 +1,5 @@
 // The seven-star sword array of player and hero.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -13,7 +14,7 @@ export class JianZhenEquipPop extends PopCommon {
     super.refr();
     this.bindSubject(gd.player);
   }
-  override update(id: number): void {
-    if (id === 752) this.showRadio();
+  override update(id: Note): void {
+    if (id === 'gatesChanged') this.showRadio();
   }
 }

@@ -1,5 +1,6 @@
 // A sword is woken here and rises from stage to stage.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -56,8 +57,8 @@ export class JianZhenEquipUp extends skinned(PopUpBase, JianZhenEquipUpSkin) {
     this.leftGro.stand(cm.qixingjianzhen[part]?.[level || 1]?.effect ?? 0, 0, 0);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 815 || id === 12) this.draw();
+  override update(id: Note): void {
+    if (id === 'swordArray' || id === 'bag') this.draw();
   }
   private draw(): void {
     const { part, type } = this.sword;

@@ -3,6 +3,7 @@
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { JuexueVo } from '../../data/JuexueData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -28,6 +29,8 @@ const [ROLE, SLOTS, CELLS] = [1, 8, 24];
 /** Of the roulette: a step's time, the step that asks the server, and the one that waits no longer. */
 const [STEP, ASKS, LAST] = [250, 8, 30];
 const Result = { learned: 1, replaced: 2, failed: 3 } as const;
+/** What the server tells of a practice, in the order of its results. */
+const OUTCOMES: readonly Note[] = ['bookPlaced', 'bookReplaced', 'studyFailed'];
 
 type Book = { id: number; count: number };
 const StudySkin = skin({ width: 54, height: 54 }, { img_on: image('com_selectImg3', { width: 54, height: 54, visible: false }) });
@@ -131,16 +134,16 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     this.toInitState1();
     this.showBagList();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 577) this.toInitState1();
-    if (id === 12 || id === 585) this.showBagList();
-    if (id === 578 || id === 579 || id === 580) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'booksInUse') this.toInitState1();
+    if (id === 'bag' || id === 'bookBag') this.showBagList();
+    if (OUTCOMES.includes(id)) {
       const { wuShuPracticeBean } = payload as Payload<typeof Wushu, 80008>;
-      this.result = { type: id - 577, pos: wuShuPracticeBean?.solt ?? 1 };
+      this.result = { type: OUTCOMES.indexOf(id) + 1, pos: wuShuPracticeBean?.solt ?? 1 };
     }
-    if (id === 581) this.showChosen();
-    if (id === 583) this.slot((payload as JuexueVo).pos).data = payload as JuexueVo;
-    if (id === 584) this.showApplied();
+    if (id === 'studyChosen') this.showChosen();
+    if (id === 'bookSlotLocked') this.slot((payload as JuexueVo).pos).data = payload as JuexueVo;
+    if (id === 'bookPage') this.showApplied();
   }
 
   private showApplied(): void {

@@ -5,7 +5,7 @@ import { gd, net } from '../../globals.ts';
 export class JuexueBb extends PagedBag {
   protected readonly columns = 10;
   protected readonly size = 40;
-  protected readonly changed = 585;
+  protected readonly changed = 'bookBag';
   protected get bag() {
     return gd.juexue;
   }

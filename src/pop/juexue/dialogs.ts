@@ -2,6 +2,7 @@
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -47,8 +48,8 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
     this.bindSubject(gd.juexue);
     this.takeBack(-1);
   }
-  override update(id: number): void {
-    if (id === 585) this.takeBack(-1);
+  override update(id: Note): void {
+    if (id === 'bookBag') this.takeBack(-1);
   }
   private get level(): number {
     return cm.wushu[this.iconArr[0] ?? 0]?.lv ?? 0;

@@ -1,5 +1,6 @@
 // Fame: the own level and what it gives, who leads, and where fame is earned.
 import { ZWayGetOfWayItemRender } from '../../alert/wayRows.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
@@ -16,7 +17,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
-const [RECORD, CURRENCIES] = [472, 20];
 const FAME = 19;
 const [RULES_TEXT, SKILLS] = [58, 113];
 export const BADGE = 64;
@@ -69,9 +69,9 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
     net.TitleModel.ins().send2();
     this.mapList1.items = Logic.getWayVos(cm.wayGeter[cm.item[FAME]?.[ItemCol.ways] ?? 0]);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === RECORD && payload) this.showRecord(payload as Payload<typeof Title, 33001>);
-    if (id === CURRENCIES) this.showProgress();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'fameRecord' && payload) this.showRecord(payload as Payload<typeof Title, 33001>);
+    if (id === 'currencies') this.showProgress();
   }
   private showRecord(record: Payload<typeof Title, 33001>): void {
     const row = cm.fame[record.level];

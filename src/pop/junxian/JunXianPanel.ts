@@ -1,4 +1,5 @@
 // Military ranks: the own one between its neighbours, what the next gives and asks.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -87,13 +88,13 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     this.bindSubject(gd.lilian, gd.angler, gd.bag);
     this.btnChangeHero();
   }
-  override update(id: number): void {
-    if (id === 290) {
+  override update(id: Note): void {
+    if (id === 'militaryRank') {
       CommonUtils.showonceEffect('upgradeSuccess', this.effectGro, -50, 0);
       this.updateInfo();
     }
-    if (id === 12) this.updateCost();
-    if (id === 151) this.showTalentDot();
+    if (id === 'bag') this.updateCost();
+    if (id === 'dots') this.showTalentDot();
   }
   override btnChangeHero(): void {
     this.updateInfo();

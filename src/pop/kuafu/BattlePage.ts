@@ -1,6 +1,7 @@
 // A battle of several servers: what it is about, what is left for today, the way in, and who leads.
 import { rewardList } from '../../controls/cells.ts';
 import type { BattleRank } from '../../data/HonourBattleData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, type SkinParts, skin } from '../../kit/skin.ts';
@@ -9,7 +10,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 
-const STATE = 530;
 const PLACE = { width: 270, height: 32 };
 const middle = { height: PLACE.height, valign: 'middle' } as const;
 const KuafuWzzbRenderSkin = skin(PLACE, {
@@ -59,8 +59,8 @@ export abstract class BattlePage extends skinned(UIBase, BattlePageSkin) {
     this.rewards.items = BoxUtil.getItemOrBox(String(cm.duplicate[this.instance]?.showRewards ?? ''));
     this.draw();
   }
-  override update(id: number): void {
-    if (id === STATE) this.draw();
+  override update(id: Note): void {
+    if (id === 'battleState') this.draw();
   }
   protected get waits(): boolean {
     return !!gd.honourbattle.accounts[this.battle]?.matchState;

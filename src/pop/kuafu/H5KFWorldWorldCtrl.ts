@@ -1,4 +1,5 @@
 // The boss of all servers beside the scene: its career today, what was done to it, and the time left.
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
 import { label, skin } from '../../kit/skin.ts';
@@ -9,7 +10,6 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const HURT = 959;
 const CAREERS = ['战士', '法师', '道士'];
 const line = (y: number) => label('', { x: 8, y, width: ROOM.width - 16, size: 14 });
 const H5KFWorldWorldCtrlSkin = skin(ROOM, { txt_zy: line(32), txt_time: line(5), lab_now: line(66), txt_todaymax: line(92) });
@@ -33,8 +33,8 @@ export class H5KFWorldWorldCtrl extends skinned(UIBase, H5KFWorldWorldCtrlSkin) 
     this.left.until(createTime + (cm.duplicate[cfgId]?.totalTime ?? 0));
     this.showHurt();
   }
-  override update(id: number): void {
-    if (id === HURT) this.showHurt();
+  override update(id: Note): void {
+    if (id === 'worldBossDamage') this.showHurt();
   }
   private showHurt(): void {
     const { nowWorldBossAllDamage, todayWorldBossAllDamage } = gd.arpgInst;

@@ -1,6 +1,7 @@
 // Rankings and ends of the battles of several servers, the party for them, and the blessing that one chooses.
 import { rewardList } from '../../controls/cells.ts';
 import { type BattleRank, DaKuafuType } from '../../data/HonourBattleData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -109,8 +110,8 @@ export class KuafuWzzbRank extends skinned(PopUpBase, KuafuWzzbRankSkin) {
     this.txt_own.text = gd.player.roleName;
     this.setinfo();
   }
-  override update(id: number): void {
-    if (id === 530) this.setinfo();
+  override update(id: Note): void {
+    if (id === 'battleState') this.setinfo();
   }
   private showPage(page: number): void {
     this.list0.visible = page === 0;
@@ -170,8 +171,8 @@ export class KuafuTeamDialog extends skinned(PopUpBase, KuafuTeamDialogSkin) {
     this.bindSubject(gd.honourbattle, gd.group);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 535 || id === 637 || id === 636) this.draw();
+  override update(id: Note): void {
+    if (id === 'battleTeams' || id === 'teamGone' || id === 'team') this.draw();
   }
   private draw(): void {
     const { lookOtherTeam } = (this.opd.data ?? {}) as { lookOtherTeam?: boolean };
@@ -312,7 +313,7 @@ export class ChooseNewSkillPop extends skinned(PopUpBase, ChooseNewSkillSkin) {
     this.blessings.items = offer.buffList.flatMap((id) => cm.buff[id] ?? []);
     this.left.until(offer.endTime);
   }
-  override update(id: number): void {
-    if (id === 553) this.closeUI();
+  override update(id: Note): void {
+    if (id === 'blessingChosen') this.closeUI();
   }
 }

@@ -1,6 +1,7 @@
 // The boss of all servers: what is left of the day's attempts, the ranking, its rewards, and how a fight has ended.
 import { rewardList } from '../../controls/cells.ts';
 import type { MapEvents } from '../../data/mapEvents.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, clock, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -25,7 +26,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const RULES_TEXT = 1575;
-const [RANKING, STATE] = [957, 958];
 const Panel = { now: 1, last: 2 } as const;
 const BUY = '确认花费{0}灵符购买1次世界BOSS挑战次数吗？\n 今日已购买次数：{1}/{2}';
 const BOSS_BONUS = 42601;
@@ -91,9 +91,9 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
     net.WorldrankModel.ins().send7();
     this.showState();
   }
-  override update(id: number): void {
-    if (id === STATE) this.showState();
-    if (id === RANKING) this.showRanking();
+  override update(id: Note): void {
+    if (id === 'worldBossState') this.showState();
+    if (id === 'worldBossRanking') this.showRanking();
   }
   private showState(): void {
     const { WorldBossDuplicateId, WorldBossCountInfo, WorldBossEndTimes, worldBossZhiye } = gd.arpgInst;
@@ -171,8 +171,8 @@ export class KuafuRewardDialog extends skinned(PopUpBase, KuafuWorldBossRewardDi
     this.periods.selectedValue = 1;
     this.ask();
   }
-  override update(id: number): void {
-    if (id === RANKING) this.showList();
+  override update(id: Note): void {
+    if (id === 'worldBossRanking') this.showList();
   }
   private get now(): boolean {
     return this.periods.selectedValue === 1;
@@ -209,8 +209,8 @@ export class KuafuWorldBossInfomation extends skinned(PopUpBase, KuafuWorldBossI
     this.bindSubject(gd.player);
     this.setView();
   }
-  override update(id: number): void {
-    if (id === STATE) this.setView();
+  override update(id: Note): void {
+    if (id === 'worldBossState') this.setView();
   }
   private setView(): void {
     const { group = 0 } = (this.opd.data ?? {}) as { group?: number };

@@ -1,6 +1,7 @@
 // The cauldron: four kinds of pills in nine rows, condensed one by one; gold pills are fused on top.
 
 import { pillHint } from '../../data/angler/alchemy.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -54,9 +55,9 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     this.bindSubject(gd.liandan, gd.angler, gd.bag);
     this.btnChangeHero();
   }
-  override update(id: number): void {
-    if (id === 1000 || id === 1001 || id === 1002 || id === 12) this.draw();
-    if (id === 151) this.showHints();
+  override update(id: Note): void {
+    if (id === 'alchemyLevels' || id === 'alchemyLevel' || id === 'fusionGold' || id === 'bag') this.draw();
+    if (id === 'dots') this.showHints();
   }
   /** The rows are drawn once the server has told them. */
   override btnChangeHero(): void {

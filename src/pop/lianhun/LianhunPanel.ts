@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { amplifies } from '../../data/angler/lines.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net } from '../../globals.ts';
@@ -93,10 +94,10 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
     this.choose(0);
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id !== 612 && id !== 613 && id !== 12) return;
+  override update(id: Note): void {
+    if (id !== 'nirvanaAmplifications' && id !== 'nirvanaAmplification' && id !== 'bag') return;
     this.updateInfo();
-    this.showData(id === 613);
+    this.showData(id === 'nirvanaAmplification');
   }
   private updateInfo(): void {
     const worn = byRole(this.heroType, gd.player, gd.hero).equipInfo;

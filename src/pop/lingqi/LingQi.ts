@@ -1,5 +1,6 @@
 // The spirit weapons, woken one after the other.
 
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
@@ -84,10 +85,10 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
     this.bindSubject(gd.lingqi, gd.bag, gd.player);
     this.refresh();
   }
-  override update(id: number): void {
-    if (id === 413) CommonUtils.showonceEffect('jihuo_eff', this, 320, 180);
-    if (id === 412 || id === 413) this.refresh();
-    if (id === 12 || id === 187 || id === 772) {
+  override update(id: Note): void {
+    if (id === 'spiritActive') CommonUtils.showonceEffect('jihuo_eff', this, 320, 180);
+    if (id === 'spirits' || id === 'spiritActive') this.refresh();
+    if (id === 'bag' || id === 'vipLevel' || id === 'spiritCosts') {
       for (const [at] of this.list.items.source.entries()) (this.list.row(at) as LingQiRender | undefined)?.showCost();
       this.showSpirit(this.cindex);
     }

@@ -1,4 +1,5 @@
 // Gifts that the host of a live stream sends to players.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, input, label } from '../../kit/skin.ts';
@@ -9,7 +10,6 @@ import { Html } from '../../utils/Html.ts';
 
 const PROMPT = '请输入角色名称';
 const QUESTION = 1012;
-const CHANGED = 1013;
 
 const card = { width: 190, height: 170 };
 const LiveAssistSkin = popSkin(
@@ -45,10 +45,10 @@ export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.liveassist);
-    this.update(CHANGED);
+    this.update('liveAssistant');
   }
-  override update(id: number): void {
-    if (id !== CHANGED) return;
+  override update(id: Note): void {
+    if (id !== 'liveAssistant') return;
     for (const [kind, text] of [this.txt_sy, this.txt_sy1].entries()) {
       const left = gd.liveassist.leftCountList.find((one) => one?.giftType === kind + 1)?.leftCount ?? 0;
       text.markup = `剩余助力：${Html.str(`${left}个`, left > 0 ? Html.New161 : Html.New165)}`;

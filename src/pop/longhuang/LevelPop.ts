@@ -1,5 +1,6 @@
 // A level that belongs to a whole equipment line: one item for each step.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -37,7 +38,7 @@ export type Standing = { level: number; row: WholeRow | undefined; next: WholeRo
 
 export abstract class LevelPop extends skinned(PopUpBase, LevelPopSkin) {
   /** What tells that the level has changed. */
-  protected abstract readonly changes: number;
+  protected abstract readonly changes: Note;
   protected abstract title(): string;
   protected abstract rows(): Table<WholeRow>;
   protected abstract level(): number;
@@ -53,9 +54,9 @@ export abstract class LevelPop extends skinned(PopUpBase, LevelPopSkin) {
     this.bindSubject(gd.herolonghuang, gd.longhuang, gd.thor, gd.bag);
     this.setinfo();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (id === this.changes) CommonUtils.showonceEffect('upgradeSuccess', this, WIDTH / 2 - 120, 10);
-    if (id === this.changes || id === 12) this.setinfo();
+    if (id === this.changes || id === 'bag') this.setinfo();
   }
   protected listed(attributes: string | undefined, look: AttrLook = {}): string {
     return getAttr(attributes, look);

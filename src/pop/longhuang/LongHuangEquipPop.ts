@@ -1,5 +1,6 @@
 // The ten parts around their dragon: what the chosen one gives, and what its next level costs.
 import type { FederatedPointerEvent } from 'pixi.js';
+import type { Note } from '../../data/notifications.ts';
 import { sector } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
@@ -63,11 +64,11 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.grp_suit.visible = false;
     this.setInfo();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 984 && (payload as { roleType: number }).roleType === this.heroType)
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'emperorPart' && (payload as { roleType: number }).roleType === this.heroType)
       CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
-    if (id === 12 || id === 984 || id === 822) this.setInfo();
-    if (id === 151) this.showHints();
+    if (id === 'bag' || id === 'emperorPart' || id === 'emperorAmplified') this.setInfo();
+    if (id === 'dots') this.showHints();
   }
   private get data() {
     return dragonOf(this.heroType);

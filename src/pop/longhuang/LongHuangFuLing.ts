@@ -1,5 +1,6 @@
 // Empowerment: three elements in each part fill by practice and rise when they are full.
 import type { HeroLongHuangData } from '../../data/dragonKing.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -70,10 +71,10 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     this.showListHint();
     this.showPart(this.nowPart);
   }
-  override update(id: number): void {
-    if (id !== 985 && id !== 986 && id !== 12) return;
+  override update(id: Note): void {
+    if (id !== 'emperorEmpowered' && id !== 'emperorEmpowerments' && id !== 'bag') return;
     this.showListHint();
-    this.redraw(id === 985);
+    this.redraw(id === 'emperorEmpowered');
   }
   private part<T>(name: string, xType: number): T {
     return (this as unknown as Record<string, T>)[`${name}${xType - 1}`] as T;

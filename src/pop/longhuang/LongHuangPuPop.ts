@@ -11,7 +11,7 @@ const bonus = (add: number | undefined, style: number) =>
   `\n${Html.str('额外加成巃皇装备属性  ', Logic.getCol(CAPTION))}${Html.str(`${(add ?? 0) / 100}%`, Logic.getCol(style))}`;
 
 export class LongHuangPuPop extends LevelPop {
-  protected readonly changes = 822;
+  protected readonly changes = 'emperorAmplified';
   private get herosel(): number {
     return this.opd.num(0) || 1;
   }

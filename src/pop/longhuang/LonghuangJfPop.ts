@@ -4,7 +4,7 @@ import { dragonOf } from './dragonOf.ts';
 import { LevelPop, type Standing } from './LevelPop.ts';
 
 export class LonghuangJfPop extends LevelPop {
-  protected readonly changes = 825;
+  protected readonly changes = 'emperorReleased';
   private get herosel(): number {
     return this.opd.num(0) || 1;
   }

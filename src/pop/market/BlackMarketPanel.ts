@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -15,7 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 
 const RENOWN = 13;
 const PAGES = 30;
-const [CAME, COINS] = [79, 20];
 const [ENOUGH, SHORT] = [50, 49];
 const SIGNS = ['', '战', '法', '道'];
 /** The player's and the hero's careers together. */
@@ -109,14 +109,14 @@ export class BlackMarketPanel extends skinned(UIBase, BlackMarketPanelSkin) {
     this.sendMsg();
     if (!gd.angler.firstBlackHint) return;
     gd.angler.firstBlackHint = false;
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === CAME) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bidAnswer') {
       this.curlist = payload as Page;
       this.updateInfor();
     }
-    if (id === COINS) this.updateIcon();
+    if (id === 'currencies') this.updateIcon();
   }
   private turn(page: number): void {
     if (page < 1 || page > PAGES) return;

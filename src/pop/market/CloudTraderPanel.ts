@@ -2,6 +2,7 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
@@ -17,7 +18,6 @@ import { traderPrice } from '../../utils/rules/prices.ts';
 const RULES_TEXT = 1296;
 const AUTO_SHOWN = 39301;
 const AUTO = 2006;
-const [BAG, SETTINGS, SETTING] = [12, 703, 271];
 /** The list sorts taps out itself. */
 const FROM = 10;
 /** The first yields stand apart, each with a light around it. */
@@ -105,10 +105,10 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     this.updateBagInfo();
     this.showSetGro();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === SETTINGS) this.showSetGro();
-    if (id === SETTINGS || (id === BAG && payload)) this.updateBagInfo();
-    if (id === SETTING && (payload as { key?: number } | undefined)?.key === AUTO) this.btn_auto.selected = gd.bag.autoRonglianBoo;
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'recycleGroups') this.showSetGro();
+    if (id === 'recycleGroups' || (id === 'bag' && payload)) this.updateBagInfo();
+    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === AUTO) this.btn_auto.selected = gd.bag.autoRonglianBoo;
   }
   private add_checkIn_eff(): void {
     if (this.effGro.children.length) return;

@@ -1,6 +1,7 @@
 // The master's trial: seven days with groups of goals, two shops, and rewards for how much of it is done.
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { image, label, list, radio, radioGroup, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -111,9 +112,9 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     this.showGroups();
     this.showMilestones();
   }
-  override update(id: number): void {
-    if (![221, 222, 223].includes(id)) {
-      if (id === 113 || id === 115) this.showShop();
+  override update(id: Note): void {
+    if (!['activityGroup', 'activityGoal', 'goalProgress'].includes(id)) {
+      if (id === 'purchaseArrived' || id === 'purchase') this.showShop();
       return;
     }
     this.showDays();

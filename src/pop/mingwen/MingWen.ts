@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { HOLES, INSCRIPTION } from '../../data/MingWenData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, group, label, list, scroller } from '../../kit/skin.ts';
@@ -20,8 +21,7 @@ import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 const UNLOCKS = 36704;
 const RULES_TEXT = 2053;
 const USELESS = 187;
-const [BAG, INSCRIPTIONS, TAKEN_OUT, CHANCE_CHANGED] = [12, 13, 477, 469];
-const WORN = new Set([21, 967]);
+const WORN = new Set<Note>(['worn', 'heroWorn']);
 const MAIN = 10;
 /** Hundredths of a per cent that each bought unit adds to taking out. */
 export const UNIT = 1000;
@@ -186,13 +186,13 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
       else set();
     }
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === TAKEN_OUT) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'inscriptionTakenOut') {
       this.clearBuynum();
       this.playResult(payload === true, ['soulSucEff', 'failureEff']);
       if (!payload) ncm.err('铭文拆卸失败');
     }
-    if (id === CHANCE_CHANGED) this.showSelectIcon(this.hole);
-    if (id === BAG || id === INSCRIPTIONS || id === TAKEN_OUT || WORN.has(id)) this.updateInfo();
+    if (id === 'chanceBought') this.showSelectIcon(this.hole);
+    if (id === 'bag' || id === 'inscriptionBag' || id === 'inscriptionTakenOut' || WORN.has(id)) this.updateInfo();
   }
 }

@@ -5,7 +5,6 @@ import { clock, gd } from '../../globals.ts';
 import { partOf } from '../../kit/skin.ts';
 import { follow } from '../../ui/finger.ts';
 
-const CUT = 474;
 /** A shorter line is a tap. */
 const SHORTEST = 80;
 
@@ -29,7 +28,7 @@ export class MingWenDrawLine extends Box {
         },
         () => {
           clock.tween(this.line).to({ alpha: 0 }, 300);
-          if (Math.hypot(to.x - from.x, to.y - from.y) >= SHORTEST) gd.forge.sendNotif(CUT);
+          if (Math.hypot(to.x - from.x, to.y - from.y) >= SHORTEST) gd.forge.sendNotif('cutDrawn');
         },
       );
     });

@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { Milestone } from '../../data/StoneCuts.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
@@ -18,7 +19,6 @@ import { pairs } from '../../utils/packed.ts';
 import { drawLine } from './MingWenDrawLine.ts';
 
 const RAW = 229;
-const [BAG, DRAWN, CUT, RECORD] = [12, 474, 475, 136];
 const EVERY = 500;
 const PLACES = 8;
 const RUNE_MONEY = 11;
@@ -80,11 +80,11 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.showProgress();
     this.showAuto();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === BAG) this.showList();
-    if (id === DRAWN) this.huangImg();
-    if (id === CUT) this.showResult(Number(payload));
-    if (id === RECORD) this.showProgress();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'bag') this.showList();
+    if (id === 'cutDrawn') this.huangImg();
+    if (id === 'stoneCut') this.showResult(Number(payload));
+    if (id === 'cutStones') this.showProgress();
   }
 
   private showList(): void {

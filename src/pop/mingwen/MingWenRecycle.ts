@@ -3,6 +3,7 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
 import { INSCRIPTION, SHARD } from '../../data/MingWenData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, checkBox, image, label, list, scroller } from '../../kit/skin.ts';
@@ -16,7 +17,6 @@ import { pairs } from '../../utils/packed.ts';
 import { standBeside } from '../bag/beside.ts';
 
 const INSCRIPTIONS = 2;
-const [BAG_CHANGED, INSCRIPTIONS_CHANGED, CHOSEN] = [12, 13, 476] as const;
 const WIDTH = 420;
 
 const MingWenRecycleSkin = popSkin(
@@ -41,7 +41,7 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
     super.myCreated();
     this.btn0.on(TP, () => {
       this.showList();
-      gd.mingwen.sendNotif(CHOSEN, false);
+      gd.mingwen.sendNotif('inscriptionsToRecycle', false);
     });
     this.btn1.on(TP, () => {
       const lids = Object.values(gd.mingwen.recycleListArr).map(({ lid }) => lid);
@@ -56,9 +56,9 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
     this.bindSubject(gd.bag, gd.mingwen);
     this.showList();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === CHOSEN && payload === true) this.showList(true);
-    if (id === BAG_CHANGED || id === INSCRIPTIONS_CHANGED) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'inscriptionsToRecycle' && payload === true) this.showList(true);
+    if (id === 'bag' || id === 'inscriptionBag') {
       for (const lid of Object.keys(gd.mingwen.recycleListArr)) if (!(lid in gd.bag.MingWenDic)) delete gd.mingwen.recycleListArr[lid];
       this.showList(true);
     }
@@ -88,6 +88,6 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
     super.closed();
     gd.mingwen.recycleListArr = {};
     // The bag may be closing too.
-    clock.next(() => gd.bag.sendNotif(INSCRIPTIONS_CHANGED, true));
+    clock.next(() => gd.bag.sendNotif('inscriptionBag', true));
   }
 }

@@ -1,5 +1,6 @@
 // The rewards of cut stones: how many cuts each wants, and whether it was taken.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -10,7 +11,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 
 const STONES = 4;
-const RECORD = 136;
 const ROW = { width: 448, height: 76 };
 const middle = { height: ROW.height, valign: 'middle' } as const;
 class StoneReward extends skinned(
@@ -42,9 +42,9 @@ export class StoneRewards extends skinned(PopUpBase, StoneRewardsSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.xunbao);
-    this.update(RECORD);
+    this.update('cutStones');
   }
-  override update(id: number): void {
-    if (id === RECORD) this.milestones.items = Object.values(cm.xunbaoNum).filter((row) => row?.type === STONES) as MilestoneRow[];
+  override update(id: Note): void {
+    if (id === 'cutStones') this.milestones.items = Object.values(cm.xunbaoNum).filter((row) => row?.type === STONES) as MilestoneRow[];
   }
 }

@@ -1,5 +1,6 @@
 // Enchanting: a special item goes into a piece, which gets its attributes and carries its name in front.
 import { Extra } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { BuildPage, type BuiltIn, bagArm } from '../forge/BuildPage.ts';
@@ -7,7 +8,6 @@ import type { Piece } from '../forge/PieceRow.ts';
 import { slotOf, wornArms } from '../forge/StarArmBuild.ts';
 
 export const ENCHANT_RULES = 2073;
-const ENCHANTED = 676;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const SLOTS = [...range(1, 10), ...range(49, 54)];
 
@@ -45,8 +45,8 @@ export class AddMagic extends BuildPage {
   protected request(base: Piece, spec: Piece): void {
     net.MohunModel.ins().send1(this.heroType, base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === ENCHANTED && payload === true) this.done();
+    if (id === 'enchantBuilt' && payload === true) this.done();
   }
 }

@@ -1,5 +1,6 @@
 // An enchant is taken out of a piece of the bag again.
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { bagArm } from '../forge/BuildPage.ts';
@@ -7,7 +8,6 @@ import type { Piece } from '../forge/PieceRow.ts';
 import { SplitPage } from '../forge/SplitPage.ts';
 import { ENCHANT_RULES } from './AddMagic.ts';
 
-const CLEANED = 677;
 const SURE = 198;
 
 export class CleanMagic extends SplitPage {
@@ -39,8 +39,8 @@ export class CleanMagic extends SplitPage {
     const answered = (answer: string) => answer.startsWith('AGREE') && net.MohunModel.ins().send3(lid);
     alertDlgManager.showAlertById(SURE, answered, [config?.[ItemCol.name] ?? '']);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === CLEANED && payload === true) this.done();
+    if (id === 'enchantRemoved' && payload === true) this.done();
   }
 }

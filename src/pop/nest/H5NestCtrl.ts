@@ -1,4 +1,5 @@
 // The side panel in a lair and before the guild's beast: whom to look for, how long it lasts, and the way out.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { button, label, skin } from '../../kit/skin.ts';
@@ -39,7 +40,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     this.txt_m.color = Html.New101;
     this.left.until((gd.arpgInst.createTime ?? 0) + totalTime);
   }
-  override update(id: number): void {
-    if (id === 624) this.txt_m.text = CLEARED;
+  override update(id: Note): void {
+    if (id === 'lairEnd') this.txt_m.text = CLEARED;
   }
 }

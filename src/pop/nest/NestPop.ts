@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { NestMember, NestTeam } from '../../data/NestData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -70,8 +71,8 @@ export class NestPop extends skinned(UIBase, NestPopSkin) {
     net.NestModel.ins().send1();
     this.choose();
   }
-  override update(id: number): void {
-    if (id === 151) this.choose();
+  override update(id: Note): void {
+    if (id === 'dots') this.choose();
   }
   private choose(): void {
     const { monsterId = 0, name, showRewards, condition } = this.insList.selectedItem ?? {};
@@ -148,9 +149,9 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
     net.NestModel.ins().send3(this.lair.id);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 622) net.NestModel.ins().send3(this.lair.id);
-    if (id === 622 || id === 625) this.draw();
+  override update(id: Note): void {
+    if (id === 'lairTeamDissolved') net.NestModel.ins().send3(this.lair.id);
+    if (id === 'lairTeamDissolved' || id === 'lairTeams') this.draw();
   }
   private draw(): void {
     const { teamData, teamList } = gd.nest;

@@ -29,11 +29,11 @@ export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItem
     this.pivot.set(SIZE / 2);
     this.touchEnabled = true;
     this.touchChildren = false;
-    const explain = (x: number, y: number) => gd.newTianfu.sendNotif(973, [this.data, x, y]);
+    const explain = (x: number, y: number) => gd.newTianfu.sendNotif('treeTalentHeld', [this.data, x, y]);
     const release = () => clock.clear(this.holding);
     this.owns(release);
     this.on(TP, () => {
-      if (!this.explained) gd.newTianfu.sendNotif(972, this.data);
+      if (!this.explained) gd.newTianfu.sendNotif('treeTalentTapped', this.data);
     });
     if (!Capability.mobileUI) {
       this.on('pointerover', ({ global }) => explain(global.x, global.y)).on('pointerout', () => tipsManager.closeTip());

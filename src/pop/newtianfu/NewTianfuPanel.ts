@@ -1,4 +1,5 @@
 // A tier of the talent tree. Nodes are planned first, and woken together.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, tipsManager } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -112,12 +113,12 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.bindSubject(gd.angler, gd.newTianfu, gd.bag);
     this.turn(0);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 970) this.freshAllTianfu();
-    if (id === 971 && (payload as Payload<typeof Newtianfu, 91002>).roleType === this.heroType) this.freshAllTianfu();
-    if (id === 972) this.tapped(payload as TianfuXinRow);
-    if (id === 973) this.explain(...(payload as readonly [TianfuXinRow, number, number]));
-    if (id === 12) this.showOwned();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'treeTalents') this.freshAllTianfu();
+    if (id === 'treeTalent' && (payload as Payload<typeof Newtianfu, 91002>).roleType === this.heroType) this.freshAllTianfu();
+    if (id === 'treeTalentTapped') this.tapped(payload as TianfuXinRow);
+    if (id === 'treeTalentHeld') this.explain(...(payload as readonly [TianfuXinRow, number, number]));
+    if (id === 'bag') this.showOwned();
   }
   override btnChangeHero(): void {
     this.grp_suit.visible = false;

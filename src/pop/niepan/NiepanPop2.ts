@@ -1,5 +1,6 @@
 // Nirvana: the slot of a worn piece rises level by level, and keeps that when the piece is replaced.
 import { NIRVANA, type NirvanaKind, nirvanaKind } from '../../data/angler/crafts.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
@@ -10,11 +11,10 @@ import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { QStarRender } from '../forge/ForgePop_qh.skin.ts';
 import { ALTAR, pieceSkin } from '../forge/PiecePage.skin.ts';
-import { BAG_CHANGED, DOTS_CHANGED, PiecePage } from '../forge/PiecePage.ts';
+import { PiecePage } from '../forge/PiecePage.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const RULES_TEXT = 2579;
-const LEVEL_CHANGED = 609;
 const MOST_STARS = 9;
 
 const roleOf = (role: number) => byRole(role, gd.player, gd.hero);
@@ -89,14 +89,14 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
   private showHint(): void {
     this.updateHint(this.btn_radio0, nirvanaHint(this.kind, this.heroType), -4, 4);
   }
-  override update(id: number): void {
-    if (id === BAG_CHANGED) {
+  override update(id: Note): void {
+    if (id === 'bag') {
       this.updaAttr();
       this.updateRows();
       gd.angler.checkForgeNirvanaAngler();
-    } else if (id === LEVEL_CHANGED) {
+    } else if (id === 'nirvanaSlot') {
       this.updateInfo();
       this.playResult(true, ['soulSucEff', '']);
-    } else if (id === DOTS_CHANGED) this.showHint();
+    } else if (id === 'dots') this.showHint();
   }
 }

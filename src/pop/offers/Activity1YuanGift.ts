@@ -1,5 +1,6 @@
 // A gift for the smallest coin.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -41,11 +42,11 @@ export class Activity1YuanGift extends skinned(PopUpBase, Activity1YuanGiftSkin)
     super.refr();
     this.bindSubject(gd.recharge);
     gd.activity.Yuan1First = false;
-    gd.angler.sendNotif(151);
+    gd.angler.sendNotif('dots');
     this.showGift();
   }
-  override update(id: number): void {
-    if (id === 248) this.showGift();
+  override update(id: Note): void {
+    if (id === 'purchases') this.showGift();
   }
   private showGift(): void {
     const activity = Object.values(cm.activitys).find((row) => row?.showType === GIFT && ActivityTimeUtil.checkActivityState(row));

@@ -1,6 +1,7 @@
 // The rush of the first days: one goal after the other, each a recharge and its reward.
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
@@ -44,11 +45,11 @@ export class ActivityLimitSur extends skinned(PopUpBase, ActivityLimitSurSkin) {
     this.bindSubject(gd.activity, gd.recharge);
     this.showInfor();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     const { activityId, groupId } = (payload ?? {}) as { activityId?: number; groupId?: number };
-    if ((id === 222 || id === 223) && activityId === ACTIVITY) this.showInfor();
-    if (id === 221 && groupId === cm.activitys[ACTIVITY]?.group) this.showInfor();
-    if (id === 247) this.showRecharge();
+    if ((id === 'activityGoal' || id === 'goalProgress') && activityId === ACTIVITY) this.showInfor();
+    if (id === 'activityGroup' && groupId === cm.activitys[ACTIVITY]?.group) this.showInfor();
+    if (id === 'dailyGifts') this.showRecharge();
   }
   /** The first goal whose reward is not taken; after the last one the window goes. */
   private showInfor(): void {

@@ -1,5 +1,6 @@
 // Rewards for what was recharged while an offer lasts, and for all that ever was.
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -49,10 +50,10 @@ export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin)
     if (time) this.left.until(time.endtime);
     this.showInfor();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     const { activityId, groupId } = (payload ?? {}) as { activityId?: number; groupId?: number };
-    if ((id === 222 || id === 223) && activityId === this.actMsg?.id) this.showInfor();
-    if (id === 221 && groupId === this.actMsg?.group) this.showInfor();
+    if ((id === 'activityGoal' || id === 'goalProgress') && activityId === this.actMsg?.id) this.showInfor();
+    if (id === 'activityGroup' && groupId === this.actMsg?.group) this.showInfor();
   }
   private showInfor(): void {
     const msg = this.actMsg;
@@ -91,8 +92,8 @@ export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewa
     this.img_ground.source = `resource/jpg/buyRewardBg${this.opd.data ? '1' : ''}.jpg`;
     this.showList();
   }
-  override update(id: number): void {
-    if ([221, 222, 223, 247].includes(id)) this.showList();
+  override update(id: Note): void {
+    if (['activityGroup', 'activityGoal', 'goalProgress', 'dailyGifts'].includes(id)) this.showList();
   }
   private showList(): void {
     const msg = this.opd.data ? cm.activitys[Number(this.opd.data)] : gd.activity.getLeichongAct();
@@ -124,8 +125,8 @@ export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayL
     this.bindSubject(gd.activity);
     this.showLists();
   }
-  override update(id: number): void {
-    if ([221, 222, 223].includes(id)) this.showLists();
+  override update(id: Note): void {
+    if (['activityGroup', 'activityGoal', 'goalProgress'].includes(id)) this.showLists();
   }
   private showLists(): void {
     const msg = Object.values(cm.activitys).find((row) => row?.showType === LUXURY && ActivityTimeUtil.checkActivityState(row));

@@ -1,5 +1,6 @@
 // The auction that all servers share: each bid adds one of three steps.
 
+import type { Note } from '../../data/notifications.ts';
 import { AuctionParam, PaimaiRadio, type Product } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
@@ -19,7 +20,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { gridOf, productCell } from './ProductCell.ts';
 
-const LISTS = 74;
 const [RULES_TEXT, DESCRIPTION, RAISE] = [1220, 2593, 206];
 const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
@@ -134,8 +134,8 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
     this.ask();
     this.left.until(gd.paimai.sharedTimes[1] ?? 0);
   }
-  override update(id: number): void {
-    if (id === LISTS) this.showInfor();
+  override update(id: Note): void {
+    if (id === 'auctionGoods') this.showInfor();
   }
   private ask(): void {
     net.BourseModel.ins().send1(PaimaiRadio.KFP, 0, 0);

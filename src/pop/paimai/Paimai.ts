@@ -1,4 +1,5 @@
 // The auction house: its lists, for auctions or for consigned things.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { button, group, skin } from '../../kit/skin.ts';
@@ -10,8 +11,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { PaimaiMyPutOnPop } from './PaimaiMyPutOnPop.ts';
 import { PaimaiRecordPop } from './PaimaiRecordPop.ts';
 import { Followed, GuildOffers, OwnBids, PaimaiWorldPop } from './PaimaiWorldPop.ts';
-
-const GUILD = 78;
 
 const PaimaiSkin = skin(
   { width: 848, height: 460 },
@@ -37,8 +36,8 @@ export class Paimai extends skinned(TabCommon, PaimaiSkin) {
     gd.paimai.checkKFPaimai();
     this.btn_kf.visible = gd.paimai.open_kf;
   }
-  override update(id: number): void {
-    if (id === GUILD) this.updaRedHint();
+  override update(id: Note): void {
+    if (id === 'guildAuction') this.updaRedHint();
   }
 }
 

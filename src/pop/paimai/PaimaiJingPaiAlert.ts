@@ -1,5 +1,6 @@
 // Bids on something, by steps or with a price of one's own, or buys it at once.
 
+import type { Note } from '../../data/notifications.ts';
 import { AuctionParam, PaimaiData, type Product } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
@@ -15,7 +16,6 @@ import { gridOf, productCell, productName } from './ProductCell.ts';
 
 const [ENOUGH, SHORT] = [46, 49];
 const AT_ONCE = 176;
-const LISTS = 74;
 
 const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 0x958d76 });
 const coin = (y: number) => image('', { x: 172, y, width: 20, height: 20 });
@@ -98,8 +98,8 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     this.txt_input.text = String((this.product?.curBiddingPrice ?? 0) + 1);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === LISTS) this.draw();
+  override update(id: Note): void {
+    if (id === 'auctionGoods') this.draw();
   }
   private draw(): void {
     const { product, params, isOnce, isFree, total } = this;

@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { purse } from '../../controls/purse.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { type myPutonProduct, PaimaiRadio } from '../../data/PaimaiData.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -17,7 +18,6 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
-const [LISTS, BAG, COINS] = [74, 12, 20];
 /** The list sorts taps out itself. */
 const FROM = 33;
 const CHARM = 2;
@@ -74,10 +74,10 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
     this.initItemList();
     this.purse.items = [CHARM];
   }
-  override update(id: number): void {
-    if (id === LISTS) this.list_own.items = this.listings;
-    if (id === BAG) this.initItemList();
-    if (id === COINS) this.purse.items = [CHARM];
+  override update(id: Note): void {
+    if (id === 'auctionGoods') this.list_own.items = this.listings;
+    if (id === 'bag') this.initItemList();
+    if (id === 'currencies') this.purse.items = [CHARM];
   }
   private get listings(): myPutonProduct[] {
     const { myPutonListData = [], paimaiOrJishou } = gd.paimai;

@@ -2,6 +2,7 @@
 
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { type Deal, PaimaiRadio } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
@@ -12,7 +13,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 
-const [LISTS, TAPPED] = [74, 76] as const;
 const STATES: Record<number, string> = { 1: '流拍', 2: '竞拍成交', 3: '一口价成交' };
 
 const SIZE = { width: 840, height: 68 };
@@ -41,7 +41,7 @@ class PaimaiRecordRender extends skinned(Renderer<Deal>, PaimaiRecordRenderSkin)
     this.open = index !== this.last || !this.open;
     if (isOwn(data) ? data.subType === 1 : data.logType === 1 || data.subType === 3) this.open = false;
     this.last = index;
-    gd.paimai.sendNotif(TAPPED, { show: this.open, data, index });
+    gd.paimai.sendNotif('dealTapped', { show: this.open, data, index });
   }
   protected override dataChanged(): void {
     const { itemId, count, price, coin, time, subType, logType } = this.data;
@@ -71,9 +71,9 @@ export class PaimaiRecordPop extends skinned(UIBase, PaimaiRecordPopSkin) {
     net.BourseModel.ins().send1(PaimaiRadio.Record, 0, 0);
     this.draw();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === LISTS) this.draw();
-    if (id !== TAPPED) return;
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'auctionGoods') this.draw();
+    if (id !== 'dealTapped') return;
     const { show, data, index } = payload as { show: boolean; data: Deal; index: number };
     const row = this.list_item.row(index) as PaimaiRecordRender | undefined;
     row?.tell(show ? `${data.seller} 售予 ${data.buyer}` : '');

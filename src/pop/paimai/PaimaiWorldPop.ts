@@ -1,5 +1,6 @@
 // What is on offer: to everybody, to the guild, what the player bids on and what she follows.
 import { dropDown } from '../../controls/DropDown.ts';
+import type { Note } from '../../data/notifications.ts';
 import { PaimaiRadio, type Product } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
@@ -11,7 +12,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { type Category, categories, isIn } from './categories.ts';
 import { PaimaiWorldRender, ROW_WIDTH } from './PaimaiWorldRender.ts';
 
-const LISTS = 74;
 const LEFT = 848 - ROW_WIDTH;
 const TIERS = ['一', '二', '三', '四'];
 
@@ -86,8 +86,8 @@ export class PaimaiWorldPop extends skinned(UIBase, PaimaiWorldPopSkin) {
     this.bigRenderArr.selectedIndex = 0;
     this.getPmList();
   }
-  override update(id: number): void {
-    if (id === LISTS) this.draw();
+  override update(id: Note): void {
+    if (id === 'auctionGoods') this.draw();
   }
   private getPmList(): void {
     net.BourseModel.ins().send1(this.kind, gd.paimai.curCareer, gd.paimai.curRank);

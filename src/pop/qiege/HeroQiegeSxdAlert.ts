@@ -1,4 +1,5 @@
 // Pills that make the hero stronger for good: of life, attack and defence, each up to a limit.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label, radio, radioGroup } from '../../kit/skin.ts';
@@ -43,9 +44,9 @@ export class HeroQiegeSxdAlert extends skinned(PopUpBase, HeroQiegeSxdAlertSkin)
     this.updateInfo();
     this.updateHints();
   }
-  override update(id: number): void {
-    if (id === 655 || id === 12) this.updateInfo();
-    if (id === 151) this.updateHints();
+  override update(id: Note): void {
+    if (id === 'pill' || id === 'bag') this.updateInfo();
+    if (id === 'dots') this.updateHints();
   }
   private get config(): ShuxingdanRow | undefined {
     return Object.values(cm.shuxingdan).findLast((row) => row?.type === CUTTING && row.cls === this.kinds.selectedValue);

@@ -1,4 +1,5 @@
 // The stage that the hero is in, its ten steps, and the price of the next one.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -38,13 +39,13 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
     this.bindSubject(gd.qiege, gd.angler, gd.bag);
     this.updateBtnHit();
   }
-  override update(id: number): void {
-    if (id === 50) {
+  override update(id: Note): void {
+    if (id === 'cuttingLevel') {
       this.showInfo();
       this.showSucessEff();
     }
-    if (id === 12) this.showInfo();
-    if (id === 151) this.updateBtnHit();
+    if (id === 'bag') this.showInfo();
+    if (id === 'dots') this.updateBtnHit();
   }
 
   private showInfo(): void {

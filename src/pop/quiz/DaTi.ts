@@ -1,6 +1,7 @@
 // The guild's quiz: whoever says the answer in the guild's channel first gets the point, and every right one brings a dish to the table.
 
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { QuizRank } from '../../data/UnionData.ts';
 import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
@@ -68,9 +69,9 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
     this.redraw();
     this.showChat();
   }
-  override update(id: number): void {
-    if (id === 1040) this.redraw();
-    if (id === 166) this.showChat();
+  override update(id: Note): void {
+    if (id === 'quiz') this.redraw();
+    if (id === 'chatMessage') this.showChat();
   }
   private redraw(): void {
     const { quiz, quizRanks, quizFood } = gd.union;

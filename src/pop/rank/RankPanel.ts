@@ -1,4 +1,5 @@
 // One ranking, and how the player looks who is chosen in it.
+import type { Note } from '../../data/notifications.ts';
 import { byIndex, E_LookOtherPlayer_From as From } from '../../data/viewedRole.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net, uim } from '../../globals.ts';
@@ -29,7 +30,7 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     });
   }
   /** Replies of the server. */
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note | number, payload?: unknown): void {
     if (id === 26002) this.fill((payload as Payload<typeof Rank, 26002>).rankDataBean, '排行榜每十分钟刷新一次');
     else if (id === 26006) this.fill(payload as Payload<typeof Rank, 26006>, '本排行榜实时刷新');
     else if (id === 6007) this.seen(payload as Payload<typeof Chat, 6007>);

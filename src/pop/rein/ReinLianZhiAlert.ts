@@ -1,5 +1,6 @@
 // The materials of rebirth: dissolved into essence, and made of it.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -58,14 +59,14 @@ export class ReinLianZhiAlert extends skinned(PopUpBase, ReinLianZhiAlertSkin) {
     this.bindSubject(gd.player, gd.bag);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 103 || id === 12) this.draw();
+  override update(id: Note): void {
+    if (id === 'rebirthPoints' || id === 'bag') this.draw();
   }
   private draw(): void {
     this.txt_xiuwei.text = `${cm.item[ESSENCE]?.[ItemCol.name]}：${gd.player.curRepair}`;
     this.materials.items = Object.values(cm.reinMaterial).filter((row) => row !== undefined);
   }
   protected override closed(): void {
-    gd.player.sendNotif(906);
+    gd.player.sendNotif('rebirthMaterialsClosed');
   }
 }

@@ -1,4 +1,5 @@
 // Rebirth: what it gives, and the trial that leads to the next one.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -24,7 +25,7 @@ export class ReinPop extends PopCommon {
     this.bindSubject(gd.player);
     super.refr();
   }
-  override update(id: number): void {
-    if (id === 752) this.showRadio();
+  override update(id: Note): void {
+    if (id === 'gatesChanged') this.showRadio();
   }
 }

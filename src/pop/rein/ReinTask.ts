@@ -1,5 +1,6 @@
 // The trial: ten stars are lit one by one, then two tasks are done.
 import { Graphics } from 'pixi.js';
+import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
@@ -49,15 +50,15 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.showPage();
     this.updateBtnHint();
   }
-  override update(id: number, payload?: unknown): void {
-    if ((id === 102 || id === 103) && this.dianGroup.visible) this.drawStars();
-    if (id === 599 || id === 603) {
+  override update(id: Note, payload?: unknown): void {
+    if ((id === 'heroRebirthPoints' || id === 'rebirthPoints') && this.dianGroup.visible) this.drawStars();
+    if (id === 'task' || id === 'tasks') {
       this.showPage();
       this.updateBtnHint();
     }
-    if (id === 71) CommonUtils.showonceEffect(payload === 1 ? 'clSuc_eff' : 'clFail_eff', this, 200, 70);
-    if (id === 71 && payload !== 1) ncm.err('星光一闪，又暗了下去');
-    if (id === 906) this.img_mb.visible = this.upGroup.visible;
+    if (id === 'starLit') CommonUtils.showonceEffect(payload === 1 ? 'clSuc_eff' : 'clFail_eff', this, 200, 70);
+    if (id === 'starLit' && payload !== 1) ncm.err('星光一闪，又暗了下去');
+    if (id === 'rebirthMaterialsClosed') this.img_mb.visible = this.upGroup.visible;
   }
   private get running() {
     return gd.task.dailyTaskDic[trialType(this.heroType)];

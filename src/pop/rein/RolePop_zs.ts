@@ -1,4 +1,5 @@
 // The rebirth page. It waits for the server's word before it shows anything.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -12,7 +13,7 @@ import { rolepop_zsSkin } from './RolePop_zs.skin.ts';
 
 const TRIAL = 1;
 const GUIDE_DOT = 4;
-const CHANGES = new Set([102, 103, 104, 105]);
+const CHANGES = new Set<Note>(['heroRebirthPoints', 'rebirthPoints', 'heroRebirth', 'playerRebirth']);
 const [PLAIN, GAIN] = [46, 50];
 
 export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
@@ -28,7 +29,7 @@ export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
   override btnChangeHero(): void {
     net.RoleModel.ins().send6(this.heroType);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGES.has(id)) this.updateRein();
   }
   private updateRein(): void {

@@ -1,5 +1,6 @@
 // Dragon patterns: six round a middle, joined by a line each. Worn together they light up.
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,7 +18,7 @@ const WHOLE = 'longwen_all_eff';
 
 export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
   protected readonly slots = [301, 302, 303, 304, 305, 306];
-  protected override readonly redraws = [42];
+  protected override readonly redraws: readonly Note[] = ['dragonPatternsWorn'];
   protected override readonly takesDrops = true;
 
   protected override myCreated(): void {

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { List } from '../../kit/list.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from '../bag/BagPop.ts';
@@ -136,7 +137,7 @@ test('another player: the first look at the hero asks the server, later ones do 
   const { me, gd, uim } = start();
   const sent: unknown[] = [];
   const { ChatModel } = me.game.net;
-  ChatModel.ins().addObserver({ update: (id, reply) => id === 6007 && sent.push((reply as { roleType: number }).roleType) });
+  ChatModel.ins().addObserver({ update: (id: Note | number, reply) => id === 6007 && sent.push((reply as { roleType: number }).roleType) });
   me.open(UIType.rankings);
   me.wait(200);
   me.tap('沈醉花荫');

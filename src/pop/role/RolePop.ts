@@ -1,4 +1,5 @@
 // The character window: the player or the hero, page by page. It stands beside the bag.
+import type { Note } from '../../data/notifications.ts';
 import { gd, mStage } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -13,9 +14,6 @@ import { RolePop_zt } from './RolePop_zt.ts';
 import { RolePopFashion } from './RolePopFashion.ts';
 
 export const RolePopRadio = { zb: 0, zt: 1, role: 2, jn: 3, fashion: 4 } as const;
-/** A piece was worn whose page shall show. */
-const SHOW_TAB = 717;
-
 export class RolePop extends skinned(PopCommon, RolePopSkin) {
   protected override tabs: Record<number, Tab> = {
     [RolePopRadio.zb]: { name: '装备', page: RolePop_zb, hero: true },
@@ -28,8 +26,8 @@ export class RolePop extends skinned(PopCommon, RolePopSkin) {
     super.refr();
     this.bindSubject(gd.player);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === SHOW_TAB) this.show(new UIData(undefined, payload, this.heroType));
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'characterTab') this.show(new UIData(undefined, payload, this.heroType));
   }
   protected override onRadioSelected(tab: number): void {
     super.onRadioSelected(tab);

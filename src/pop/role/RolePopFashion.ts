@@ -2,6 +2,7 @@
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { wornLists } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { button, checkBox, group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,7 +18,7 @@ const RINGS = [41, 42, 43, 44];
 const MOUNT = 407;
 const FIRE = 511;
 /** Worn pieces of either role, and spirit treasures. */
-const REDRAWS = new Set([21, 967, 280]);
+const REDRAWS = new Set<Note>(['worn', 'heroWorn', 'spiritTreasureSlot']);
 
 const FIGURE = { width: 224, height: 320 };
 const RolePopFashionSkin = skin(PAGE, {
@@ -49,7 +50,7 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
     this.closeWindows();
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (REDRAWS.has(id)) this.draw();
   }
   private draw(): void {

@@ -1,4 +1,5 @@
 // The skills of a role. From here they are dragged onto keys, and one of the combined skills is chosen.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, dragManager, gd, net, tipsManager, uim } from '../../globals.ts';
 import { FROM_SKILLS } from '../../homeui/skills/H5SkillShortCutRender.ts';
@@ -92,8 +93,8 @@ export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
     this.bindSubject(gd.skill, gd.angler);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 66 || id === 151) this.draw();
+  override update(id: Note): void {
+    if (id === 'skills' || id === 'dots') this.draw();
   }
   private get known(): readonly (Skill['info'] | undefined)[] {
     const { roleSkillObject, heroSkillObject } = gd.skill;

@@ -1,4 +1,5 @@
 // All attributes of a role, with what each of them does.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, emIns, gd, mStage, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -18,7 +19,7 @@ const CONDITIONS = 41001;
 const TEXT = 8;
 const FROM_SCREEN = 4;
 /** Attributes, life and magic. */
-const REDRAWS = new Set([44, 40, 363, 364, 365]);
+const REDRAWS = new Set<Note>(['attributes', 'heroAttributes', 'life', 'innerForce', 'heroLife']);
 
 type Attribute = { name: string; value: string; tips?: string | undefined };
 
@@ -62,7 +63,7 @@ export class RolePop_role extends skinned(UIBase, NewheroPop_roleSkin) {
     this.draw();
     this.scro.scrollV = 0;
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (REDRAWS.has(id)) this.draw();
   }
   private draw(): void {

@@ -2,6 +2,7 @@
 import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, dragManager, gd, net, tipsManager } from '../../globals.ts';
@@ -26,8 +27,17 @@ const WARDROBE = { weapon: 61, cloth: 62 } as const;
 /** Whether the wardrobe's weapon (`state`) and clothes (`state1`) are shown, for the player and the hero. */
 const SHOWN = [2004, 2014] as const;
 /** Pieces, wings, swords, nirvana and insurance have changed; a drag off the figure has ended. */
-const REDRAWS = new Set([21, 967, 60, 815, 609, 718, 719, 589, 271]);
-const PUT_BACK = 658;
+const REDRAWS = new Set<Note>([
+  'worn',
+  'heroWorn',
+  'appearance',
+  'swordArray',
+  'nirvanaSlot',
+  'pieceInsured',
+  'insuranceRemoved',
+  'recipeChosen',
+  'setting',
+]);
 
 export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
   /** Not another player's. */
@@ -96,10 +106,10 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     this.closeWindows();
     this.draw();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === PUT_BACK) this.carried = 0;
-    if ((id === 21 || id === 967) && payload) this.sound(payload as WornChanges);
-    if (id === PUT_BACK || REDRAWS.has(id)) this.draw();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'dragEndedNowhere') this.carried = 0;
+    if ((id === 'worn' || id === 'heroWorn') && payload) this.sound(payload as WornChanges);
+    if (id === 'dragEndedNowhere' || REDRAWS.has(id)) this.draw();
   }
   private sound(changes: WornChanges): void {
     const worn = changes.find((change) => change?.changeEquip);

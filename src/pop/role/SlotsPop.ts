@@ -3,6 +3,7 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import { wornLists } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import type { List } from '../../kit/list.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,7 +15,7 @@ const range = (from: number, to: number) => Array.from({ length: to - from + 1 }
 export abstract class SlotsPop extends PopUpBase {
   protected abstract readonly slots: readonly number[];
   /** Notifications after which it is drawn again. */
-  protected readonly redraws: readonly number[] = [];
+  protected readonly redraws: readonly Note[] = [];
   /** Pieces of the bag can be dropped on its cells. */
   protected readonly takesDrops: boolean = false;
   protected readonly own: boolean = true;
@@ -30,7 +31,7 @@ export abstract class SlotsPop extends PopUpBase {
     this.bindSubject(gd.player, gd.hero);
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (this.redraws.includes(id)) this.draw();
   }
   protected get pieces(): EquipGridData[] {
@@ -49,21 +50,21 @@ export abstract class SlotsPop extends PopUpBase {
 /** Artifacts. */
 export class RoleShenQiPop extends skinned(SlotsPop, RoleShenQiPopSkin) {
   protected readonly slots = range(159, 170);
-  protected override readonly redraws: readonly number[] = [27, 28];
+  protected override readonly redraws: readonly Note[] = ['artifactsWorn', 'heroArtifactsWorn'];
 }
 export class ZodiacAlert extends skinned(SlotsPop, RolenewZodiaSkin) {
   protected readonly slots = range(49, 54);
-  protected override readonly redraws: readonly number[] = [41];
+  protected override readonly redraws: readonly Note[] = ['zodiacWorn'];
   protected override readonly takesDrops: boolean = true;
 }
 export class ShiShenAlert extends skinned(SlotsPop, ShiShenAlertSkin) {
   protected readonly slots = range(408, 413);
-  protected override readonly redraws: readonly number[] = [935];
+  protected override readonly redraws: readonly Note[] = ['thunderWorn'];
   protected override readonly takesDrops: boolean = true;
 }
 export class RolePomoPop extends skinned(SlotsPop, RolePomoPopSkin) {
   protected readonly slots = range(441, 448);
-  protected override readonly redraws: readonly number[] = [29, 30];
+  protected override readonly redraws: readonly Note[] = ['pomoWorn', 'heroPomoWorn'];
 }
 
 // The same of another player: only to look at.

@@ -1,6 +1,7 @@
 // Beside the scene: battles of guilds and camps, sieges, races, and bosses that everybody wants.
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import type { OwnerInfo } from '../../data/ArpgInstanceData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, emIns, gd, ncm, net, tipsManager, uim } from '../../globals.ts';
 import { callHelp } from '../../homeui/InstanceButtons.ts';
@@ -100,10 +101,10 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
     this.showBonus();
     this.showScore();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 951 || id === 953 || id === 954) this.showScore();
-    if (id === 955) this.showBonus();
-    if (id === 952) this.showGuild((payload ?? []) as GuildRank[]);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'guildFightScore' || id === 'guildFightState' || id === 'guildFightRewards') this.showScore();
+    if (id === 'guildFightBuffs') this.showBonus();
+    if (id === 'guildFightRanking') this.showGuild((payload ?? []) as GuildRank[]);
   }
   private showBonus(): void {
     this.txt_buff.markup = `当前属性加成：${bright(`${BONUS * gd.arpgInst.wnfbuffcount}%`, 168)}`;
@@ -249,9 +250,9 @@ export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
     this.showState();
     this.showScore();
   }
-  override update(id: number): void {
-    if (id === 566) this.showScore();
-    if (id === 571) this.showState();
+  override update(id: Note): void {
+    if (id === 'godsWarRank') this.showScore();
+    if (id === 'godsWarState') this.showState();
   }
   private showState(): void {
     const { shenmosytime, shenmobossname } = gd.arpgInst;
@@ -292,8 +293,8 @@ export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
     this.bindSubject(gd.arpgInst);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 567) this.draw();
+  override update(id: Note): void {
+    if (id === 'godsWarRanking') this.draw();
   }
   private draw(): void {
     this.ranks.items = [...gd.arpgInst.shenmoRankData].sort((a, b) => a.rank - b.rank).map((msg) => ({ msg }));
@@ -328,8 +329,8 @@ export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
     this.bindSubject(gd.xdRace);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 988) this.draw();
+  override update(id: Note): void {
+    if (id === 'raceScore') this.draw();
   }
   private draw(): void {
     const { personScore, hasReward } = gd.xdRace;
@@ -359,8 +360,8 @@ export class H5XianDaoRaceRank extends skinned(UIBase, H5XianDaoRaceRankSkin) {
     this.bindSubject(gd.xdRace);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 989) this.draw();
+  override update(id: Note): void {
+    if (id === 'raceGuildScores') this.draw();
   }
   private draw(): void {
     const all = gd.xdRace.unionInfos.flatMap((one) => one ?? []).sort((a, b) => a.rank - b.rank);
@@ -522,8 +523,8 @@ export class H5AnDianCtrl extends skinned(UIBase, H5AnDianCtrlSkin) {
     this.txt_name.text = cm.getMonsterConfig(cm.mapPlay[gd.map.curMapId]?.monsterId ?? 0)?.name;
     this.showFighters();
   }
-  override update(id: number): void {
-    if (id === 433) this.showFighters();
+  override update(id: Note): void {
+    if (id === 'bossOwner') this.showFighters();
   }
   private showFighters(): void {
     const owner: OwnerInfo | undefined = gd.arpgInst.ownerData;
@@ -563,8 +564,8 @@ export class H5HonourBattleCtrl extends skinned(UIBase, H5HonourBattleCtrlSkin) 
     this.left.until(instanceEnd());
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 531) this.draw();
+  override update(id: Note): void {
+    if (id === 'battleScore') this.draw();
   }
   protected draw(): void {
     const { kills, score } = gd.honourbattle.scoreInfo;
@@ -605,8 +606,8 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
     this.left.until(instanceEnd());
     this.setjudianinfo();
   }
-  override update(id: number): void {
-    if (id === 531 || id === 547) this.setjudianinfo();
+  override update(id: Note): void {
+    if (id === 'battleScore' || id === 'battleRanking') this.setjudianinfo();
   }
   private setjudianinfo(): void {
     const { strongholdarr, qzjdmayinfo, scoreInfo } = gd.honourbattle;

@@ -1,5 +1,6 @@
 // Beside the scene: instances and trials, what is left to do in them, and the way on.
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
@@ -54,7 +55,6 @@ export class H5DuplicateCtrl extends skinned(UIBase, H5DuplicateCtrlSkin) {
 
 const KEY = 3000845;
 const NEXT = 202;
-const [CLEARED, WELFARE] = [436, 673];
 const [SOON, LATER] = [3000, 5000];
 const H5GMTreasureCtrlSkin = skin(ROOM, {
   txt_num: line(8),
@@ -84,9 +84,9 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, true), 57)}`;
     this.showWelfare();
   }
-  override update(id: number): void {
-    if (id === WELFARE) this.showWelfare();
-    if (id !== CLEARED) return;
+  override update(id: Note): void {
+    if (id === 'welfareFloor') this.showWelfare();
+    if (id !== 'nextMagicFloor') return;
     const welfare = this.isHere(gd.boss.gmTreasureFuli);
     if (welfare && !this.time) {
       this.time = 1;
@@ -126,7 +126,6 @@ export class H5WeeklyBossCtrl extends skinned(UIBase, H5WeeklyBossCtrlSkin) {
 // Gifts that pigs carry, and parts for pets
 
 const PIGS = 55;
-const LEFT = 781;
 const H5PigGiftCtrlSkin = skin(ROOM, {
   txt_left: line(6),
   txt_time: line(30),
@@ -153,8 +152,8 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
     this.rewards.items = BoxUtil.getItemOrBox(String(rewards ?? '')).slice(0, 3);
     this.showLeft(gd.arpgInst.mosterSum);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === LEFT) this.showLeft(Number(payload ?? gd.arpgInst.mosterSum));
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'magicTowerState') this.showLeft(Number(payload ?? gd.arpgInst.mosterSum));
   }
   private showLeft(count: number): void {
     this.txt_left.markup = `剩余怪物：${bright(count)}只`;
@@ -193,7 +192,7 @@ export class H5CbtDugBookCtrl extends skinned(UIBase, H5CbtDugBookCtrlSkin) {
 
 // Rewards that the boss of a map still has
 
-const [BOSSES, DROPS] = [19001, 887];
+const BOSSES = 19001;
 const LINE = { width: WIDTH, height: 34 };
 const H5BxwdRenderSkin = skin(LINE, {
   bg: image('tip-plate', { ...LINE, grid: 8 }),
@@ -215,8 +214,8 @@ export class H5BxwdCtrl extends skinned(UIBase, H5BxwdCtrlSkin) {
     this.bindSubject(gd.xuanShang, gd.boss);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === DROPS) this.draw();
+  override update(id: Note): void {
+    if (id === 'dropsAdded') this.draw();
   }
   private draw(): void {
     const entries = String(cm.global[BOSSES]?.value ?? '').split('|');
@@ -228,7 +227,6 @@ export class H5BxwdCtrl extends skinned(UIBase, H5BxwdCtrlSkin) {
 
 // The escorts' valley
 
-const KILLED = 707;
 const KINDS = { own: [403, 402, 401], cross: [409, 408, 407] } as const;
 type Count = { text: string; num: number };
 export class H5YsValleyRender extends skinned(Renderer<Count>, H5BxwdRenderSkin) {
@@ -261,9 +259,9 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
     this.showCounts();
     this.showKilled();
   }
-  override update(id: number): void {
-    if (id === DROPS) this.showCounts();
-    if (id === KILLED) this.showKilled();
+  override update(id: Note): void {
+    if (id === 'dropsAdded') this.showCounts();
+    if (id === 'leadersKilled') this.showKilled();
   }
   private opens(kind: number): boolean {
     return Logic.checkCondition(cm.bossTiaoZhan[kind]?.openCondition);

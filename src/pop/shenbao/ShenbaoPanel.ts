@@ -1,5 +1,6 @@
 // The divine treasure of player or hero: how it looks now, what it gives, and what the next level adds and costs.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -13,8 +14,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CHANGED = 990;
-const BAG_CHANGED = 12;
 const SHOP_OPEN = 41901;
 const LEFT = 420;
 const RIGHT = LEFT + 12;
@@ -57,9 +56,9 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.bindSubject(gd.shenbao, gd.bag);
     this.updateUI();
   }
-  override update(id: number): void {
-    if (id === CHANGED) CommonUtils.showonceEffect('upgradeSuccess', this, -30, 60);
-    if (id === CHANGED || id === BAG_CHANGED) this.updateUI();
+  override update(id: Note): void {
+    if (id === 'divineTreasureLevel') CommonUtils.showonceEffect('upgradeSuccess', this, -30, 60);
+    if (id === 'divineTreasureLevel' || id === 'bag') this.updateUI();
   }
   private updateUI(): void {
     const level = gd.shenbao.levelOf(this.heroType);

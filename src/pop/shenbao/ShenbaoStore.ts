@@ -1,5 +1,6 @@
 // The treasure shop: one pack at a time, the first that was not bought yet.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -11,7 +12,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const ARRIVED = new Set([113, 115]);
+const ARRIVED = new Set<Note>(['purchaseArrived', 'purchase']);
 const [WIDTH, HEIGHT] = [460, 300];
 const wide = { width: WIDTH, align: 'center' } as const;
 const ShenbaoStoreSkin = popSkin(
@@ -37,7 +38,7 @@ export class ShenbaoStore extends skinned(PopUpBase, ShenbaoStoreSkin) {
     this.bindSubject(gd.store, gd.bag);
     net.StoreModel.ins().send2(StoreData.Store_shenbao);
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (ARRIVED.has(id)) this.updateInfo();
   }
   /** The first pack up to the own level that was never bought, else the next one; after the last it stays. */

@@ -1,4 +1,5 @@
 // Pieces of divine weapons: three of one rank become one of the next. It is opened with their kind.
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ComposeDialog } from '../compose/ComposeDialog.ts';
@@ -27,8 +28,8 @@ export class ShenbingComposeDialog extends ComposeDialog {
     super.refr();
     this.bindSubject(net.ShenbingModel.ins());
   }
-  override update(id: number, payload?: unknown): void {
-    super.update(id);
+  override update(id: Note | number, payload?: unknown): void {
+    super.update(id as Note);
     if (id === MADE) this.showSuccess(Number(payload));
   }
   protected compose(recipe: number, lids: readonly Long[]): void {

@@ -1,5 +1,6 @@
 // Tempering a divine weapon until its attributes are full, and forging its soul from effect to effect.
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -10,7 +11,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../../utils/packed.ts';
 import { pieceSkin } from '../forge/PiecePage.skin.ts';
-import { BAG_CHANGED, PiecePage } from '../forge/PiecePage.ts';
+import { PiecePage } from '../forge/PiecePage.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 export const WEAPON_RULES = 2073;
@@ -37,7 +38,7 @@ export class ShenbingRender extends PieceRow {
 abstract class WeaponPage extends skinned(PiecePage, pieceSkin(ShenbingRender, '', {})) {
   protected abstract readonly act: string;
   /** What tells how it ended, and the effects for both. */
-  protected abstract readonly result: number;
+  protected abstract readonly result: Note;
   protected abstract readonly shows: readonly [worked: string, failed: string];
   protected abstract send(lid: Long): void;
 
@@ -58,15 +59,15 @@ abstract class WeaponPage extends skinned(PiecePage, pieceSkin(ShenbingRender, '
     this.upBtn.enabled = !!cost;
     this.updateUIEff(this.upBtn, cost && Logic.checkCostItems(cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (id === this.result) this.playResult(payload === true, this.shows);
-    if (id === this.result || id === BAG_CHANGED) this.updateInfo();
+    if (id === this.result || id === 'bag') this.updateInfo();
   }
 }
 
 export class Shenbing_ch extends WeaponPage {
   protected readonly act = '淬 魂';
-  protected readonly result = 940;
+  protected readonly result = 'weaponInfused';
   protected readonly shows = ['cuihunSucEff', 'cuihunfailEff'] as const;
 
   protected send(lid: Long): void {
@@ -91,7 +92,7 @@ export class Shenbing_ch extends WeaponPage {
 
 export class Shenbing_dh extends WeaponPage {
   protected readonly act = '锻 魂';
-  protected readonly result = 941;
+  protected readonly result = 'weaponComposed';
   protected readonly shows = ['duanhunSucEff', 'duanhunfailEff'] as const;
 
   protected override myCreated(): void {

@@ -1,5 +1,6 @@
 // A divine weapon goes over into an ordinary piece of the same slot.
 import { Extra } from '../../data/items/records.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
@@ -10,7 +11,6 @@ import { slotOf, wornArms } from '../forge/StarArmBuild.ts';
 import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
 
 const COST = 38303;
-const DONE = 939;
 const REPLACES = 194;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
@@ -58,9 +58,9 @@ export class Shenbing_fl extends BuildPage {
     super.updaAttr();
     this.btn_act.enabled = true;
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id !== DONE) return;
+    if (id !== 'weaponMerged') return;
     if (payload === true) this.done();
     else this.playResult(false, ['', 'failureEff'], -28);
   }

@@ -6,6 +6,7 @@ import { MaterialCell } from '../../controls/MaterialCell.ts';
 import { runningText } from '../../controls/RunningText.ts';
 import { checkOneSbCfg } from '../../data/angler/beasts.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -19,8 +20,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { packPairs, pairs } from '../../utils/packed.ts';
 
-const CHOSEN = 937;
-const [MADE, BAG] = [938, 12];
 const GROUP = 196;
 const ROW = { width: GROUP, height: 37 };
 
@@ -43,7 +42,7 @@ type Recipes = readonly ShenbinRow[];
 class ShenbingCompoundRender extends skinned(Folding<Recipes, ShenbinRow>, foldingSkin(ShenbingDetailedRender, GROUP)) {
   protected override createChildren(): void {
     super.createChildren();
-    this.rows.itemTap.on((recipe) => gd.bag.sendNotif(CHOSEN, recipe));
+    this.rows.itemTap.on((recipe) => gd.bag.sendNotif('weaponRecipeChosen', recipe));
   }
   /** The page unfolds one at a time. */
   protected override headTapped(): void {
@@ -58,7 +57,7 @@ class ShenbingCompoundRender extends skinned(Folding<Recipes, ShenbinRow>, foldi
   doSelect(open: boolean): void {
     this.open = open;
     this.rows.selectedIndex = open ? 0 : -1;
-    if (open) gd.bag.sendNotif(CHOSEN, this.data[0]);
+    if (open) gd.bag.sendNotif('weaponRecipeChosen', this.data[0]);
   }
 }
 
@@ -110,10 +109,10 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
       (this.list_item.row(index) as ShenbingCompoundRender | undefined)?.doSelect(index === at);
     this.scroller_item.scrollV = 0;
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === CHOSEN) this.updateShow(payload as ShenbinRow);
-    if (id === BAG && this.curCfg) this.updateShow(this.curCfg);
-    if (id === MADE) CommonUtils.showonceEffect(payload === true ? 'succEff' : 'failureEff', this, 220, 30);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'weaponRecipeChosen') this.updateShow(payload as ShenbinRow);
+    if (id === 'bag' && this.curCfg) this.updateShow(this.curCfg);
+    if (id === 'weaponForged') CommonUtils.showonceEffect(payload === true ? 'succEff' : 'failureEff', this, 220, 30);
   }
   private updateShow(recipe: ShenbinRow): void {
     const isOther = recipe !== this.curCfg;

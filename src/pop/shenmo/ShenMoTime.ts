@@ -1,4 +1,5 @@
 // Counts down to the war of gods and demons, and says when it has begun.
+import type { Note } from '../../data/notifications.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { clock, gd } from '../../globals.ts';
 import { image, partOf, skin } from '../../kit/skin.ts';
@@ -27,8 +28,8 @@ export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
     this.bindSubject(gd.arpgInst);
     this.showTime();
   }
-  override update(id: number): void {
-    if (id === 570) this.showTime();
+  override update(id: Note): void {
+    if (id === 'godsWarCountdown') this.showTime();
   }
   private showTime(): void {
     const { shenmostate, shenmosytime } = gd.arpgInst;

@@ -3,6 +3,7 @@
 import { wornLists } from '../../controls/wearing.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { beastSlots, checkallshenxuan } from '../../data/angler/beasts.ts';
+import type { Note } from '../../data/notifications.ts';
 import { beastFamily, EquipTaskData, extremeIsOpen, extremeSlot, openBeasts, strengtheningIsOpen } from '../../data/sacredBeasts.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, uim } from '../../globals.ts';
@@ -17,8 +18,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { beastPiece } from './cells.ts';
 import { RolePop_shenxuanSkin } from './RolePop_shenxuan.skin.ts';
 
-const LISTED = 702;
-const [PLAYER, HERO, TASKS, ORNAMENT, BAG, LEVELS] = [25, 26, 511, 587, 12, 829];
 const PLACES = [1, 2, 3] as const;
 const [MET, UNMET] = [50, 49];
 
@@ -40,21 +39,22 @@ export class RolePop_shenxuan extends skinned(UIBase, RolePop_shenxuanSkin) {
     super.refr();
     this.bindSubject(gd.player, gd.hero, gd.angler, gd.shenxuan, gd.zhuxainpeishi, gd.equiptask, gd.bag);
     this.btnChangeHero();
-    gd.bag.sendNotif(LISTED);
+    gd.bag.sendNotif('pieceListOpened');
   }
   override btnChangeHero(): void {
     this.btnlist.items = openBeasts();
     this.choose(1);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === (this.heroType === 2 ? HERO : PLAYER)) this.choose((payload as { type?: number })?.type || this.ccSelectRadioIndex);
-    if (id === TASKS) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === (this.heroType === 2 ? 'heroGodXuanWorn' : 'godXuanWorn'))
+      this.choose((payload as { type?: number })?.type || this.ccSelectRadioIndex);
+    if (id === 'beastTasks') {
       this.btnlist.items = openBeasts();
       this.choose(this.ccSelectRadioIndex);
     }
-    if (id === ORNAMENT) this.showExtreme();
-    if (id === BAG) this.showGlows();
-    if (id === LEVELS) {
+    if (id === 'ornamentSlot') this.showExtreme();
+    if (id === 'bag') this.showGlows();
+    if (id === 'beastStrengthened') {
       this.showPieces();
       this.showGlows();
     }

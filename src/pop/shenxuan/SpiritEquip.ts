@@ -1,4 +1,5 @@
 // The four sacred beasts: their domains, the equipment that they lend, and their souls.
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { activityTab } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
@@ -10,7 +11,7 @@ import { DragonShenXuanBoss } from '../dragonvilla/DragonShenXuanBoss.ts';
 import { RolePop_shenxuan } from './RolePop_shenxuan.ts';
 import { shenxuan_soul } from './shenxuan_soul.ts';
 
-const CHANGES = new Set([12, 828]);
+const CHANGES = new Set<Note>(['bag', 'beastAmplified']);
 const strengthens = (role: number): boolean => byRole(role, gd.angler.shenxuanqhHint, gd.angler.shenxuanqhHeroHint);
 const soulRises = (role: number): boolean => byRole(role, gd.angler.shenxuanhzHint, gd.angler.shenxuanhzHeroHint);
 
@@ -46,7 +47,7 @@ export class SpiritEquipPop extends TabCommon {
     this.page.btnChangeHero();
     this.updaRedHint();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGES.has(id)) this.updaRedHint();
   }
 }

@@ -23,7 +23,7 @@ test('a slot keeps its level without a piece, and rises for the role that is sho
   const own = page() as RolePop_shenxuan;
   expect([own.btnlist.items.length, levels()]).toEqual([3, ['+4', '+3', '+3', '+1']]);
   gd.player.put('godXuan', 171);
-  gd.shenxuan.sendNotif(829);
+  gd.shenxuan.sendNotif('beastStrengthened');
   expect(levels()).toEqual(['+4', '+3', '+3', '+1']);
 
   me.tap(own.btn_qh);

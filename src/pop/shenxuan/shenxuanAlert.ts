@@ -1,6 +1,7 @@
 // Strengthens the slots of a sacred beast for one role, whatever lies in them.
 import { itemCell } from '../../controls/cells.ts';
 import { beastSlots } from '../../data/angler/beasts.ts';
+import type { Note } from '../../data/notifications.ts';
 import { extremeIsOpen, extremeSlot } from '../../data/sacredBeasts.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
@@ -13,7 +14,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type BeastPiece, beastPiece, ShenXuanqhRender } from './cells.ts';
 
-const [BAG, LEVELS] = [12, 829];
 const PLAIN = 228;
 const [WIDTH, HEIGHT] = [640, 448];
 const heading = { y: 214, size: 17, color: 0xf7d187 } as const;
@@ -53,9 +53,9 @@ export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
     Object.assign(this, { heroType: type, selgroup, index: beastSlots(selgroup)[0] });
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === LEVELS) this.updateInfo();
-    if (id === BAG) {
+  override update(id: Note): void {
+    if (id === 'beastStrengthened') this.updateInfo();
+    if (id === 'bag') {
       this.checkHint();
       this.updaCost();
     }

@@ -1,5 +1,6 @@
 // The souls of the four sacred beasts: each level strengthens whoever carries them.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { soulAsks } from '../../data/sacredBeasts.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { PAGE } from './RolePop_shenxuan.skin.ts';
 
-const [SOULS, BAG] = [828, 12];
 const [PLAIN, GAIN] = [46, 50];
 
 type Soul = { herotype: number; seltype: number };
@@ -87,9 +87,9 @@ export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
     this.index = 1;
     this.updateShenqi();
   }
-  override update(id: number): void {
-    if (id === SOULS) this.updateShenqi();
-    if (id !== BAG) return;
+  override update(id: Note): void {
+    if (id === 'beastAmplified') this.updateShenqi();
+    if (id !== 'bag') return;
     this.showzfHint();
     this.showCost();
     gd.angler.checkshenxuanhzHint();

@@ -1,5 +1,6 @@
 // The talent of a guardian: the whole chain, of which only the current one can be raised.
 import { guardianLearns } from '../../data/angler/cultivation.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -48,12 +49,12 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
     this.shown = this.current || (this.row.tianfu ?? 0);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 742) {
+  override update(id: Note): void {
+    if (id === 'guardianTalent') {
       CommonUtils.showonceEffect('upgradeSuccess', this, -50, 10);
       this.shown = this.current;
     }
-    if (id === 742 || id === 12) this.draw();
+    if (id === 'guardianTalent' || id === 'bag') this.draw();
   }
   private get row(): ShouhuRow {
     return this.opd.data as ShouhuRow;

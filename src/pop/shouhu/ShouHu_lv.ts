@@ -1,5 +1,6 @@
 // One guardian after the other: how it looks, what it gives, and what the next star costs.
 import { guardianLearns, guardianRises } from '../../data/angler/cultivation.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
@@ -55,12 +56,12 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     if (place >= SHOWN) this.turn((types.length - SHOWN) * PITCH);
     this.clickShouHuList(this.nowtype);
   }
-  override update(id: number): void {
-    if (id === 740) this.levelChanged();
-    if (id === 739 || id === 741) this.setInfo();
-    if (id === 742) this.txt_power.text = `守护战力 ${gd.shouhu.totalPower}`;
-    if (id === 12) this.setInfo();
-    if (id === 742 || id === 12 || id === 151) this.checkShouHuLvUp();
+  override update(id: Note): void {
+    if (id === 'guardianLevel') this.levelChanged();
+    if (id === 'guardianCosts' || id === 'guardianLook') this.setInfo();
+    if (id === 'guardianTalent') this.txt_power.text = `守护战力 ${gd.shouhu.totalPower}`;
+    if (id === 'bag') this.setInfo();
+    if (id === 'guardianTalent' || id === 'bag' || id === 'dots') this.checkShouHuLvUp();
   }
   private get types(): number[] {
     return Object.keys(gd.shouhu.shouhulist).map(Number);

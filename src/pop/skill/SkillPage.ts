@@ -1,4 +1,5 @@
 // A list of skills with what one more step makes of the chosen one.
+import type { Note } from '../../data/notifications.ts';
 import type { SkillInfo } from '../../data/SkillData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
@@ -14,7 +15,6 @@ import { ROW } from './SkillPop_tpRender.ts';
 
 const ICON = 9;
 const NOT_LISTED = 3;
-const [CHANGED, ROSE, BAG] = [66, 67, 12];
 
 /** What the next step leads to; without a name there is none, and `told` says why. */
 export type Step = { after?: { skillId: number; level: number }; condition?: string | undefined; cost?: string | undefined; told: string };
@@ -51,9 +51,9 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
     this.draw();
     this.showRow();
   }
-  override update(id: number): void {
-    if (id === CHANGED || id === BAG) this.draw();
-    if (id === ROSE) CommonUtils.showonceEffect('upgradeSuccess', this, 225, 70);
+  override update(id: Note): void {
+    if (id === 'skills' || id === 'bag') this.draw();
+    if (id === 'skillBreakthrough') CommonUtils.showonceEffect('upgradeSuccess', this, 225, 70);
   }
   private get skills(): SkillInfo[] {
     const { skilArr } = byRole(this.heroType, gd.skill.roleSkillObject, gd.skill.heroSkillObject);

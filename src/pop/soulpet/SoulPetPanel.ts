@@ -1,5 +1,6 @@
 // Soul pets: woken once and raised with food; the player can take on their form.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, tipsManager } from '../../globals.ts';
@@ -15,7 +16,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 
 const RULES_TEXT = 2576;
-const [ALL, ONE, BAG] = [1101, 1102, 12];
 const [ITEM, BUFF] = [8, 9];
 const BUFF_TIP = 12;
 const levelOf = ({ type }: HuaxingRow): number => gd.soulPet.huaXingData[type] ?? 0;
@@ -104,10 +104,10 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.bindSubject(gd.soulPet, gd.bag);
     this.draw();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     // Level 1 is the first: it has just woken.
-    if (id === ONE) this.showUpEff((payload as { level: number }).level === 1 ? 1 : 2);
-    if (id === ALL || id === ONE || id === BAG) this.draw();
+    if (id === 'soulPet') this.showUpEff((payload as { level: number }).level === 1 ? 1 : 2);
+    if (id === 'soulPets' || id === 'soulPet' || id === 'bag') this.draw();
   }
   private get isShown(): boolean {
     return gd.soulPet.curType === this.selectType;

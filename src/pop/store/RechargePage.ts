@@ -1,5 +1,6 @@
 // What can be bought with money.
 import { purse } from '../../controls/purse.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -9,7 +10,6 @@ import type { RechargeRow } from '../../tables/rules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const COINS = 20;
 const CHARM = 2;
 
 const SIZE = { width: 274, height: 196 };
@@ -48,7 +48,7 @@ export class RechargePage extends skinned(UIBase, RechargePageSkin) {
     const rows = Object.values(cm.recharge).flatMap((row) => (row?.shelf ? row : []));
     this.offers.items = rows.sort((a, b) => (a.shelf ?? 0) - (b.shelf ?? 0));
   }
-  override update(id: number): void {
-    if (id === COINS) this.purse.items = [CHARM];
+  override update(id: Note): void {
+    if (id === 'currencies') this.purse.items = [CHARM];
   }
 }

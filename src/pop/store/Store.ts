@@ -1,5 +1,6 @@
 // A shop: its rows, and what the player has of the currencies that it takes. Several windows show one.
 
+import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -24,7 +25,6 @@ const OWN: Record<number, number> = {
   [StoreData.Store_Limit]: BLOOD,
   [StoreData.Store_Npc]: GOLD,
 };
-const [SHOP, BOUGHT, BARGAIN, COINS] = [113, 115, 116, 20];
 
 export class Store extends skinned(UIBase, StorePopSkin) {
   storeType = StoreData.Store_Prop;
@@ -53,9 +53,10 @@ export class Store extends skinned(UIBase, StorePopSkin) {
     this.updateBaseInfo();
     this.scroll.scrollV = 0;
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === COINS) this.purse.items = [...this.purse.items.source];
-    if (id === COINS || id === BOUGHT || id === BARGAIN || (id === SHOP && payload === this.storeType)) this.updateBaseInfo();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'currencies') this.purse.items = [...this.purse.items.source];
+    if (id === 'currencies' || id === 'purchase' || id === 'bargain' || (id === 'purchaseArrived' && payload === this.storeType))
+      this.updateBaseInfo();
   }
   private updateBaseInfo(): void {
     const rows = gd.store.getStroeListById(this.storeType).sort((a, b) => a.index - b.index);

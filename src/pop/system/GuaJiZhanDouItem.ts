@@ -58,6 +58,6 @@ export class GuaJiZhanDouItem extends skinned(Renderer<CombatRow>, GuaJiZhanDouS
     tipsManager.showTips(TEXT_TIP, tips, FROM_SCREEN, event.global.x, event.global.y);
   }
   private onSkill(): void {
-    gd.player.sendNotif(479, this.data.id);
+    gd.player.sendNotif('autoSkillTicked', this.data.id);
   }
 }

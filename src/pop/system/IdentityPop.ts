@@ -1,4 +1,5 @@
 // Who plays: asked for the protection of minors. What is typed goes to the server and nowhere else.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';
 import { button, input, label } from '../../kit/skin.ts';
@@ -37,8 +38,8 @@ export class IdentityPop extends skinned(PopUpBase, IdentityPopSkin) {
     const { canClose = false } = (this.opd.data ?? {}) as { canClose?: boolean };
     this.btn_close.visible = this.uiType !== UIType.identity || canClose;
   }
-  override update(id: number, state?: unknown): void {
-    if (id !== 457 || !state) return;
+  override update(id: Note, state?: unknown): void {
+    if (id !== 'identityBound' || !state) return;
     ncm.show('认证成功');
     this.closeUI();
   }

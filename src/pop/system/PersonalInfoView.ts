@@ -1,4 +1,5 @@
 // How often each kind of personal data was used, over the settings page.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
@@ -20,7 +21,6 @@ const dayarr = ['', '最近1天', '最近7天', '最近1个月', '最近3个月'
 
 const kind = { width: 220, height: 40 };
 const range = { width: 102, height: 32, size: 14 };
-const ASKED = 1006;
 
 const PersonalInfoSkin = skin(PAGE, {
   bg_info: image('panel', { ...PAGE, grid: 48, touchEnabled: true }),
@@ -80,8 +80,8 @@ export class PersonalInfoView extends skinned(UIBase, PersonalInfoSkin) {
     this.btn_pishowday.label = `${dayarr[this.typeday]} ▾`;
     net.PrivacyModel.ins().send1(this.typecj, this.typeday);
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === ASKED) this.answered(payload as Payload<typeof Privacy, 205002>);
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'personalDataUsed') this.answered(payload as Payload<typeof Privacy, 205002>);
   }
   private answered({ group: asked, daysType, count }: Payload<typeof Privacy, 205002>): void {
     const [item, content, purpose] = personalInfoobj[asked] ?? ['', '', ''];

@@ -1,4 +1,5 @@
 // The code that locks the bag: the first one is set, a later one takes its place.
+import type { Note } from '../../data/notifications.ts';
 import type { TextInput } from '../../engine/input.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net, uim } from '../../globals.ts';
@@ -11,7 +12,6 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 export const CODE_TAB = 5;
-const CHANGED = 1020;
 const DIGITS = /^\d{4,8}$/;
 
 const code = { x: 150, width: 240, height: 38, limit: 8, masked: true, keys: 'numeric' } as const;
@@ -70,8 +70,8 @@ export class SecondaryCode extends skinned(UIBase, SecondaryCodeSkin) {
     this.bindSubject(gd.secondaryCode);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === CHANGED) this.draw();
+  override update(id: Note): void {
+    if (id === 'bagLock') this.draw();
   }
   private draw(): void {
     const { isSet, state } = gd.secondaryCode;
@@ -101,8 +101,8 @@ export class SecondaryPop extends skinned(PopUpBase, SecondaryPopSkin) {
     this.bindSubject(gd.secondaryCode);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === CHANGED) this.draw();
+  override update(id: Note): void {
+    if (id === 'bagLock') this.draw();
   }
   private act(): void {
     const { isSet, state } = gd.secondaryCode;

@@ -1,4 +1,5 @@
 // The pages of the settings window: they show what the server has taken over, and ask it for changes.
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
@@ -18,8 +19,8 @@ export abstract class SettingPage extends UIBase {
     this.bindSubject(gd.player);
     this.draw();
   }
-  override update(id: number, _payload?: unknown): void {
-    if (id === 271) this.draw();
+  override update(id: Note, _payload?: unknown): void {
+    if (id === 'setting') this.draw();
   }
   protected abstract draw(): void;
 }

@@ -1,4 +1,5 @@
 // What is shown and heard, and the player's own data: agreements, consent and account.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
@@ -111,9 +112,9 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     this.placeFiling();
     this.grp_account.arrange();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id !== 270) return;
+    if (id !== 'platformOption') return;
     this.btn0.visible = payload === true && uim.has(UIType.customerService);
     this.grp_account.arrange();
   }

@@ -1,4 +1,5 @@
 // The keys of the desktop, and the windows that are opened most; a tap opens what it can.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
@@ -60,7 +61,7 @@ export class SystemSet_key extends skinned(UIBase, keySkin) {
     this.bindSubject(gd.player);
     this.list_keys.items = KEYS;
   }
-  override update(id: number): void {
-    if (id === 272) this.list_keys.items = KEYS;
+  override update(id: Note): void {
+    if (id === 'keys') this.list_keys.items = KEYS;
   }
 }

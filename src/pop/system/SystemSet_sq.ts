@@ -1,4 +1,5 @@
 // What is picked up and whose names show on the ground, by kinds of things; a window beside it lists the single items.
+import type { Note } from '../../data/notifications.ts';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -145,8 +146,8 @@ export class NewShiquTipsDialog extends skinned(PopUpBase, NewShiquTipsDialogSki
     this.bindSubject(gd.player);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 271) this.draw();
+  override update(id: Note): void {
+    if (id === 'setting') this.draw();
   }
   private draw(): void {
     const rows = rowsOf(Number(this.opd.data));

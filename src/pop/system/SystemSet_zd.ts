@@ -1,4 +1,5 @@
 // What automatic fighting does, for everybody and for the own career.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -73,9 +74,9 @@ export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
     this.career = (CAREERS[career] ?? []).filter(({ offered }) => offered?.() ?? true);
     super.refr();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (id === 479) this.showSkillSel(payload as number);
+    if (id === 'autoSkillTicked') this.showSkillSel(payload as number);
   }
   protected override draw(): void {
     this.list_general.items = GENERAL;

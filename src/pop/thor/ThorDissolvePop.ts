@@ -2,6 +2,7 @@
 
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
@@ -50,8 +51,8 @@ export class ThorDissolvePop extends skinned(PopUpBase, ThorDissolvePopSkin) {
     this.bindSubject(gd.bag, gd.thor);
     this.setInfo();
   }
-  override update(id: number): void {
-    if (id === 12 || id === 799 || id === 800) this.setInfo();
+  override update(id: Note): void {
+    if (id === 'bag' || id === 'thunderPart' || id === 'thunderPartActive') this.setInfo();
   }
   /** Surplus of the player or of the hero; what the other one could still use is not chosen by itself. */
   private offered() {

@@ -1,5 +1,6 @@
 // A group of thunder-god equipment on a ring that turns: the part in front is woken, replaced or raised.
 import { CostComponent } from '../../controls/CostComponent.ts';
+import type { Note } from '../../data/notifications.ts';
 import { thunderParts } from '../../data/ThorEquipData.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
@@ -87,10 +88,10 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.grp_suit.visible = false;
     this.refr();
   }
-  override update(id: number): void {
-    if (id === 800) CommonUtils.showonceEffect('jihuo_eff', this, 100, 30);
-    if (id === 799) CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
-    if ([12, 799, 800, 804, 821].includes(id)) this.setInfo();
+  override update(id: Note): void {
+    if (id === 'thunderPartActive') CommonUtils.showonceEffect('jihuo_eff', this, 100, 30);
+    if (id === 'thunderPart') CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
+    if (['bag', 'thunderPart', 'thunderPartActive', 'thunderDrawn', 'thunderAmplified'].includes(id)) this.setInfo();
   }
 
   private placeCells(ms: number): void {

@@ -6,7 +6,7 @@ import { LevelPop, type Standing, type WholeRow } from '../longhuang/LevelPop.ts
 import { groupName, ofCareer } from './groups.ts';
 
 export class ThorPuPop extends LevelPop {
-  protected readonly changes = 821;
+  protected readonly changes = 'thunderAmplified';
   private get group(): { group: number; herotype: number } {
     return this.opd.data as { group: number; herotype: number };
   }

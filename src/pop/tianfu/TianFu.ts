@@ -1,4 +1,5 @@
 // Both classes of talents with the points that are left.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -12,7 +13,7 @@ import type { Talent } from './TianFuItem.ts';
 const TALENT_PILL = 30003;
 const RESET = 114;
 const RULES_TEXT = 1018;
-const CHANGES = new Set([458, 459, 460, 12]);
+const CHANGES = new Set<Note>(['talents', 'talentPoints', 'talent', 'bag']);
 
 export class TianFu extends skinned(UIBase, TianfuSkin) {
   protected override myCreated(): void {
@@ -31,7 +32,7 @@ export class TianFu extends skinned(UIBase, TianfuSkin) {
   override btnChangeHero(): void {
     this.showInfo();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGES.has(id)) this.showInfo();
   }
   private talents(cls: number): Talent[] {

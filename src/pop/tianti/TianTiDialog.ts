@@ -1,5 +1,6 @@
 // The ladder's leaders of this week and the last one, and what each tier brings.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -87,8 +88,8 @@ export class TianTiDialog extends skinned(PopUpBase, TianTiDialogSkin) {
     this.kinds.selectedValue = Kind.thisWeek;
     this.showKind();
   }
-  override update(id: number): void {
-    if (id === 507) this.showKind();
+  override update(id: Note): void {
+    if (id === 'ladderLeaders') this.showKind();
   }
   private showKind(): void {
     const kind = this.kinds.selectedValue;

@@ -1,4 +1,5 @@
 // The ladder: where the player stands, and the roll that draws the next opponent.
+import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -54,10 +55,10 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     this.bindSubject(gd.tianti, gd.angler);
     this.showStanding();
   }
-  override update(id: number): void {
-    if (id === 506 && !gd.tianti.tweening) this.showStanding();
-    if (id === 508) this.startRoll();
-    if (id === 151) this.showFightButton();
+  override update(id: Note): void {
+    if (id === 'ladderFights' && !gd.tianti.tweening) this.showStanding();
+    if (id === 'ladderOpponent') this.startRoll();
+    if (id === 'dots') this.showFightButton();
   }
 
   private showStanding(): void {

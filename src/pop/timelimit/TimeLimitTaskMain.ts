@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { flyItem } from '../../controls/flyItems.ts';
 import { Reward } from '../../data/ActivityData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -115,10 +116,10 @@ export class TimeLimitTaskPop extends skinned(UIBase, TimeLimitTaskPopSkin) {
     for (const [name, x, y] of EFFECTS[this.stage] ?? []) loopEffect(this.grp_eff, name, true, x, y);
     this.updateInfo();
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     const { groupId, activityId } = (payload ?? {}) as { groupId?: number; activityId?: number };
-    if (id === 221 && groupId === cm.activitys[TASK]?.group) this.updateInfo();
-    if ((id === 222 || id === 241) && activityId === TASK) this.updateInfo();
+    if (id === 'activityGroup' && groupId === cm.activitys[TASK]?.group) this.updateInfo();
+    if ((id === 'activityGoal' || id === 'timedTask') && activityId === TASK) this.updateInfo();
   }
   private updateInfo(): void {
     const msg = cm.activitys[TASK];

@@ -1,5 +1,6 @@
 // The magic tower: its floors, what entering costs, and the great prizes that are left.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -83,9 +84,9 @@ export class GmTreasurePanel extends skinned(UIBase, PanelSkin) {
     net.DuplicateModel.ins().send62(kind);
     this.showFloors(kind);
   }
-  override update(id: number): void {
-    if (id === 673 || id === 907) this.showFloors(towerKind());
-    if (id === 12) this.showProgress();
+  override update(id: Note): void {
+    if (id === 'welfareFloor' || id === 'towerPrizes') this.showFloors(towerKind());
+    if (id === 'bag') this.showProgress();
   }
   private showProgress(): void {
     const { gmTreasureGuan } = gd.boss;
@@ -129,8 +130,8 @@ export class GmTreasureDialog extends skinned(PopUpBase, GmTreasureDialogSkin) {
     this.bindSubject(gd.boss);
     net.DuplicateModel.ins().send62(this.kind);
   }
-  override update(id: number): void {
-    if (id !== 907) return;
+  override update(id: Note): void {
+    if (id !== 'towerPrizes') return;
     const prizes = (gd.boss.gmTreasure[this.kind] ?? []).filter((one) => one !== undefined);
     this.txt_desc.markup = `再挑战${marked(`${prizes.length - gd.boss.gmTreasureGuan}关`)}可掉落所有大奖`;
     this.prizes.items = prizes.map(({ itemId, count, state }) => ({ itemId, count, selected: state >= WON }));

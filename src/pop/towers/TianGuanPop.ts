@@ -1,6 +1,7 @@
 // The trial tower: groups of leaders, stage after stage, each to be beaten with up to three stars.
 import { BagEquipRenderJingHe, type SignedCell } from '../../controls/BagEquipRenderJingHe.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
@@ -143,8 +144,8 @@ export class TianGuanPanel extends skinned(UIBase, PanelSkin) {
     this.bindSubject(gd.boss);
     this.showTower();
   }
-  override update(id: number): void {
-    if (id === 907) this.showTower();
+  override update(id: Note): void {
+    if (id === 'towerPrizes') this.showTower();
   }
   private showTower(): void {
     if (!gd.boss.tianGuanData) return;

@@ -1,5 +1,6 @@
 // Tempers one of the two bodies of player or hero, a level at a time.
 import { itemName } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
@@ -15,9 +16,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { BODIES } from './bodies.ts';
 
-const CHANGED = new Set([48, 779, 12]);
-const DOTS = 151;
-const PLAYER_CHANGED = 49;
+const CHANGED = new Set<Note>(['bodyTreasures', 'lineActivated', 'bag']);
 
 const [WIDTH, HEIGHT] = [560, 380];
 const wide = { width: WIDTH, align: 'center' } as const;
@@ -69,9 +68,9 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
     this.btn_rchange.visible = Logic.haveHero();
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.has(id)) this.draw();
-    if (id === DOTS) this.showHints();
+    if (id === 'dots') this.showHints();
   }
   private draw(): void {
     const { curCfg, heroType } = this;
@@ -103,6 +102,6 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
   }
   protected override closed(): void {
     if (this.hid) uim.show(UIType.treasureHunt);
-    gd.player.sendNotif(PLAYER_CHANGED);
+    gd.player.sendNotif('treasureNpcClosed');
   }
 }

@@ -1,4 +1,5 @@
 // A group of the monster atlas: souls raise its level, for the player or the hero.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, progressBar, scroller } from '../../kit/skin.ts';
@@ -16,7 +17,6 @@ import { pairs } from '../../utils/packed.ts';
 import { type Entry, TujianGroupItem } from './TujianGroupItem.ts';
 
 const LINK = 57;
-const [NEW, ALL, CHANGED, BAG] = [494, 495, 496, 12];
 const [WIDTH, HEIGHT] = [720, 470];
 /** The ranking stands there. */
 const BESIDE = 292;
@@ -78,7 +78,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
       this.txt_qh.textFlow = link(byRole(this.herotype, '英雄图鉴升级', '主角图鉴升级'));
       this.updateInfo();
       net.IllustrationModel.ins().send6(this.hgroup);
-      gd.illustration.sendNotif(497, this.herotype);
+      gd.illustration.sendNotif('atlasRole', this.herotype);
     });
   }
   protected override refr(): void {
@@ -95,9 +95,9 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
     net.IllustrationModel.ins().send6(group);
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === NEW || id === ALL || id === CHANGED) this.updateInfo();
-    if (id === BAG) this.updaCost();
+  override update(id: Note): void {
+    if (id === 'atlasGroupActive' || id === 'atlasGroups' || id === 'atlasGroup') this.updateInfo();
+    if (id === 'bag') this.updaCost();
   }
   private updateInfo(): void {
     const groups = Object.keys(cm.tujianGroup).map(Number);

@@ -1,4 +1,5 @@
 // What waits for the officers' answer, and how the guild stands to others: alliances and wars with the time that is left.
+import type { Note } from '../../data/notifications.ts';
 import type { Applicant, Pact } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
@@ -92,8 +93,8 @@ export class UnionAffairs extends skinned(UIBase, UnionAffairsSkin) {
     this.bindSubject(gd.union);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 97 || id === 99) this.draw();
+  override update(id: Note): void {
+    if (id === 'applicants' || id === 'alliances') this.draw();
   }
   private draw(): void {
     const { unionApplyList, unionAffairApply, unionAllianceList, unionWarList } = gd.union;

@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { itemMarkup } from '../../controls/itemName.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -65,8 +66,8 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     this.bindSubject(gd.union, gd.bag);
     this.choose();
   }
-  override update(id: number): void {
-    if (id === 98 || id === 12) this.showInfo();
+  override update(id: Note): void {
+    if (id === 'guildBeasts' || id === 'bag') this.showInfo();
   }
   private choose(): void {
     const { monsterId = 0, name } = this.beasts.selectedItem ?? {};

@@ -1,4 +1,5 @@
 // The own guild: what it announces and owns, the ways to its land, store and donations, and whom it lets in.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, platformManager, uim } from '../../globals.ts';
 import { button, checkBox, group, image, input, label, scroller, skin } from '../../kit/skin.ts';
@@ -95,9 +96,9 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     this.draw();
     this.updaRedHint();
   }
-  override update(id: number): void {
-    if (id === 84 || id === 853) this.draw();
-    if (id === 151) this.updaRedHint();
+  override update(id: Note): void {
+    if (id === 'guild' || id === 'guildGrowth') this.draw();
+    if (id === 'dots') this.updaRedHint();
   }
   private updaRedHint(): void {
     this.updateUIEff(this.btn_donate_new, gd.angler.unionDonateHint ? UIEffect.BUTTON_EFF_RED : null);

@@ -1,5 +1,6 @@
 // All guilds: who has none joins or applies here, officers make pacts and wars.
 
+import type { Note } from '../../data/notifications.ts';
 import type { Guild } from '../../data/UnionData.ts';
 import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
@@ -129,8 +130,8 @@ export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
     net.UnionModel.ins().send1();
     this.draw();
   }
-  override update(id: number): void {
-    if ([83, 84, 85, 99, 853].includes(id)) this.draw();
+  override update(id: Note): void {
+    if (['nextGuild', 'guild', 'guildList', 'alliances', 'guildGrowth'].includes(id)) this.draw();
   }
   private draw(): void {
     const { haveUnion, unionList, joinCd } = gd.union;

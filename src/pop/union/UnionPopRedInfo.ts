@@ -1,4 +1,5 @@
 // Red packets of the guild: one gives, everybody opens.
+import type { Note } from '../../data/notifications.ts';
 import type { RedPack } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
@@ -65,8 +66,8 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     this.bindSubject(gd.union);
     this.toInitBaseInfo();
   }
-  override update(id: number): void {
-    if (id === 94) this.toInitBaseInfo();
+  override update(id: Note): void {
+    if (id === 'redPackets') this.toInitBaseInfo();
   }
   private toInitBaseInfo(): void {
     const { unionRedPackList: all, todayCount, todayMoney } = gd.union;

@@ -1,6 +1,7 @@
 // What a guild gets from its people: gifts that raise it, and room for more members from its leader.
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { itemMarkup } from '../../controls/itemName.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -35,8 +36,8 @@ export class UnionDonate extends skinned(PopUpBase, UnionDonateSkin) {
     this.bindSubject(gd.union, gd.bag);
     this.draw();
   }
-  override update(id: number): void {
-    if ([12, 84, 853].includes(id)) this.draw();
+  override update(id: Note): void {
+    if (['bag', 'guild', 'guildGrowth'].includes(id)) this.draw();
   }
   private draw(): void {
     const { unionInfo } = gd.union;

@@ -1,4 +1,5 @@
 // Who is in the guild, what can be done with them, and sending several away at once.
+import type { Note } from '../../data/notifications.ts';
 import type { GuildMember } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
@@ -86,8 +87,8 @@ export class UnionPopMember extends skinned(UIBase, UnionPopMemberSkin) {
     this.bindSubject(gd.union);
     this.draw();
   }
-  override update(id: number): void {
-    if (id === 84) this.draw();
+  override update(id: Note): void {
+    if (id === 'guild') this.draw();
   }
   private draw(): void {
     const all = gd.union.unionMemberList;
@@ -159,8 +160,8 @@ export class UnionBatchDelPop extends skinned(PopUpBase, UnionBatchDelPopSkin) {
     this.bindSubject(gd.union);
     this.load();
   }
-  override update(id: number): void {
-    if (id === 84) this.load();
+  override update(id: Note): void {
+    if (id === 'guild') this.load();
   }
   private load(): void {
     clearChoice();

@@ -1,5 +1,6 @@
 // One kind of the wardrobe: all pieces on the left, the chosen one worn on the right.
 import { title_type } from '../../data/FameData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -22,9 +23,8 @@ import { dressFor } from './outfit.ts';
 
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
-const LISTED = [192, 193, 680];
-const SLOTTED = [678, 679, 12];
-const DOTS = 151;
+const LISTED: readonly Note[] = ['wardrobeGained', 'wardrobeLost', 'wornTitles'];
+const SLOTTED: readonly Note[] = ['titleSlotStrength', 'titleSlotItems', 'bag'];
 /** Footprints whose pictures reach higher than the others. */
 const LOW = [1007, 1008, 1009];
 
@@ -98,10 +98,10 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.selectBoby = this.opd.num(1) || 1;
     this.showList();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (LISTED.includes(id)) this.showList();
     if (SLOTTED.includes(id)) this.showSlots();
-    if (id === DOTS) this.showDots();
+    if (id === 'dots') this.showDots();
   }
 
   private get pieces(): Piece[] {

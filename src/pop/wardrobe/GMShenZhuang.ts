@@ -1,5 +1,6 @@
 // The divine outfits: each a cloth and a weapon that rise together.
 import { outfits, szHIntByIndex } from '../../data/angler/wardrobe.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
@@ -14,7 +15,6 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { wearing } from './outfit.ts';
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
-const LEVELS = 929;
 /** Texts of `cm.global` with a part for each outfit. */
 const Text = { link: 37002, about: 37003, special: 37005, extra: 37006 } as const;
 const TIERS = [EMPTY, 'sz_star_0', 'sz_star_1', 'sz_star_2'];
@@ -55,9 +55,9 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     this.choose(1);
     this.updaRedHint();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     super.update(id);
-    if (id === LEVELS) this.choose(this._selectedRadio);
+    if (id === 'outfitLevels') this.choose(this._selectedRadio);
   }
   private get buttons() {
     return [this.radio_0, this.radio_1, this.radio_2];

@@ -1,5 +1,6 @@
 // Emblems: a strip to choose from, and the chosen one's stars.
 import { checkOneHuiji, conditionOf } from '../../data/angler/wardrobe.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, emIns, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -15,7 +16,7 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
 /** Levels, and what somebody on the map wears. */
-const CHANGED = [963, 964];
+const CHANGED: readonly Note[] = ['emblems', 'emblemOverHead'];
 const PITCH = 115;
 const [FEW, GLIDE] = [3, 200];
 const CELL = 80;
@@ -92,7 +93,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
     this.updaRedHint();
     this.showArrows();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     super.update(id);
     if (CHANGED.includes(id)) this.choose(this.selectIdx);
   }

@@ -1,6 +1,7 @@
 // A line of growth in stars: what the level gives, what the next one adds, asks and costs.
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { conditionOf } from '../../data/angler/wardrobe.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -15,7 +16,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, pairs } from '../../utils/packed.ts';
 
-const [BAG, DOTS] = [12, 151];
 /** Attributes that a level tells in words, and what the next level promises of them. */
 const [FIRST, SECOND] = [103, 105];
 const PROMISED = 10;
@@ -84,9 +84,9 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
     this.bindSubject(gd.bag, gd.angler);
     this.selectBoby = this.opd.num(1) || 1;
   }
-  override update(id: number): void {
-    if (id === BAG && this._nextConf) this.cost?.setCost(this._nextConf.cost);
-    if (id === DOTS) this.updaRedHint();
+  override update(id: Note): void {
+    if (id === 'bag' && this._nextConf) this.cost?.setCost(this._nextConf.cost);
+    if (id === 'dots') this.updaRedHint();
   }
   protected abstract updaRedHint(): void;
   /** Asks the server for the next level. */

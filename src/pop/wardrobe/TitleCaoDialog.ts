@@ -1,5 +1,6 @@
 // The slots of titles are strengthened step by step; at the end there is one more.
 import { CostComponent } from '../../controls/CostComponent.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
@@ -10,7 +11,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CHANGED = [678, 12];
+const CHANGED: readonly Note[] = ['titleSlotStrength', 'bag'];
 const WIDTH = 340;
 const wide = { width: WIDTH, align: 'center' } as const;
 /** The middle of the icon, and how far the cover reaches. */
@@ -47,7 +48,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
     this.selectBoby = (this.opd.data as { selectBoby?: number } | undefined)?.selectBoby || 1;
     this.draw();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGED.includes(id)) this.draw();
   }
   private draw(): void {

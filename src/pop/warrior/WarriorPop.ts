@@ -2,6 +2,7 @@
 
 import { costIcon } from '../../controls/costIcon.ts';
 import { PagedBag } from '../../controls/PagedBag.ts';
+import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
@@ -15,7 +16,7 @@ const SOULS = 48;
 class WarriorBbPop extends PagedBag {
   protected readonly columns = 9;
   protected readonly size = 35;
-  protected readonly changed = 899;
+  protected readonly changed = 'cardBag';
   private readonly txt_money0 = new Label();
 
   protected override myCreated(): void {
@@ -28,9 +29,9 @@ class WarriorBbPop extends PagedBag {
     super.refr();
     this.showMoney();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     super.update(id);
-    if (id === 12 || id === 20) this.showMoney();
+    if (id === 'bag' || id === 'currencies') this.showMoney();
   }
   private showMoney(): void {
     this.txt_money0.text = String(gd.bag.getCount(SOULS, true));

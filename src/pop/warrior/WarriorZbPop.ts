@@ -1,6 +1,7 @@
 // The equipment of warriors: ten pieces, which as a set give more; the player can look like the main card.
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, tipsManager } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
@@ -67,9 +68,9 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
     this.setEquipInfo();
     this.updateModel();
   }
-  override update(id: number): void {
-    if (id === 895) this.setEquipInfo();
-    if (id === 896) this.updateModel();
+  override update(id: Note): void {
+    if (id === 'cardsInUse') this.setEquipInfo();
+    if (id === 'cardFormation') this.updateModel();
   }
   private setEquipInfo(): void {
     const equips = gd.player.CardEquipsAll[gd.player.uid.toString()]?.equips ?? {};

@@ -1,4 +1,5 @@
 // The line-up: the main card counts in full, four others at a quarter; cards that belong together do more.
+import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
@@ -126,8 +127,8 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
     this.fold();
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === 896 || id === 895) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'cardFormation' || id === 'cardsInUse') this.updateInfo();
   }
   private fold(): void {
     this.sel_card.visible = this.showgrp.visible = false;

@@ -1,4 +1,5 @@
 // Cards rise here: by levels, or by stars along ten points. The owned ones stand at the left.
+import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
@@ -71,8 +72,8 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
     this.recover_grp.visible = false;
     this.updateInfo(true);
   }
-  override update(id: number, _payload?: unknown): void {
-    if (id === 895 || id === 898) this.updateInfo(id === 898);
+  override update(id: Note, _payload?: unknown): void {
+    if (id === 'cardsInUse' || id === 'firstCard') this.updateInfo(id === 'firstCard');
   }
   private updateInfo(first: boolean): void {
     const cards = gd.warrior.sortarr();
@@ -104,9 +105,9 @@ export class WarriorSjPop extends CardGrowth {
     this.recover_img.on(TP, () => this.fold());
     this.every(1000, () => this.recover_grp.visible && this.tick());
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     // Before the record is replaced it still tells what a reset gives back.
-    if (id === 897) this.showRefund();
+    if (id === 'cardReset') this.showRefund();
     super.update(id, payload);
   }
   protected stepOf({ attribute, nextAttribute, cost }: WarriorCard) {

@@ -1,6 +1,7 @@
 // The beast of this week's task, what it brings, and the team that goes after it.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { HuntTeam } from '../../data/WeeklyBossData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
@@ -73,9 +74,9 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
     this.showBeast();
     this.showTeam();
   }
-  override update(id: number): void {
-    if (id === 946 || id === 948) this.showTeam();
-    if (id === 603) this.showBeast();
+  override update(id: Note): void {
+    if (id === 'huntTeam' || id === 'huntTeamGone') this.showTeam();
+    if (id === 'tasks') this.showBeast();
   }
   private showBeast(): void {
     const { row } = this;

@@ -1,4 +1,5 @@
 // The team of the hunt: who is in it, whom to call, and the teams of others.
+import type { Note } from '../../data/notifications.ts';
 import { Join } from '../../data/WeeklyBossData.ts';
 import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
@@ -133,13 +134,13 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     if (this.lookOtherTeam) this.poll ||= this.every(POLL, () => this.ask());
     this.showTeam();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === 947) {
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'huntTeams') {
       this.lookOtherTeam = false;
       this.known = (payload as (Team | undefined)[]).filter((one) => one !== undefined);
     }
-    if (id === 947 || id === 946) this.showTeam();
-    if (id === 622) this.ask();
+    if (id === 'huntTeams' || id === 'huntTeam') this.showTeam();
+    if (id === 'lairTeamDissolved') this.ask();
   }
   private ask(): void {
     if (this.dupId > 0) net.WeektaskModel.ins().send3(this.dupId);

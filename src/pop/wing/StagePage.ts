@@ -1,4 +1,5 @@
 // A line that grows by blessing: steps fill a level, levels make stages, and every stage has a look of its own.
+import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -15,8 +16,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { getCol } from '../../utils/rules/wording.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 
-/** What the data tell: it changed, it rose, another stage is shown; the bag lacks something; dots. */
-const [CHANGED, ROSE, RESTYLED, LACKS, DOTS] = [60, 61, 62, 452, 151];
 const PRICE = 1149;
 const [AGAIN, GROWS] = [200, 160];
 const [STARTS, STOPS] = ['自动升级', '停止升级'];
@@ -119,13 +118,13 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     this.showGlow();
     this.showLook();
   }
-  override update(id: number, payload?: unknown): void {
-    if (id === ROSE) this.celebrate();
-    else if (id === CHANGED && payload) this.updateLevel();
-    else if (id === CHANGED) this.updateCost();
-    else if (id === RESTYLED) this.showLook();
-    else if (id === DOTS) this.showGlow();
-    else if (id === LACKS) this.stop();
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'appearanceLevel') this.celebrate();
+    else if (id === 'appearance' && payload) this.updateLevel();
+    else if (id === 'appearance') this.updateCost();
+    else if (id === 'appearanceLook') this.showLook();
+    else if (id === 'dots') this.showGlow();
+    else if (id === 'somethingLacks') this.stop();
   }
 
   /** The row of the own level, or the one before the first step. */

@@ -1,5 +1,6 @@
 // The world map: the current map with everybody's place. A tap sends the player there, on foot or at once.
 import type { FederatedPointerEvent } from 'pixi.js';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -23,14 +24,14 @@ const CANYON = 61;
 const MAY_TELEPORT = 19102;
 const TELEPORTS = 407;
 /** Whoever holds what all fight for, by the notification that says where. */
-const HOLDERS: Record<number, [name: string, picture: string]> = {
-  956: ['鸿蒙灵气', 'mark/sparkles'],
-  572: ['魔族统帅', 'mark/crown'],
+const HOLDERS: { [id in Note]?: [name: string, picture: string] } = {
+  prizePlace: ['鸿蒙灵气', 'mark/sparkles'],
+  godsWarCommander: ['魔族统帅', 'mark/crown'],
 };
 /** The team: gone, another one, or elsewhere. */
-const TEAM = [636, 637, 641];
+const TEAM: readonly Note[] = ['team', 'teamGone', 'teamPlaces'];
 /** What changes the marks of the map. */
-const MARKS = [446, 890, 975, 987, 995];
+const MARKS: readonly Note[] = ['graves', 'mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters'];
 
 type Place = { x: number; y: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
@@ -42,7 +43,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   readonly itemsId = [8277, 404, 405, 8276, TELEPORTS];
   /** When the last tap was reported. */
   times = Number.NEGATIVE_INFINITY;
-  private readonly holders: { [id: number]: Mark } = {};
+  private readonly holders: { [id in Note]?: Mark } = {};
 
   /** Taps teleport. */
   get select(): boolean {
@@ -76,10 +77,10 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     gd.group.askPlaces();
     if (mapCfg && cm.monzdxl[mapCfg.id]) net.MapModel.ins().send74(mapCfg.id);
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     const holder = HOLDERS[id];
-    if (id === 445) this.showMe();
-    else if (id === 12) this.showItems();
+    if (id === 'playerMoved') this.showMe();
+    else if (id === 'bag') this.showItems();
     else if (TEAM.includes(id)) this.showTeam();
     else if (holder) this.holders[id] = { ...(payload as Place), text: holder[0], picture: holder[1] };
     if (holder || MARKS.includes(id)) this.showMarks();

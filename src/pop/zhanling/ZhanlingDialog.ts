@@ -1,5 +1,6 @@
 // One war spirit: its level, the next one, and what that asks of its talent.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -16,7 +17,7 @@ import { type Spirit, standingOf, TALENT } from './spirit.ts';
 
 const ICON = 9;
 const RULES_TEXT = 1333;
-const CHANGES = new Set([981, 982, 151]);
+const CHANGES = new Set<Note>(['warSpirit', 'spiritTalent', 'dots']);
 const [PLAIN, GAIN] = [46, 50];
 const [X, Y] = [-50, 250];
 
@@ -57,7 +58,7 @@ export class ZhanlingDialog extends skinned(PopUpBase, ZhanlingDialogSkin) {
     this.bindSubject(gd.angler, gd.zhanling);
     this.updateInfo();
   }
-  override update(id: number): void {
+  override update(id: Note): void {
     if (CHANGES.has(id)) this.updateInfo();
   }
   private updateInfo(): void {

@@ -1,5 +1,6 @@
 // All war spirits side by side, grey until their talent is active.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -55,8 +56,8 @@ export class ZhanlingPanel extends skinned(UIBase, ZhanlingPanelSkin) {
     this.bindSubject(gd.angler, gd.zhanling);
     this.updateList();
   }
-  override update(id: number): void {
-    if (id === 981 || id === 982 || id === 151) this.updateList();
+  override update(id: Note): void {
+    if (id === 'warSpirit' || id === 'spiritTalent' || id === 'dots') this.updateList();
   }
   override btnChangeHero(): void {
     this.closed();

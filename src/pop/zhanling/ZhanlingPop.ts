@@ -1,4 +1,5 @@
 // War spirits of the player and of the hero.
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -15,7 +16,7 @@ export class ZhanlingPop extends PopCommon {
     super.refr();
     this.bindSubject(gd.player);
   }
-  override update(id: number): void {
-    if (id === 752) this.showRadio();
+  override update(id: Note): void {
+    if (id === 'gatesChanged') this.showRadio();
   }
 }

@@ -1,4 +1,5 @@
 // The talent of a war spirit: what it does now and on its next level.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -37,8 +38,8 @@ export class ZhanlingTfDialog extends skinned(PopUpBase, ZhanlingTfDialogSkin) {
     this.bindSubject(gd.angler, gd.zhanling);
     this.updateInfo();
   }
-  override update(id: number): void {
-    if (id === 982 || id === 151) this.updateInfo();
+  override update(id: Note): void {
+    if (id === 'spiritTalent' || id === 'dots') this.updateInfo();
   }
   private updateInfo(): void {
     const { talentRow: now, nextTalent: next, learns } = standingOf(this.spirit);

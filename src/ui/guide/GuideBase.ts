@@ -92,7 +92,7 @@ export class GuideBase {
   skinOpenPopGuide(kind: number): void {
     this.tiaoguoGuide();
     Logic.checkLinkOpen2(cm.taskRecommend[NEXT_WAY]?.event);
-    if (kind === AND_TELL) gd.player.sendNotif(149, false);
+    if (kind === AND_TELL) gd.player.sendNotif('guideTakesOver', false);
   }
   /** Ends it, done or not. */
   tiaoguoGuide(): void {

@@ -1,4 +1,5 @@
 // Starts guides when a task or a level has one, on both layouts.
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import type { GuideRow, GuideStartRow } from '../../tables/guides.ts';
@@ -6,7 +7,6 @@ import { splitNum } from '../../utils/packed.ts';
 import type { IObserver } from '../../utils/Subject.ts';
 import { GuideBase } from './GuideBase.ts';
 
-const START = 197;
 const ALWAYS = 188;
 type TaskState = { id: number; state: number };
 
@@ -29,8 +29,8 @@ export class GuideManager implements IObserver {
     this.guideDic = { ...cm.guide };
     this.guideCfgDic = structuredClone(cm.guideTask) as GuideManager['guideCfgDic'];
   }
-  update(id: number, payload?: unknown): void {
-    if (id !== START || payload === undefined || payload === null || gameVars.guide) return;
+  update(id: Note, payload?: unknown): void {
+    if (id !== 'guide' || payload === undefined || payload === null || gameVars.guide) return;
     this.read();
     if (typeof payload !== 'object') {
       if (!this.guideDic[Number(payload)]) return;

@@ -12,7 +12,7 @@ function start(more: object = {}) {
   });
   me.open(SAMPLES);
   const tell = (payload: unknown) => {
-    me.game.gd.task.sendNotif(197, payload);
+    me.game.gd.task.sendNotif('guide', payload);
     me.wait(200);
     return me.texts.includes('按这里');
   };

@@ -40,14 +40,14 @@ export class ArpgAI implements EntityAI {
 
   hpChanged(entity: Entity): void {
     const { firstPlayer } = emIns;
-    if (firstPlayer?._entityTargetId && firstPlayer._entityTargetId === entity.uid) gd.arpgInst.sendNotif(431);
-    if (entity === firstPlayer) gd.arpgInst.sendNotif(363);
+    if (firstPlayer?._entityTargetId && firstPlayer._entityTargetId === entity.uid) gd.arpgInst.sendNotif('target');
+    if (entity === firstPlayer) gd.arpgInst.sendNotif('life');
     if (!gd.hero.uid.isZero() && entity.uid === gd.hero.uid.toString()) {
       const { trueMp: mp, truehp: hp, trueInner: inner, maxMp: mpMax, maxHp: hpMax, maxInner: innerMax } = entity.fighterObject;
       Object.assign(gd.hero, { mp, hp, inner, mpMax, hpMax, innerMax });
-      gd.arpgInst.sendNotif(365);
+      gd.arpgInst.sendNotif('heroLife');
     }
-    if (gd.yabiao.lid && entity.uid === gd.yabiao.lid.toString()) gd.arpgInst.sendNotif(369);
+    if (gd.yabiao.lid && entity.uid === gd.yabiao.lid.toString()) gd.arpgInst.sendNotif('cartInView');
   }
 
   checkContinue(entity: Entity): boolean {
@@ -93,8 +93,8 @@ export class ArpgAI implements EntityAI {
     const near = Object.values(emIns.getAllNpc()).find(({ gameObject: npc }) =>
       aiManager.checkClose(gridX, gridY, npc.gridX, npc.gridY, 2, 2),
     );
-    if (near) gd.arpgInst.sendNotif(688, near);
-    else gd.arpgInst.sendNotif(689);
+    if (near) gd.arpgInst.sendNotif('npcNear', near);
+    else gd.arpgInst.sendNotif('npcFar');
   }
   checkYYSJ(): number {
     const buffs = emIns.firstPlayer?.fighterObject.arpgBuffList;

@@ -45,9 +45,9 @@ test('the prize changes hands: both the old and the new owner look at their mark
   const players = { 1: { checkDuplicateEntityEff: vi.fn() }, 2: { checkDuplicateEntityEff: vi.fn() } };
   world({ gd: { arpgInst: {} }, emIns: { getAllPlayer: () => players } });
   const map = new ARPGGangFightingWNFCMap();
-  map.update(950, Long.from(1));
+  map.update('prizeHolder', Long.from(1));
   expect(players[2].checkDuplicateEntityEff).not.toHaveBeenCalled();
-  map.update(950, Long.from(2));
+  map.update('prizeHolder', Long.from(2));
   expect(players[1].checkDuplicateEntityEff).toHaveBeenCalledTimes(2);
   expect(players[2].checkDuplicateEntityEff).toHaveBeenCalledTimes(1);
 });

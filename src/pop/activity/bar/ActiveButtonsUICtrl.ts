@@ -2,6 +2,7 @@
 import type { FederatedPointerEvent } from 'pixi.js';
 import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
+import type { Note } from '../../../data/notifications.ts';
 import { Box } from '../../../engine/box.ts';
 import { TP } from '../../../engine/touch.ts';
 import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
@@ -39,21 +40,10 @@ const OFFERS: readonly number[] = [ButtonId.firstPurchase, ButtonId.firstCharge]
 const PAUSE = 1000;
 
 /** Progress after which everything is looked at again, a second after the last of them. */
-const PROGRESS = new Set([682, 35, 105, 11, 290, 231]);
+const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'militaryRank', 'finalRewards']);
 /** What single notifications do to single buttons: redraw them, look at their dot, or both. */
-const REDRAWS: Record<number, number> = {
-  753: 64,
-  755: 82,
-  754: 84,
-  832: 10030,
-  833: 10038,
-  73: 1002,
-  233: 91,
-  236: 94,
-  234: 991,
-  235: 1017,
-};
-const DOTS: Record<number, number> = { 143: 69, 144: 69, 797: 65, 1004: 1094, 233: 91, 236: 94, 234: 991, 235: 1017 };
+const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82 };
+const DOTS: { [id in Note]?: number } = { huntStoreSeen: 69, huntDots: 69 };
 const SIGN_IN = '728#108';
 /** The tab of the boss window that lists the day's activities. */
 const CALENDAR = '549#9';
@@ -135,26 +125,24 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === REMOVE) this.remove(Number(payload));
     else if (id === SHOW || id === REFRESH) this.updateBtn(payload === undefined ? undefined : Number(payload));
   }
-  override update(id: number, payload?: unknown): void {
+  override update(id: Note, payload?: unknown): void {
     if (PROGRESS.has(id)) this.refreshSoon();
-    if (id === 151) this.checkAllButtonAngle();
-    if (id === 190 || id === 258 || id === 962 || id === 221) this.updateBtn();
-    if (id === 1014) this.updateBtn(ButtonId.firstCharge);
-    if (id === 318) this.updateButtonEffect(payload as { id: number; bool: boolean });
-    if (id === 319) this.changeShowOrHide(payload === true);
-    if (id === 322) ActiveButtonUtil.requestActivityDate(this._btnsDic);
-    if (id === 361) this.checkButtonAngle(Number(payload));
-    if (id === 241) this.updateBtnTxt();
-    if (id === 267) this._btnsDic.get(ButtonId.war)?.updateText();
-    if (id === 706 && payload !== undefined) this.updateBtn(Number(payload));
-    if (id === 769) this.updateBtn(Capability.mobileUI ? 197 : 1022);
-    if (id === 211) for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
-    if (id === 108) this.showPrompt();
-    if (id === 109) this.showBubble();
+    if (id === 'dots') this.checkAllButtonAngle();
+    if (id === 'activityButtons' || id === 'guildJoined' || id === 'activityEnds' || id === 'activityGroup') this.updateBtn();
+    if (id === 'firstChargeGifts') this.updateBtn(ButtonId.firstCharge);
+    if (id === 'buttonDotOut') this.updateButtonEffect(payload as { id: number; bool: boolean });
+    if (id === 'buttonsFold') this.changeShowOrHide(payload === true);
+    if (id === 'timedTask') this.updateBtnTxt();
+    if (id === 'bounties' && payload !== undefined) this.updateBtn(Number(payload));
+    if (id === 'bestOneOpen') this.updateBtn(Capability.mobileUI ? 197 : 1022);
+    if (id === 'signInCalendar') for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
+    if (id === 'firstChargeAsked') this.showPrompt();
+    if (id === 'firstChargeBubble') this.showBubble();
     // Without a target with it the first only says that its bar is drawn anew.
-    if ((id === 431 && payload) || id === 438) this.makeRoom(id === 431);
-    if (REDRAWS[id]) this.updateBtn(REDRAWS[id]);
-    if (DOTS[id]) this.checkButtonAngle(DOTS[id]);
+    if ((id === 'target' && payload) || id === 'targetGone') this.makeRoom(id === 'target');
+    const [redrawn, dot] = [REDRAWS[id], DOTS[id]];
+    if (redrawn) this.updateBtn(redrawn);
+    if (dot) this.checkButtonAngle(dot);
   }
   /** The button of the calendar announces what comes next today. */
   private foretell(): void {

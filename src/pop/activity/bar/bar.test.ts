@@ -29,7 +29,7 @@ test('a button leads to its activities, and goes with the last of them', () => {
   uim.hide(UIType.activities);
   const rows = cm.activitys as Record<number, ActivityRow>;
   for (const row of Object.values(rows)) if (row.group === 1) rows[row.id] = { ...row, startTime: 999 };
-  gd.angler.sendNotif(151);
+  gd.angler.sendNotif('dots');
   expect(bar._btnsDic.has(GROUP_BUTTON)).toBe(false);
 });
 
@@ -42,7 +42,7 @@ test('rising levels refresh the bar once, a second after the last of them', () =
     updateBtn.call(bar, id);
   };
   for (let level = 0; level < 3; level++) {
-    gd.player.sendNotif(35);
+    gd.player.sendNotif('level');
     me.wait(400);
   }
   expect(drawn).toBe(0);
@@ -52,9 +52,9 @@ test('rising levels refresh the bar once, a second after the last of them', () =
 
 test('folded away in an instance, as it was before afterwards', () => {
   const { bar, gd } = start();
-  gd.player.sendNotif(319, false);
+  gd.player.sendNotif('buttonsFold', false);
   expect([bar.btnGro0.visible, gd.boss.actBtnState]).toEqual([false, false]);
-  gd.player.sendNotif(319, true);
+  gd.player.sendNotif('buttonsFold', true);
   expect(bar.btnGro0.visible).toBe(true);
 });
 
@@ -66,7 +66,7 @@ test('the offer of the first hour stands beside its button until it is looked at
   me.wait(3000);
   const { gd, uim } = me.game;
   const bubbles = () => bar._btnsDic.get(17)?.children.filter((part) => (part as { name?: string }).name === 'fc') ?? [];
-  gd.recharge.sendNotif(109);
+  gd.recharge.sendNotif('firstChargeBubble');
   expect(bubbles()).toHaveLength(1);
   expect(me.texts.some((text) => text.startsWith('00:59:'))).toBe(true);
   me.tap(bubbles()[0]?.children[0] as never);
