@@ -67,6 +67,6 @@ export class NpcDuplicateDialog1 extends NpcDuplicateDialog {
   ];
 }
 export class NpcDuplicateDialog2 extends NpcDuplicateDialog {
-  protected readonly opens = 706;
+  protected readonly opens = UIType.cuttingPage;
   protected readonly offers: readonly Link[] = [{ text: '强身术', hint: (dots) => dots.qiegeAnger }];
 }

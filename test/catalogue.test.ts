@@ -1,0 +1,166 @@
+// What hangs in the air: windows without a way, requests without an answer, notifications that nobody sends.
+import { expect, test } from 'vitest';
+import { answerTo } from '../sandbox/game/requests.ts';
+import { sampleTables } from '../sandbox/tables.ts';
+import { type Module, requestId } from '../src/net/module.ts';
+import { UIType } from '../src/ui/uiTypes.ts';
+import { Client, SAMPLES } from './client.ts';
+
+/** Known, and to be mended: whatever works again must leave this list. */
+const OPEN: Record<string, readonly string[]> = {
+  'windows that are opened but not there': [
+    'crossServer',
+    'firstPiece',
+    'guildFightCarrier',
+    'itemEffect',
+    'oldAbove',
+    'oldBosses',
+    'oldTreasureHunt',
+    'reconnection',
+  ],
+  'windows that nothing leads to': ['captureProgress', 'crossBosses', 'devour', 'gameStart', 'monsterTalent', 'territoryResult'],
+  'requests without an answer': [
+    'AssistModel.send1',
+    'CanyonHegemonyModel.send13',
+    'CanyonHegemonyModel.send14',
+    'CrossTalmorModel.send3',
+    'FairyislandModel.send3',
+    'PlayModel.send3',
+    'PvpTalmorModel.send10',
+    'RoleModel.send46',
+    'ShenmoModel.send2',
+    'TalmonModel.send14',
+    'TalmonModel.send8',
+    'WnfcModel.send5',
+  ],
+  'notifications that nobody sends': [
+    'autoButton',
+    'bagReply10005',
+    'bagReply10018',
+    'bestOneOpen',
+    'bossListDrawn',
+    'buffChanged',
+    'buffsDrawn',
+    'buttonBubbles',
+    'cardsTakenOut',
+    'chosenCards',
+    'comboReady',
+    'crazyGift',
+    'digPlace',
+    'donation',
+    'factionApplicant',
+    'ferroLevel',
+    'firstCard',
+    'firstPiecesClaimable',
+    'functionsOpened',
+    'graves',
+    'guildBoss',
+    'guildFeast',
+    'guildFire',
+    'guildJoined',
+    'guildSkills',
+    'huntDots',
+    'huntGoals',
+    'huntRunes',
+    'huntStoreSeen',
+    'invincible',
+    'itemEffectReply',
+    'luckView',
+    'magicTowerState',
+    'mapMarkers',
+    'memberLevel',
+    'minions',
+    'onlineRewards',
+    'petBuffs',
+    'pieceNextLevel',
+    'platformGift',
+    'privilegeBuff',
+    'privilegeBuffs',
+    'runToPlace',
+    'sealingEvent',
+    'sealingOver',
+    'shieldGlow',
+    'shovel',
+    'shownTitle',
+    'siegeScore',
+    'spiritCosts',
+    'teamOnMap',
+  ],
+};
+
+const text = (files: Record<string, string>) => Object.values(files).join('\n');
+const source = text(
+  import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts', '!../src/**/index.ts', '!../src/ui/uiTypes.ts'], {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  }),
+);
+const world = text(
+  import.meta.glob<string>(['../sandbox/**/*.ts', '!../sandbox/**/*.test.ts', '!../sandbox/windows/*.ts'], {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  }),
+);
+const notifications = text(import.meta.glob<string>('../src/data/notifications.ts', { query: '?raw', import: 'default', eager: true }));
+const modules = Object.values(import.meta.glob<object>('../src/net/modules/*.ts', { eager: true })).flatMap(
+  (file) => Object.values(file) as Module[],
+);
+const all = (where: string, what: RegExp) => new Set([...where.matchAll(what)].map((found) => found[1] as string));
+
+const WINDOWS: Record<string, number> = UIType;
+const nameOf = (number: number) => Object.keys(WINDOWS).find((name) => WINDOWS[name] === number) ?? String(number);
+/** The windows that links of the tables open: "1#749#2", or "749#2" where only windows can stand. */
+function linked(row: unknown, key = ''): number[] {
+  if (typeof row === 'string') return /^(link|event|data)$/.test(key) ? [Number(/^(?:1#)?(\d{3,5})(?:#|$)/.exec(row)?.[1] ?? 0)] : [];
+  return row && typeof row === 'object' ? Object.entries(row).flatMap(([name, value]) => linked(value, name)) : [];
+}
+const links = new Set(linked(sampleTables()).filter(Boolean).map(nameOf));
+
+function check(kind: string, found: Iterable<string>): void {
+  expect.soft([...found].sort(), kind).toEqual([...(OPEN[kind] ?? [])].sort());
+}
+
+test('every window that is opened is there, and every window can be reached', () => {
+  const written = new Set([...source.matchAll(/'1#(\d{3,5})/g)].map(([, window]) => nameOf(Number(window))));
+  const there = new Set(Object.keys(new Client().game.uim.bindingrelation).map(Number));
+  const opened = all(source, /\buim\.(?:show|showOrHide|getUI)(?:<\w+>)?\(\s*UIType\.(\w+)/g);
+  const ways = all((source + world).replace(/\b(?:hide|getUI|has)(?:<[^(]*>)?\(\s*UIType\.\w+/g, ''), /UIType\.(\w+)/g);
+  check(
+    'windows that are opened but not there',
+    [...new Set([...opened, ...links])].filter((name) => !there.has(WINDOWS[name] as number)),
+  );
+  check(
+    'windows that nothing leads to',
+    [...there]
+      .filter((number) => number !== SAMPLES)
+      .map(nameOf)
+      .filter((name) => !ways.has(name) && !links.has(name) && !written.has(name)),
+  );
+});
+
+test('every request that the client sends has an answer in the local world', () => {
+  const sent = all(source, /\b(\w+Model\.ins\(\)\s*\.send\d+)/g);
+  check(
+    'requests without an answer',
+    [...sent]
+      .map((call) => call.replace(/\s/g, '').replace('.ins()', ''))
+      .filter((call) => {
+        const [model = '', name = ''] = call.split('.');
+        const module = modules.find((one) => one.name === model);
+        return !module || !answerTo.has(requestId(module, name));
+      }),
+  );
+});
+
+test('every notification is sent by somebody', () => {
+  const names = all(notifications, /^ +(\w+): [^/\n]*; \/\/ \d/gm);
+  // Besides `sendNotif` itself: the twins of player and hero, what files activities, and two loops.
+  const sending = source.match(/sendNotif\([^;]*;|notes = \{[^}]*|\bfile\([^;]*|of \[[^\]]*\] as const|\.changed\('\w+'/g) ?? [];
+  const sent = all(sending.join(), /'(\w+)'/g);
+  check(
+    'notifications that nobody sends',
+    [...names].filter((name) => !sent.has(name)),
+  );
+});
