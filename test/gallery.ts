@@ -1,8 +1,10 @@
 // Opens every window of a feature with the sample player, tab by tab, and draws them all into one picture.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import type { Container } from 'pixi.js';
 import type { Player } from '../sandbox/game/Player.ts';
 import { features } from '../src/features.ts';
+import { Button } from '../src/kit/button.ts';
 import { TabHost } from '../src/ui/TabHost.ts';
 import { UIData } from '../src/ui/UIData.ts';
 import type { WindowTable } from '../src/ui/UIManager.ts';
@@ -25,6 +27,10 @@ export const FOLDER = '.cache/gallery';
 const SHOT = { width: 568, height: 320 };
 const COLUMNS = 3;
 
+/** The buttons in gold that can be seen; one that glows is golden only for a while. */
+const goldenIn = (at: Container): string[] =>
+  !at.visible ? [] : at instanceof Button && at.main ? [at.label] : at.children.flatMap((child) => goldenIn(child as Container));
+
 /** Draws `.cache/gallery/<feature>.png`; the answer tells what went wrong. */
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
   const faults: string[] = [];
@@ -37,6 +43,8 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     const picture = createCanvas(SHOT.width, SHOT.height);
     picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
     shots.push({ title, picture });
+    const golden = goldenIn(me.game.mStage.root);
+    if (golden.length > 1) faults.push(`${title}: a page is for one thing, not for ${golden.join(' and ')}`);
   };
   /** Whatever is logged meanwhile or left running afterwards is a fault. */
   const visit = async (what: string, show: () => Promise<void>, end: () => void) => {

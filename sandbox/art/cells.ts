@@ -180,7 +180,7 @@ export const CELLS: Record<string, Recipe> = {
       ] as const)
         g.lineTo(x, y);
       g.closePath();
-      g.fillStyle = '#01f801';
+      g.fillStyle = '#8fdc7a';
       g.strokeStyle = '#0a0603';
       g.lineWidth = 1.5;
       g.fill();

@@ -26,7 +26,7 @@ it.each([
   ['something_nobody_drew', 48, 48],
   ['btn_something', 52, 52],
   ['btn_something-on', 52, 52],
-  ['bg_something', 128, 128],
+  ['bg_something', 448, 272],
   ['hide_select_png', 24, 24],
 ])('draws %s', (name, width, height) => {
   const picture = draw(name);

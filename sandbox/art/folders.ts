@@ -4,7 +4,7 @@ import { FAMES } from '../tables/fame/levels.ts';
 import { rows as titles } from '../tables/title/wardrobe.ts';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
-import { QUALITY, quality, type Tones } from './icons.ts';
+import { QUALITY, type Tones, thing } from './icons.ts';
 import { dragonPart } from './lines.ts';
 import { choose } from './numbers.ts';
 import { all, badge, CREAM, disc, face, INK, LIT, mirrored, type Recipe, sheen } from './plates.ts';
@@ -26,22 +26,22 @@ const element = (name: string): Tones => ELEMENTS.find(([words]) => words.test(n
 /** An icon without a ground: it lies in a cell or on a key, which bring their own. */
 const loose = (name: string, tones: Tones): Recipe => [48, 48, badge(fitting(name), tones, 0.94)];
 
-/** Beside prices: what each currency looks like among the items, with its quality. */
+/** Beside prices: what each currency looks like among the items. */
 const MONEY = {
-  bag_7: ['two-coins', 6],
-  c_zuanshi1: ['rune-stone', 2],
-  img_bossjifen_png: ['medal-skull', 3],
-  img_banggong_png: ['vertical-banner', 2],
-  ryzc_zhi: ['laurels', 4],
-  ryzc_jf: ['star-medal', 4],
-  c_mifashi1: ['floating-crystal', 3],
-  c_chuanqibi1: ['crystal-shine', 1],
-  img_xbj_png: ['magnifying-glass', 4],
-  equipicon_png: ['anvil', 3],
-  icon_xyzx: ['round-star', 6],
+  bag_7: 'two-coins',
+  c_zuanshi1: 'rune-stone',
+  img_bossjifen_png: 'medal-skull',
+  img_banggong_png: 'vertical-banner',
+  ryzc_zhi: 'laurels',
+  ryzc_jf: 'star-medal',
+  c_mifashi1: 'floating-crystal',
+  c_chuanqibi1: 'crystal-shine',
+  img_xbj_png: 'magnifying-glass',
+  equipicon_png: 'anvil',
+  icon_xyzx: 'round-star',
 } as const;
 export const COINS: Record<string, Recipe> = Object.fromEntries(
-  Object.entries(MONEY).map(([name, [icon, q]]) => [name, [28, 28, badge(icon, ['#fff6df', quality(q)[1]], 1)]]),
+  Object.entries(MONEY).map(([name, icon]) => [name, [28, 28, badge(icon, thing(icon), 1)]]),
 );
 
 /** A model stands there in person; what has no number is a sign. */
@@ -96,10 +96,10 @@ const code = (name: string): Recipe => [
 
 /** By the folder that a picture's kind has; the longest that fits counts. */
 const FOLDERS: Record<string, (name: string) => Recipe> = {
-  /** `NAME.Q`: in the colours of quality Q. */
+  /** `NAME.Q`: its quality is seen in the cell. */
   item(name) {
-    const [, icon = '', q = ''] = /^(.*?)(?:\.(\d+))?$/.exec(name) ?? [];
-    return loose(icon, ['#fff6df', quality(Number(q))[1]]);
+    const icon = name.replace(/\.\d+$/, '');
+    return loose(icon, thing(fitting(icon)));
   },
   /** Combined skills have a Y in front. */
   skill(name) {

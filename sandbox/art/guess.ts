@@ -17,13 +17,13 @@ import {
   line,
   type Paint,
   PLUS,
-  panel,
   type Recipe,
   ramp,
   sheen,
   sign,
   TICK,
   turned,
+  well,
 } from './plates.ts';
 import { portrait } from './portraits.ts';
 import { fitting } from './topics.ts';
@@ -125,7 +125,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
   ],
   [/^y_c_e_(\d+)-?(\d*)$/, (_, [, n, side]) => emoji(Number(n), Number(side))],
   [/(un|no)_?select|unselect/i, () => [24, 24, face(['#14100c', '#241c15'], '#8a6a3a', 4)]],
-  [/hide_select|gouxuan|(^|_)gou/i, () => [24, 24, all(face(['#14100c', '#241c15'], '#8a6a3a', 4), sign('#01f801', ...TICK))]],
+  [/hide_select|gouxuan|(^|_)gou/i, () => [24, 24, all(face(['#14100c', '#241c15'], '#8a6a3a', 4), sign('#8fdc7a', ...TICK))]],
   [/close|guanbi/i, () => [36, 36, all(face(INK, '#8a6a3a', 6), sign('#f0cf8a', ...CROSS))]],
   [/(^|_)(add|jia)\d?$|plus/i, () => [24, 24, all(face(LIT, '#f0cf8a', 5), sign('#fff1dd', ...PLUS))]],
   [/left|prev/i, () => arrow(180)],
@@ -150,7 +150,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
   ],
   [/grid|cell|gezi|kuang/i, () => [60, 60, face(['#241c15', '#14100c'], '#8a6a3a', 5, 1.5)]],
   [/banner|picture|advert|guanggao|(^|_)ad\d?$/i, (name) => [640, 200, banner(name)]],
-  [/(^|_)(bg|bgi|pane|panel|dt|di)\d*(_|$)|bgi?\d*$|back/i, () => [128, 128, panel]],
+  [/(^|_)(bg|bgi|pane|panel|dt|di)\d*(_|$)|bgi?\d*$|back/i, () => [448, 272, well]],
   [/btn|button|icon_?btn/i, (name) => [52, 52, all(disc(lit(name)), badge(fitting(name)))]],
 ];
 

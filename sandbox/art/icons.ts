@@ -40,6 +40,30 @@ export const QUALITY: readonly Tones[] = [
 ];
 export const quality = (n: number): Tones => QUALITY[n] ?? (QUALITY[0] as Tones);
 
+const THINGS: readonly (readonly [words: string, light: Color, dark: Color])[] = [
+  ['heart blood health', '#ffd9cf', '#e2483a'],
+  ['potion flask water drop ice', '#e6f8ff', '#3f9be0'],
+  ['fire flame candle comet', '#fff0b0', '#f0692a'],
+  ['lightning soul ghost magic', '#f6ecff', '#9a72e8'],
+  ['lotus leaf tree snake emerald', '#ecffd0', '#55b04c'],
+  ['scroll paper card map cloth', '#fffaf0', '#d3a970'],
+  ['coin gold ring crown medal necklace', '#fff6c8', '#e3a32e'],
+  ['crystal gem rune', '#f2fbff', '#49b6c8'],
+  ['chest box bag boot leather tower', '#ffe6bd', '#b0713a'],
+  [
+    'wolf bear boar bull tiger lion fox deer horse dragon bird eagle raven spider crab fish beast paw claw fang tooth feather wing horn bone egg',
+    '#fff3e0',
+    '#c98a6a',
+  ],
+];
+const STEEL: Tones = ['#ffffff', '#8ea3bd'];
+/** A thing has the colours of what it is made of; the first line counts of which a word begins one of the name. */
+export function thing(name: string): Tones {
+  const parts = name.split('-');
+  const [, light, dark] = THINGS.find(([words]) => words.split(' ').some((word) => parts.some((part) => part.startsWith(word)))) ?? [];
+  return light && dark ? [light, dark] : STEEL;
+}
+
 /** How many pixels one of the drawing's units takes now: shadows and pictures within pictures do not grow by themselves. */
 export const fineness = (g: SKRSContext2D): number => Math.hypot(g.getTransform().a, g.getTransform().b);
 export function shade(g: SKRSContext2D, color: string, blur: number, down = 0): void {
@@ -48,6 +72,8 @@ export function shade(g: SKRSContext2D, color: string, blur: number, down = 0): 
   g.shadowBlur = blur * fine;
   g.shadowOffsetY = down * fine;
 }
+/** Icons from that size on have body. */
+const ROUND_FROM = 30;
 /** Fills the square with its corner at x, y. */
 export function icon(g: SKRSContext2D, name: string, x: number, y: number, size: number, [from, to]: Tones, glow = 5): void {
   g.save();
@@ -58,6 +84,22 @@ export function icon(g: SKRSContext2D, name: string, x: number, y: number, size:
   ramp.addColorStop(0, from);
   ramp.addColorStop(1, to);
   g.fillStyle = ramp;
-  g.fill(path(name));
+  const shape = path(name);
+  g.fill(shape);
+  if (size >= ROUND_FROM) {
+    // Light along its upper edges, shade along the lower ones.
+    g.shadowColor = 'transparent';
+    g.clip(shape);
+    g.lineWidth = 22;
+    for (const [ink, down] of [
+      ['rgba(40,18,6,.5)', -8],
+      ['rgba(255,255,255,.5)', 8],
+    ] as const) {
+      g.strokeStyle = ink;
+      g.translate(0, down);
+      g.stroke(shape);
+      g.translate(0, -down);
+    }
+  }
   g.restore();
 }

@@ -48,14 +48,46 @@ export const face =
     box(g, width / 2 + 0.25, w, h, r - 1);
     line(g, edge, width);
   };
+/** The ground of a window, with a bracket in each corner. */
 export const panel: Paint = (g, w, h) => {
-  g.fillStyle = ramp(g, ['#2f241a', '#191410'], h);
+  g.fillStyle = ramp(g, ['#43321f', '#2c2118', '#1d1611'], h);
   box(g, 0, w, h, 8);
   g.fill();
   box(g, 1.5, w, h, 7);
-  line(g, '#5d4524', 3);
-  box(g, 5.5, w, h, 4);
-  line(g, '#d8b26a', 1);
+  line(g, '#6f5128', 3);
+  const [near, long] = [5, 22];
+  g.beginPath();
+  for (const [x, dx] of [
+    [near, long],
+    [w - near, -long],
+  ] as const)
+    for (const [y, dy] of [
+      [near, long],
+      [h - near, -long],
+    ] as const) {
+      g.moveTo(x + dx, y);
+      g.lineTo(x, y);
+      g.lineTo(x, y + dy);
+    }
+  line(g, '#e9c47c', 2.5);
+};
+/** A hollow in a panel, for pages and pictures: warm light in its middle, a shadow along its upper edge. */
+export const well: Paint = (g, w, h) => {
+  box(g, 0, w, h, 6);
+  g.fillStyle = '#17110c';
+  g.fill();
+  g.save();
+  g.clip();
+  const light = g.createRadialGradient(w / 2, h / 2, 0, w / 2, h / 2, Math.max(w, h) / 2);
+  light.addColorStop(0, 'rgba(150,104,52,.3)');
+  light.addColorStop(1, 'rgba(150,104,52,0)');
+  g.fillStyle = light;
+  g.fillRect(0, 0, w, h);
+  g.fillStyle = ramp(g, ['rgba(0,0,0,.55)', 'rgba(0,0,0,0)'], 14);
+  g.fillRect(0, 0, w, 14);
+  g.restore();
+  box(g, 0.75, w, h, 5);
+  line(g, '#5d4524', 1.5);
 };
 /** A soft light in the middle of a row: titles, lines that are chosen. */
 export const sheen =

@@ -14,6 +14,6 @@ export const AlertDialogSkin = skin(
     checkbox: checkBox('本次登录不再提示', { visible: false }),
     btn_close: button('', { x: 406, y: 8, width: 36, height: 36, up: 'btn-close' }),
     btn_cancel: button('', { x: 85 }),
-    btn_agree: button('', { x: 245 }),
+    btn_agree: button('', { main: true, x: 245 }),
   },
 );

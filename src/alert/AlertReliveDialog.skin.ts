@@ -14,6 +14,6 @@ export const AlertReliveDialogSkin = skin(
     group_cost: partOf(UseConsumption)(),
     txt_free: label('', { color: 0x01f801 }),
     btn_cancel: button('', { width: 136 }),
-    btn_agree: button('', { width: 136 }),
+    btn_agree: button('', { main: true, width: 136 }),
   },
 );

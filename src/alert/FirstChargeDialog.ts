@@ -27,7 +27,7 @@ const FirstChargeDialogSkin = popSkin(
     stamps: group({ x: 332, y: 124 }, { img_ylq1: stamp(1), img_ylq2: stamp(2), img_ylq3: stamp(3) }),
     item_list: rewardList({ x: 340, y: 232, columns: 6, gap: 16 }),
     btn_cz: button('前往充值', { x: 500, y: 420, width: 168, height: 48, size: 20 }),
-    btn_get: button('领 取', { x: 500, y: 420, width: 168, height: 48, size: 20 }),
+    btn_get: button('领 取', { main: true, x: 500, y: 420, width: 168, height: 48, size: 20 }),
     txt_wait: label('', { x: 320, y: 432, width: 528, align: 'center', size: 18 }),
     img_ylq: image('img_ylq', { x: 546, y: 408, width: 76, height: 70 }),
   },

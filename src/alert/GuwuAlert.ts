@@ -19,7 +19,7 @@ const GuwuAlertSkin = popSkin(
     txt_times: label('', { x: 32, y: 96, width: 356, align: 'center', color: 0xf7d187 }),
     txt_jb: label('', { x: 52, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
     txt_zs: label('', { x: 232, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
-    btn_jb: button('金币鼓舞', { x: 52, y: 160, width: 136 }),
+    btn_jb: button('金币鼓舞', { main: true, x: 52, y: 160, width: 136 }),
     btn_zs: button('灵符鼓舞', { x: 232, y: 160, width: 136 }),
   },
 );

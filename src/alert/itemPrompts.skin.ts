@@ -19,9 +19,9 @@ const promptSkin = <P extends SkinParts>(title: string, parts: P) =>
   });
 export const NoticeUseItemViewSkin = promptSkin('快捷使用', {
   txt_count: label('', { x: 80, y: 64, size: 14 }),
-  btn_sure: button('使 用', { x: 80, y: 84, width: 112, height: 30 }),
+  btn_sure: button('使 用', { main: true, x: 80, y: 84, width: 112, height: 30 }),
 });
 export const NoticeWearEquipViewSkin = promptSkin('快捷装备', {
   txt_power: label('', { x: 80, y: 64, size: 14, color: 0x01f801 }),
-  btn_sure: button('穿 戴', { x: 80, y: 84, width: 112, height: 30 }),
+  btn_sure: button('穿 戴', { main: true, x: 80, y: 84, width: 112, height: 30 }),
 });

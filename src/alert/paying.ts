@@ -23,7 +23,7 @@ const RechargeAlertSkin = popSkin(
   { title: '充 值', width: 440, height: 240 },
   {
     txt_desc: label('', { x: 32, y: 64, width: 376, align: 'center', lineHeight: 26 }),
-    btn_agree: button('充 值', { x: 76, y: 180, width: 128 }),
+    btn_agree: button('充 值', { main: true, x: 76, y: 180, width: 128 }),
     btn_cancel: button('使用道具', { x: 236, y: 180, width: 128 }),
   },
 );

@@ -1,17 +1,21 @@
 // A monster that stands in a window, as it looks on the map.
 import { clock, cm } from '../globals.ts';
 import { Group } from '../kit/group.ts';
+import { Image } from '../kit/image.ts';
 import { partOf } from '../kit/skin.ts';
 import { AnimationPlayer } from '../world/animation/AnimationPlayer.ts';
 import { Action } from '../world/animation/actions.ts';
 import { Part } from '../world/animation/SkinSorts.ts';
-import { DirectionType } from '../world/Direction.ts';
 
 /** Larger than on the map: here it is looked at. */
 const SIZE = 1.4;
+/** Between down and right one sees its face and its side. */
+const HALF_TURNED = 1;
+const DAIS = { width: 180, height: 63 };
 
 export class MonsterFigure extends Group {
   private animal: AnimationPlayer | null = null;
+  private light: Image | null = null;
   private shown = 0;
 
   protected override createChildren(): void {
@@ -25,12 +29,17 @@ export class MonsterFigure extends Group {
     this.shown = monsterId;
     const row = cm.getMonsterConfig(monsterId);
     if (!row?.model) return;
+    const { width, height } = DAIS;
+    const place = { x: -width / 2, y: -height / 2 };
+    this.light = this.addChild(
+      Object.assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false }),
+    );
     const animal = AnimationPlayer.create();
     this.animal = animal;
     Object.assign(animal, { inUI: true, sex: 0, playMaxCount: AnimationPlayer.LOOP });
     animal.addType(Part.body, row.model);
     animal.scale.set((SIZE * (row.scale ?? 100)) / 100);
-    animal.setAction(Action.stand, DirectionType.DOWN);
+    animal.setAction(Action.stand, HALF_TURNED);
     this.addChild(animal);
     clock.frame.add(this.tick);
   }
@@ -38,7 +47,8 @@ export class MonsterFigure extends Group {
   private end(): void {
     clock.frame.delete(this.tick);
     this.animal?.dispose();
-    this.animal = null;
+    this.light?.dispose();
+    this.animal = this.light = null;
   }
 }
 export const monsterFigure = partOf(MonsterFigure);

@@ -1,7 +1,7 @@
 import '../../test/renderer.ts';
 import { type Graphics, Text, TextStyle } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { breakable, escapeMarkup, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
+import { breakable, escapeMarkup, inkOf, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
 
 test.each<[string, Run[]]>([
   ['<font color="0xff0000">红</font>白', [{ text: '红', color: 0xff0000 }, { text: '白' }]],
@@ -66,3 +66,21 @@ test.each([
     linesOf(draw([{ text: breakable(text) }], { wordWrap: true, wordWrapWidth: 100, breakWords: true })).map((line) => line.text.trim()),
   ).toEqual(lines),
 );
+
+test('letters of every colour can be read on every ground', () => {
+  const light = (color: number) => {
+    const [r = 0, g = 0, b = 0] = [16, 8, 0].map((shift) => {
+      const part = ((color >> shift) & 255) / 255;
+      return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+    });
+    return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+  };
+  const asked = [
+    ...[0x00ff00, 0x01f801, 0x39db15, 0x00ffff, 0x02afe8, 0xff00ff, 0xce1af5, 0xdb0bf3, 0xff4500, 0xe27d07, 0xff0000, 0xe70909],
+    ...[0xeb0000, 0xb11010, 0xffe400, 0xebeb00, 0xfcd132, 0x3759bf, 0x007adf, 0x958d76, 0x766b62, 0xa38d70],
+  ];
+  const grounds = [0x43321f, 0x2c2118, 0x1d1611, 0x2b2118, 0x1b140f, 0x17110c];
+  const faint = asked.filter((color) => grounds.some((ground) => (light(inkOf(color) as number) + 0.05) / (light(ground) + 0.05) < 4.5));
+  expect(faint.map((color) => color.toString(16))).toEqual([]);
+  expect(inkOf('#01f801')).toBe(inkOf(0x01f801));
+});

@@ -5,6 +5,8 @@ import { grey } from '../engine/filters.ts';
 import { Image } from './image.ts';
 import { Label } from './label.ts';
 
+const GOLDEN_INK = 0x3b1c06;
+
 export class Button extends Box {
   /** Pictures while pressed or chosen, and while disabled; without the last one it is drained of colour. */
   down = 'btn-on';
@@ -15,6 +17,8 @@ export class Button extends Box {
   private picture: Image | null = null;
   private face0 = 'btn';
   private ink: ColorSource = 0xfff1dd;
+  private golden = false;
+  private glowing = false;
   private pressed = false;
 
   constructor() {
@@ -31,6 +35,20 @@ export class Button extends Box {
   set up(name: string) {
     this.face0 = name;
     this.down = this.disabled = '';
+    this.restate();
+  }
+  /** The one button that a page is for is golden. */
+  get main(): boolean {
+    return this.golden;
+  }
+  set main(on: boolean) {
+    this.golden = on;
+    this.restate();
+  }
+  /** So is one that glows, because it can be pressed with profit. */
+  set glows(on: boolean) {
+    if (on === this.glowing) return;
+    this.glowing = on;
     this.restate();
   }
   override get label(): string {
@@ -84,8 +102,13 @@ export class Button extends Box {
   protected restate(): void {
     if (!this.face.parent) return;
     const { enabled, disabled } = this;
-    this.face.source = (!enabled && disabled) || (this.lit && this.down) || this.up;
-    this.caption.color = enabled ? this.ink : 0xb5afa3;
+    // Buttons with a picture of their own keep it.
+    const golden = enabled && (this.golden || this.glowing) && this.up === 'btn';
+    const up = golden ? 'btn-main' : this.up;
+    const down = golden ? 'btn-main-on' : this.down;
+    Object.assign(this.caption, { bold: golden, stroke: golden ? 0 : 2 });
+    this.face.source = (!enabled && disabled) || (this.lit && down) || up;
+    this.caption.color = golden ? GOLDEN_INK : enabled ? this.ink : 0xb5afa3;
     if (!disabled) this.filters = enabled ? null : [grey()];
   }
   protected override resized(): void {

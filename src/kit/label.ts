@@ -2,7 +2,7 @@
 import { type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
-import { breakable, FONT, leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
+import { breakable, FONT, inkOf, leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
@@ -155,7 +155,7 @@ export class Label extends Box {
     const base = {
       fontFamily: font,
       fontSize: size,
-      fill: color,
+      fill: inkOf(color),
       align,
       ...(bold && { fontWeight: 'bold' }),
       ...(stroke && { stroke: { color: 0x0a0603, width: stroke, join: 'round' } }),

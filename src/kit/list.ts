@@ -3,9 +3,13 @@ import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { Collection } from './collection.ts';
+import { Image } from './image.ts';
 import { Label } from './label.ts';
 import { arrange, type Cell, type Layout, placeOf, tellHost } from './layout.ts';
 import type { Renderer } from './renderer.ts';
+
+/** An empty list has a sign above its words when it is high enough. */
+const [SIGN, SIGN_FROM] = [96, 180];
 
 export type RendererClass<T> = new () => Renderer<T>;
 
@@ -30,6 +34,7 @@ export class List<T = unknown> extends Box implements Layout {
   private cell: Cell | null = null;
   private view = { x: 0, y: 0, width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY };
   private note: Label | null = null;
+  private sign: Image | null = null;
   private chosen = -1;
   private chosenItem: T | undefined;
   private placing = false;
@@ -208,7 +213,23 @@ export class List<T = unknown> extends Box implements Layout {
     this.placing = true;
     this.note ??= this.addChild(new Label());
     const { x, y, width, height } = this.view;
-    Object.assign(this.note, { text: says, x, y, width, height, align: 'center', valign: 'middle', color: 0x958d76, measurable: false });
+    const sign = says !== '' && height >= SIGN_FROM;
+    Object.assign(this.note, {
+      text: says,
+      x,
+      y: sign ? y + SIGN / 2 : y,
+      width,
+      height,
+      align: 'center',
+      valign: 'middle',
+      color: 0x958d76,
+      measurable: false,
+    });
+    if (sign) this.sign ??= this.addChild(Object.assign(new Image(), { source: 'nothing', width: SIGN, height: SIGN, measurable: false }));
+    if (this.sign) {
+      this.sign.visible = sign;
+      this.sign.position.set(x + (width - SIGN) / 2, y + (height - SIGN) / 2 - 14);
+    }
     this.placing = false;
   }
 }

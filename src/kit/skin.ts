@@ -46,9 +46,11 @@ export const scroller = <P extends SkinParts>(props: Props<Scroller>, parts: P):
   props,
   parts,
 });
+/** From that height on a cell is a hollow in the panel: a frame stretched so far would blur. */
+const WELL_FROM = 180;
 export const image = (source: string, props: Props<Image> = {}): Part<Image, never> => ({
   make: Image,
-  props: { ...props, source },
+  props: source === 'cell' && (props.height ?? 0) >= WELL_FROM ? { ...props, source: 'well', grid: 24 } : { ...props, source },
   parts: null,
 });
 export const label = (text: string, props: Props<Label> = {}): Part<Label, never> => ({

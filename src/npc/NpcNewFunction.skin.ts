@@ -10,7 +10,7 @@ export const NpcNewFunctionSkin = popSkin(
       {
         txt_special0: label('', { width: 200, align: 'center' }),
         txt_times: label('', { x: 224, width: 200, align: 'center' }),
-        btn_cure0: button('免费治疗', { x: 30, y: 32, width: 140, height: 40 }),
+        btn_cure0: button('免费治疗', { main: true, x: 30, y: 32, width: 140, height: 40 }),
         btn_cure1: button('快速治疗', { x: 254, y: 32, width: 140, height: 40 }),
       },
     ),

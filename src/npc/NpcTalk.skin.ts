@@ -17,7 +17,13 @@ export const NpcTalkSkin = skin(
             said: group(
               { columns: 1, gap: 14 },
               {
-                txt_desc: label('', { width: 360, lineHeight: 25 }),
+                talk: group(
+                  {},
+                  {
+                    img_who: image('', { width: 72, height: 90 }),
+                    txt_desc: label('', { x: 84, width: 276, lineHeight: 25 }),
+                  },
+                ),
                 list_wayget: list(NpcDialogItem, { gap: 6, virtual: false }),
                 list_deliver: list(NpcButton, { columns: 2, gap: 12, virtual: false }),
               },

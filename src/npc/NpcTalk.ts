@@ -15,7 +15,7 @@ import { NpcTalkSkin } from './NpcTalk.skin.ts';
 export type Said = { title?: string | undefined; text?: string | undefined; links?: readonly Choice[]; buttons?: readonly Choice[] };
 
 /** As high as the panel may grow, and what it needs around its text. */
-const HIGHEST = 372;
+const HIGHEST = 404;
 const FRAME = 76;
 
 export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
@@ -55,7 +55,8 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     this.list_wayget.items = offers;
     this.list_deliver.items = buttons;
     const show = (part: Box, on: boolean) => Object.assign(part, { visible: on, measurable: on });
-    show(this.txt_desc, text !== '');
+    this.img_who.source = `model/${this.npcCfg.model}`;
+    show(this.talk, text !== '');
     show(this.list_wayget, offers.length > 0);
     show(this.list_deliver, buttons.length > 0);
     this.said.arrange();

@@ -1,6 +1,7 @@
 // Marks on parts: the red dot of something to do, the glow of something ready. They belong to their part and end with it.
 import type { Box } from '../engine/box.ts';
 import { clock } from '../globals.ts';
+import { Button } from '../kit/button.ts';
 import { Image } from '../kit/image.ts';
 
 /** The effects that `updateUIEff` knows. */
@@ -23,10 +24,11 @@ export function updateHint(target: Box | null | undefined, on: boolean, dx = 0, 
   dot.position.set(target.width - 12 + dx, -4 + dy);
 }
 
-/** The glow around a button; without an effect it goes out. */
+/** The glow around a button, which is golden meanwhile; without an effect it goes out. */
 export function updateGlow(target: Box | null | undefined, effect?: string | null): void {
   if (!target) return;
   const old = markOf(target, 'glow');
+  if (target instanceof Button) target.glows = !!effect;
   if (!effect) old?.dispose();
   if (!effect || old) return;
   const glow = target.addChildAt(new Mark(), 0);

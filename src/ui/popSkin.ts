@@ -1,5 +1,21 @@
 // The panel that every window hangs on: title, close button, room for a page.
+import { Button } from '../kit/button.ts';
 import { button, group, image, label, type SkinParts, skin } from '../kit/skin.ts';
+
+type Captioned = { label?: string; up?: string; main?: boolean };
+const buttonsOf = (parts: SkinParts): Captioned[] =>
+  Object.values(parts).flatMap(({ make, props, parts: inner }) => [
+    ...(make === Button ? [props] : []),
+    ...(inner ? buttonsOf(inner) : []),
+  ]);
+/** What only explains or leaves is not what a window is for. */
+const ASIDE = /^[规说关返取离拒][ 　]*[则明闭回消开绝]/;
+/** The only button of a window is its main one. */
+function golden<P extends SkinParts>(parts: P): P {
+  const [only, other] = buttonsOf(parts).filter(({ up }) => !up);
+  if (only?.label && !other && !ASIDE.test(only.label)) only.main ??= true;
+  return parts;
+}
 
 /** On phones a full window is drawn larger by a sixth: up to 880 × 528 it fits. Its page has 848 × 460. */
 export const popSkin = <P extends SkinParts>({ title = '', width = 880, height = 528 }, parts: P) =>
@@ -11,6 +27,6 @@ export const popSkin = <P extends SkinParts>({ title = '', width = 880, height =
       txt_title: label(title, { x: 48, y: 12, width: width - 96, size: 22, bold: true, color: 0xf7d187, align: 'center' }),
       btn_close: button('', { x: width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
       group_page: group({ x: 16, y: 52 }, {}),
-      ...parts,
+      ...golden(parts),
     },
   );

@@ -18,7 +18,7 @@ const ActivityJustShowSkin = activitySkin({
   img_title: image('', { x: (PAGE.width - 260) / 2, y: 136, width: 260, height: 44 }),
   txt_rewards: label('活动奖励', { ...wide, y: 216, size: 18, color: 0xf7d187 }),
   list_hz_reward: rewardList({ y: 252 }),
-  btn_go: button('前 往', { x: (PAGE.width - 160) / 2, y: 376, width: 160, height: 44, size: 18 }),
+  btn_go: button('前 往', { main: true, x: (PAGE.width - 160) / 2, y: 376, width: 160, height: 44, size: 18 }),
 });
 
 export class ActivityJustShow extends skinned(ActivityPage, ActivityJustShowSkin) {

@@ -41,7 +41,7 @@ const FuliPopSigninSkin = skin(PAGE, {
   bg: image('cell', { width: PAGE.width, height: 306, grid: 8 }),
   scro: scroller({ x: 16, y: 12, width: PAGE.width - 24, height: 284 }, { list: list<Cell>(DayCell, { columns: 8, gap: 2 }) }),
   label_tips: label('', { x: 12, y: 320, width: 300 }),
-  btn_checkin: button('签 到', { x: 572, y: 312, width: 136, height: 38 }),
+  btn_checkin: button('签 到', { main: true, x: 572, y: 312, width: 136, height: 38 }),
   occupation: radioGroup({ x: 10, y: 364 }, { btn_1: tab(1), btn_2: tab(2), btn_3: tab(3), btn_4: tab(4), btn_5: tab(5) }),
   rewards: list<Cell>(BagEquipRender, { x: 12, y: 402, columns: 8, gap: 8 }),
   btn_get: button('领 取', { x: 572, y: 412, width: 136, height: 38 }),

@@ -72,7 +72,7 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
       bg_choice: ground(),
       title_choice: title('选择一件终点奖励'),
       list_choice: list(ChoiceCell, { x: 75, y: 66, columns: 5, gap: 24 }),
-      btn_choice: button('领 取', { x: 165, y: 156, width: 140, height: 40 }),
+      btn_choice: button('领 取', { main: true, x: 165, y: 156, width: 140, height: 40 }),
       btn_close_choice: close(),
     }),
     grp_laps: group(panel(205, 120), {
@@ -84,7 +84,7 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
       img_event: image('', { x: 30, y: 46, width: 96, height: 96 }),
       txt_event: label('', { x: 146, y: 40, width: 300, height: 110, lineHeight: 26 }),
       btn_cancel: button('', { x: 84, y: 164, width: 130, height: 40 }),
-      btn_agree: button('', { x: 256, y: 164, width: 130, height: 40 }),
+      btn_agree: button('', { main: true, x: 256, y: 164, width: 130, height: 40 }),
     }),
   },
 );

@@ -47,7 +47,7 @@ const RefineEquipSkin = skin(
     up_list: list(BagEquipRender, { x: LEFT + 20, y: 288, columns: PLACES, gap: 7, virtual: false }),
     txt_chance: label('', { ...middle, y: 358 }),
     txt_count: label('', { x: LEFT + 24, y: 418, size: 14, color: 0x958d76 }),
-    btn_syn: button('合 成', { x: CENTRE - 80, y: 402, width: 160, height: 44 }),
+    btn_syn: button('合 成', { main: true, x: CENTRE - 80, y: 402, width: 160, height: 44 }),
   },
 );
 

@@ -90,7 +90,7 @@ const AssistTipSkin = skin(SIZE, {
   bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
   txt_title: label('帮众求援', { y: 12, width: 330, align: 'center', size: 18, bold: true, color: Html.New113 }),
   txt_desc: label('', { x: 20, y: 48, width: 290, height: 56, align: 'center', valign: 'middle' }),
-  btn_go: button('前往', { x: 36, y: 118 }),
+  btn_go: button('前往', { main: true, x: 36, y: 118 }),
   btn_no: button('取消', { x: 174, y: 118 }),
   txt_time: label('(3)', { x: 276, y: 14, width: 40, align: 'right', visible: false }),
 });

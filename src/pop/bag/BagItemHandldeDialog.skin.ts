@@ -11,6 +11,6 @@ export const BagItemHandldeDialogSkin = popSkin(
     txt_0: label('', { x: 120, y: 100, width: 240 }),
     count: quantity({ x: 70, y: 146 }),
     btn_cancel: button('取 消', { x: 64, y: 204 }),
-    btn_agree: button('确 定', { x: 216, y: 204 }),
+    btn_agree: button('确 定', { main: true, x: 216, y: 204 }),
   },
 );

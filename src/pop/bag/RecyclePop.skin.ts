@@ -19,6 +19,6 @@ export const RecyclePopSkin = popSkin(
       { x: 40, y: 298, width: WIDTH - 80, height: 152, bar: false },
       { yields: rewardList({ columns: 5, gap: 8, empty: '' }) },
     ),
-    btn_recycle: button('回 收', { x: (WIDTH - 160) / 2, y: 506, width: 160, height: 40 }),
+    btn_recycle: button('回 收', { main: true, x: (WIDTH - 160) / 2, y: 506, width: 160, height: 40 }),
   },
 );

@@ -13,7 +13,7 @@ const InvitationSkin = popSkin(
   {
     txt_desc: label('', { x: 24, y: 76, width: 352, align: 'center' }),
     btn_cancel: button('拒 绝', { x: 64, y: 140 }),
-    btn_agree: button('接 受', { x: 216, y: 140 }),
+    btn_agree: button('接 受', { main: true, x: 216, y: 140 }),
   },
 );
 /** Opened with who asks. Closing it declines. */
@@ -46,7 +46,7 @@ const MoneySkin = popSkin(
     txt_own: label('', { x: 24, y: 62, width: 352, align: 'center', color: 0x958d76 }),
     count: quantity({ x: 70, y: 100 }),
     btn_none: button('不出金币', { x: 64, y: 160 }),
-    btn_agree: button('确 定', { x: 216, y: 160 }),
+    btn_agree: button('确 定', { main: true, x: 216, y: 160 }),
   },
 );
 export class TradeMoneyAlert extends skinned(PopUpBase, MoneySkin) {

@@ -34,6 +34,6 @@ export const TradePopSkin = popSkin(
       btn_money: button('出 价', { x: INNER - 92, y: 176, width: 80, height: 30 }),
     }),
     btn_lock: button('锁 定', { x: 56, y: 506, width: 140, height: 38 }),
-    btn_agree: button('确认交易', { x: WIDTH - 196, y: 506, width: 140, height: 38 }),
+    btn_agree: button('确认交易', { main: true, x: WIDTH - 196, y: 506, width: 140, height: 38 }),
   },
 );

@@ -67,7 +67,7 @@ const ActivityDragonBallActSkin = skin(
     txt_shown: label('有机会获得', { x: 20, y: 208, size: 14, color: 0x958d76 }),
     list_item: rewardList({ x: 20, y: 232 }),
     ...{ txt_cost0: price(0), txt_cost1: price(1), txt_cost2: price(2) },
-    ...{ btn_yc: button('寻宝1次', way(0)), btn_sc: button('寻宝10次', way(1)), btn_wsc: button('寻宝50次', way(2)) },
+    ...{ btn_yc: button('寻宝1次', way(0)), btn_sc: button('寻宝10次', { ...way(1), main: true }), btn_wsc: button('寻宝50次', way(2)) },
     bg_log: image('cell', { x: 494, width: 226, height: 418, grid: 8 }),
     txt_log: label('寻宝记录', { x: 494, y: 10, width: 226, align: 'center', color: 0xf7d187 }),
     scro: scroller({ x: 504, y: 36, width: 208, height: 300 }, { list_log: list(LogRow, { empty: '还没有寻宝记录' }) }),

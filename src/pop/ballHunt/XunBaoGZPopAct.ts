@@ -37,7 +37,12 @@ const XunBaoGZSkin = skin(
     ),
     txt_time: label('', { x: 16, y: 12, width: 230, size: 14 }),
     txt_left: label('', { x: 16, y: 34, width: 230, size: 14, color: 0xfcd132 }),
-    ...{ txt_cost0: price(0), txt_cost1: price(1), btn_yc: button('寻宝1次', way(0)), btn_sc: button('寻宝10次', way(1)) },
+    ...{
+      txt_cost0: price(0),
+      txt_cost1: price(1),
+      btn_yc: button('寻宝1次', way(0)),
+      btn_sc: button('寻宝10次', { ...way(1), main: true }),
+    },
     cards: list(WarriorSjRender1, { y: 116, columns: 4, gap: 18, virtual: false }),
     btn_preview: button('奖励预览', { x: 604, y: 14, width: 100, height: 34 }),
     img_desc: button('规 则', { x: 604, y: 56, width: 100, height: 34 }),

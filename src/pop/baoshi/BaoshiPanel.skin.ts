@@ -13,7 +13,7 @@ export const BaoshiPanelSkin = skin(
   { width: 848, height: 460 },
   {
     list_pos: list(BaoshiSehnqi, { columns: 2, gap: 8 }),
-    btn_all: button('一键镶嵌', { y: 420, width: 128, height: 40 }),
+    btn_all: button('一键镶嵌', { main: true, y: 420, width: 128, height: 40 }),
     bg: image('cell', { x: MIDDLE, width: WIDTH, height: 460, grid: 8 }),
     grp_eff: group({ x: CENTRE, y: 148 }, {}),
     artifact: itemCell({ x: CENTRE - 30, y: 104 }),

@@ -14,7 +14,7 @@ export const RolepopAwakeSkin = skin(
     txt_next: label('下一级', { x: 650, y: 56, color: 0x958d76 }),
     txt_attr: label('', { x: 452, y: 92, width: 186, size: 17, lineHeight: 40 }),
     txt_attr1: label('', { x: 650, y: 92, width: 186, size: 17, lineHeight: 40 }),
-    btn_up: button('升 阶', { x: 570, y: 354, width: 140 }),
+    btn_up: button('升 阶', { main: true, x: 570, y: 354, width: 140 }),
     btn_attr: button('特殊属性', { x: 432, y: 420, width: 130 }),
     btn_gz: button('规 则', { x: 718, y: 420, width: 130 }),
     grp_attr: group(

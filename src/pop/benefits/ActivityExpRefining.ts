@@ -31,7 +31,7 @@ const ExpRefiningSkin = activitySkin({
   txt_to: label('', { x: 414, y: 264, width: 140, align: 'center', size: 26, color: 0x01f801 }),
   txt_no: label('', { y: 318, width: 704, align: 'center' }),
   cost_group1: group({ x: 272, y: 346, width: 160, height: 24 }, {}),
-  btn_lqjl: button('炼制经验', { x: 272, y: 384, width: 160, height: 46, size: 18 }),
+  btn_lqjl: button('炼制经验', { main: true, x: 272, y: 384, width: 160, height: 46, size: 18 }),
 });
 export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) {
   protected override readonly redraws = new Set<Note>(['experienceRefinings']);

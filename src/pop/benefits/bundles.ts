@@ -30,7 +30,7 @@ export const bundleSkin = <P extends SkinParts>(parts: P) =>
   activitySkin({
     panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
     items: rewardList({ y: 164 }),
-    btn_go: button('', { x: 262, y: 378, width: 180, height: 48, size: 18 }),
+    btn_go: button('', { main: true, x: 262, y: 378, width: 180, height: 48, size: 18 }),
     ...parts,
   });
 const CENTRE = 352;

@@ -22,7 +22,7 @@ const dialSkin = <P extends SkinParts>(parts: P) =>
   activitySkin({
     panel: image('cell', { x: 372, y: PAGE_TOP + 8, width: 332, height: 326, grid: 8 }),
     wheel: prizeWheel({ x: 16, y: PAGE_TOP + 6 }),
-    btn_goTo: button('抽 奖', { x: 458, y: 374, width: 160, height: 46, size: 18 }),
+    btn_goTo: button('抽 奖', { main: true, x: 458, y: 374, width: 160, height: 46, size: 18 }),
     ...parts,
   });
 const centred = { x: 388, width: 300, align: 'center' } as const;

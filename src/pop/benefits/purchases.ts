@@ -60,7 +60,7 @@ export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
 export class ActivityMilingRender extends GoalRow {}
 const MilingSkin = activitySkin({
   txt_pass: label('', { x: 4, y: PAGE_TOP + 8, width: 480 }),
-  btn_buy: button('', { x: 544, y: PAGE_TOP, width: 160, height: 38 }),
+  btn_buy: button('', { main: true, x: 544, y: PAGE_TOP, width: 160, height: 38 }),
   scro: scroller(below(PAGE_TOP + 48), { list: list(ActivityMilingRender, { gap: 8 }) }),
 });
 /** One payment opens rewards for all the days that follow. */

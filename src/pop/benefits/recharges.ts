@@ -84,7 +84,7 @@ const ShareSkin = activitySkin({
   panel: image('cell', { x: 320, y: 168, width: 384, height: PAGE.height - 168, grid: 8 }),
   txt_chosen: label('', { x: 320, y: 192, width: 384, align: 'center', size: 18 }),
   list_item: rewardList({ x: 344, y: 250 }),
-  btn_get: button('领取奖励', { x: 432, y: 380, width: 160, height: 44 }),
+  btn_get: button('领取奖励', { main: true, x: 432, y: 380, width: 160, height: 44 }),
 });
 
 /** Up to four activities behind one tab: what each asks, and the reward of the chosen goal. */
@@ -148,7 +148,7 @@ const DoubleSkin = activitySkin({
   txt_charge0: label('', { x: 384, ...number }),
   txt_note: label('每充值一次，可领取一次双倍奖励，已领取：', { x: 120, y: 290, width: 340, align: 'right' }),
   txt_hasget: label('', { x: 464, y: 290, width: 100 }),
-  btn_get: button('领取奖励', { x: 272, y: 340, width: 160, height: 46, size: 18 }),
+  btn_get: button('领取奖励', { main: true, x: 272, y: 340, width: 160, height: 46, size: 18 }),
 });
 
 export class ActivityChargeDouble extends skinned(ActivityPage, DoubleSkin) {

@@ -30,7 +30,7 @@ const ChuMoNewTaskSkin = popSkin(
     txt_rewards: label('任务奖励', { x: 236, y: 198, size: 15, color: 0xd7a53c }),
     rewards: rewardList({ x: 236, y: 220 }),
     txt_left: label('', { x: 236, y: 308, size: 15 }),
-    btn_go: button('', { x: 396, y: 296, width: 140, height: 42 }),
+    btn_go: button('', { main: true, x: 396, y: 296, width: 140, height: 42 }),
   },
 );
 export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {

@@ -155,7 +155,7 @@ const CrystalTaskSkin = skin(
     btn_help: button('规则', { y: 422, width: 72, height: 30 }),
     btn_refresh: button('', { x: 215, y: 372, width: 140, height: 42 }),
     txt_free: label('', { x: 215, y: 420, width: 140, align: 'center', size: 15 }),
-    btn_accept: button('一键接取', { x: 680, y: 384, width: 160, height: 46 }),
+    btn_accept: button('一键接取', { main: true, x: 680, y: 384, width: 160, height: 46 }),
     btn_claim: button('领取奖励', { x: 680, y: 384, width: 160, height: 46 }),
   },
 );

@@ -47,7 +47,7 @@ const BossAnDianSkin = skin(
     figure: monsterFigure({ x: 365, y: 300 }),
     txt_name: label('', { ...STAGE, y: 326, align: 'center', size: 19, bold: true, color: 0xf7d187 }),
     txt_state: label('', { ...STAGE, y: 358, align: 'center', size: 17 }),
-    btn_go: button('挑 战', { x: 295, y: 400, width: 140, height: 42 }),
+    btn_go: button('挑 战', { main: true, x: 295, y: 400, width: 140, height: 42 }),
     txt_condition: line(8),
     txt_time: line(36),
     txt_rewards: label('奖励预览', { ...SIDE, y: 76, size: 16, color: 0xf7d187 }),

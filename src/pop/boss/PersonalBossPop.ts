@@ -72,7 +72,7 @@ const PersonalBossSkin = skin(
     img_rules: image('help', { x: 806, y: 12, width: 28, height: 28, touchEnabled: true }),
     txt_rewards: label('奖励预览', { ...STAGE, y: 234, align: 'center', size: 15, color: 0xd7a53c }),
     grp_rewards: group({ ...STAGE, y: 258, height: 60 }, { rewards: rewardList() }),
-    btn_go: button('挑 战', { x: 485, y: 404, width: 140, height: 42 }),
+    btn_go: button('挑 战', { main: true, x: 485, y: 404, width: 140, height: 42 }),
     btn_finish: button('立即完成', { x: 640, y: 404, width: 140, height: 42 }),
   },
 );

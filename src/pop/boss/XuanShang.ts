@@ -82,7 +82,7 @@ const XuanShangSkin = skin(
     targets: list(MonsterSlot, { x: 206, columns: 2, gap: 10 }),
     txt_rewards: label('悬赏奖励', { x: 206, y: 288, size: 17, color: 0xf7d187 }),
     rewards: rewardList({ x: 206, y: 320 }),
-    btn_draw: button('领取奖励', { x: 690, y: 328, width: 140, height: 42 }),
+    btn_draw: button('领取奖励', { main: true, x: 690, y: 328, width: 140, height: 42 }),
     txt_tip: label('击杀两名悬赏目标后即可领取奖励', { x: 206, y: 424, size: 14, color: 0x958d76 }),
   },
 );

@@ -92,7 +92,7 @@ const ActivityMysticalRewardSkin = skin(
         bg_pick: image('panel', panel.bg),
         title_pick: label('选择本层的三样特殊宝物', { y: 16, width: PANEL.width, align: 'center', size: 18, color: 0xf7d187 }),
         scroll_pick: scroller({ x: 36, y: 70, width: 420, height: 200 }, { list_pick: list(BagEquipRendersel, { columns: 6, gap: 4 }) }),
-        btn_sure: button('确 定', { x: 170, y: 284, width: 140, height: 40 }),
+        btn_sure: button('确 定', { main: true, x: 170, y: 284, width: 140, height: 40 }),
         btn_close_pick: close(),
       },
     ),

@@ -52,7 +52,7 @@ const ChatMaxSkin = skin(
                 btn_bag: button('物品', tool),
                 btn_pos: button('位置', tool),
                 btn_history: button('历史', tool),
-                btn_send: button('发送', { width: 56, height: 30, size: 14 }),
+                btn_send: button('发送', { main: true, width: 56, height: 30, size: 14 }),
               },
             ),
           },

@@ -50,7 +50,7 @@ export const H5ChatmaxCtrlSkin = skin(
         txt_private: label('', { x: 72, y: 8, size: 15, visible: false, touchEnabled: true, cursor: 'pointer' }),
         txt_kuafu: label('使用跨服喇叭', { x: 72, y: 8, size: 15, visible: false, touchEnabled: true, cursor: 'pointer' }),
         grp_input: group({ x: 72 }, { txt_input: input({ width: 278, height: 36, prompt: '点击输入聊天内容' }) }),
-        btn_send: button('发送', { x: 356, width: 96, height: 36 }),
+        btn_send: button('发送', { main: true, x: 356, width: 96, height: 36 }),
       },
     ),
     bg_sendTypes: image('panel', { x: 8, width: 80, grid: 48, touchEnabled: true, visible: false }),

@@ -39,7 +39,7 @@ export const BagPopCompoundSkin = skin(
       { x: LEFT + 20, y: 424 },
       { fast_check: checkBox('', {}), txt_fast: label('快速合成', { x: 30, y: 2, color: 0xf7d187, touchEnabled: true }) },
     ),
-    btn1: button('合 成', { x: LEFT + (WIDTH - 150) / 2, y: 412, width: 150, height: 40 }),
+    btn1: button('合 成', { main: true, x: LEFT + (WIDTH - 150) / 2, y: 412, width: 150, height: 40 }),
     fastcostGro: group(
       { x: LEFT + 48, y: 100 },
       {

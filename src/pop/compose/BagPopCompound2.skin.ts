@@ -22,6 +22,6 @@ export const BagPopCompound2Skin = skin(
     ),
     txt_tip: label('', { ...middle, y: 294, size: 14, color: 0x958d76 }),
     txt_con: label('', { ...middle, y: 330, lineHeight: 22 }),
-    btn1: button('锻 造', { x: LEFT + (WIDTH - 160) / 2, y: 406, width: 160, height: 40 }),
+    btn1: button('锻 造', { main: true, x: LEFT + (WIDTH - 160) / 2, y: 406, width: 160, height: 40 }),
   },
 );

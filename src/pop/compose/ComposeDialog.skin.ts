@@ -21,6 +21,6 @@ export const ComposeDialogSkin = popSkin(
       { x: 42, y: 230, width: WIDTH - 72, height: 180 },
       { list: list(BagEquipRender, { columns: 8, gap: 9, virtual: false }) },
     ),
-    btn_fight: button('', { x: (WIDTH - 150) / 2, y: 424, width: 150, height: 40 }),
+    btn_fight: button('', { main: true, x: (WIDTH - 150) / 2, y: 424, width: 150, height: 40 }),
   },
 );

@@ -31,7 +31,7 @@ export const ResolvePopSkin = skin(
             txt_price: label('', { x: 76, width: 200, style: 46 }),
           },
         ),
-        btn_resolve: button('分 解', { x: (WIDTH - 150) / 2, y: 406, width: 150, height: 40 }),
+        btn_resolve: button('分 解', { main: true, x: (WIDTH - 150) / 2, y: 406, width: 150, height: 40 }),
       },
     ),
     setGro: group(

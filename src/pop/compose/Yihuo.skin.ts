@@ -29,6 +29,6 @@ export const YihuoSkin = skin(
     suo1: lock(AT[1]),
     suo2: lock(AT[2]),
     txt_con: label('', { x: LEFT, y: 330, width: WIDTH, align: 'center' }),
-    btn_upgrade: button('升 级', { x: CENTRE - 80, y: 396, width: 160, height: 40 }),
+    btn_upgrade: button('升 级', { main: true, x: CENTRE - 80, y: 396, width: 160, height: 40 }),
   },
 );

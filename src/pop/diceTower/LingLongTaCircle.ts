@@ -39,7 +39,7 @@ const LingLongTaCircleSkin = skin(
     bg: image('cell', { x: 480, width: 368, height: 460, grid: 8 }),
     txt_desc: label('', { x: 504, y: 28, width: 320, height: 290, lineHeight: 28 }),
     grp_cost: group({ x: 592, y: 346 }, {}),
-    btn_start: button('抽 奖', { x: 584, y: 386, width: 160, height: 48, size: 18 }),
+    btn_start: button('抽 奖', { main: true, x: 584, y: 386, width: 160, height: 48, size: 18 }),
   },
 );
 export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {

@@ -43,7 +43,7 @@ const LingLongTaRewardSkin = skin(
     btn_title: button('称号奖励', { x: RIGHT + 36, y: 226, width: 140 }),
     txt_tower: label('', { x: RIGHT + 36, y: 294, width: WIDE - 72, size: 18 }),
     txt_count: label('', { x: RIGHT + 36, y: 328, width: WIDE - 72, size: 18 }),
-    btn_start: button('进入玲珑塔', { x: RIGHT + WIDE / 2 - 90, y: 386, width: 180, height: 48, size: 18 }),
+    btn_start: button('进入玲珑塔', { main: true, x: RIGHT + WIDE / 2 - 90, y: 386, width: 180, height: 48, size: 18 }),
   },
 );
 export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {

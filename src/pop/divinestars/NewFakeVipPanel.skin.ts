@@ -56,7 +56,7 @@ export const NewFakeVipPanelSkin = skin(
         txt_seal: label('', { width: RIGHT - 32, lineHeight: 24 }),
         txt_tips: label('', { y: 78, width: RIGHT - 32, size: 14, lineHeight: 20, color: 0x958d76 }),
         txt_count: label('', { y: 132, height: 36, valign: 'middle' }),
-        btn_go: button('前往试炼', { x: RIGHT - 172, y: 128, width: 140, height: 38 }),
+        btn_go: button('前往试炼', { main: true, x: RIGHT - 172, y: 128, width: 140, height: 38 }),
       },
     ),
     bg_reward: image('cell', { x: X, y: 306, width: RIGHT, height: 154, grid: 8 }),

@@ -50,7 +50,7 @@ const GoldBattleFieldSkin = skin(PAGE, {
       rewards: rewardList({ x: 560, y: 112 }),
       txt_num: label('', { x: 560, y: 210, size: 17 }),
       btn_add: button('', { x: 690, y: 206, width: 28, height: 28, up: 'btn-add' }),
-      btn_tz: button('前往挑战', { x: 600, y: 346, width: 150, height: 46, size: 18 }),
+      btn_tz: button('前往挑战', { main: true, x: 600, y: 346, width: 150, height: 46, size: 18 }),
     },
   ),
   btn_desc: button('规 则', { x: 756, y: 16, width: 76, height: 32, size: 15 }),

@@ -26,7 +26,7 @@ const YaBiaoResultSkin = popSkin(
     rewards: rewardList({ y: 140 }),
     txt_count: label('', { y: 222, size: 16, ...line }),
     btn_leave: button('离 开', { x: 62, y: 262, width: 140, height: 42 }),
-    btn_go: button('继续押镖', { x: 238, y: 262, width: 140, height: 42 }),
+    btn_go: button('继续押镖', { main: true, x: 238, y: 262, width: 140, height: 42 }),
   },
 );
 export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {

@@ -21,7 +21,7 @@ const YuShouPuPopSkin = popSkin(
     cell: itemCell({ x: 150, y: 82 }),
     txt_attr: label('', { y: 180, width: SIZE.width, align: 'center', size: 16, lineHeight: 24 }),
     txt_cost: label('', { y: 296, width: SIZE.width, align: 'center', size: 15 }),
-    btn: button('', { x: 110, y: 324, width: 140, height: 42 }),
+    btn: button('', { main: true, x: 110, y: 324, width: 140, height: 42 }),
   },
 );
 export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {

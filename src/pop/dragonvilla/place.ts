@@ -26,7 +26,7 @@ const PlaceSkin = skin(PAGE, {
   txt_line: label('', { x: 500, y: 176, width: 320, size: 17 }),
   txt_rewards: label('奖励预览', { x: 500, y: 216, size: 16, color: 0xf7d187 }),
   rewards: rewardList({ x: 500, y: 246 }),
-  btn_go: button('立即前往', { x: 580, y: 346, width: 150, height: 44 }),
+  btn_go: button('立即前往', { main: true, x: 580, y: 346, width: 150, height: 44 }),
 });
 export class PlacePage extends skinned(UIBase, PlaceSkin) {
   protected readonly fallback: number = FALLBACK;

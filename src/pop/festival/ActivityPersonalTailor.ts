@@ -125,7 +125,7 @@ const TailorSkin = activitySkin({
       btn_close: button('', { x: PANEL.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
       itemlist: list(ChoiceRender, { x: 40, y: 56, columns: 5, gap: 14 }),
       txt_chosen: label('', { y: 132, width: PANEL.width, align: 'center', size: 14 }),
-      btn_sure: button('确 定', { x: (PANEL.width - 120) / 2, y: 162 }),
+      btn_sure: button('确 定', { main: true, x: (PANEL.width - 120) / 2, y: 162 }),
     },
   ),
 });

@@ -75,7 +75,7 @@ const StoreSkin = activitySkin({
   list_show: rewardList({ x: 84, y: PAGE_TOP }),
   btn_gz: button('规 则', { x: 492, y: PAGE_TOP + 10, width: 80, height: 40 }),
   txt_lefttime: label('', { x: 364, y: PAGE_TOP + 10, width: 120, align: 'center', size: 14, lineHeight: 20 }),
-  btn_refresh: button('', { x: 580, y: PAGE_TOP + 10, width: 124, height: 40 }),
+  btn_refresh: button('', { main: true, x: 580, y: PAGE_TOP + 10, width: 124, height: 40 }),
   scro: scroller(below(PAGE_TOP + 70), { list_store: list(ActivitySMStoreRender, { columns: 4, gap: 8 }) }),
 });
 export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {

@@ -78,7 +78,7 @@ const TrolleySkin = activitySkin({
       ),
       txt_zj: label('', { x: 146, y: 362, width: 200 }),
       txt_zkzj: label('', { x: 146, y: 388, width: 200, color: 0xfcd132 }),
-      btn_inte: button('结 算', { x: 442, y: 368, width: 116, height: 40 }),
+      btn_inte: button('结 算', { main: true, x: 442, y: 368, width: 116, height: 40 }),
     },
   ),
 });

@@ -28,7 +28,7 @@ const MasterSkin = activitySkin({
   bar: progressBar({ x: 202, y: 282, width: 300, height: 14 }),
   rewards: rewardList({ y: 312, gap: 12 }),
   effGro: group({ y: 312 }, { eff0: group({}, {}), eff1: group({ x: 72 }, {}), eff2: group({ x: 144 }, {}) }),
-  btn_go: button('', { x: 272, y: 392, width: 160, height: 44, size: 18 }),
+  btn_go: button('', { main: true, x: 272, y: 392, width: 160, height: 44, size: 18 }),
 });
 export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
   protected override readonly redraws = new Set<Note>(['finalRewards', 'activityHunts']);

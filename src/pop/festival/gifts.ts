@@ -122,7 +122,7 @@ const TQSkin = activitySkin({
     },
   ),
   txt_limit: label('', { x: GIFT_X, y: 336, width: GIFT, align: 'center', size: 14 }),
-  btn_get: button('立即购买', { x: GIFT_X + (GIFT - 160) / 2, y: 372, width: 160, height: 44, size: 18 }),
+  btn_get: button('立即购买', { main: true, x: GIFT_X + (GIFT - 160) / 2, y: 372, width: 160, height: 44, size: 18 }),
 });
 export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
   protected override readonly redraws = new Set<Note>();

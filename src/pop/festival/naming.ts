@@ -32,7 +32,7 @@ const NamingSkin = activitySkin({
   txt_time: label('', { x: 24, y: 194, width: 440, size: 14 }),
   txt_day: label('', { x: 24, y: 218, width: 200, size: 14 }),
   txt_num: label('', { x: 224, y: 218, width: 220, size: 14 }),
-  btn_gm: button('我要冠名', { x: 528, y: 132, width: 152, height: 42 }),
+  btn_gm: button('我要冠名', { main: true, x: 528, y: 132, width: 152, height: 42 }),
   img_pm: button('充值排行', { x: 528, y: 190, width: 152, height: 42 }),
   panel1: image('cell', { y: 256, width: 704, height: 196, grid: 8 }),
   txt_gift: label('冠名礼包', { y: 270, width: 704, align: 'center', size: 18, color: 0xf7d187 }),

@@ -25,7 +25,7 @@ export const CastPageSkin = skin(
       { skill_list: list(CastSkillRender, { columns: Number.POSITIVE_INFINITY, gapX: 4, virtual: false, empty: '' }) },
     ),
     txt_con: label('', { x: LEFT, y: 324, width: WIDTH, align: 'center', size: 15 }),
-    btn_up: button('', { x: LEFT + 204, y: 396, width: 160, height: 44 }),
+    btn_up: button('', { main: true, x: LEFT + 204, y: 396, width: 160, height: 44 }),
     img_desc: button('规 则', { x: LEFT + 20, y: 408, width: 84 }),
   },
 );

@@ -36,7 +36,7 @@ export const NewForgePop_jlSkin = skin(
       { x: LEFT + 40, y: 336, width: 290, height: 28, touchEnabled: true },
       { ckb_protect: checkBox('', { touchEnabled: false }), txt_protect: label('', { x: 32, y: 2, size: 14 }) },
     ),
-    upBtn: button('淬 炼', { x: LEFT + 100, y: 392, width: 144, height: 44 }),
+    upBtn: button('淬 炼', { main: true, x: LEFT + 100, y: 392, width: 144, height: 44 }),
     Btn_question: button('规 则', { x: LEFT + 12, y: 404, width: 72 }),
   },
 );

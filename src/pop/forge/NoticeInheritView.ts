@@ -21,7 +21,7 @@ const NoticeInheritViewSkin = skin(SIZE, {
   img_arrow: image('img_arrow', { x: 88, y: 62, width: 24, height: 24 }),
   cell1: itemCell({ x: 120, y: 44 }),
   txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 0x01f801, lineHeight: 20 }),
-  btn_sure: button('一键传承', { x: 190, y: 104, width: 112, height: 32 }),
+  btn_sure: button('一键传承', { main: true, x: 190, y: 104, width: 112, height: 32 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
   private get offer(): Inheritance {

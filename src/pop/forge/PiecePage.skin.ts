@@ -38,7 +38,7 @@ export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: s
     img_arrow: image('img_arrow', { x: 352, y: 184, width: 28, height: 28 }),
     item: itemCell({ x: 256, y: 168 }),
     txt_chance: label('', { y: 288, width: ALTAR.width, align: 'center' }),
-    upBtn: button(act, { x: 206, y: 396, width: 160, height: 44 }),
+    upBtn: button(act, { main: true, x: 206, y: 396, width: 160, height: 44 }),
     btn_question: button('规 则', { x: 20, y: 408, width: 84 }),
     ...listParts(Row),
     ...parts,

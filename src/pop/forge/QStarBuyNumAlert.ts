@@ -21,7 +21,7 @@ const QStarBuyNumAlertSkin = popSkin(
     txt_desc: label('', { x: 116, y: 74, width: 270 }),
     ckb_auto: checkBox('以后材料不足时自动购买', { x: 36, y: 152 }),
     btn_cancel: button('取 消', { x: 48, y: 204, width: 140 }),
-    btn_sure: button('购买并强星', { x: 232, y: 204, width: 140 }),
+    btn_sure: button('购买并强星', { main: true, x: 232, y: 204, width: 140 }),
   },
 );
 

@@ -20,7 +20,7 @@ const armSkin = <P extends SkinParts>(act: string, parts: P) =>
     txt_name: label('', { y: 18, width: ALTAR.width, align: 'center', size: 18 }),
     txt_tip: label('', { y: 314, width: ALTAR.width, align: 'center', size: 15 }),
     gp_cost: group({ x: 212, y: 352 }, {}),
-    btn_act: button(act, { x: 206, y: 396, width: 160, height: 44 }),
+    btn_act: button(act, { main: true, x: 206, y: 396, width: 160, height: 44 }),
     btn_question: button('规 则', { x: 20, y: 408, width: 84 }),
     ...parts,
   });

@@ -72,7 +72,7 @@ const TeamPop_zdSkin = skin(
       { y: 34, width: 848, height: 368 },
       { teams: list<unknown>(TeamsRender, { gap: 4, empty: '附近没有队伍，创建一个吧' }) },
     ),
-    btn_create: button('创建队伍', bottom(290)),
+    btn_create: button('创建队伍', { ...bottom(290), main: true }),
     btn_near: button('刷新队伍', bottom(430)),
     btn_invite: button('邀请玩家', bottom(290)),
     btn_leave: button('离开队伍', bottom(430)),

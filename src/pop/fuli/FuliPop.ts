@@ -47,7 +47,7 @@ const FuliPopSkin = popSkin(
   { title: '福利' },
   {
     list_radio: list<Kind>(KindRow, { x: 16, y: 56, gap: 6 }),
-    btn_invite: button('邀请码', { x: 16, y: 472, width: MENU, height: 38 }),
+    btn_invite: button('邀请码', { main: false, x: 16, y: 472, width: MENU, height: 38 }),
   },
 );
 export class FuliPop extends skinned(PopUpBase, FuliPopSkin) {

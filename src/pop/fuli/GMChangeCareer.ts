@@ -24,7 +24,7 @@ const GMChangeCareerSkin = popSkin(
     txt_left: label('剩余次数', { x: 232, y: 136, color: 0x958d76 }),
     txt_times: label('', { x: 312, y: 136 }),
     line: image('line', { x: 32, y: 172, width: 396, height: 2 }),
-    btn_career0: button('', { x: 60, y: 196, width: 150, height: 42 }),
+    btn_career0: button('', { main: true, x: 60, y: 196, width: 150, height: 42 }),
     btn_career1: button('', { x: 250, y: 196, width: 150, height: 42 }),
     txt_desc_bottom: label('', { x: 32, y: 260, width: 396, size: 14, lineHeight: 22, color: 0x958d76 }),
   },

@@ -53,7 +53,7 @@ const FuliUnderLinePopSkin = skin(
       { reward_list: list<Cell>(BagEquipRender, { columns: 7, gap: 8, empty: '还没有离线收益' }) },
     ),
     txt_tips: label('', { x: 24, y: 412, width: 140, height: 24, touchEnabled: true }),
-    btn_get: button('领 取', { x: (LEFT - 160) / 2, y: 402, width: 160, height: 42 }),
+    btn_get: button('领 取', { main: true, x: (LEFT - 160) / 2, y: 402, width: 160, height: 42 }),
     bg1: image('cell', { x: LEFT + 12, width: SIDE, height: 460, grid: 8 }),
     txt_kills: label('击败怪物', { x: LEFT + 12, y: 16, width: SIDE, align: 'center', size: 18, color: 0xf7d187 }),
     scroll1: scroller(

@@ -71,7 +71,7 @@ const MiningPanelSkin = skin(
     btn_sx: button('刷新矿点', { x: 146, y: 410, width: 160, height: 42 }),
     txt_wk: label('', { x: 512, y: 376, width: 220 }),
     jiaBtn0: button('', { x: 712, y: 372, width: 28, height: 28, up: 'btn_add' }),
-    btn_wk: button('挖 矿', { x: 538, y: 410, width: 160, height: 42 }),
+    btn_wk: button('挖 矿', { main: true, x: 538, y: 410, width: 160, height: 42 }),
   },
 );
 export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {

@@ -39,7 +39,7 @@ const WelfarePanelSkin = skin(
     txt_gift: label('礼包内容', { x: X + 24, y: 84, color: 0x958d76 }),
     listaward: rewardList({ x: X + 24, y: 112, columns: 5 }),
     txt_price: label('', { x: X, y: 276, width: SIDE, align: 'center', size: 18, lineHeight: 30 }),
-    btn_buy: button('', { x: X + (SIDE - 180) / 2, y: 352, width: 180, height: 44 }),
+    btn_buy: button('', { main: true, x: X + (SIDE - 180) / 2, y: 352, width: 180, height: 44 }),
   },
 );
 export class VipStore2 extends skinned(UIBase, WelfarePanelSkin) {

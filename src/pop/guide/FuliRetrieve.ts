@@ -88,7 +88,7 @@ const FuliRetrieveSkin = skin(
     scro: scroller({ y: 30, width: 848, height: 332 }, { list_show: list<Missed>(FuliRetrieveItem, { gap: 6, empty: '' }) }),
     lab_waring: label('没有错过任何奖励', { y: 180, width: 848, align: 'center', color: 0x958d76 }),
     grp_cos0: group(total(150), { img_cost0: image('', { width: 24, height: 24 }), txt_cost0: label('', { x: 30, y: 2, width: 90 }) }),
-    btn_0: button('', { x: 236, y: 374, width: 180, height: 40 }),
+    btn_0: button('', { main: true, x: 236, y: 374, width: 180, height: 40 }),
     grp_cos1: group(total(460), { img_cost1: image('', { width: 24, height: 24 }), txt_cost1: label('', { x: 30, y: 2, width: 90 }) }),
     btn_1: button('', { x: 546, y: 374, width: 180, height: 40 }),
   },

@@ -25,7 +25,7 @@ const BaomingSkin = skin(PAGE, {
   txt_head: label('', { y: 40, width: PAGE.width, align: 'center', size: 30, bold: true, color: 0xf7d187 }),
   txt_told: label('', { x: 124, y: 92, width: 600, align: 'center', lineHeight: 26 }),
   txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 0x01f801 }),
-  btn_bm: button('报名', { x: 344, y: 336, width: 160, height: 48, size: 20 }),
+  btn_bm: button('报名', { main: true, x: 344, y: 336, width: 160, height: 48, size: 20 }),
   grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),
   img_desc: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
 });

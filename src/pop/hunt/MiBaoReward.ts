@@ -58,7 +58,7 @@ const MiBaoRewardSkin = popSkin(
       { x: 28, y: 68, width: 700, height: 276 },
       { list_item: list(ActivityMiBaoRewardRender, { columns: 10, gap: 11, virtual: false }) },
     ),
-    btn_goon: button('', { x: 296, y: 360, width: 160, height: 40 }),
+    btn_goon: button('', { main: true, x: 296, y: 360, width: 160, height: 40 }),
   },
 );
 export class MiBaoReward extends skinned(PopUpBase, MiBaoRewardSkin) {

@@ -24,7 +24,7 @@ const XunBaoPopNewWarehouse3Skin = skin(
     txt_lv: label('', { x: 4, y: 388 }),
     txt_tip: label('点击物品取出', { x: 270, y: 388, size: 14, color: 0x958d76 }),
     btn_recycle: button('回 收', { x: 440, y: 378, width: 130 }),
-    btn_takeAll: button('全部取出', { x: 586, y: 378, width: 130 }),
+    btn_takeAll: button('全部取出', { main: true, x: 586, y: 378, width: 130 }),
     tier: dropDown({ x: 120, y: 380, width: 100 }),
   },
 );

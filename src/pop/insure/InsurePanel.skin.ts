@@ -18,7 +18,7 @@ export const InsurePanelSkin = skin(
     txt_name: label('', { ...middle, y: 206, size: 18 }),
     txt_desc: label('', { x: LEFT + 24, y: 240, width: WIDTH - 48, align: 'center', color: 0x958d76, lineHeight: 22, size: 15 }),
     cost1: label('', { ...middle, y: 336 }),
-    btn_buy1: button('', { x: LEFT + 68, y: 368, width: 160, height: 40 }),
+    btn_buy1: button('', { main: true, x: LEFT + 68, y: 368, width: 160, height: 40 }),
     img_desc: button('规 则', { x: LEFT + 108, y: 418, width: 80, height: 32 }),
   },
 );

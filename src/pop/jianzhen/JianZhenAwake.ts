@@ -67,7 +67,7 @@ const JianZhenAwakeSkin = popSkin(
     txt_next: label('', { x: 640, y: 98, ...column }),
     img_attr: button('属 性', { x: 448, y: 352, width: 90 }),
     img_desc: button('规 则', { x: 726, y: 352, width: 90 }),
-    btn_up: button('点 星', { x: 557, y: 348, width: 150, height: 44 }),
+    btn_up: button('点 星', { main: true, x: 557, y: 348, width: 150, height: 44 }),
   },
 );
 export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {

@@ -41,7 +41,7 @@ export const JianZhenEquipSkin = skin(
     img_attr1: image('btn_upgrade', { x: RIGHT + 144, y: 146, ...round }),
     txt_attr1: label('开锋', { x: RIGHT + 144, y: 196, width: 48, align: 'center', size: 13 }),
     txt_cost: label('', { x: RIGHT, y: 298, width: 248, align: 'center' }),
-    btn_sj: button('开 锋', { x: RIGHT + 49, y: 330, width: 150, height: 44 }),
+    btn_sj: button('开 锋', { main: true, x: RIGHT + 49, y: 330, width: 150, height: 44 }),
     img_desc: button('规 则', { x: RIGHT + 74, y: 404, width: 100 }),
   },
 );

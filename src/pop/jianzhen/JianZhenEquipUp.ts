@@ -36,7 +36,7 @@ const JianZhenEquipUpSkin = popSkin(
     txt_next: label('', { x: 434, y: 98, ...column }),
     txt_cur1: label('', { x: 236, y: 216, width: 186, lineHeight: 24, size: 14, color: 0x958d76 }),
     txt_next1: label('', { x: 434, y: 216, width: 186, lineHeight: 24, size: 14, color: 0x958d76 }),
-    btn_sj: button('', { x: 352, y: 350, width: 150, height: 44 }),
+    btn_sj: button('', { main: true, x: 352, y: 350, width: 150, height: 44 }),
   },
 );
 export class JianZhenEquipUp extends skinned(PopUpBase, JianZhenEquipUpSkin) {

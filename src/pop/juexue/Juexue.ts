@@ -71,7 +71,7 @@ const JuexueSkin = skin(
       { width: LEFT, height: 390 },
       { icon1: ring(0), icon2: ring(1), icon3: ring(2), icon4: ring(3), icon5: ring(4), icon6: ring(5), icon7: ring(6), icon8: ring(7) },
     ),
-    btn_xiulian: button('修 炼', { x: LEFT / 2 - 50, y: 176, width: 100, height: 44 }),
+    btn_xiulian: button('修 炼', { main: true, x: LEFT / 2 - 50, y: 176, width: 100, height: 44 }),
     group_down: group({}, {}),
     t1: label('', { x: 16, y: 392, width: LEFT - 32, align: 'center', size: 13, color: 0x958d76 }),
     btn_used: button('应 用', { x: LEFT - 112, y: 12, width: 100, height: 36 }),

@@ -56,7 +56,7 @@ const JunXianSkin = skin(
     nextList: label('', { x: RIGHT + 184, y: 60, ...column }),
     txt_why: label('', { x: RIGHT, y: 340, width: WIDE, align: 'center', color: 0xff3b30 }),
     txt_full: label('已达最高封号', { x: RIGHT, y: 350, width: WIDE, align: 'center', color: 0x01f801 }),
-    btn_active: button('晋 升', { x: RIGHT + 99, y: 392, width: 150, height: 44 }),
+    btn_active: button('晋 升', { main: true, x: RIGHT + 99, y: 392, width: 150, height: 44 }),
   },
 );
 

@@ -201,7 +201,7 @@ const resultSkin = (height: number) =>
         { x: 20, y: 188, width: ROW.width, height: Math.max(0, height - 250) },
         { ranks: list(KuafuWzzbRankRender1, { gap: 4 }) },
       ),
-      btn_go: button('确 定', { x: 140, y: height - 54, width: 140, height: 40 }),
+      btn_go: button('确 定', { main: true, x: 140, y: height - 54, width: 140, height: 40 }),
     },
   );
 const ShortSkin = resultSkin(250);

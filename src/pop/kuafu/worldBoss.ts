@@ -63,7 +63,7 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   rewards: rewardList({ x: 16, y: 294 }),
   txt_left: label('', { x: 16, y: 380 }),
   btn_add: button('', { x: 214, y: 376, width: 28, height: 28, up: 'btn-add' }),
-  btn_qwts: button('前往讨伐', { x: 396, y: 360, width: 140, height: 46, size: 18 }),
+  btn_qwts: button('前往讨伐', { main: true, x: 396, y: 360, width: 140, height: 46, size: 18 }),
   btn_tip: button('规 则', { x: 456, y: 16, width: 76, height: 32, size: 15 }),
   img_jcsx: button('首领加成', { x: 366, y: 16, width: 84, height: 32, size: 15 }),
   txt_rankTitle: label('讨伐排行', { x: 568, y: 10, size: 17, bold: true, color: 0xf7d187 }),
@@ -236,7 +236,7 @@ const KuafuWorldBossResultPopSkin = skin(
     txt_hurt: label('', { y: 66, width: WIDTH, align: 'center', size: 19 }),
     first: rewardList({ x: 42, y: 112 }),
     second: rewardList({ x: 42, y: 188 }),
-    btn_go: button('确 定', { x: 210, y: 276, width: 140, height: 42, size: 18 }),
+    btn_go: button('确 定', { main: true, x: 210, y: 276, width: 140, height: 42, size: 18 }),
   },
 );
 /** Opens with the result; the way back leads to the page of the boss. */

@@ -26,7 +26,7 @@ export const NingdanSkin = skin(
     txt_ronghe: label('', { x: SIDE + 16, y: 156, width: WIDE - 32, align: 'center', lineHeight: 26 }),
     btn_ronghe: button('融合金丹', { x: SIDE + 69, y: 214, width: 150, height: 40 }),
     txt_ningdan: label('', { x: SIDE + 16, y: 286, width: WIDE - 32, align: 'center', lineHeight: 26 }),
-    btn_ningdan: button('凝 丹', { x: SIDE + 69, y: 370, width: 150, height: 44 }),
+    btn_ningdan: button('凝 丹', { main: true, x: SIDE + 69, y: 370, width: 150, height: 44 }),
     img_desc: button('规 则', { x: SIDE + 200, y: 424, width: 76, height: 30, size: 14 }),
     grp_attr: group({ ...panel, visible: false }, { bg_attr: bg, title_attr: title('属性总览'), txt_attr: told, btn_close_attr: close }),
     grp_tq: group({ ...panel, visible: false }, { bg_tq: bg, title_tq: title('丹道'), txt_tq: told, btn_close_tq: close }),

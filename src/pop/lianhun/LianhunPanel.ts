@@ -66,7 +66,7 @@ const LianhunSkin = skin(
     txt_cur: label('', { x: RIGHT + 28, ...column }),
     txt_then: label('提升后', { x: RIGHT + 300, ...heading }),
     txt_next: label('', { x: RIGHT + 300, ...column }),
-    btn_up: button('提 升', { x: 848 - 160, y: 410, width: 160, height: 44 }),
+    btn_up: button('提 升', { main: true, x: 848 - 160, y: 410, width: 160, height: 44 }),
   },
 );
 

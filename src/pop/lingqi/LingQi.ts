@@ -68,7 +68,7 @@ const LingQiSkin = skin(
     txt_name: label('', { x: RIGHT, y: 206, width: WIDE, align: 'center', size: 20, bold: true, color: 0xf7d187 }),
     txt_info: label('', { x: RIGHT + 40, y: 238, width: WIDE - 80, align: 'center', color: 0x958d76 }),
     txt_attr: label('', { x: RIGHT + 150, y: 272, width: 240, lineHeight: 26 }),
-    btn_jihuo: button('激 活', { x: RIGHT + WIDE / 2 - 75, y: 402, width: 150, height: 44 }),
+    btn_jihuo: button('激 活', { main: true, x: RIGHT + WIDE / 2 - 75, y: 402, width: 150, height: 44 }),
   },
 );
 export class LingQi extends skinned(UIBase, LingQiSkin) {

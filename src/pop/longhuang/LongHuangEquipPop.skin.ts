@@ -54,7 +54,7 @@ export const LongHuangEquipSkin = skin(
       },
     ),
     txt_cost: label('', { x: RIGHT, y: 362, width: SIDE, align: 'center' }),
-    btn_sj: button('升 阶', { x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
+    btn_sj: button('升 阶', { main: true, x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
     grp_suit: group(
       { x: LEFT / 2 - 200, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
       {

@@ -60,7 +60,7 @@ const CloudTraderPanelSkin = skin(
       { show_list: list(BagEquipRender50, { columns: 3, gap: 8, empty: '' }) },
     ),
     btn_auto: checkBox('自动出售（捡到即出售）', { x: LEFT + 40, y: 356 }),
-    btn_go: button('出 售', { x: LEFT + 64, y: 396, width: 160, height: 44 }),
+    btn_go: button('出 售', { main: true, x: LEFT + 64, y: 396, width: 160, height: 44 }),
     setGro: group(
       { x: 120, y: 40, visible: false },
       {

@@ -44,7 +44,7 @@ const MingWenQieGeSkin = popSkin(
     img_desc: label('在原石上划一刀', { ...middle, y: 62, size: 18, color: 0xf7d187 }),
     txt_name: label('', { ...middle, y: 302 }),
     checkbox: checkBox('自动切割', { x: 440, y: 370 }),
-    btn: button('切 割', { x: 285, y: 360, width: 150, height: 40 }),
+    btn: button('切 割', { main: true, x: 285, y: 360, width: 150, height: 40 }),
     bar: progressBar({ x: 100, y: 440, width: 400, height: 18 }),
     txt_progress: label('', { x: 100, y: 440, width: 400, height: 18, align: 'center', valign: 'middle', size: 14 }),
     btn_reward: button('领取奖励', { x: 520, y: 430, width: 120 }),

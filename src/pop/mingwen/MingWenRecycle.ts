@@ -33,7 +33,7 @@ const MingWenRecycleSkin = popSkin(
     txt_get: label('可获得：', { x: 28, y: 448 }),
     yields: rewardList({ x: 112, y: 430 }),
     btn0: button('按条件选择', { x: 40, y: 500, width: 150 }),
-    btn1: button('回 收', { x: 230, y: 500, width: 150 }),
+    btn1: button('回 收', { main: true, x: 230, y: 500, width: 150 }),
   },
 );
 export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {

@@ -55,7 +55,7 @@ const NestPopSkin = skin(
     cap1: label('首领掉落', { x: 540, y: 294, color: 0xd7a53c }),
     scro_drops: scroller({ x: 540, y: 322, width: 308, height: 68, horizontal: true, vertical: false }, { itemList0: rewardList() }),
     txt_left: label('', { x: 232, y: 416, color: Html.New111 }),
-    btn_team: button('组队挑战', { x: 700, y: 406, width: 140, height: 44 }),
+    btn_team: button('组队挑战', { main: true, x: 700, y: 406, width: 140, height: 44 }),
   },
 );
 export class NestPop extends skinned(UIBase, NestPopSkin) {
@@ -127,7 +127,7 @@ const NestTeamDialogSkin = popSkin(
     ),
     btn_create: button('创建队伍', bottom(128)),
     btn_refresh: button('刷 新', bottom(278)),
-    btn_start: button('开始挑战', bottom(128)),
+    btn_start: button('开始挑战', { ...bottom(128), main: true }),
     btn_quit: button('离开队伍', bottom(278)),
   },
 );

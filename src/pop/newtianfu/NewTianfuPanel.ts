@@ -36,7 +36,7 @@ const NewTianfuPanelSkin = skin(
     txt_tianfu: label('', { x: 16, y: 420 }),
     btn_add: button('', { x: 210, y: 416, width: 28, height: 28, up: 'btn-add' }),
     txt_cost: label('', { x: 250, y: 388, width: 350, align: 'center' }),
-    btn_save: button('保 存', { x: 320, y: 412, width: 100, height: 38 }),
+    btn_save: button('保 存', { main: true, x: 320, y: 412, width: 100, height: 38 }),
     btn_unsave: button('取 消', { x: 430, y: 412, width: 100, height: 38 }),
     btn_reset: button('重 置', { x: 430, y: 412, width: 100, height: 38 }),
     btn_total: button('属性加成', { x: 620, y: 412, width: 116, height: 38 }),

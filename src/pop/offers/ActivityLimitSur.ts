@@ -26,7 +26,7 @@ const ActivityLimitSurSkin = popSkin(
     txt_goal: partOf(GlyphText)({ x: 160, y: 84, font: 'actFont3_' }),
     txt_now: label('', { x: 160, y: 136, width: 370, size: 17 }),
     rewards: rewardList({ x: 40, y: 200 }),
-    btn_go: button('前往充值', { x: 130, y: 280, width: 140, height: 42 }),
+    btn_go: button('前往充值', { main: true, x: 130, y: 280, width: 140, height: 42 }),
     btn_get: button('领 取', { x: 290, y: 280, width: 140, height: 42 }),
   },
 );

@@ -53,7 +53,7 @@ const PaimaiJingPaiAlertSkin = popSkin(
     ),
     gro_once: group({ y: 176 }, { cap5: caption('一口价', 0), img_once: coin(0), txt_once: amount(0) }),
     btn_cancel: button('取 消', { x: 76, y: 280, width: 128 }),
-    btn_sure: button('确 定', { x: 236, y: 280, width: 128 }),
+    btn_sure: button('确 定', { main: true, x: 236, y: 280, width: 128 }),
   },
 );
 

@@ -59,6 +59,6 @@ export const HeroQigePanelSkin = skin(
     txt_attr1: label('', { x: LEFT + 40, y: 230, width: 270, lineHeight: 28 }),
     Btn_question: button('规 则', { y: 408, width: 110, height: 40 }),
     btn_shuxingdan: button('属性丹', { x: 126, y: 408, width: 130, height: 40 }),
-    btn_up: button('升级', { x: 690, y: 408, width: 158, height: 40 }),
+    btn_up: button('升级', { main: true, x: 690, y: 408, width: 158, height: 40 }),
   },
 );

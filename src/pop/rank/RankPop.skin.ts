@@ -28,7 +28,7 @@ export const RankPanelSkin = skin(
     bg_m: image('cell', { x: 444, ...FIGURE, height: 408, grid: 8 }),
     grp_m: group({ x: 444 }, { figure: roleFigure(FIGURE) }),
     txt_who: label('', { x: 444, y: 372, width: FIGURE.width, align: 'center', color: 0xf7d187 }),
-    btn_look: button('查 看', third(0)),
+    btn_look: button('查 看', { ...third(0), main: true }),
     btn_addF: button('加好友', third(1)),
     btn_gz: button('规 则', third(2)),
   },

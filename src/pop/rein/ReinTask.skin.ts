@@ -31,7 +31,7 @@ export const ReinTaskSkin = skin(
         lines: partOf(Box)({}),
         ...{ dian0: star(), dian1: star(), dian2: star(), dian3: star(), dian4: star() },
         ...{ dian5: star(), dian6: star(), dian7: star(), dian8: star(), dian9: star() },
-        btn_dt: button('点亮星位', { x: WIDTH / 2 - 146, y: 364, width: 136 }),
+        btn_dt: button('点亮星位', { main: true, x: WIDTH / 2 - 146, y: 364, width: 136 }),
         btn_wc: button('兑 换', { x: WIDTH / 2 + 10, y: 364, width: 136 }),
       },
     ),

@@ -25,6 +25,6 @@ export const rolepop_zsSkin = skin(
     txt_nextProp: lines(RIGHT),
     txt_full: label('已达到最高转生等级', { x: RIGHT, y: 170, width: SIDE, align: 'center', color: 0x01f801 }),
     txt_condition: label('', { y: 408, width: 640, size: 17 }),
-    btn_go: button('前往试炼', { x: 708, y: 400, width: 140, height: 40 }),
+    btn_go: button('前往试炼', { main: true, x: 708, y: 400, width: 140, height: 40 }),
   },
 );

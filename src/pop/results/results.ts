@@ -47,7 +47,7 @@ const FightTianTiResultPopSkin = skin(
     group_p0: group({ y: 142 }, { txt_star0: label('', { ...centre, size: 20, color: 0xffd24a }) }),
     group_p1: group({ y: 142 }, { txt_star1: label('', { ...centre, size: 22, color: 0xffd24a }) }),
     grp_rewards: cells(186),
-    btn_go: button('确 定', { x: 200, y: 272 }),
+    btn_go: button('确 定', { main: true, x: 200, y: 272 }),
   },
 );
 /** Opens with the ladder's result. */
@@ -167,7 +167,7 @@ const ResultSkin = skin(
     img_title: banner,
     txt_desc: label('', { ...centre, y: 84 }),
     grp_rewards: cells(122),
-    btn_go: button('确 定', { x: 200, y: 212 }),
+    btn_go: button('确 定', { main: true, x: 200, y: 212 }),
   },
 );
 type Result = { result: number | boolean; rewardList: readonly ({ itemId: number; count: number } | undefined)[] };

@@ -79,7 +79,7 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
 
 const RolePop_jnSkin = skin(PAGE, {
   scro: scroller({ width: PAGE.width, height: PAGE.height - 46 }, { skills: list(RolePop_jnRender, { gap: 6 }) }),
-  btn_raise: button('技能提升', { x: PAGE.width / 2 - 146, y: PAGE.height - 36, width: 140 }),
+  btn_raise: button('技能提升', { main: true, x: PAGE.width / 2 - 146, y: PAGE.height - 36, width: 140 }),
   btn_keys: button('技能键位', { x: PAGE.width / 2 + 6, y: PAGE.height - 36, width: 140 }),
 });
 export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {

@@ -43,7 +43,7 @@ const ShenbaoPanelSkin = skin(
     txt_attr0: label('', { x: THEN, ...column }),
     txt_des: label('', { x: NOW, y: 216, width: 180, lineHeight: 24 }),
     txt_des0: label('', { x: THEN, y: 216, width: 180, lineHeight: 24 }),
-    btn_buy: button('提 升', { x: RIGHT + 133, y: 404, width: 150, height: 40 }),
+    btn_buy: button('提 升', { main: true, x: RIGHT + 133, y: 404, width: 150, height: 40 }),
   },
 );
 

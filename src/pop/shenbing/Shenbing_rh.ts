@@ -78,7 +78,7 @@ const Shenbing_rhSkin = skin(
       { x: LEFT + 24, y: 262, width: WIDTH - 48, height: 92, horizontal: true, vertical: false },
       { list_need: list(MaterialCell, { columns: Number.POSITIVE_INFINITY, gap: 40 }) },
     ),
-    btn_compund: button('融 合', { x: LEFT + WIDTH / 2 - 80, y: 400, width: 160, height: 40 }),
+    btn_compund: button('融 合', { main: true, x: LEFT + WIDTH / 2 - 80, y: 400, width: 160, height: 40 }),
   },
 );
 export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {

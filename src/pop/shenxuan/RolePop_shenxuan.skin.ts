@@ -52,5 +52,5 @@ export const RolePop_shenxuanSkin = skin(PAGE, {
   txt_goal3: goal(2),
   txt_all: label('试炼已全部完成，可穿戴神兽装备', { x: RIGHT, y: 196, width: SIDE, align: 'center', color: 0x01f801 }),
   btn_go: button('立即前往', { x: RIGHT + 24, y: 362, width: 136, height: 40 }),
-  btn_qh: button('强 化', { x: RIGHT + 176, y: 362, width: 136, height: 40 }),
+  btn_qh: button('强 化', { main: true, x: RIGHT + 176, y: 362, width: 136, height: 40 }),
 });

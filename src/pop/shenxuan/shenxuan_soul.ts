@@ -64,7 +64,7 @@ const shenxuan_soulSkin = skin(PAGE, {
   txt_no0: label('尚未激活', { x: NOW, y: 64, color: 0x958d76 }),
   txt_no1: label('已满级', { x: THEN, y: 64, color: 0x01f801 }),
   img_arrow: image('img_arrow', { x: LEFT + 298, y: 110, width: 28, height: 28 }),
-  btn_up: button('提 升', { x: LEFT + (SIDE - 160) / 2, y: 362, width: 160, height: 40 }),
+  btn_up: button('提 升', { main: true, x: LEFT + (SIDE - 160) / 2, y: 362, width: 160, height: 40 }),
 });
 export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
   /** The chosen soul. */

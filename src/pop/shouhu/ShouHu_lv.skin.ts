@@ -39,6 +39,6 @@ export const ShouHulvSkin = skin(
     txt_full: label('已达到最高等级', { x: RIGHT, y: 366, width: SIDE, align: 'center', color: 0x01f801 }),
     cbox_auto: checkBox('自动升级', { x: 730, y: 362 }),
     btn_desc: button('规 则', { x: RIGHT, y: 416, width: 110, height: 40 }),
-    btn_uplevel: button('升 级', { x: 688, y: 416, width: 160, height: 40 }),
+    btn_uplevel: button('升 级', { main: true, x: 688, y: 416, width: 160, height: 40 }),
   },
 );

@@ -17,6 +17,6 @@ export const SkillPageSkin = skin(
     txt_after: label('', { x: RIGHT + SIDE - 210, y: 110, width: 180, align: 'center', size: 17, color: 0x01f801 }),
     txt_desc: label('', { x: RIGHT + 28, y: 150, width: SIDE - 56, lineHeight: 26 }),
     txt_ask: label('', { x: RIGHT, y: 338, width: SIDE, align: 'center' }),
-    btn_tp: button('突 破', { x: RIGHT + (SIDE - 148) / 2, y: 400, width: 148, height: 40 }),
+    btn_tp: button('突 破', { main: true, x: RIGHT + (SIDE - 148) / 2, y: 400, width: 148, height: 40 }),
   },
 );

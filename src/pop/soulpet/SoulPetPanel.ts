@@ -77,7 +77,7 @@ const SoulPetPanelSkin = skin(
     ),
     txt_max: label('已达到最高等级', { ...SIDE, y: 370, align: 'center', color: 0x01f801 }),
     btn_desc: button('规 则', { x: IN, y: 408, width: 90 }),
-    btn_sj: button('激 活', { x: 640, y: 404, width: 160, height: 40 }),
+    btn_sj: button('激 活', { main: true, x: 640, y: 404, width: 160, height: 40 }),
   },
 );
 export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {

@@ -37,7 +37,7 @@ export const HeroSummonPageSkin = skin(
     group: group({ x: LEFT + 40, y: 0, width: STAGE.width - 48, height: STAGE.height }, {}),
     img_skill: image('', { x: LEFT + 24, y: 346, width: 72, height: 72 }),
     txt_desc: label('', { x: LEFT + 112, y: 346, width: 390, lineHeight: 26 }),
-    btn_sure: button('召 唤', { x: 700, y: 352, width: 148, height: 44 }),
+    btn_sure: button('召 唤', { main: true, x: 700, y: 352, width: 148, height: 44 }),
     txt_time: label('', { x: 664, y: 410, width: 184, align: 'right', color: 0x958d76 }),
   },
 );

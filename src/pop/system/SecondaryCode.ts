@@ -28,7 +28,7 @@ const SecondaryCodeSkin = skin(
         textinput0: input({ ...code, y: 0 }),
         txt_1: label('再次输入', { y: 62 }),
         textinput1: input({ ...code, y: 52 }),
-        btn_set: button('设 置', { x: 150, y: 112 }),
+        btn_set: button('设 置', { main: true, x: 150, y: 112 }),
       },
     ),
     grp_change: group(
@@ -88,7 +88,7 @@ const SecondaryPopSkin = popSkin(
     img_lock: image('', { x: 170, y: 60, width: 60, height: 60 }),
     txt_state: label('', { x: 20, y: 124, width: 360, align: 'center' }),
     input_code: input({ x: 80, y: 128, width: 240, height: 36, limit: 8, masked: true, keys: 'numeric', prompt: '请输入密码' }),
-    btn_do: button('', { x: 140, y: 184 }),
+    btn_do: button('', { main: true, x: 140, y: 184 }),
   },
 );
 /** Locks and unlocks the bag. */

@@ -54,7 +54,7 @@ export const ThorEquipSkin = skin(
     txt_next: label('', { ...lines, y: 216 }),
     txt_max: label('已满级', { ...heading, y: 216 }),
     grp_cost: group({ x: RIGHT + 20, y: 358 }, {}),
-    btn_sj: button('激活', { x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
+    btn_sj: button('激活', { main: true, x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
     grp_suit: group(
       { x: 70, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
       {

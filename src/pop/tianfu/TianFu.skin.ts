@@ -14,7 +14,7 @@ export const TianfuSkin = skin(
   {
     txt_tftip: label('', { width: 300, height: 34, valign: 'middle', size: 20, bold: true, color: 0xf7d187 }),
     txt_tf: label('', { x: 436, width: 250, height: 34, align: 'right', valign: 'middle', size: 18 }),
-    btn_get: button('获取天赋', { x: 718, y: -2, width: 130 }),
+    btn_get: button('获取天赋', { main: true, x: 718, y: -2, width: 130 }),
     bg0: panel(0),
     bg1: panel(SIDE + 24),
     talents0: talents(0),

@@ -40,7 +40,7 @@ export const TianTiPopSkin = skin(PAGE, {
   txt_fights: label('', between(210)),
   txt_left: label('', between(236)),
   txt_time: label('', { ...between(262), size: 14 }),
-  btn_fight: button('开始匹配', { x: 344, y: 292, width: 160, height: 46, size: 20 }),
+  btn_fight: button('开始匹配', { main: true, x: 344, y: 292, width: 160, height: 46, size: 20 }),
   btn_buy: button('购买次数', { x: 244, y: 356, width: 112, height: 36 }),
   btn_rank: button('排行奖励', { x: 368, y: 356, width: 112, height: 36 }),
   btn_rule: button('规则说明', { x: 492, y: 356, width: 112, height: 36 }),

@@ -84,7 +84,7 @@ const CentreSkin = skin(CENTRE, {
   txt_desc: label('击败首领即可过关，越快得到的星越多；首次三星通关另有奖励。', { x: 310, y: 90, width: 340, size: 15, lineHeight: 23 }),
   txt_rewards: label('通关奖励', { x: 310, y: 146, size: 15, color: 0xd7a53c }),
   rewards: list(TianGuanRewardItem, { x: 310, y: 170, columns: Number.POSITIVE_INFINITY, gap: 8 }),
-  btn_go: button('', { x: 510, y: 244, width: 140, height: 42 }),
+  btn_go: button('', { main: true, x: 510, y: 244, width: 140, height: 42 }),
 });
 /** What waits on a stage. */
 class TianGuanCenPop extends skinned(UIBase, CentreSkin) {

@@ -40,7 +40,7 @@ const TujianPopSkin = popSkin(
     txt_attr: label('', { x: LEFT + 50, y: 270, width: 190, lineHeight: 24 }),
     txt_attr1: label('', { x: LEFT + 260, y: 270, width: 190, lineHeight: 24 }),
     txt_con: label('', { ...wide, y: 324, color: 0xe70909, size: 15 }),
-    rect_btn1: button('', { x: CENTRE - 80, y: 372, width: 160, height: 40 }),
+    rect_btn1: button('', { main: true, x: CENTRE - 80, y: 372, width: 160, height: 40 }),
     btn_click: label('', { x: CENTRE - 80, y: 372, width: 160, height: 40, align: 'center', valign: 'middle' }),
     img_red: image('hint', { x: CENTRE + 70, y: 366, width: 16, height: 16 }),
     rect_btn0: button('', { x: LEFT + 30, y: 424, width: 160, height: 30, up: 'cell' }),

@@ -49,7 +49,7 @@ const UnionBossPopSkin = skin(
     txt_rewards: label('神兽掉落', { x: 226, y: 324, color: 0xd7a53c }),
     rewards: rewardList({ x: 226, y: 352 }),
     txt_cost: label('', { x: 620, y: 350, width: 228, align: 'center' }),
-    btn_fight: button('', { x: 664, y: 380, width: 140, height: 44 }),
+    btn_fight: button('', { main: true, x: 664, y: 380, width: 140, height: 44 }),
   },
 );
 export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {

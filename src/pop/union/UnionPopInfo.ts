@@ -54,7 +54,7 @@ const UnionPopInfoSkin = skin(
         txt_hint: label('符合等级的玩家可直接加入', { x: 500, y: 20, size: 14, color: Html.New111 }),
       },
     ),
-    btn_enter: button('进入驻地', { x: 16, y: 404, width: 140, height: 44 }),
+    btn_enter: button('进入驻地', { main: true, x: 16, y: 404, width: 140, height: 44 }),
     btn_donate: button('行会扩建', { x: 176, y: 404, width: 140, height: 44 }),
     btn_donate_new: button('行会捐献', { x: 336, y: 404, width: 140, height: 44 }),
     btn_store: button('行会商店', { x: 496, y: 404, width: 140, height: 44 }),

@@ -118,7 +118,7 @@ const UnionPopListSkin = skin(
       { guilds: list(UnionPopListRenderer, { gap: 4, empty: '还没有行会，快来创建第一个' }) },
     ),
     txt_cd: label('', { x: 16, y: 428, color: Html.New111, size: 14 }),
-    btn_create: button('创建行会', { x: 364, y: 420 }),
+    btn_create: button('创建行会', { main: true, x: 364, y: 420 }),
   },
 );
 export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {

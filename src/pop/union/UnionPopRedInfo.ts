@@ -51,7 +51,7 @@ const UnionPopRedInfoSkin = skin(
     txt_num: field(156, '请输入红包个数', 3),
     cap2: label('祝福留言', { x: 16, y: 208, color: 0xd7a53c }),
     txt_ly: field(232, '恭喜发财', 20),
-    btn_send: button('发红包', { x: 94, y: 292 }),
+    btn_send: button('发红包', { main: true, x: 94, y: 292 }),
     txt_today: label('', { y: 366, width: 308, align: 'center', lineHeight: 28 }),
     scro: scroller({ x: 324, width: 520, height: 460 }, { packets: list(UnionPopRedInfoRender, { gap: 6, empty: '' }) }),
     img_nored: image('unionRedbag', { x: 534, y: 150, width: 96, height: 96, alpha: 0.5 }),

@@ -63,7 +63,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
       ),
       txt_maximum: label('已达最大等级', { x: THEN, y: 52, color: 0x01f801 }),
       gp_cost: group({ x: NOW, y: 356 }, {}),
-      btn_upgrade: button('提 升', { x: RIGHT + (WIDE - 150) / 2, y: 404, width: 150, height: 40 }),
+      btn_upgrade: button('提 升', { main: true, x: RIGHT + (WIDE - 150) / 2, y: 404, width: 150, height: 40 }),
       ...parts,
     },
   );

@@ -27,7 +27,7 @@ const WarriorZbSkin = skin(
     bg: image('cell', { width: RIGHT - 16, height: 460, grid: 8 }),
     animalGro: group({ x: (RIGHT - 16) / 2, y: 320 }, {}),
     equipItems: list(EquipItemRender, { x: 32, y: 36, columns: 2, gapX: 280, gapY: 18, virtual: false }),
-    btn_fs: button('穿戴外观', { x: 162, y: 400, width: 140, height: 42 }),
+    btn_fs: button('穿戴外观', { main: true, x: 162, y: 400, width: 140, height: 42 }),
     bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
     txt_total: label('装备属性', { x: RIGHT + 24, y: 20, size: 18, color: 0xf7d187 }),
     curData: label('', { x: RIGHT + 24, y: 56, width: 320, lineHeight: 28 }),

@@ -71,7 +71,7 @@ const WarriorZzSkin = skin(
           { x: 38, y: 52, width: 430, height: 316 },
           { szlist: list(WarriorSjRender, { columns: 3, gap: 10, virtual: false, empty: '暂无战将' }) },
         ),
-        btn_sure: button('确 定', { x: 180, y: 384, width: 140, height: 42 }),
+        btn_sure: button('确 定', { main: true, x: 180, y: 384, width: 140, height: 42 }),
         btn_close: button('', { x: 456, y: 8, width: 32, height: 32, up: 'btn-close' }),
       },
     ),

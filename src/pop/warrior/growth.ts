@@ -35,7 +35,7 @@ const GrowthSkin = skin(
     nextData: label('', { x: RIGHT + 126, y: 44, ...column }),
     points: group({ x: MIDDLE + 34, y: 246, columns: POINTS, gap: 10, visible: false }, {}),
     txt_max: label('已达最高等级', { x: MIDDLE, y: 300, width: 398, align: 'center', color: 0x01f801 }),
-    btn_sj: button('升 级', { x: MIDDLE + 126, y: 396, width: 150, height: 44 }),
+    btn_sj: button('升 级', { main: true, x: MIDDLE + 126, y: 396, width: 150, height: 44 }),
     btn_cz: button('重 置', { x: MIDDLE + 12, y: 400, width: 90 }),
     img_desc: button('规 则', { x: 848 - 102, y: 400, width: 90 }),
     recover_grp: group(

@@ -55,7 +55,7 @@ const WeeklyBossPopSkin = skin(
     txt_none: label('独行难敌异兽，先组建一支三人队伍吧。', { x: 424, y: 290, width: 400 }),
     btn_create: button('创建队伍', { x: 424, y: 400, width: 124, height: 44 }),
     btn_others: button('加入队伍', { x: 560, y: 400, width: 124, height: 44 }),
-    btn_start: button('开始挑战', { x: 696, y: 400, width: 148, height: 44 }),
+    btn_start: button('开始挑战', { main: true, x: 696, y: 400, width: 148, height: 44 }),
   },
 );
 export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {

@@ -19,7 +19,7 @@ const WeeklyBossReadySkin = popSkin(
     bar: progressBar({ x: 60, y: 112, width: 300, height: 16, maximum: SECONDS }),
     txt_time: label('', { y: 132, width: SIZE.width, align: 'center', size: 15 }),
     btn_no: button('拒 绝', { x: 54, y: 168, width: 140, height: 42 }),
-    btn_yes: button('同 意', { x: 226, y: 168, width: 140, height: 42 }),
+    btn_yes: button('同 意', { main: true, x: 226, y: 168, width: 140, height: 42 }),
   },
 );
 export class WeeklyBossReady extends skinned(PopUpBase, WeeklyBossReadySkin) {

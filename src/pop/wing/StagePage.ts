@@ -48,7 +48,7 @@ export const stageSkin = <P extends SkinParts>(parts: P) =>
       progressBarTxt0: label('', { y: 304, width: WIDE, align: 'center', size: 13 }),
       autoBuy: checkBox('自动购买材料', { x: 92, y: 368, width: 140 }),
       txt_danjia: label('', { x: 250, y: 371, size: 13, color: 0xa6a6a6 }),
-      btn_sj: button('升 级', { x: 92, y: 404, width: 140, height: 40 }),
+      btn_sj: button('升 级', { main: true, x: 92, y: 404, width: 140, height: 40 }),
       btn_yjsx: button(STARTS, { x: 268, y: 404, width: 140, height: 40 }),
       bg_side: image('cell', { ...SIDE, height: 460, grid: 8 }),
       txt_now: label('当前', { x: NOW, ...heading }),

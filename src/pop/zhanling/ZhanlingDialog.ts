@@ -34,7 +34,7 @@ const ZhanlingDialogSkin = popSkin(
     txt_cur: label('', { x: 28, y: 158, width: 176, lineHeight: 32 }),
     txt_next: label('', { x: 212, y: 158, width: 176, lineHeight: 32 }),
     txt_ymj: label('已达到最高等级', { x: 212, y: 190, width: 170, color: Html.New101 }),
-    btn_levelup: button('升级', { x: 83, y: 348, width: 140, height: 40 }),
+    btn_levelup: button('升级', { main: true, x: 83, y: 348, width: 140, height: 40 }),
     btn_gz: button('规 则', { x: 239, y: 348, width: 100, height: 40 }),
     img_tfhint: image('hint', { x: 82, y: 50, width: 16, height: 16 }),
     img_zlhint: image('hint', { x: 214, y: 342, width: 16, height: 16 }),

@@ -69,7 +69,7 @@ const CreateSkin = skin(
         ),
       },
     ),
-    btn_start: button('开 始 游 戏', { width: 240, height: 60, size: 24 }),
+    btn_start: button('开 始 游 戏', { main: true, width: 240, height: 60, size: 24 }),
     txt_limitTime: label('', { width: 240, align: 'center', size: 13 }),
     text_err: label('', { width: 420, align: 'center', size: 17, color: 0xff8a70, stroke: 4 }),
   },

@@ -30,7 +30,7 @@ const NoticeViewSkin = skin(
     scro_list: scroller({ x: 24, y: 68, width: 196, height: 328 }, { notices: list(NoticeRow, { gap: 6 }) }),
     kf_text: label('', { x: 244, y: 68, width: 528, size: 19, color: 0xffb066 }),
     scro_text: scroller({ x: 244, y: 108, width: 532, height: 288 }, { txt_content: label('', { width: 516, lineHeight: 26 }) }),
-    btn_ok: button('我知道了', { x: 330, y: 416, width: 140, height: 40 }),
+    btn_ok: button('我知道了', { main: true, x: 330, y: 416, width: 140, height: 40 }),
   },
 );
 export class NoticeView extends skinned(Veil, NoticeViewSkin) {

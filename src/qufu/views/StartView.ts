@@ -28,7 +28,7 @@ const StartSkin = skin(
         btn_server: button('', { x: 50, width: 320, height: 44, up: 'plate-server', down: 'plate-server-on', grid: 12 }),
         txt_state: label('●', { x: 68, height: 44, valign: 'middle' }),
         txt_change: label('点击换区', { x: 290, height: 44, valign: 'middle', size: 13, color: 0xc7a56d }),
-        btn_start: button('进 入 游 戏', { x: 90, y: 64, width: 240, height: 64, size: 26 }),
+        btn_start: button('进 入 游 戏', { main: true, x: 90, y: 64, width: 240, height: 64, size: 26 }),
         txt_tips: label('请稍候，正在连接…', { y: 134, width: 420, align: 'center', size: 14, visible: false }),
         txt_limitTime: label('', { y: 134, width: 420, align: 'center', size: 14 }),
         gro_xyys2: group(

@@ -8,7 +8,7 @@ export const LoadingWindowSkin = skin(
       { x: 268, y: 520, width: 600, height: 96 },
       {
         txt_failed: label('', { y: -4, width: 600, align: 'center', color: 0xff8a70 }),
-        btn_again: button('重新加载', { x: 240, y: 26, visible: false }),
+        btn_again: button('重新加载', { main: true, x: 240, y: 26, visible: false }),
         txtLoadingWords: label('', { y: 32, width: 600, align: 'center' }),
         bar: progressBar({ y: 66, width: 600, height: 16 }),
         txt_file: label('', { y: 84, width: 600, size: 12, align: 'center', color: 0x958d76 }),
