@@ -5,9 +5,10 @@ import { rows as titles } from '../tables/title/wardrobe.ts';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
 import { QUALITY, type Tones, thing } from './icons.ts';
+import { KIT } from './kit.ts';
 import { dragonPart } from './lines.ts';
 import { choose } from './numbers.ts';
-import { all, badge, CREAM, disc, face, INK, LIT, mirrored, type Recipe, sheen } from './plates.ts';
+import { all, badge, CREAM, disc, face, INK, LIT, line, mirrored, type Recipe, ramp, sheen } from './plates.ts';
 import { head, whole } from './portraits.ts';
 import { fitting } from './topics.ts';
 import { text } from './words.ts';
@@ -94,6 +95,38 @@ const code = (name: string): Recipe => [
   },
 ];
 
+/** A round flask of what glows in it. */
+const vessel =
+  (share: number): Recipe[2] =>
+  (g, w, h) => {
+    const [x, y, r] = [w / 2, h * 0.56, h * 0.38];
+    g.save();
+    g.beginPath();
+    g.arc(x, y, r, 0, 7);
+    g.fillStyle = '#17110c';
+    g.fill();
+    g.clip();
+    const top = y + r - 2 * r * share;
+    g.fillStyle = ramp(g, ['#fff0b0', '#f0a92a', '#a8541c'], y + r, 0, top);
+    g.fillRect(0, top, w, h);
+    g.fillStyle = 'rgba(255,255,255,.35)';
+    g.fillRect(0, top, w, 2);
+    g.restore();
+    g.beginPath();
+    g.arc(x, y, r, 0, 7);
+    line(g, '#8a6130', 7);
+    g.beginPath();
+    g.arc(x, y, r, 0, 7);
+    line(g, '#f0cf8a', 2);
+    g.fillStyle = ramp(g, ['#f0cf8a', '#8a6130'], h * 0.2);
+    g.fillRect(x - w * 0.12, h * 0.04, w * 0.24, h * 0.15);
+    g.beginPath();
+    g.ellipse(x - r * 0.42, y - r * 0.42, r * 0.2, r * 0.32, 0.7, 0, 7);
+    g.fillStyle = 'rgba(255,255,255,.28)';
+    g.fill();
+  };
+
+const CELL = KIT.cell as Recipe;
 /** By the folder that a picture's kind has; the longest that fits counts. */
 const FOLDERS: Record<string, (name: string) => Recipe> = {
   /** `NAME.Q`: its quality is seen in the cell. */
@@ -101,6 +134,27 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
     const icon = name.replace(/\.\d+$/, '');
     return loose(icon, thing(fitting(icon)));
   },
+  /** The same shown large. */
+  large: (name) => [160, 160, badge(fitting(name), thing(fitting(name)), 0.96)],
+  /** `8x6`: so many empty cells, as wide apart as bags have them. */
+  cells(name) {
+    const [columns = 1, rows = 1] = name.split('x').map(Number);
+    const [size, pitch] = [60, 68];
+    return [
+      columns * pitch - 8,
+      rows * pitch - 8,
+      (g) => {
+        for (let i = 0; i < columns * rows; i++) {
+          g.save();
+          g.translate((i % columns) * pitch, Math.floor(i / columns) * pitch);
+          CELL[2](g, size, size);
+          g.restore();
+        }
+      },
+    ];
+  },
+  /** Filled to so many twentieths. */
+  vessel: (name) => [180, 180, vessel(Number(name) / 20)],
   /** Combined skills have a Y in front. */
   skill(name) {
     const icon = name.replace(/^Y(?=[a-z])/, '');

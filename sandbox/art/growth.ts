@@ -2,11 +2,36 @@
 import { lessons } from '../roles/lessons.ts';
 import { guardians, spirits } from '../roles/spirits.ts';
 import { rows as ranks } from '../tables/junxian/ranks.ts';
+import type { Tones } from './icons.ts';
 import { all, badge, disc, dot, face, type Recipe } from './plates.ts';
 import { STYLES, word } from './words.ts';
 
-/** One for every four ranks. */
-const EMBLEMS = ['medal', 'rank-3', 'laurels', 'shield', 'crown'];
+/** Every four ranks have a sign and a metal; within them stars are counted. */
+const EMBLEMS: readonly (readonly [icon: string, metal: Tones])[] = [
+  ['spears', ['#e8ddc8', '#8a7a5c']],
+  ['shield', ['#ffd9b0', '#c0703a']],
+  ['laurels', ['#ffffff', '#9db4cc']],
+  ['winged-sword', ['#fff6c8', '#e3a32e']],
+  ['crown', ['#f6ecff', '#a86ae0']],
+];
+const emblem = (rank: number): Recipe => [
+  72,
+  72,
+  (g, w, h) => {
+    const [icon, metal] = EMBLEMS[(rank - 1) >> 2] ?? (EMBLEMS.at(-1) as (typeof EMBLEMS)[number]);
+    disc(true)(g, w, h);
+    g.translate(0, -h * 0.06);
+    badge(icon, metal, 0.52)(g, w, h);
+    const stars = ((rank - 1) % 4) + 1;
+    for (let i = 0; i < stars; i++) {
+      const size = 12;
+      g.save();
+      g.translate(w / 2 + (i - stars / 2) * size, h * 0.74);
+      badge('round-star', ['#fffbe0', '#ffb83a'], 1)(g, size, size);
+      g.restore();
+    }
+  },
+];
 const name = (text: string): Recipe => word(text, { ...STYLES.title, size: 28 });
 export const stageName = name;
 export const guardianName = (type: number): Recipe => name(guardians[type - 1]?.name ?? '');
@@ -48,9 +73,8 @@ export const GROWTH: Record<string, Recipe> = {
     Object.values(ranks).flatMap((rank): [string, Recipe][] => {
       if (!rank?.lv) return [];
       const code = String(rank.lv).padStart(2, '0');
-      const emblem: Recipe = [72, 72, all(disc(true), badge(EMBLEMS[rank.lv >> 2] ?? 'crown', ['#fff6df', '#f0cf8a'], 0.62))];
       return [
-        [`word_fehicon_${code}`, emblem],
+        [`word_fehicon_${code}`, emblem(rank.lv)],
         ...[0, 1, 2].map((career): [string, Recipe] => [`word_fenghaozy_${career}_${code}`, name(rank.name)]),
       ];
     }),

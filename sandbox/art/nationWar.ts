@@ -87,16 +87,15 @@ const keep: Paint = (g, w, h) => {
   g.fillStyle = '#1a0e06';
   g.fillRect(w * 0.42, h * 0.64, w * 0.16, h * 0.26);
 };
-/** Banners in the wind behind a dark field. */
+/** Banners in the wind, below what is said of them. */
 const host =
   (camps: readonly (readonly [string, Color])[]): Paint =>
   (g, w, h) => {
     silk(g, w, h);
-    const size = Math.min(h * 0.5, (w / camps.length) * 0.9);
+    const size = Math.min(h * 0.45, (w / camps.length) * 0.9);
     for (const [i, [letter, color]] of camps.entries()) {
       g.save();
-      g.globalAlpha = 0.22;
-      g.translate(((i + 0.5) / camps.length) * w - size / 2, h * 0.2);
+      g.translate(((i + 0.5) / camps.length) * w - size / 2, h * 0.23);
       flag(letter, color)(g, size, size);
       g.restore();
     }

@@ -5,7 +5,7 @@ import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
 import { Label } from '../kit/label.ts';
-import { button, group, label, radio, radioGroup, skin } from '../kit/skin.ts';
+import { button, group, image, label, radio, radioGroup, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { showRules } from '../ui/showRules.ts';
 import { UIBase } from '../ui/UIBase.ts';
@@ -17,12 +17,15 @@ const PORTION = 50_000_000;
 const CAP = 38101;
 const SCROLLS = 38102;
 const RULES = 2109;
+/** The marks of the vessel. */
+const LINES = 20;
 
 const rate = (at: number) => radio('', 0, { x: at * 176, width: 160 });
 const ExpBankSkin = skin(
   { width: 848, height: 460 },
   {
-    effGro: group({ x: 360, y: 30 }, {}),
+    img_vessel: image('', { x: 334, y: 2, width: 180, height: 180 }),
+    effGro: group({ x: 399, y: 76 }, {}),
     txt_exp: label('', { y: 190, width: 848, align: 'center', size: 24, color: 0xf7d187 }),
     txt_full: label('经验池超过上限后不再增加', { y: 226, width: 848, align: 'center', color: 0x958d76 }),
     rates: radioGroup({ x: 168, y: 276 }, { btn_0: rate(0), btn_1: rate(1), btn_2: rate(2) }),
@@ -63,6 +66,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
   }
   private showPool(): void {
     const most = Number(cm.global[CAP]?.value ?? 0);
+    this.img_vessel.source = `vessel/${Math.min(LINES, Math.ceil((gd.player.expPopAll.toNumber() / Math.max(1, most)) * LINES))}`;
     this.txt_exp.text = `${Html.numToWan(gd.player.expPopAll.toNumber())}/${Html.numToWan(most)}`;
   }
   private showScrolls(): void {

@@ -2,7 +2,7 @@
 import { cm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopCommon } from '../ui/PopCommon.ts';
-import { RulesPopSkin } from './RulesPop.skin.ts';
+import { HIGHEST, RulesPopSkin } from './RulesPop.skin.ts';
 
 export class RulesPop extends skinned(PopCommon, RulesPopSkin) {
   protected override refr(): void {
@@ -10,5 +10,8 @@ export class RulesPop extends skinned(PopCommon, RulesPopSkin) {
     const id = Number(this.opd.data ?? 0);
     this.txt_desc.markup = id ? (cm.lang[id]?.text ?? '暂无说明') : String(this.opd.args[0] ?? '');
     this.scro.scrollV = 0;
+    // As high as its text, until that must be scrolled.
+    this.scro.height = Math.min(this.txt_desc.textHeight + 8, HIGHEST);
+    this.topBg.height = this.height = this.scro.y + this.scro.height + 24;
   }
 }

@@ -13,8 +13,8 @@ const COLOURS: Record<string, number[]> = {
   /** Short, unmet, closed. */
   e70909: [49, 82],
   /** Not there yet. */
-  a6a6a6: [47, 48, 176, 208],
-  fffefe: [225, 228],
+  a6a6a6: [48, 176, 208],
+  fffefe: [47, 225, 228],
 };
 export const rows: Rows<'textstyle'> = Object.fromEntries(
   Object.entries(COLOURS).flatMap(([textColor, ids]) => ids.map((id) => [id, { textColor }])),

@@ -1,6 +1,5 @@
 // The guild's crystals: a ring of four, handed in one by one; equal ones bring more.
 import { BagEquipRenderJingHe, type SignedCell } from '../../controls/BagEquipRenderJingHe.ts';
-import { runningText } from '../../controls/RunningText.ts';
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -44,14 +43,24 @@ const CrystalTaskItemSkin = skin(ITEM, {
     { x: ITEM.width / 2 },
     {
       bg: image('cell', { ...ITEM, grid: 8 }),
-      img_head: image('', { x: 70, y: 12, width: 64, height: 64 }),
+      img_head: image('', { x: 74, y: 8, width: 56, height: 56 }),
       img_pair: image('', { x: 4, y: 4 }),
-      txt_title: label('', { y: 82, size: 17, color: 0xf7d187, touchEnabled: true, ...line }),
-      txt_desc: runningText({ x: 37, y: 108, width: 130, touchEnabled: true }),
-      txt_cost: label('', { y: 134, size: 15, touchEnabled: true, ...line }),
-      img_slot: image('cell', { x: 78, y: 156, width: 48, height: 48, grid: 8 }),
-      img_add: image('btn_add', { x: 90, y: 168, width: 24, height: 24 }),
-      img_crystal: image('', { x: 80, y: 158, width: 44, height: 44 }),
+      txt_title: label('', { y: 66, size: 17, color: 0xf7d187, touchEnabled: true, ...line }),
+      txt_desc: label('', {
+        x: 8,
+        y: 92,
+        width: ITEM.width - 16,
+        height: 40,
+        size: 14,
+        lineHeight: 20,
+        align: 'center',
+        valign: 'middle',
+        touchEnabled: true,
+      }),
+      txt_cost: label('', { y: 135, size: 15, touchEnabled: true, ...line }),
+      img_slot: image('cell', { x: 78, y: 159, width: 48, height: 48, grid: 8 }),
+      img_add: image('btn_add', { x: 90, y: 171, width: 24, height: 24 }),
+      img_crystal: image('', { x: 80, y: 161, width: 44, height: 44 }),
       img_done: image('img_ywc', { x: 68, y: 208 }),
       btn_submit: button('提 交', { x: 12, y: 210, width: 86, height: 32 }),
       btn_go: button('前 往', { x: 106, y: 210, width: 86, height: 32 }),

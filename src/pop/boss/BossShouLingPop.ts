@@ -37,9 +37,9 @@ export class BossShouLingPop extends skinned(LeaderPage, BossShoulingSkin) {
   protected offered(): ChallengeRow[] {
     return Object.values(cm.bossTiaoZhan).filter((row): row is ChallengeRow => row?.type1 === LEADERS && isOffered(row));
   }
-  protected entryOf({ type = 0, typeName = '' }: ChallengeRow): Entry {
+  protected entryOf({ type = 0, typeName = '', showid }: ChallengeRow): Entry {
     const { liveCount, totalCount } = gd.xuanShang.allCsNumData[type] ?? {};
-    return { name: typeName, note: totalCount ? `${liveCount}/${totalCount}` : undefined };
+    return { name: typeName, monster: splitNum(showid, '#')[0], note: totalCount ? `${liveCount}/${totalCount}` : undefined };
   }
   protected sorted(places: Place[]): Place[] {
     const first = splitNum(cm.global[MAPS_FIRST]?.value, '#');

@@ -20,7 +20,7 @@ const TOP = 42;
 const group = (value: number) =>
   radio('', value, { x: (value - 1) * 116, width: 110, height: 34, up: 'subtab', down: 'subtab-on', visible: false });
 const BossZhizunSkin = skin(PAGE, {
-  bg: stand(PAGE.height),
+  bg: stand(PAGE.height - TOP, TOP),
   occupation: radioGroup({}, { btn_1: group(1), btn_2: group(2), btn_3: group(3), btn_4: group(4) }),
   scro: column(TOP),
   animation: figure(168, 300),
@@ -75,10 +75,11 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
     const pinned = shoulingtoparr.flatMap((type) => rows.find((row) => row.type === type) ?? []);
     return [...pinned, ...rows.filter(({ type = 0 }) => !shoulingtopdic[type])];
   }
-  protected entryOf({ type = 0, typeName = '' }: ChallengeRow): Entry {
+  protected entryOf({ type = 0, typeName = '', showid }: ChallengeRow): Entry {
     const living = gd.xuanShang.allCsNumData[type]?.liveCount;
     return {
       name: typeName,
+      monster: splitNum(showid, '#')[0],
       note: living === undefined ? undefined : living ? '已刷新' : '未刷新',
       pinned: !!gd.xuanShang.shoulingtopdic[type],
     };

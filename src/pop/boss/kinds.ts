@@ -5,6 +5,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import type { Scroller } from '../../kit/scroller.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -13,22 +14,25 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-/** `note` stands at the right; what is not `open` is grey. */
-export type Entry = { name: string; note?: string | undefined; pinned?: boolean; open?: boolean };
-const ENTRY = { width: 190, height: 39 };
+/** `monster` lends its head, `note` stands below the name; what is not `open` is grey. */
+export type Entry = { name: string; monster?: number; note?: string | undefined; pinned?: boolean; open?: boolean };
+const ENTRY = { width: 190, height: 56 };
+const HEADS = 57;
 const BossYeWaiLevelRenderSkin = skin(ENTRY, {
   btn: image('cell', { ...ENTRY, grid: 8 }),
   img_select: image('cell-on', { ...ENTRY, grid: 8, visible: false }),
-  img_top: image('y_boss_img4', { x: 6, y: 10, width: 18, height: 18, visible: false }),
-  txt_name: label('', { x: 28, width: 112, height: ENTRY.height, valign: 'middle', size: 15 }),
-  txt_note: label('', { x: 120, width: 62, height: ENTRY.height, align: 'right', valign: 'middle', size: 13, color: Html.New107 }),
+  img_head: image('', { x: 6, y: 6, width: 44, height: 44 }),
+  img_top: image('y_boss_img4', { x: 166, y: 6, width: 18, height: 18, visible: false }),
+  txt_name: label('', { x: 58, y: 8, width: 126, size: 15 }),
+  txt_note: label('', { x: 58, y: 31, width: 126, size: 13, color: Html.New107 }),
 });
 export class BossYeWaiLevelRender extends skinned(Renderer<Entry>, BossYeWaiLevelRenderSkin) {
   protected override selectedChanged(): void {
     this.img_select.visible = this.selected;
   }
   protected override dataChanged(): void {
-    const { name, note = '', pinned = false, open = true } = this.data;
+    const { name, monster = 0, note = '', pinned = false, open = true } = this.data;
+    this.img_head.source = ResUrl.url(cm.getMonsterConfig(monster)?.head ?? '', HEADS);
     this.txt_name.text = name;
     this.txt_name.color = open ? Html.New120 : Html.New109;
     this.txt_note.text = note;

@@ -10,7 +10,10 @@ export const ResolvePopSkin = skin(
   { width: 848, height: 460 },
   {
     groupScro: scroller({ width: 128, height: 460, bar: false }, { btn_list: list(ResolveBtnItemRender, { gap: 4, virtual: false }) }),
-    scrol: scroller({ x: 140, width: 348, height: 400 }, { list: list(ResolveItem, { columns: 5, gap: 8, virtual: false }) }),
+    scrol: scroller(
+      { x: 140, width: 348, height: 400 },
+      { img_cells: image('cells/5x6'), list: list(ResolveItem, { columns: 5, gap: 8, virtual: false }) },
+    ),
     show_text: label('', { x: 140, y: 410, width: 240, size: 14, lineHeight: 20 }),
     btn_set: button('自动分解', { x: 388, y: 416, width: 100 }),
     bg: image('cell', { x: LEFT, width: WIDTH, height: 460, grid: 8 }),

@@ -23,7 +23,7 @@ const [FINISH_DAY, FINISH_COST] = [16501, 16502];
 
 export const CARS = ['低级镖车', '高级镖车'];
 const car = (value: number, x: number) =>
-  radio(CARS[value] ?? '', value, { x, y: 84, width: 190, height: 60, up: 'subtab', down: 'subtab-on' });
+  radio(CARS[value] ?? '', value, { x, y: 84, width: 190, height: 60, up: `cart-${value}`, down: `cart-${value}-on` });
 /** What both kinds of escorts show. */
 export const escortParts = {
   bg: image('cell', { ...PAGE, grid: 8 }),

@@ -69,4 +69,9 @@ export class CrossServerExpressTab extends TabCommon {
 }
 export class CrossServerPop extends Round {
   protected override tabs: Record<number, Tab> = { 0: { name: '', page: CrossServerExpressTab } };
+
+  protected override refr(): void {
+    super.refr();
+    this.setLabelTitle('跨服货运');
+  }
 }

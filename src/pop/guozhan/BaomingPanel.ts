@@ -22,8 +22,8 @@ const ENDLESS = 300 * DAY;
 const PAGE = { width: 848, height: 460 };
 const BaomingSkin = skin(PAGE, {
   img_bg: image('', PAGE),
-  txt_head: label('', { y: 40, width: PAGE.width, align: 'center', size: 30, bold: true, color: 0xf7d187 }),
-  txt_told: label('', { x: 124, y: 92, width: 600, align: 'center', lineHeight: 26 }),
+  txt_head: label('', { y: 22, width: PAGE.width, align: 'center', size: 30, bold: true, color: 0xf7d187 }),
+  txt_told: label('', { x: 124, y: 66, width: 600, align: 'center', lineHeight: 26 }),
   txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 0x01f801 }),
   btn_bm: button('报名', { main: true, x: 344, y: 336, width: 160, height: 48, size: 20 }),
   grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),

@@ -11,9 +11,12 @@ export const InsurePanelSkin = skin(
   {
     insure_words: label('', { x: 4, y: 6, color: 0xf7d187, size: 18 }),
     change_state: button('', { x: 404, width: 136 }),
-    scro: scroller({ y: 44, width: 544, height: 416 }, { items: list(InSureRender, { columns: 8, gap: 8, empty: '没有符合条件的装备' }) }),
+    scro: scroller(
+      { y: 44, width: 544, height: 416 },
+      { img_cells: image('cells/8x6'), items: list(InSureRender, { columns: 8, gap: 8, empty: '没有符合条件的装备' }) },
+    ),
     bg: image('cell', { x: LEFT, width: WIDTH, height: 460, grid: 8 }),
-    icon: image('shield', { x: LEFT + 108, y: 28, width: 80, height: 80, alpha: 0.35 }),
+    icon: image('large/shield', { x: LEFT + 108, y: 28, width: 80, height: 80, alpha: 0.35 }),
     cell: itemCell({ x: LEFT + 118, y: 132 }),
     txt_name: label('', { ...middle, y: 206, size: 18 }),
     txt_desc: label('', { x: LEFT + 24, y: 240, width: WIDTH - 48, align: 'center', color: 0x958d76, lineHeight: 22, size: 15 }),

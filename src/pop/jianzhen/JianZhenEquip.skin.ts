@@ -2,8 +2,8 @@ import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { swordOnRing } from './JianZhenItem.ts';
 
 const [MIDDLE, RADIUS] = [
-  [290, 190],
-  [232, 104],
+  [292, 196],
+  [236, 135],
 ] as const;
 /** Seven places on the ring, clockwise; the first is in front. */
 export const PLACES = Array.from({ length: 7 }, (_, i) => {

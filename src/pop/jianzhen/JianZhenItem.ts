@@ -8,15 +8,15 @@ import { Logic } from '../../utils/Logic.ts';
 type Sword = ReturnType<typeof gd.jianzhen.getjzDataByPart>;
 export type SwordCell = { part: number; info: Sword; bshow: boolean; type: number };
 
-export const CELL = { width: 96, height: 150 };
+export const CELL = { width: 96, height: 112 };
 const center = { width: CELL.width, align: 'center' } as const;
 const JianZhenItemSkin = skin(CELL, {
-  jian_icon: image('', { x: 16, width: 64, height: 84 }),
-  jian_name: image('', { x: 18, y: 82, width: 60, height: 24 }),
-  bit_lv: label('', { y: 106, size: 14, color: 0xf7d187, ...center }),
-  txt_add: label('', { y: 126, size: 14, color: 0x01f801, ...center }),
+  jian_icon: image('', { x: 22, width: 52, height: 64 }),
+  jian_name: image('', { x: 18, y: 60, width: 60, height: 22 }),
+  bit_lv: label('', { y: 80, size: 12, color: 0xf7d187, ...center }),
+  txt_add: label('', { y: 95, size: 12, color: 0x01f801, ...center }),
   bit_hint: image('hint', { x: 76, y: 2, width: 16, height: 16, visible: false }),
-  img_tjHint: image('c_bg17', { x: 74, y: 108, width: 16, height: 16, visible: false }),
+  img_tjHint: image('c_bg17', { x: 80, y: 82, width: 14, height: 16, visible: false }),
 });
 export class JianZhenItem extends skinned(Renderer<SwordCell>, JianZhenItemSkin) {
   /** Its place on the ring; the first is in front. */

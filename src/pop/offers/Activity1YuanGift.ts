@@ -18,7 +18,7 @@ const WIDTH = 480;
 const Activity1YuanGiftSkin = popSkin(
   { title: '一元礼包', width: WIDTH, height: 300 },
   {
-    img_gift: image('present', { x: 40, y: 70, width: 96, height: 96 }),
+    img_gift: image('large/present', { x: 40, y: 70, width: 96, height: 96 }),
     txt_price: label('', { x: 160, y: 84, width: 290, size: 28, bold: true, color: 0xfcd132 }),
     txt_told: label('一枚小钱，换一只大箱子', { x: 160, y: 130, width: 290, color: 0x958d76 }),
     rewards: rewardList({ x: 40, y: 178 }),

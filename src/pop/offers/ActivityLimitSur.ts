@@ -22,7 +22,7 @@ const WIDTH = 560;
 const ActivityLimitSurSkin = popSkin(
   { title: '限时惊喜', width: WIDTH, height: 340 },
   {
-    img_banner: image('firework-rocket', { x: 34, y: 70, width: 110, height: 110 }),
+    img_banner: image('large/firework-rocket', { x: 34, y: 70, width: 110, height: 110 }),
     txt_goal: partOf(GlyphText)({ x: 160, y: 84, font: 'actFont3_' }),
     txt_now: label('', { x: 160, y: 136, width: 370, size: 17 }),
     rewards: rewardList({ x: 40, y: 200 }),

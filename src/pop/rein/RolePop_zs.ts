@@ -46,6 +46,9 @@ export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
     this.txt_condition.text = ahead?.condition ? `转生条件：${Logic.getConditionShow(ahead.condition)}` : '';
     this.txt_curProp.markup = told(now, nameColor);
     this.txt_nextProp.markup = told(next, Logic.getCol(GAIN));
+    // The boxes end with what they say.
+    const height = Math.max(this.txt_curProp.textHeight, this.txt_nextProp.textHeight) + this.txt_curProp.y + 24;
+    for (const box of [this.bg1, this.bg2]) box.height = height;
     this.txt_full.visible = !next;
     this.txt_wzs.visible = !reinLevel;
     this.bLev.visible = this.txt_curProp.visible = reinLevel > 0;

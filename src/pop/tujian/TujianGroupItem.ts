@@ -10,7 +10,7 @@ export class TujianGroupItem extends skinned(
   Renderer<Entry>,
   skin(ROW, {
     bg: image('cell', { ...ROW, grid: 8 }),
-    icon: image('', { x: 8, y: 8, width: 44, height: 44 }),
+    icon: image('', { x: 8, y: 2, width: 45, height: 56 }),
     txt_name: label('', { x: 62, width: 130, height: ROW.height, valign: 'middle' }),
     txt_level: label('', { x: 160, width: ROW.width - 172, height: ROW.height, valign: 'middle', align: 'right', size: 14 }),
   }),

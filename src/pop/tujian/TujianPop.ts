@@ -31,7 +31,7 @@ const TujianPopSkin = popSkin(
   {
     scro: scroller({ x: 18, y: 56, width: 244, height: 396 }, { groups: list(TujianGroupItem, { gap: 6 }) }),
     bg: image('cell', { x: LEFT + 20, y: 56, width: PANE - 40, height: 150, grid: 8 }),
-    icon: image('', { x: CENTRE - 48, y: 68, width: 96, height: 96 }),
+    icon: image('', { x: CENTRE - 44, y: 60, width: 88, height: 110 }),
     txt_name: label('', { ...wide, y: 172, size: 18, color: 0xf7d187 }),
     exp: progressBar({ x: LEFT + 90, y: 218, width: PANE - 180, height: 16 }),
     txt_exp: label('', { ...wide, y: 216, size: 13 }),
@@ -40,8 +40,7 @@ const TujianPopSkin = popSkin(
     txt_attr: label('', { x: LEFT + 50, y: 270, width: 190, lineHeight: 24 }),
     txt_attr1: label('', { x: LEFT + 260, y: 270, width: 190, lineHeight: 24 }),
     txt_con: label('', { ...wide, y: 324, color: 0xe70909, size: 15 }),
-    rect_btn1: button('', { main: true, x: CENTRE - 80, y: 372, width: 160, height: 40 }),
-    btn_click: label('', { x: CENTRE - 80, y: 372, width: 160, height: 40, align: 'center', valign: 'middle' }),
+    rect_btn1: button('注入灵魂', { main: true, x: CENTRE - 80, y: 372, width: 160, height: 40 }),
     img_red: image('hint', { x: CENTRE + 70, y: 366, width: 16, height: 16 }),
     rect_btn0: button('', { x: LEFT + 30, y: 424, width: 160, height: 30, up: 'cell' }),
     txt_link: label('', { x: LEFT + 30, y: 424, width: 160, height: 30, align: 'center', valign: 'middle' }),
@@ -65,8 +64,6 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
     const link = (text: string) => Html.getHTML(text, Logic.getCol(LINK), true);
     this.txt_link.textFlow = link('查看灵魂共鸣');
     this.txt_qh.textFlow = link('英雄图鉴升级');
-    // On the bronze of a button the links' colour can't be read.
-    this.btn_click.textFlow = Html.getHTML('注入灵魂', Html.New131, true);
     this.groups.itemTap.on(({ group }) => this.chooseGroup(group));
     this.rect_btn1.on(TP, () => {
       const row = this.rowOf(this.herotype);

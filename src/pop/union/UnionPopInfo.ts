@@ -58,7 +58,7 @@ const UnionPopInfoSkin = skin(
     btn_donate: button('行会扩建', { x: 176, y: 404, width: 140, height: 44 }),
     btn_donate_new: button('行会捐献', { x: 336, y: 404, width: 140, height: 44 }),
     btn_store: button('行会商店', { x: 496, y: 404, width: 140, height: 44 }),
-    btn_leave: button('退出行会', { x: 692, y: 404, width: 140, height: 44 }),
+    btn_leave: button('退出行会', { x: 738, y: 411, width: 94, height: 30, size: 13 }),
   },
 );
 export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {

@@ -41,7 +41,8 @@ const column = (x: number, width: number) => label('', { x, width, align: 'cente
 
 const UnionPopMemberRendererSkin = skin(ROW, {
   grp_all: group({}, { bg: image('cell', { ...ROW, grid: 8 }) }),
-  txt_name: label('', { x: 16, width: 190, ...middle }),
+  img_head: image('', { x: 10, y: 4, width: 34, height: 34 }),
+  txt_name: label('', { x: 54, width: 160, ...middle }),
   txt_level: column(220, 80),
   txt_career: column(310, 80),
   txt_office: column(400, 110),
@@ -51,6 +52,7 @@ const UnionPopMemberRendererSkin = skin(ROW, {
 export class UnionPopMemberRenderer extends skinned(Renderer<GuildMember>, UnionPopMemberRendererSkin) {
   protected override dataChanged(): void {
     const { data } = this;
+    this.img_head.source = `killR_wjtx${data.career || 1}`;
     this.txt_name.text = data.memberName;
     this.txt_level.text = `${data.memberLevel}级`;
     this.txt_career.text = careerName(data.career);
@@ -66,7 +68,7 @@ const UnionPopMemberSkin = skin(
   { width: 848, height: 460 },
   {
     heads: headings([
-      [16, 190, '玩家'],
+      [54, 160, '玩家'],
       [220, 80, '等级'],
       [310, 80, '职业'],
       [400, 110, '职位'],

@@ -25,7 +25,8 @@ const quarter = (attributes: string) => attributes.replace(/#(\d+)/g, (_, value)
 
 const SlotSkin = skin(CARD, {
   img_xz: image('cell', { ...CARD, grid: 8 }),
-  img_wz: label('', { y: 84, width: CARD.width, align: 'center', color: 0x958d76 }),
+  img_nobody: image('large/character', { x: (CARD.width - 84) / 2, y: 34, width: 84, height: 84, alpha: 0.12 }),
+  img_wz: label('', { y: 128, width: CARD.width, align: 'center', color: 0x958d76 }),
   card: cardFace(),
 });
 /** A place of the line-up. */
@@ -34,6 +35,7 @@ class WarriorZzRender extends skinned(Renderer<{ card: WarriorCard | undefined }
     const { card } = this.data;
     this.img_xz.source = this.itemIndex ? 'cell' : 'cell-on';
     this.img_wz.text = this.itemIndex ? '助战' : '主战';
+    this.img_nobody.visible = !card;
     this.card.data = card;
   }
 }
