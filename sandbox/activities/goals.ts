@@ -4,13 +4,13 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import type { ActivityGoalRow, ActivityRow } from '../../src/tables/activities.ts';
 import { activityRuns, type Calendar } from '../../src/utils/rules/activityDays.ts';
 import { part } from '../game/answers.ts';
+import { dayOf, today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { growth, levelled } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { GoalType } from './goalTypes.ts';
 
 const { activitys, activitygoals, goals } = sampleTables();
-const DAY = 86_400_000;
 
 type Count = (player: Player, activityId: number, goal: number) => number;
 /** Types whose goals are rows of `cm.goals`, which tell how much is needed; of others the goal is the value itself. */
@@ -23,9 +23,8 @@ export const counts = new Map<number, Count>([
   [GoalType.vip, (player) => growth(player).vip],
 ]);
 
-const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 export function calendarOf({ game, role }: Player): Calendar {
-  const days = (since: number) => Math.round((dayStart(game.now) - dayStart(since)) / DAY) + 1;
+  const days = (since: number) => dayOf(game.now) - dayOf(since) + 1;
   return { openDay: days(game.saved.opened), mergeDay: 0, createDay: days(role.created), now: game.now / 1000 };
 }
 export function runningActivity(player: Player, activityId: number): ActivityRow {
@@ -35,16 +34,26 @@ export function runningActivity(player: Player, activityId: number): ActivityRow
 }
 
 /** What was paid today and ever, in hundredths. */
-export const rechargeOf = part('recharge', ({ role }) => (role.level < 80 ? { today: 0, ever: 0 } : { today: 3000, ever: 128_000 }));
+export function rechargeOf(player: Player): { day: number; today: number; ever: number } {
+  const own = recharges(player);
+  const day = dayOf(player.game.now);
+  return own.day === day ? own : Object.assign(own, { day, today: 0 });
+}
+const recharges = part('recharge', ({ game, role }) => ({
+  day: dayOf(game.now),
+  ...(role.level < 80 ? { today: 0, ever: 0 } : { today: 3000, ever: 128_000 }),
+}));
 /** How often each goal was claimed, by "activity#type#goal". */
 const claims = part('activityGoals', (): Record<string, number> => ({}));
+/** Goals of today's recharge can be claimed again each day. */
+const claimsToday = today('activityGoalsToday', (): Record<string, number> => ({}));
 const keyOf = (activityId: number, { type, goal }: ActivityGoalRow) => `${activityId}#${type}#${goal}`;
 
 type Bean = NonNullable<NonNullable<NonNullable<Reply<typeof Activity, 4004>['activityList']>[number]>['goalBean']>[number];
 export function goalBean(player: Player, activityId: number, row: ActivityGoalRow) {
   const now = counts.get(row.type)?.(player, activityId, row.goal) ?? 0;
   const total = listed.has(row.type) ? (goals[row.goal]?.count ?? 1) : row.goal;
-  const claimed = claims(player)[keyOf(activityId, row)] ?? 0;
+  const claimed = (row.type === GoalType.recharge ? claimsToday : claims)(player)[keyOf(activityId, row)] ?? 0;
   const rewardState = claimed ? 2 : now >= total ? 1 : 0;
   return { goal: row.goal, goalType: row.type, rewardState, leftCount: (row.count ?? 0) - claimed, now, total } satisfies Bean;
 }
@@ -69,11 +78,15 @@ export function claim(player: Player, activityId: number, type: number, goal: nu
 }
 /** How many goals of an activity were claimed, but for those of one type. */
 export const claimsBeside = (player: Player, activityId: number, type: number): number =>
-  Object.keys(claims(player)).filter((key) => key.startsWith(`${activityId}#`) && !key.startsWith(`${activityId}#${type}#`)).length;
+  Object.entries(claims(player))
+    .filter(([key]) => key.startsWith(`${activityId}#`) && !key.startsWith(`${activityId}#${type}#`))
+    .reduce((sum, [, times]) => sum + times, 0);
 /** Those who hear that a goal was claimed. */
 export const taken: ((player: Player, activityId: number, row: ActivityGoalRow) => void)[] = [];
 export function claimed(player: Player, activityId: number, row: ActivityGoalRow): void {
-  claims(player)[keyOf(activityId, row)] = 1;
+  const key = keyOf(activityId, row);
+  claims(player)[key] = (claims(player)[key] ?? 0) + 1;
+  claimsToday(player)[key] = 1;
   const { rewardState: state, leftCount } = goalBean(player, activityId, row);
   const group = activitys[activityId]?.group ?? 0;
   player.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });

@@ -1,6 +1,7 @@
 // What the keeper of the mystery shop has for a role: some of the shop's rows, others after each refresh.
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -8,7 +9,6 @@ export const MYSTERY = 9;
 /** A day; one is free every four hours, the others cost diamonds. */
 export const REFRESHES = 20;
 const [DIAMOND, PRICE] = [2, 50];
-const DAY = 86_400_000;
 const PAUSE = 4 * 3_600_000;
 const OFFERED = 8;
 const all = Object.values(sampleTables().store).flatMap((row) => (row?.sellId === MYSTERY ? row.id : []));
@@ -16,7 +16,7 @@ const all = Object.values(sampleTables().store).flatMap((row) => (row?.sellId ==
 const kept = part('mysteryShop', ({ game }) => ({ ids: all.slice(0, OFFERED), freeAt: game.now, refreshed: 0, day: 0 }));
 export function stockOf(player: Player) {
   const own = kept(player);
-  const day = Math.floor(player.game.now / DAY);
+  const day = dayOf(player.game.now);
   if (own.day !== day) Object.assign(own, { day, refreshed: 0 });
   return own;
 }

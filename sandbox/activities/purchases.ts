@@ -3,17 +3,29 @@ import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 import { rechargeOf } from './goals.ts';
 
 const { activitys, purchase } = sampleTables();
+const [FIRST_PURCHASES, DAILY_OFFERS] = [47, 21000];
 const offers = Object.entries(purchase).flatMap(([activity, rows]) =>
-  Object.values(rows ?? {}).flatMap((offer) => (offer ? [{ offer, drawnLater: activitys[activity]?.showType === 47 }] : [])),
+  Object.values(rows ?? {}).flatMap((offer) => {
+    const showType = activitys[activity]?.showType;
+    return offer ? [{ offer, drawnLater: showType === FIRST_PURCHASES, daily: showType === DAILY_OFFERS }] : [];
+  }),
 );
-type Bought = { count: number; state: number; hasDrawCount: number };
-const bought = part('purchases', (): Record<number, Bought> => ({}));
+type Bought = { count: number; state: number; hasDrawCount: number; day: number; ever: number };
+const kept = part('purchases', (): Record<number, Bought> => ({}));
+/** Offers of the day count by the day. */
+function bought(player: Player, id: number): Bought {
+  const day = dayOf(player.game.now);
+  const own = kept(player)[id] ?? { count: 0, state: 0, hasDrawCount: 0, day, ever: 0 };
+  const isOver = own.day !== day && offers.some(({ offer, daily }) => daily && offer.id === id);
+  return isOver ? { ...own, count: 0, day } : own;
+}
 const OFFER_LASTS = 3600;
 
 export function tellAccount(player: Player): void {
@@ -25,12 +37,15 @@ export function tellPurchases(player: Player): void {
   player.send(
     Recharge,
     39011,
-    Object.entries(bought(player)).map(([cfgId, one]) => ({ cfgId: Number(cfgId), ...one })),
+    Object.keys(kept(player)).map((id) => {
+      const { count, state, hasDrawCount } = bought(player, Number(id));
+      return { cfgId: Number(id), count, state, hasDrawCount };
+    }),
   );
 }
-/** How many offers of an activity were bought. */
+/** How many offers of an activity were ever bought. */
 export const countBought = (player: Player, activityId: number): number =>
-  Object.values(purchase[activityId] ?? {}).reduce((sum, offer) => sum + (bought(player)[offer?.id ?? 0]?.count ?? 0), 0);
+  Object.values(purchase[activityId] ?? {}).reduce((sum, offer) => sum + (kept(player)[offer?.id ?? 0]?.ever ?? 0), 0);
 function give(player: Player, reward: string): void {
   const bag = new Bag(player);
   for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
@@ -38,16 +53,17 @@ function give(player: Player, reward: string): void {
 }
 paid.push((player, row) => {
   const found = offers.find(({ offer }) => offer.recharge === row.id);
-  const own = bought(player)[found?.offer.id ?? 0] ?? { count: 0, state: 0, hasDrawCount: 0 };
   tellAccount(player);
-  if (!found || own.count >= found.offer.time) return false;
+  if (!found) return false;
+  const own = bought(player, found.offer.id);
+  if (own.count >= found.offer.time) return false;
   if (!found.drawnLater) give(player, found.offer.reward);
-  bought(player)[found.offer.id] = { count: own.count + 1, state: Number(found.drawnLater), hasDrawCount: own.hasDrawCount };
+  kept(player)[found.offer.id] = { ...own, count: own.count + 1, ever: own.ever + 1, state: Number(found.drawnLater) };
   tellPurchases(player);
   return true;
 });
 export function draw(player: Player, id: number): void {
-  const own = bought(player)[id];
+  const own = kept(player)[id];
   const found = offers.find(({ offer }) => offer.id === id);
   if (!found || own?.state !== 1) player.refuse('没有可领取的奖励');
   give(player, found.offer.reward);

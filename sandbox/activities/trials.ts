@@ -1,6 +1,7 @@
 // Trials of the day: what the role has done counts for the day and for the week.
 import { Dailyactive } from '../../src/net/modules/dailyactive.ts';
 import { part } from '../game/answers.ts';
+import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { earned } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
@@ -8,7 +9,6 @@ import { isHunt } from './hours.ts';
 import { Trial } from './trialIds.ts';
 
 const rows = sampleTables().dailytask;
-const DAY = 86_400_000;
 const TARGETS: Record<number, number> = { [Trial.hunt]: 50, [Trial.mine]: 3 };
 const targetOf = (id: number) => TARGETS[id] ?? 1;
 
@@ -20,8 +20,8 @@ const kept = part('trials', ({ role }): Trials => {
 /** As they stand today. */
 export function trialsOf(player: Player): Trials {
   const own = kept(player);
-  const day = Math.floor(player.game.now / DAY);
-  const week = Math.floor((day + 3) / 7);
+  const day = dayOf(player.game.now);
+  const week = weekOf(player.game.now);
   if (own.week && own.week !== week) Object.assign(own, { weekPoint: 0, weekly: [] });
   if (own.day && own.day !== day) Object.assign(own, { done: {}, daily: [] });
   return Object.assign(own, { day, week });

@@ -9,7 +9,8 @@ import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
 import { hallPeriod } from '../activities/weeks.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const CARNIVAL = 83;
@@ -35,7 +36,9 @@ export const activityAnswers = answers(Activity, {
   send129: (player, _showType, index) => handIn(player, index),
 });
 export const purchaseAnswers = answers(Recharge, { send10: draw });
-export const accountEntering = entering('features', (player) => {
+function tellPaid(player: Player): void {
   tellAccount(player);
   tellPurchases(player);
-});
+}
+export const accountEntering = entering('features', tellPaid);
+export const accountDaily = daily(tellPaid);

@@ -6,6 +6,7 @@ import { counts, goalsMoved, listed, runningActivity } from '../activities/goals
 import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -30,7 +31,7 @@ counts.set(GoalType.balls, (player) => hunts(player)[BALLS]?.ever ?? 0);
 
 function count(player: Player, activityId: number): Hunts {
   const own = hunts(player)[activityId] ?? { ever: 0, today: 0, day: 0 };
-  const day = Math.floor(player.game.now / 86_400_000);
+  const day = dayOf(player.game.now);
   if (own.day !== day) Object.assign(own, { today: 0, day });
   hunts(player)[activityId] = own;
   return own;

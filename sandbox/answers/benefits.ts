@@ -10,7 +10,8 @@ import { ownNews, ownRewards } from '../activities/ownRewards.ts';
 import { countBought } from '../activities/purchases.ts';
 import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering, part, worldPart } from '../game/answers.ts';
+import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
+import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { From, gainExp, powerOfAll } from '../roles/growth.ts';
@@ -19,16 +20,14 @@ import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
 
 const { activitys, activitygoals, dailypay, dbchongzhi, fuliwheel, lianzhi, mastershow, monthCard, onefold } = sampleTables();
-const DAY = 86_400_000;
 const DIAMOND = 2;
 const FAR = 80;
-const dayOf = ({ game }: Player): number => Math.floor(game.now / DAY);
 const ofType = (showType: number): ActivityRow[] => (Object.values(activitys) as ActivityRow[]).filter((row) => row.showType === showType);
 
 type Single = { ready: number; claimed: number };
 const state = part('benefits', (player) => {
   const far = player.role.level >= FAR;
-  const today = dayOf(player);
+  const now = dayOf(player.game.now);
   return {
     eggs: {} as Record<number, Record<number, number>>,
     drawn: {} as Record<number, number>,
@@ -37,24 +36,16 @@ const state = part('benefits', (player) => {
     recharges: far ? 3 : 0,
     doubled: far ? 1 : 0,
     bundles: [] as number[],
-    rechargeDays: far ? [today - 3, today - 2, today] : [],
-    gifts: { day: today, claimed: [] as number[] },
+    rechargeDays: far ? [now - 3, now - 2, now] : [],
     cards: {} as Record<number, { ends: number; claimedOn: number }>,
-    refined: { day: today, count: 0 },
     passSince: 0,
     contract: 0,
     helped: 0,
     milestones: [] as number[],
   };
 });
-/** What is counted by the day begins anew. */
-function daily<K extends 'gifts' | 'refined'>(player: Player, name: K, empty: ReturnType<typeof state>[K]) {
-  const own = state(player);
-  if (own[name].day !== dayOf(player)) own[name] = empty;
-  return own[name];
-}
-const gifts = (player: Player) => daily(player, 'gifts', { day: dayOf(player), claimed: [] });
-const refined = (player: Player) => daily(player, 'refined', { day: dayOf(player), count: 0 });
+const gifts = today('rechargeGifts', () => ({ claimed: [] as number[] }));
+const refined = today('refined', () => ({ count: 0 }));
 /** In diamonds. */
 const recharged = (player: Player): number => Math.floor(rechargeOf(player).ever / 10);
 
@@ -247,7 +238,12 @@ function tellCards(player: Player): void {
   const cardInfoList = cards.map(({ id, type }) => {
     const { ends = 0, claimedOn = 0 } = state(player).cards[type] ?? {};
     const runs = ends > player.game.now;
-    return { type, cardId: id, expiredTime: runs ? Math.floor(ends / 1000) : 0, isDailyReward: runs && claimedOn === dayOf(player) };
+    return {
+      type,
+      cardId: id,
+      expiredTime: runs ? Math.floor(ends / 1000) : 0,
+      isDailyReward: runs && claimedOn === dayOf(player.game.now),
+    };
   });
   player.send(Activity, 4139, { cardInfoList });
 }
@@ -255,9 +251,9 @@ function claimCard(player: Player, cardId: number): void {
   const card = cards.find(({ id }) => id === cardId) ?? player.refuse('没有这张卡');
   const own = state(player).cards[card.type];
   if (!own || own.ends <= player.game.now) player.refuse('尚未激活');
-  if (own.claimedOn === dayOf(player)) player.refuse('奖励已领取');
+  if (own.claimedOn === dayOf(player.game.now)) player.refuse('奖励已领取');
   give(player, card.dailyreward);
-  own.claimedOn = dayOf(player);
+  own.claimedOn = dayOf(player.game.now);
   tellCards(player);
 }
 
@@ -287,7 +283,7 @@ const POINTS = 50;
 counts.set(GoalType.power, (player) => powerOfAll(player));
 counts.set(GoalType.rechargeDays, (player) => state(player).rechargeDays.length);
 counts.set(GoalType.gifts, countBought);
-counts.set(GoalType.pass, (player) => (state(player).passSince ? dayOf(player) - state(player).passSince + 1 : 0));
+counts.set(GoalType.pass, (player) => (state(player).passSince ? dayOf(player.game.now) - state(player).passSince + 1 : 0));
 counts.set(GoalType.points, (player, activityId) => POINTS * claimsBeside(player, activityId, GoalType.points));
 counts.set(GoalType.contract, (player) => state(player).contract + 1);
 counts.set(GoalType.loginGift, (player) => calendarOf(player).createDay);
@@ -338,7 +334,7 @@ paid.push((player, row) => {
   const own = state(player);
   own.recharges++;
   countSingle(player, row.money);
-  if (!own.rechargeDays.includes(dayOf(player))) own.rechargeDays.push(dayOf(player));
+  if (!own.rechargeDays.includes(dayOf(player.game.now))) own.rechargeDays.push(dayOf(player.game.now));
   const card = cards.find(({ rechargeId }) => rechargeId === row.id);
   if (card) {
     own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
@@ -346,7 +342,7 @@ paid.push((player, row) => {
     tellCards(player);
   }
   const isPass = Number(pass?.param) === row.id;
-  if (isPass) own.passSince = dayOf(player);
+  if (isPass) own.passSince = dayOf(player.game.now);
   tellPayments(player);
   for (const type of [GoalType.recharge, GoalType.rechargeDays, GoalType.gifts, GoalType.pass]) goalsMoved(player, type);
   return !!card || isPass;
@@ -372,10 +368,14 @@ export const benefitAnswers = answers(Activity, {
   },
 });
 export const giftAnswers = answers(Recharge, { send5: claimGift });
-export const benefitsEntering = entering('features', (player) => {
+function tellToday(player: Player): void {
   tellPayments(player);
   tellCards(player);
   tellRefinings(player);
+}
+export const benefitsDaily = daily(tellToday);
+export const benefitsEntering = entering('features', (player) => {
+  tellToday(player);
   tellHelp(player);
   for (const { id } of ofType(100005)) tellEggs(player, id);
   for (const { id } of ofType(311)) tellExchanges(player, id);

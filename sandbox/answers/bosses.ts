@@ -10,7 +10,7 @@ import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
 import { enterAltar } from '../crossServer/altar.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
 import { sampleTables } from '../tables.ts';
@@ -102,11 +102,15 @@ export const duplicateAnswers = answers(Duplicate, {
   send73: completeAtOnce,
 });
 
-export const bossesEntering = entering('features', (player) => {
-  tellPins(player);
-  tellBounties(player);
+function tellToday(player: Player): void {
   tellDrops(player);
   tellLeft(player);
   tellPlays(player, HALLS);
   tellDice(player);
+}
+export const bossesDaily = daily(tellToday);
+export const bossesEntering = entering('features', (player) => {
+  tellPins(player);
+  tellBounties(player);
+  tellToday(player);
 });

@@ -3,7 +3,7 @@ import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
 import { acceptStep, answer, found, invite, join, joinAny, leave, remove, start, tellHunt, tellTeams } from '../beastHunt/hunt.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
 import { enterStage, tellTower } from '../towers/towers.ts';
 
@@ -20,6 +20,10 @@ export const weeklyHuntAnswers = answers(Weektask, {
   send11: leave,
   send13: start,
   send19: answer,
+});
+export const contestsDaily = daily((player) => {
+  tellLadder(player);
+  tellTower(player);
 });
 export const contestsEntering = entering('features', (player) => {
   tellLadder(player);

@@ -8,7 +8,8 @@ import { buySeal, tellAltar } from '../crossServer/altar.ts';
 import { buyFight, cancel, choose, match, tellBattles } from '../crossServer/battles.ts';
 import { Battle } from '../crossServer/plays.ts';
 import { buyAttempt, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 
 export const worldBossAnswers = answers(Worldrank, { send1: tellRanking, send6: strike, send7: tellBoss, send8: buyAttempt });
 export const matchAnswers = answers(Gamepvp, {
@@ -19,7 +20,9 @@ export const matchAnswers = answers(Gamepvp, {
 });
 export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
 export const altarAnswers = answers(Goldboss, { send2: buySeal });
-export const battlesEntering = entering('features', (player) => {
+function tell(player: Player): void {
   tellBattles(player);
   tellAltar(player);
-});
+}
+export const battlesEntering = entering('features', tell);
+export const battlesDaily = daily(tell);

@@ -11,7 +11,8 @@ import { GoalType } from '../activities/goalTypes.ts';
 import { ownNews, ownRewards } from '../activities/ownRewards.ts';
 import { hunted } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering, part, worldPart } from '../game/answers.ts';
+import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
+import { dayOf, today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { everybody } from '../roles/everybody.ts';
@@ -21,12 +22,10 @@ import { watchers } from '../world/Monster.ts';
 
 const { activitygoals, activitys, box, clean, firstKill, global, payTZ, pickgift, pickgroup, trolley } = sampleTables();
 const DIAMOND = 2;
-const DAY = 86_400_000;
 const FAR = 80;
 const CLAIMED = 2;
 const present = <T>(table: Record<string, T | undefined> | undefined): T[] => Object.values(table ?? {}).filter((one) => !!one) as T[];
 const ofType = (showType: number): ActivityRow[] => present(activitys).filter((row) => row.showType === showType);
-const dayOf = ({ game }: Player): number => Math.floor(game.now / DAY);
 
 type Pack = { itemIndex1: number; itemIndex2: number; itemIndex3: number; state: number; count: number };
 const state = part('festival', ({ role }) => ({
@@ -36,7 +35,6 @@ const state = part('festival', ({ role }) => ({
   invested: {} as Record<number, number | undefined>,
   packs: {} as Record<number, Pack | undefined>,
   carts: {} as Record<number, Record<number, number> | undefined>,
-  burden: { day: 0, kinds: [] as number[] },
   named: 0,
   hunts: role.level >= FAR ? 24 : 0,
   master: false,
@@ -71,13 +69,13 @@ ownRewards.set(INVESTMENT, (player, activityId) => {
   const own = state(player);
   if (own.invested[activityId]) player.refuse('已经投资过了');
   give(player, '', splitNum(activitys[activityId]?.param, '#')[1] ?? 0);
-  own.invested[activityId] = dayOf(player);
+  own.invested[activityId] = dayOf(player.game.now);
   player.send(Activity, 4019, { activityId, show: 1 });
   goalsMoved(player, GoalType.invested);
 });
 counts.set(GoalType.invested, (player, activityId) => {
   const since = state(player).invested[activityId];
-  return since ? dayOf(player) - since + 1 : 0;
+  return since ? dayOf(player.game.now) - since + 1 : 0;
 });
 
 // Pieces that are bought back
@@ -181,18 +179,14 @@ function checkOut(player: Player, activityId: number): void {
 
 // A lighter burden
 const BURDEN = 101001;
-function burdenOf(player: Player): number[] {
-  const own = state(player);
-  if (own.burden.day !== dayOf(player)) own.burden = { day: dayOf(player), kinds: [] };
-  return own.burden.kinds;
-}
-const tellBurden = (player: Player, activityId: number) => player.send(Activity, 4043, { activityId, taken: burdenOf(player) });
+const burden = today('burden', () => ({ kinds: [] as number[] }));
+const tellBurden = (player: Player, activityId: number) => player.send(Activity, 4043, { activityId, taken: burden(player).kinds });
 ownRewards.set(BURDEN, (player, activityId, kind, id) => {
   const tiers = tiersOf(clean as Record<string, Record<string, BurdenRow>>, activityId, (condition) => conditionHolds(player, condition));
   const tier = tiers.find((one) => one.kind === kind && one.row.id === id) ?? player.refuse('没有这个奖励');
-  if (burdenOf(player).includes(kind)) player.refuse('奖励已领取');
+  if (burden(player).kinds.includes(kind)) player.refuse('奖励已领取');
   give(player, tier.row.reward);
-  burdenOf(player).push(kind);
+  burden(player).kinds.push(kind);
   tellBurden(player, activityId);
   player.send(
     Activity,
@@ -318,12 +312,16 @@ export const festivalAnswers = answers(Activity, {
   send173: tellNaming,
 });
 export const packAnswers = answers(Recharge, { send16: choose, send18: claimPack });
-export const festivalEntering = entering('features', (player) => {
+function tellToday(player: Player): void {
   for (const { id } of ofType(PLAN)) tellPlan(player, id);
+  for (const { id } of ofType(BURDEN)) tellBurden(player, id);
+  tellNaming(player);
+}
+export const festivalDaily = daily(tellToday);
+export const festivalEntering = entering('features', (player) => {
+  tellToday(player);
   for (const activityId of Object.keys(state(player).invested)) player.send(Activity, 4019, { activityId: Number(activityId), show: 1 });
   for (const { id } of ofType(TROLLEY)) tellCart(player, id);
-  for (const { id } of ofType(BURDEN)) tellBurden(player, id);
   tellPacks(player);
   tellHunts(player);
-  tellNaming(player);
 });

@@ -4,7 +4,7 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { Bag } from '../bag/Bag.ts';
 import { audiences } from '../chat/audiences.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { callForHelp, help, tellCalls } from '../guilds/calls.ts';
 import {
@@ -322,6 +322,7 @@ export const guildBeastAnswers = answers(Duplicate, {
     letInAlone(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
   },
 });
+export const guildDaily = daily(tellAll);
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);

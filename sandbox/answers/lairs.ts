@@ -4,8 +4,8 @@ import { Nest } from '../../src/net/modules/nest.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
@@ -97,6 +97,7 @@ export const lairAnswers = answers(Nest, {
   },
 });
 export const lairsEntering = entering('features', tellOwn);
+export const lairsDaily = daily(tellOwn);
 
 /** So many times a day there is something to win. */
 function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {

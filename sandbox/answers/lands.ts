@@ -6,7 +6,8 @@ import { FunctionOpen } from '../../src/net/modules/functionOpen.ts';
 import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
 import { Bag } from '../bag/Bag.ts';
 import { begin, choose, tellEscorts } from '../escorts/escorts.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
@@ -33,8 +34,12 @@ export const tamingAnswers = answers(Yushoupu, {
     tellAttributes(player, 1);
   },
 });
-export const landsEntering = entering('features', (player) => {
+const tellAllEscorts = (player: Player) => {
   for (const type of [1, 2]) tellEscorts(player, type);
+};
+export const landsDaily = daily(tellAllEscorts);
+export const landsEntering = entering('features', (player) => {
+  tellAllEscorts(player);
   player.send(FunctionOpen, 17005, {
     type: Object.keys(RECORDS).map(Number),
     value: Object.values(RECORDS).map((power) => Long.from(power)),

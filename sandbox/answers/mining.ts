@@ -6,13 +6,13 @@ import { eventRuns } from '../activities/hours.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { privilegesOf } from '../roles/nobleLevel.ts';
 import { sampleTables } from '../tables.ts';
 
 const { wakuangBoxreward, global } = sampleTables();
-const DAY = 86_400_000;
 const SPOTS = 6;
 /** Out of a hundred, from coal to emerald. */
 const CHANCES = [40, 27, 18, 10, 5];
@@ -44,7 +44,7 @@ function ore(): number {
 const deal = (): Spot[] => Array.from({ length: SPOTS }, (_, i) => ({ index: i + 1, mineId: ore(), digState: 0 }));
 function mineOf(player: Player): Mine {
   const own = kept(player);
-  const day = Math.floor(player.game.now / DAY);
+  const day = dayOf(player.game.now);
   if (own.day !== day) {
     const { digs, refreshes } = privilegesOf(player);
     Object.assign(own, { day, spots: deal(), luck: 0, digs, refreshes, boughtDigs: 0, boughtRefreshes: 0 });
@@ -65,10 +65,12 @@ const PURCHASES = {
   2: { price: 42610, left: 'refreshes', bought: 'boughtRefreshes' },
 } as const;
 
-export const miningEntering = entering('features', (player) => {
+function tellMine(player: Player): void {
   tell(player);
   tellBought(player);
-});
+}
+export const miningEntering = entering('features', tellMine);
+export const miningDaily = daily(tellMine);
 export const miningAnswers = answers(Mining, {
   send1(player, index) {
     const mine = mineOf(player);

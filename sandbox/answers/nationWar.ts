@@ -2,7 +2,7 @@
 import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Task } from '../../src/net/modules/task.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import { tellErrands } from '../nationWar/tasks.ts';
 import {
   appoint,
@@ -39,6 +39,10 @@ export const errandAnswers = answers(Task, {
   },
 });
 export const warModeAnswers = answers(MapModule, { send29: leaveWarMode });
+export const nationWarDaily = daily((player) => {
+  tellCamp(player);
+  tellErrands(player);
+});
 export const nationWarEntering = entering('features', (player) => {
   keepHours(player.game);
   tellHours(player);

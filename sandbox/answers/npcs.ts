@@ -5,7 +5,7 @@ import { Deliver } from '../../src/net/modules/deliver.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Npc } from '../../src/net/modules/npc.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import { call } from '../npcs/calling.ts';
 import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
 import { places } from '../npcs/places.ts';
@@ -37,6 +37,7 @@ export const deliverAnswers = answers(Deliver, {
 export const cureAnswers = answers(Cure, { send2: healFree });
 export const paidCureAnswers = answers(MapModule, { send54: healForMoney });
 export const curesEntering = entering('features', tellCures);
+export const curesDaily = daily(tellCures);
 export const callAnswers = answers(Npc, { send1: call });
 /** The server judges each step anyway. */
 export const reportAnswers = answers(Cheatcheck, { send1: () => {} });

@@ -5,7 +5,8 @@ import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { hidden, tellLook } from '../bag/worn.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
@@ -16,9 +17,16 @@ import { wages } from './wages.ts';
 
 const { monthCard } = sampleTables();
 
+const tellWages = (player: Player) =>
+  player.send(
+    Vip,
+    225001,
+    growth(player).cards.map((cardId) => ({ cardId, paid: wages(player).paid })),
+  );
+export const wagesDaily = daily(tellWages);
 export const roleEntering = entering('role', (player) => {
   const { id, name, career, sex, level } = player.role;
-  const { exp, rein, points, vip, cards } = growth(player);
+  const { exp, rein, points, vip } = growth(player);
   player.send(Role, 8001, {
     uid: id,
     name,
@@ -32,11 +40,7 @@ export const roleEntering = entering('role', (player) => {
   });
   player.send(Role, 8005, { roleType: 1, cfgId: rein, reinNum: points });
   player.send(Role, 8007, { level: vip });
-  player.send(
-    Vip,
-    225001,
-    cards.map((cardId) => ({ cardId, paid: wages(player).paid })),
-  );
+  tellWages(player);
 });
 export const settingsEntering = entering('settings', (player) => player.send(Role, 8008, Object.values(settings(player))));
 

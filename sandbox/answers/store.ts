@@ -10,22 +10,21 @@ import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { effects } from '../bag/effects.ts';
-import { answers, part } from '../game/answers.ts';
+import { answers, daily, part } from '../game/answers.ts';
+import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 
 const MOST = 999;
-const DAY = 86_400_000;
 const rows = sampleTables().store;
 
 type Bought = { day: number; today: number; week: number; thisWeek: number; ever: number };
 const purchases = part('store', (): Record<number, Bought> => ({}));
 
 function boughtOf(player: Player, id: number): Bought {
-  const day = Math.floor(player.game.now / DAY);
-  // Day 0 was a Thursday; weeks begin on Monday.
-  const week = Math.floor((day + 3) / 7);
+  const day = dayOf(player.game.now);
+  const week = weekOf(player.game.now);
   const known = purchases(player)[id];
   return {
     day,
@@ -84,13 +83,23 @@ function tellStock(player: Player): void {
 const tellRefreshes = (player: Player) =>
   player.send(Store, 16014, { hasRefreshTimes: stockOf(player).refreshed, refreshTimesLimit: REFRESHES });
 
+function tellShop(player: Player, storeClassId: number): void {
+  if (storeClassId === MYSTERY) {
+    tellStock(player);
+    return;
+  }
+  const ids = Object.values(rows).flatMap((row) => (row?.sellId === storeClassId ? row.id : []));
+  player.send(Store, 16003, { storeClassId, storeInfo: ids.map((id) => countsOf(player, id)) });
+}
+
+/** The shops in which something was bought. */
+export const storeDaily = daily((player) => {
+  for (const shop of new Set(Object.keys(purchases(player)).flatMap((id) => rows[id]?.sellId ?? []))) tellShop(player, shop);
+  tellRefreshes(player);
+});
 export const storeAnswers = answers(Store, {
   send1: buy,
-  send2(player, storeClassId) {
-    if (storeClassId === MYSTERY) return tellStock(player);
-    const ids = Object.values(rows).flatMap((row) => (row?.sellId === storeClassId ? row.id : []));
-    player.send(Store, 16003, { storeClassId, storeInfo: ids.map((id) => countsOf(player, id)) });
-  },
+  send2: tellShop,
   send7(player, paid, shop) {
     if (shop !== MYSTERY) player.refuse('没有这家商店');
     for (const id of refreshStock(player, paid === 1)) delete purchases(player)[id];

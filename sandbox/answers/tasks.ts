@@ -13,7 +13,7 @@ import {
   tellBoards,
   tellCrystals,
 } from '../boards/boards.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import { acceptErrand, claimErrand } from '../nationWar/tasks.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -22,6 +22,7 @@ const { goals, task: tasks, mapnpc } = sampleTables();
 
 export const tasksEntering = entering('tasks', sendTasks);
 export const boardsEntering = entering('features', tellBoards);
+export const boardsDaily = daily(tellBoards);
 export const taskAnswers = answers(Task, {
   send2: (player, taskId) => claimErrand(player, taskId) || claim(player, taskId) || handIn(player, taskId),
   /** To a goal, or with 1 to whoever gives a task. */

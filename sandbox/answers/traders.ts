@@ -5,7 +5,8 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { traderPrice } from '../../src/utils/rules/prices.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { answers, part } from '../game/answers.ts';
+import { answers } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { insured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
@@ -34,13 +35,7 @@ const goods = Object.values(item)
     return { row, id: row[0], catalogue: rare ? 2 : 1, type: type < 0 ? REST : type, price: Math.ceil((row[ItemCol.power] ?? 0) / 2) };
   });
 
-const bought = part('blackMarket', () => ({ day: 0, ids: [] as number[] }));
-function todays(player: Player): number[] {
-  const own = bought(player);
-  const day = Math.floor(player.game.now / 86_400_000);
-  if (own.day !== day) Object.assign(own, { day, ids: [] });
-  return own.ids;
-}
+const bought = today('blackMarket', () => ({ ids: [] as number[] }));
 type View = readonly [catalogue: number, page: number, career: number, type: number];
 const views = new WeakMap<Player, View>();
 function show(player: Player, view: View): void {
@@ -53,7 +48,7 @@ function show(player: Player, view: View): void {
   );
   const itemList = fits
     .slice((page - 1) * A_PAGE, page * A_PAGE)
-    .map(({ id, price }) => ({ id, itemId: id, count: 1, price, left: todays(player).includes(id) ? 0 : 1 }));
+    .map(({ id, price }) => ({ id, itemId: id, count: 1, price, left: bought(player).ids.includes(id) ? 0 : 1 }));
   player.send(Bourse, 131023, { itemList });
 }
 
@@ -77,12 +72,12 @@ export const traderAnswers = answers(Bourse, {
   },
   send24(player, catalogue, id) {
     const one = goods.find((found) => found.id === id && found.catalogue === catalogue) ?? player.refuse('没有这件商品');
-    if (todays(player).includes(id)) player.refuse('今日已兑换');
+    if (bought(player).ids.includes(id)) player.refuse('今日已兑换');
     const bag = new Bag(player);
     bag.pay(RENOWN, one.price);
     bag.give(id, 1);
     bag.tell();
-    todays(player).push(id);
+    bought(player).ids.push(id);
     show(player, views.get(player) ?? [catalogue, 1, 0, 0]);
   },
 });

@@ -5,16 +5,20 @@ import { calendarOf } from '../activities/goals.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance, pointsOf, tellTrials, trialsOf } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const rewards = sampleTables().dailyReward;
 const DAILY = 1;
 
-export const trialEntering = entering('features', (player) => {
+/** Whoever is there at midnight has come today, too. */
+function begin(player: Player): void {
   advance(player, Trial.login);
   tellTrials(player);
-});
+}
+export const trialEntering = entering('features', begin);
+export const trialDaily = daily(begin);
 export const trialAnswers = answers(Dailyactive, {
   send2(player, id) {
     const row = rewards[id] ?? player.refuse('没有这个奖励');

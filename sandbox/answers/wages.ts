@@ -2,8 +2,8 @@
 import { Vip } from '../../src/net/modules/vip.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
 import { answers } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import { growth } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 

@@ -4,13 +4,13 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const { qiandao, qiandaoLeiji } = sampleTables();
-const DAY = 86_400_000;
-const today = ({ game }: Player) => Math.floor(game.now / DAY);
+const today = ({ game }: Player) => dayOf(game.now);
 const calendar = part('signIn', ({ role }) => ({
   signed: role.level < 80 ? 0 : 8,
   last: 0,
@@ -31,6 +31,7 @@ function give(player: Player, reward: string): void {
   bag.tell();
 }
 export const signInEntering = entering('features', tell);
+export const signInDaily = daily(tell);
 export const welfareAnswers = answers(Welfare, {
   send2(player, day) {
     const own = calendar(player);

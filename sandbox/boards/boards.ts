@@ -2,8 +2,8 @@
 import { Task } from '../../src/net/modules/task.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
 import { part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { From, gainExp, growth } from '../roles/growth.ts';

@@ -3,6 +3,7 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
@@ -10,7 +11,6 @@ import { sampleTables } from '../tables.ts';
 import { letInAlone, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import { visitOf } from '../world/visits.ts';
-import { today } from './days.ts';
 
 const { duplicate, box, global } = sampleTables();
 /** Personal leaders, and the guard of the divine weapon's seal. */

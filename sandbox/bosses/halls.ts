@@ -5,13 +5,13 @@ import type { MapPlayRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { limits, watchers } from '../world/Monster.ts';
-import { today } from './days.ts';
 import { backAt, dropsLeft, leadersOn } from './leaders.ts';
 
 const plays = Object.values(sampleTables().mapPlay) as MapPlayRow[];

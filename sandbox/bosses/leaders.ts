@@ -1,12 +1,12 @@
 // The leaders of the maps: whether they live, and how often a day they leave something to the same role.
 import { Bossdrop } from '../../src/net/modules/bossdrop.ts';
 import { splitNum } from '../../src/utils/packed.ts';
+import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { beastOf } from '../world/beasts.ts';
 import { limits, type Monster } from '../world/Monster.ts';
-import { today } from './days.ts';
 
 export const leadersOn = (game: Game, mapId: number): Monster[] =>
   maps[mapId] ? game.world.sceneOf(mapId).monsters.filter(({ beast }) => beast.leads) : [];

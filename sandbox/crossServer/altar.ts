@@ -2,7 +2,7 @@
 import { Goldboss } from '../../src/net/modules/goldboss.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { altars } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';

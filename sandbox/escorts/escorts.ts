@@ -6,7 +6,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { valleys } from '../maps/valley.ts';
 import { sampleTables } from '../tables.ts';

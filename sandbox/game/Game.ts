@@ -6,7 +6,7 @@ import { User } from '../../src/net/modules/user.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import type { Player } from './Player.ts';
-import { sendAll } from './requests.ts';
+import { sendAll, sendDay } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
 
@@ -94,7 +94,10 @@ export class Game {
     };
   }
   private newDay(): void {
-    for (const player of this.players.values()) player.send(User, 1007, this.calendar(player));
+    for (const player of this.players.values()) {
+      player.send(User, 1007, this.calendar(player));
+      sendDay(player);
+    }
     this.waitForMidnight();
   }
   private waitForMidnight(): void {

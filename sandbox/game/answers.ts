@@ -33,6 +33,15 @@ export class Entering {
 /** What is sent to a role that enters the game. */
 export const entering = (stage: Stage, run: (player: Player) => void): Entering => new Entering(stage, run);
 
+export class Daily {
+  readonly run: (player: Player) => void;
+  constructor(run: (player: Player) => void) {
+    this.run = run;
+  }
+}
+/** What a role that plays on past midnight is sent of the new day: the same full messages as on entering. */
+export const daily = (run: (player: Player) => void): Daily => new Daily(run);
+
 /** A feature's own part of a role: made when it is first asked for, and saved with the role. */
 export function part<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {
   return (player) => {

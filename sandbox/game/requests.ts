@@ -1,7 +1,7 @@
 // What all features bring together: the answer to each request, and what a role is sent when it enters.
 import { guard } from '../../src/engine/clock.ts';
 import { requestId } from '../../src/net/module.ts';
-import { Answers, Entering, STAGES } from './answers.ts';
+import { Answers, Daily, Entering, STAGES } from './answers.ts';
 import type { Player } from './Player.ts';
 
 /** By message id. */
@@ -24,4 +24,10 @@ entries.sort((a, b) => STAGES.indexOf(a.stage) - STAGES.indexOf(b.stage));
 /** Sends a role its data, stage after stage. */
 export function sendAll(player: Player): void {
   for (const entry of entries) guard(() => entry.run(player));
+}
+
+const days = brought.map(({ it }) => it).filter((it) => it instanceof Daily);
+/** Sends a role what the new day has changed. */
+export function sendDay(player: Player): void {
+  for (const day of days) guard(() => day.run(player));
 }

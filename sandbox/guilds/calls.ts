@@ -3,7 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
+import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';

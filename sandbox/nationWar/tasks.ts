@@ -2,7 +2,7 @@
 import { Task } from '../../src/net/modules/task.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { today } from '../bosses/days.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';

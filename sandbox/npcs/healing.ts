@@ -3,22 +3,18 @@ import { Cure } from '../../src/net/modules/cure.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { PRICES } from './prices.ts';
 
 /** Seconds between two cures for nothing. */
 const PAUSE = 60;
-const DAY = 86_400_000;
 
-const cures = part('cures', () => ({ freeAt: 0, day: 0, times: 0 }));
-const today = (player: Player) => Math.floor(player.game.now / DAY);
-function timesOf(player: Player): number {
-  const { day, times } = cures(player);
-  return day === today(player) ? times : 0;
-}
+const cures = part('cures', () => ({ freeAt: 0 }));
+const paid = today('paidCures', () => ({ times: 0 }));
 
 export function tellCures(player: Player): void {
-  player.send(Cure, 215001, { freeAt: cures(player).freeAt, times: timesOf(player), quick: true });
+  player.send(Cure, 215001, { freeAt: cures(player).freeAt, times: paid(player).times, quick: true });
 }
 /** Fills up life and magic; refuses the dead and the healthy before anything is paid. */
 function heal(player: Player): void {
@@ -34,12 +30,12 @@ export function healFree(player: Player): void {
   tellCures(player);
 }
 export function healForMoney(player: Player): void {
-  const times = timesOf(player);
+  const { times } = paid(player);
   const cost = PRICES.findLast(([from]) => times + 1 >= from)?.[1];
   const bag = new Bag(player);
   for (const [coin, amount] of pairs(cost)) bag.pay(coin, amount);
   heal(player);
   bag.tell();
-  Object.assign(cures(player), { day: today(player), times: times + 1 });
+  paid(player).times++;
   tellCures(player);
 }

@@ -4,12 +4,12 @@ import type { RechargeRow } from '../../src/tables/rules.ts';
 import { rechargeOf } from '../activities/goals.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
+import { DAY, dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const DIAMOND = 2;
 const PER_YUAN = 10;
-const DAY = 86_400_000;
 const rows = sampleTables().recharge;
 
 /** Those who hear of a payment and give what was bought. A feature that gives something else than diamonds takes the row away from them by answering true. */
@@ -37,7 +37,7 @@ export const first = part('firstCharge', ({ role, game }) =>
 );
 export const firstDay = (player: Player): number => {
   const { since } = first(player);
-  return since ? Math.floor(player.game.now / DAY) - Math.floor(since / DAY) + 1 : 0;
+  return since ? dayOf(player.game.now) - dayOf(since) + 1 : 0;
 };
 export function tellFirst(player: Player): void {
   const { since, claimed } = first(player);

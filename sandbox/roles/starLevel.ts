@@ -1,12 +1,12 @@
 // How many stars a role's divine weapon has, and the seal that the whole server lifts.
 import { part, worldPart } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { type Counted, SEAL, stars } from './divineStars.ts';
 import { everybody } from './everybody.ts';
 import { powerOfAll } from './growth.ts';
 
-const DAY = 86_400_000;
 export const weapon = part('divineStars', ({ role: { level } }) =>
   level < 80 ? { hunted: 0, used: 0, claimed: [] as number[] } : { hunted: (level - 62) * 10, used: level - 78, claimed: [1, 2] },
 );
@@ -19,8 +19,7 @@ export const counts: Record<Counted, (player: Player) => number> = {
 
 /** The day on which enough had come so far, 0 before: the seal falls at the next midnight. */
 const seal = worldPart('starSeal', () => ({ full: 0 }));
-const dayOf = ({ now }: Game): number => Math.floor(now / DAY);
-export const isSealed = (game: Game): boolean => !seal(game).full || dayOf(game) <= seal(game).full;
+export const isSealed = (game: Game): boolean => !seal(game).full || dayOf(game.now) <= seal(game).full;
 
 export function starsOf(player: Player): number {
   const most = isSealed(player.game) ? SEAL.star : stars.length;
@@ -30,6 +29,6 @@ export function starsOf(player: Player): number {
 /** How many have reached the seal. */
 export function atSeal(game: Game): number {
   const all = everybody(game).filter((one) => starsOf(one) >= SEAL.star).length;
-  if (all >= SEAL.players) seal(game).full ||= dayOf(game);
+  if (all >= SEAL.players) seal(game).full ||= dayOf(game.now);
   return all;
 }

@@ -6,6 +6,7 @@ import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
+import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers, guildOf } from '../guilds/guilds.ts';
 import { areAllies, campOf } from '../nationWar/camps.ts';
@@ -28,7 +29,6 @@ const FREE = 3;
 const TEAM = 1;
 const GUILD = 2;
 const CAMP = 10;
-const DAY = 86_400_000;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
 const RESTS = { hp: 0.04, mp: 0.06 };
@@ -177,7 +177,7 @@ export class Person extends Fighter {
 
   fell(by: Fighter): void {
     const { life } = this;
-    const today = Math.floor(this.scene.game.now / DAY);
+    const today = dayOf(this.scene.game.now);
     if (life.day !== today) Object.assign(life, { day: today, deaths: 0 });
     life.deaths++;
     this.prey = undefined;

@@ -1,8 +1,15 @@
 // The server's clock and calendar, heartbeats, and the end of the login's data.
-import { clock, gd } from '../globals.ts';
+import { activityRemindManager, clock, gd } from '../globals.ts';
 import { User } from '../net/modules/user.ts';
 import { control } from './control.ts';
 
+/** What runs, what is sold and what waits may all be different now. */
+function newDay(): void {
+  gd.activity.checkReqActivityData();
+  gd.angler.checkAllAngler();
+  gd.activity.sendNotif('activityButtons');
+  activityRemindManager.settime();
+}
 export const userControl = control(User, {
   1006: (now) => gd.serv.answered(now.toNumber()),
   1007: (calendar) => {
@@ -14,6 +21,7 @@ export const userControl = control(User, {
     gd.serv.curZeroTime = calendar.zeroTime.toNumber();
     gd.serv.curWeekDay = calendar.weekDay;
     gd.serv.startHeartBeats();
+    if (gd.serv.enterComp && !gd.serv.reconnecting) newDay();
   },
   1009: () => {
     gd.serv.enterComp = true;

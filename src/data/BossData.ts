@@ -26,6 +26,8 @@ const DARK_HALL = 35;
 /** Bosses by map: "map&boss#boss|…" */
 const BY_MAP = 19001;
 
+const byGroup = (all: Payload<typeof Bossdrop, 30003>) => Object.fromEntries(all.flatMap((one) => (one ? [[one.group, one]] : [])));
+
 export class BossData extends DataBase<'boss'> {
   /** A kind of entry in the lists of plays: a play on a map. */
   static readonly Play_Arpg = 1;
@@ -150,18 +152,20 @@ export class BossData extends DataBase<'boss'> {
   // What they drop
 
   setAllBossDropCount(all: Payload<typeof Bossdrop, 30003>): void {
-    for (const one of all) if (one) this.bossDropCount[one.group] = one;
+    this.bossDropCount = byGroup(all);
     this.sendNotif('dropsAdded');
   }
   updateBossDropCount(one: Drops): void {
-    this.setAllBossDropCount([one]);
+    this.bossDropCount[one.group] = one;
+    this.sendNotif('dropsAdded');
   }
   setAllBossAddDropCount(all: Payload<typeof Bossdrop, 30005>): void {
-    for (const one of all) if (one) this.bossDropAddCount[one.group] = one;
+    this.bossDropAddCount = byGroup(all);
     this.sendNotif('dropsAdded');
   }
   updateAllBossAddDropCount(one: Drops): void {
-    this.setAllBossAddDropCount([one]);
+    this.bossDropAddCount[one.group] = one;
+    this.sendNotif('dropsAdded');
   }
   /** How often a day the player can win what such a monster drops. */
   getBossMaxCountById(monsterId: number): number {

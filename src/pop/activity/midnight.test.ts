@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import type { ActivityPop } from './ActivityPop.ts';
+import type { FuliPopSignin } from './FuliPopSignin.ts';
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2030, 4, 6, 23, 59, 30), toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+test('at midnight what is counted by the day begins anew, also on pages that are open', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { gd, net } = me.game;
+  me.vars.client = 2;
+  gd.activity.checkReqActivityData();
+  me.wait(300);
+  const pay = (id: number) => {
+    net.PlatformModel.ins().send25(id, '');
+    me.wait(100);
+  };
+  const [LEADER, OFFER, GOAL] = [1, 22131, { activity: 2203, goal: 600, type: 3 }];
+  const goal = () => gd.activity.getActivityBean(GOAL.activity, GOAL.goal, GOAL.type)?.rewardState;
+  for (let i = 0; i < 3; i++) pay(OFFER);
+  net.ActivityModel.ins().send1(GOAL.activity, GOAL.type, GOAL.goal, 0);
+  gd.boss.setAllBossDropCount([{ group: LEADER, count: 3 }]);
+  const { basePop } = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 83, 2101));
+  me.wait(200);
+  const signIn = basePop as FuliPopSignin;
+  me.tap(signIn.btn_checkin);
+  me.wait(100);
+  const bought = () => gd.recharge.PurchaseInfo[OFFER]?.count;
+  const earned = () => gd.activity.getActivityBean(2213, 3, 7)?.now;
+  expect([signIn.btn_checkin.label, bought(), earned(), goal(), gd.recharge.dayTotalRecharge]).toEqual(['今日已签', 3, 3, 2, 3300]);
+  const calendar = gd.serv.openDay;
+
+  me.wait(31_000);
+  expect([gd.serv.openDay - calendar, signIn.btn_checkin.label, gd.boss.bossDropCount[LEADER]]).toEqual([1, '签 到', undefined]);
+  expect([bought(), earned(), goal(), gd.recharge.dayTotalRecharge]).toEqual([0, 3, 0, 0]);
+  me.tap(signIn.btn_checkin);
+  me.wait(100);
+  expect([gd.fuli.qiandaoDay, signIn.btn_checkin.label]).toEqual([10, '今日已签']);
+});
