@@ -33,6 +33,33 @@ export function folder(root: string): Source {
   };
 }
 
+/** Scripts come from the page's own host alone; it talks to that and to game servers of this machine. */
+const POLICY = Object.entries({
+  'default-src': "'self'",
+  'script-src': "'self'",
+  'connect-src': "'self' ws://127.0.0.1:* ws://localhost:* ws://*.localhost:*",
+  'img-src': "'self' blob: data:",
+  'media-src': "'self' blob: data:",
+  'font-src': "'self' blob: data:",
+  'worker-src': "'self' blob: data:",
+  'style-src': "'self' 'unsafe-inline'",
+  'frame-src': "'self'",
+  'frame-ancestors': ["'self'", process.env.VITE_HOST_ORIGIN].filter(Boolean).join(' '),
+  'object-src': "'none'",
+  'base-uri': "'none'",
+})
+  .map((rule) => rule.join(' '))
+  .join('; ');
+
+/** Whoever asks for an address that is none gets an answer all the same. */
+function read(address: string): URL {
+  try {
+    return new URL(address, 'http://host');
+  } catch {
+    throw new URIError(`${address} is no address`);
+  }
+}
+
 const packed = new WeakMap<Uint8Array, Promise<Uint8Array>>();
 /** Texts travel compressed, and are compressed once. */
 function pack(body: Uint8Array): Promise<Uint8Array> {
@@ -43,7 +70,7 @@ function pack(body: Uint8Array): Promise<Uint8Array> {
 
 export function pageHost(sources: readonly Source[]): Server {
   const find = async (address: string): Promise<Served | null> => {
-    const path = decodeURIComponent(new URL(address, 'http://host').pathname).slice(1);
+    const path = decodeURIComponent(read(address).pathname).slice(1);
     for (const source of sources) {
       const served = await source(path);
       if (served) return served;
@@ -58,9 +85,16 @@ export function pageHost(sources: readonly Source[]): Server {
         return;
       }
       const { type, body, fine } = served;
+      const page = type.startsWith('text/html');
       const small = /^(text|application\/json)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
       answer
-        .writeHead(200, { 'content-type': type, ...(fine && { 'content-dpr': fine }), ...(small && { 'content-encoding': 'gzip' }) })
+        .writeHead(200, {
+          'content-type': type,
+          'x-content-type-options': 'nosniff',
+          ...(page && { 'content-security-policy': POLICY }),
+          ...(fine && { 'content-dpr': fine }),
+          ...(small && { 'content-encoding': 'gzip' }),
+        })
         .end(small ? await pack(body) : body);
     } catch (error) {
       const strange = error instanceof URIError;

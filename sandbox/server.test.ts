@@ -24,6 +24,7 @@ test.each([
   ['%2e%2e%2fsecret.txt', 404, null],
   ['..%5c..%2fsecret.txt', 404, null],
   ['%ff', 400, null],
+  ['/x:99999/', 400, null],
 ])('the page host answers /%s with %d', async (path, status, type) => {
   const answer = await fetch(site.url + path);
   expect([answer.status, answer.headers.get('content-type')]).toEqual([status, type]);
@@ -47,5 +48,35 @@ test('a role enters over the network, is dropped, and comes back as itself', asy
   await next('entered');
   expect([...site.game.players.values()].map(({ role }) => role)).toEqual([player?.role]);
   login.close();
-  await vi.waitFor(() => expect(site.game.players.size).toBe(0));
+  // Its connection is lost, not the role: that stays for a minute.
+  await new Promise((go) => setTimeout(go, 50));
+  expect(site.game.players.size).toBe(1);
+  site.game.clock.step(61_000);
+  expect(site.game.players.size).toBe(0);
+});
+
+test.each([
+  ['http://evil.example', 401],
+  [undefined, 101],
+  ['http://127.0.0.1:8080', 101],
+])('a page of %s that wants to speak to the game server is answered by %d', async (origin, status) => {
+  const socket = new WebSocket(`ws://127.0.0.1:${site.gamePort}`, origin ? { origin } : {});
+  const answer = await new Promise((done) => {
+    socket
+      .on('open', () => done(101))
+      .on('unexpected-response', (_, { statusCode }) => done(statusCode))
+      .on('error', () => {});
+  });
+  expect(answer).toBe(status);
+  socket.terminate();
+});
+
+test('whoever floods the server is let go', async () => {
+  const socket = new WebSocket(`ws://127.0.0.1:${site.gamePort}`);
+  await new Promise((open) => socket.on('open', open));
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const closed = new Promise((done) => socket.on('close', done));
+  for (let i = 0; i < 1100; i++) socket.send(new Uint8Array([0, 0, 0, 99]));
+  await closed;
+  error.mockRestore();
 });

@@ -1,5 +1,7 @@
 // The page: a renderer on the game's stage, and the browser's frames, pointer, keys, pictures and sounds for the engine.
 
+// First of all: the page's policy allows no code made from text.
+import 'pixi.js/unsafe-eval';
 import { Clock } from './engine/clock.ts';
 import { pageEditor } from './engine/editor.ts';
 import { TextInput } from './engine/input.ts';
@@ -18,7 +20,7 @@ import { installReports } from './host/reports.ts';
 import { settings } from './host/settings.ts';
 import { hearHost, learnAddress } from './qufu/hostAnswers.ts';
 import { Launcher } from './qufu/launcher.ts';
-import { readStartParams } from './qufu/startParams.ts';
+import { cleanQuery, readStartParams } from './qufu/startParams.ts';
 
 const renderer = await pageRenderer();
 const { canvas } = renderer;
@@ -38,6 +40,7 @@ Object.assign(ports, {
 });
 try {
   ports.storage = localStorage;
+  ports.session = sessionStorage;
 } catch {
   // Some hosts forbid it; then the page forgets what it is told to keep.
 }
@@ -93,6 +96,8 @@ setInterval(() => document.hidden && step(), 1000);
 document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
 
 readStartParams(location.search);
+const shown = cleanQuery(location.search);
+history.replaceState(null, '', `${location.pathname}${shown && `?${shown}`}${location.hash}`);
 attachHost(settings.hostOrigin, window.parent);
 installReports();
 hearHost();

@@ -22,6 +22,7 @@ const shown = (holds: string): string => `(() => {
 /** A part by its name. */
 export const part = (name: string): string => shown(`at.name === '${name}'`);
 
+const PATIENCE = 40_000;
 type Place = { x: number; y: number };
 
 /** A player before a browser, who taps what she reads. */
@@ -30,7 +31,7 @@ export class Visitor {
   readonly errors: string[] = [];
   constructor(page: Page) {
     this.page = page;
-    page.setDefaultTimeout(40_000);
+    page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', (error) => this.errors.push(String(error)));
     page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
   }
@@ -42,7 +43,7 @@ export class Visitor {
   }
   /** The middle of a display object, once it stands still: it takes touches where it was drawn. */
   async place(object: string): Promise<Place> {
-    const place = await this.page.waitForFunction(`window.stage && (() => {
+    return this.see<Place>(`window.stage && (() => {
       const object = ${object};
       if (!object) return null;
       const { x, y, width, height } = object.getBounds();
@@ -52,7 +53,18 @@ export class Visitor {
       window.seen = place;
       return seen?.x === place.x && seen.y === place.y ? place : null;
     })()`);
-    return place.jsonValue() as Promise<Place>;
+  }
+  async until(holds: string): Promise<void> {
+    await this.see(`!!(${holds})`);
+  }
+  /** Looks again and again from outside: the page's policy allows no code made from text within it. */
+  private async see<T>(script: string): Promise<T> {
+    for (const end = performance.now() + PATIENCE; performance.now() < end; ) {
+      // Once a frame, so that two looks at what moves differ.
+      const found = await this.page.evaluate(`new Promise((tell) => requestAnimationFrame(() => tell(${script})))`);
+      if (found) return found as T;
+    }
+    throw new Error(`it never came to that: ${script.slice(0, 200)}`);
   }
   /** On what shows that text. */
   async tap(text: string): Promise<void> {
@@ -62,9 +74,6 @@ export class Visitor {
   async tapOn(object: string): Promise<void> {
     const { x, y } = await this.place(object);
     await this.page.mouse.click(x, y);
-  }
-  async until(holds: string): Promise<void> {
-    await this.page.waitForFunction(holds);
   }
   /** From the start page into the map, as a new player does. */
   async enter(): Promise<void> {
@@ -81,7 +90,7 @@ export class Visitor {
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
 
 export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promise<void>): Promise<void> {
-  const site = await serve({ port: 0, dist: fileURLToPath(new URL('../dist', import.meta.url)) });
+  const site = await serve({ port: 0, dist: fileURLToPath(new URL('../dist', import.meta.url)), testers: true });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: FLAGS.split(' '),

@@ -114,7 +114,7 @@ export class Client {
     return new Other(this.server, name, career, sex);
   }
   private login(account: string, choose: (login: Login, roles: Roles) => void): Player {
-    const server = new Server();
+    const server = new Server(undefined, true);
     this.server = server;
     sockets.dial = () => line(server);
     const login = new Login(this.game.clock);

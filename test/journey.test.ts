@@ -25,7 +25,7 @@ test(
       const { page } = visitor;
       await visitor.enter();
       await page.evaluate('void client.uim.show(749)');
-      await page.waitForFunction("client.uim.getUI(749).txt_title.text === '规则说明'");
+      await visitor.until("client.uim.getUI(749).txt_title.text === '规则说明'");
       const look = async () => {
         const picture = await page.screenshot({ clip: { x: 420, y: 190, width: 260, height: 160 } });
         return createHash('sha1').update(picture).digest('hex');

@@ -36,7 +36,7 @@ export class Other {
     this.session.receive(requestFrame(module, name as never, values as never));
   }
   leave(): void {
-    this.session.closed();
+    this.player.leave();
   }
   /** What came with each message of this id since it entered. */
   heard(id: number): unknown[] {

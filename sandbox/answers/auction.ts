@@ -5,6 +5,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import * as house from '../auction/house.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
+import { needsOpenBag } from '../bag/lock.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, entering } from '../game/answers.ts';
 import { type Player, Refusal } from '../game/Player.ts';
@@ -67,6 +68,7 @@ export const auctionAnswers = answers(Bourse, {
     player.send(Bourse, 131002, { type: kind, productList: lots.map((lot) => house.view(lot, player)) });
   },
   send4(player, lid, count, price, once, coin, forGuild) {
+    needsOpenBag(player);
     const bag = new Bag(player);
     const piece = bag.find(lid, count);
     if (!piece.business) player.refuse('该物品无法上架');

@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { oneLine } from '../../src/utils/names.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { audiences, said } from '../chat/audiences.ts';
@@ -40,7 +41,7 @@ export const chatAnswers = answers(Chat, {
   send3(player, addressee, type, text, lids, slots) {
     const mine = talks(player);
     const now = player.game.now / 1000;
-    const written = text.trim();
+    const written = oneLine(text);
     if (!written) player.refuse('请输入聊天内容');
     if ([...written].length > MOST_LETTERS) player.refuse('聊天内容过长');
     if (mine.next > now) player.refuse('您说话太快了，请稍后再说');

@@ -1,4 +1,4 @@
-// What testers type into their console. The local world is theirs: everybody in it may.
+// What testers type into their console. Only a server that was started for them answers.
 import { User } from '../../src/net/modules/user.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
@@ -31,6 +31,7 @@ const HELP = Object.values(COMMANDS)
 
 export const consoleAnswers = answers(User, {
   send90(player, line) {
+    if (!player.game.testers) player.refuse('这里没有控制台');
     const [name = '', ...numbers] = line.trim().split(/\s+/);
     const known = Object.hasOwn(COMMANDS, name) && numbers.every((one) => /^\d+$/.test(one));
     const command = (known ? COMMANDS[name] : undefined) ?? player.refuse(HELP);

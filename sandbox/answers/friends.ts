@@ -1,6 +1,7 @@
 // Making friends and losing them.
 import type { Long } from '../../src/net/Long.ts';
 import { Friend } from '../../src/net/modules/friend.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { befriend, Circle, cardOf, isFriend, knows, note, strike, tellFriends } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -20,7 +21,8 @@ export const friendAnswers = answers(Friend, {
     const other = find(player, uid);
     if (isFriend(player, other)) player.refuse('对方已经是您的好友');
     if (knows(player, Circle.blacklist, uid)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
-    player.notice(`已向${other.role.name}发送好友申请`);
+    if (knows(other, Circle.requests, player.role.id)) player.refuse('已发送过好友申请，请等待对方答复');
+    player.notice(`已向${escapeMarkup(other.role.name)}发送好友申请`);
     if (isFamous(uid)) player.game.clock.after(THINKS, () => befriend(player, other));
     else if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
   },
@@ -45,7 +47,7 @@ export const friendAnswers = answers(Friend, {
       strike(other, Circle.friends, player.role.id);
     }
     note(player, Circle.blacklist, uid);
-    player.notice(`已将${other.role.name}加入黑名单`);
+    player.notice(`已将${escapeMarkup(other.role.name)}加入黑名单`);
   },
   send8(player, text) {
     const wanted = text.trim();

@@ -2,9 +2,13 @@
 import type { Long } from '../../src/net/Long.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Union } from '../../src/net/modules/union.ts';
+import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
+import { needsOpenBag } from '../bag/lock.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, daily, entering } from '../game/answers.ts';
+import { ask } from '../game/asking.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { callForHelp, help, tellCalls } from '../guilds/calls.ts';
 import {
@@ -25,6 +29,7 @@ import {
   officeOf,
   onlineOf,
   opened,
+  type Packet,
   sendMembers,
   tellAll,
   tellBeasts,
@@ -35,6 +40,7 @@ import {
   tellWaiting,
 } from '../guilds/guilds.ts';
 import { comeToQuiz } from '../guilds/quiz.ts';
+import { post } from '../mail/letters.ts';
 import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
@@ -49,6 +55,7 @@ const FEEDING = 14401;
 const LONGEST = { name: 7, announce: 200, wish: 30 };
 const DIAMOND = 2;
 const LEAST_PACKET = 1000;
+const MOST_PACKETS = 30;
 const Relation = { war: 1, alliance: 2 } as const;
 /** Milliseconds. */
 const DAY = 86_400_000;
@@ -87,6 +94,16 @@ function shares(amount: number, count: number): number[] {
     left -= share;
     return share;
   });
+}
+/** Empty packets go first; what is left in others returns to whoever gave it. */
+function makeRoom(game: Game, guild: Guild): void {
+  if (guild.packets.length < MOST_PACKETS) return;
+  const isEmpty = ({ shares, takers }: Packet) => takers.length >= shares.length;
+  const gone = guild.packets.findLast(isEmpty) ?? guild.packets.at(-1);
+  guild.packets = guild.packets.filter((one) => one !== gone);
+  const left = gone?.shares.slice(gone.takers.length).reduce((sum, share) => sum + share, 0);
+  const sender = left && gone?.senderId && everybody(game).find(({ role }) => role.id.equals(gone.senderId as Long));
+  if (sender) post(sender, { title: '红包退回', text: '您的红包没有被抢完，剩余灵符退还给您。', items: `${DIAMOND}#${left}` });
 }
 function ally(player: Player, one: Guild, other: Guild): void {
   const time = player.game.now + 7 * DAY;
@@ -146,7 +163,7 @@ export const guildAnswers = answers(Union, {
   send1: tellList,
   send4(player, name, _kind, autoEnter, enterLevel) {
     if (guildOf(player)) player.refuse('您已经有行会了');
-    if (!name.trim() || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
+    if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
     if (!conditionHolds(player, settingOf(FOUNDING.condition))) player.refuse('未达到创建条件');
     const bag = new Bag(player);
@@ -184,6 +201,7 @@ export const guildAnswers = answers(Union, {
     const guild = own(player);
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
+    ask(player, guest, 'guild');
     invited.set(guest, guild);
     guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: player.role.name });
     player.notice('邀请已发出');
@@ -259,6 +277,7 @@ export const guildAnswers = answers(Union, {
     sendMembers(player.game, guild, Union, 23129, guild.augmentCount);
   },
   send36(player, amount, wish, count) {
+    needsOpenBag(player);
     const guild = own(player);
     if (amount < LEAST_PACKET) player.refuse('红包最低额度为1000灵符');
     if (count < 1 || count > (union[guild.level]?.member ?? 0)) player.refuse('红包个数不能超过本行会人数上限');
@@ -267,8 +286,10 @@ export const guildAnswers = answers(Union, {
     if ((bag.coins[DIAMOND] ?? 0) < amount) player.refuse('灵符不足');
     bag.coins[DIAMOND] = (bag.coins[DIAMOND] ?? 0) - amount;
     bag.tell();
-    const packet = { id: player.game.nextId(), senderName: player.role.name, wish, amount, shares: shares(amount, count), takers: [] };
-    guild.packets = [packet, ...guild.packets].slice(0, 30);
+    const { id: senderId, name: senderName } = player.role;
+    const packet = { id: player.game.nextId(), senderId, senderName, wish, amount, shares: shares(amount, count), takers: [] };
+    makeRoom(player.game, guild);
+    guild.packets.unshift(packet);
     tellMembers(player.game, guild, tellPackets);
   },
   send42: relate,

@@ -5,7 +5,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { letters, State, tellLetters } from '../mail/letters.ts';
+import { isFull, letters, State, tellLetters } from '../mail/letters.ts';
 
 const find = (player: Player, id: Long) => letters(player).list.find((one) => one.id.equals(id)) ?? player.refuse('该邮件已删除');
 
@@ -17,10 +17,13 @@ export const letterAnswers = answers(Email, {
     tellLetters(player);
   },
   send4(player, ids) {
-    const full = ids.map((id) => find(player, id)).filter(({ items, state }) => items && state !== State.taken);
+    const full = ids.map((id) => find(player, id)).filter(isFull);
     if (!full.length) player.refuse('没有可领取的附件');
     const bag = new Bag(player);
-    for (const { items } of new Set(full)) for (const [itemId, count] of pairs(items)) bag.give(itemId, count);
+    for (const { items, pieces } of new Set(full)) {
+      if (pieces) for (const piece of pieces) bag.put({ ...piece, gridIndex: -1 });
+      else for (const [itemId, count] of pairs(items)) bag.give(itemId, count);
+    }
     bag.tell();
     for (const letter of full) letter.state = State.taken;
     tellLetters(player);
@@ -28,7 +31,7 @@ export const letterAnswers = answers(Email, {
   send5(player, ids) {
     const own = letters(player);
     const gone = ids.map((id) => find(player, id));
-    if (gone.some(({ items, state }) => items && state !== State.taken)) player.refuse('请先领取附件');
+    if (gone.some(isFull)) player.refuse('请先领取附件');
     own.list = own.list.filter((one) => !gone.includes(one));
     tellLetters(player);
   },

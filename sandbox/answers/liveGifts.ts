@@ -1,5 +1,6 @@
 // Gifts of the hosts of live streams: they reach players by letter.
 import { Anchor } from '../../src/net/modules/anchor.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -33,8 +34,8 @@ export const liveAnswers = answers(Anchor, {
     if (fan.role.id.equals(player.role.id)) player.refuse('不能送给自己');
     left[kind] = remaining - 1;
     history.unshift({ name, kind });
-    post(fan, { ...gift, text: `${player.role.name}在直播间为您送上助力，请查收。`, sender: player.role.name });
-    player.notice(`已为${name}送上助力`);
+    post(fan, { ...gift, text: `${escapeMarkup(player.role.name)}在直播间为您送上助力，请查收。`, sender: player.role.name });
+    player.notice(`已为${escapeMarkup(name)}送上助力`);
     tell(player);
   },
 });

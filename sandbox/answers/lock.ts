@@ -1,6 +1,6 @@
 // The lock of the bag.
 import { SecondaryCode } from '../../src/net/modules/secondaryCode.ts';
-import { checkCode, lock, setCode } from '../bag/lock.ts';
+import { lock, setCode, withCode } from '../bag/lock.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
@@ -15,15 +15,14 @@ export const lockAnswers = answers(SecondaryCode, {
   send1(player, code) {
     if (lock(player).hash) player.refuse('已经设置过密码');
     if (!isCode(code)) player.refuse('密码须为4到8位数字');
-    setCode(player, code);
-    lock(player).on = true;
-    tell(player);
+    setCode(player, code, () => {
+      lock(player).on = true;
+      tell(player);
+    });
   },
   send3(player, old, code) {
-    checkCode(player, old);
     if (!isCode(code)) player.refuse('密码须为4到8位数字');
-    setCode(player, code);
-    tell(player);
+    withCode(player, old, () => setCode(player, code, () => tell(player)));
   },
   send5(player) {
     if (!lock(player).hash) player.refuse('请先设置密码');
@@ -31,8 +30,9 @@ export const lockAnswers = answers(SecondaryCode, {
     tell(player);
   },
   send7(player, code) {
-    checkCode(player, code);
-    lock(player).on = false;
-    tell(player);
+    withCode(player, code, () => {
+      lock(player).on = false;
+      tell(player);
+    });
   },
 });

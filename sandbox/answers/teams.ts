@@ -3,7 +3,8 @@ import type { Long } from '../../src/net/Long.ts';
 import { Group } from '../../src/net/modules/group.ts';
 import { audiences } from '../chat/audiences.ts';
 import { isFriend } from '../friends/friends.ts';
-import { answers } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
+import { ask } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
 import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
@@ -21,6 +22,8 @@ const others = (player: Player, fits: (one: Player) => boolean = () => true) =>
 
 audiences.set(5, (player) => own(player).members);
 
+/** Whoever comes back after a lost connection is still in the team. */
+export const teamEntering = entering('features', tell);
 export const teamAnswers = answers(Group, {
   send1(player) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
@@ -30,6 +33,7 @@ export const teamAnswers = answers(Group, {
     const guest = online(player, uid);
     if (guest === player) player.refuse('不能邀请自己');
     if (teamOf(guest)) player.refuse('对方已经有队伍了');
+    ask(player, guest, 'team');
     const team = teamOf(player) ?? new Team(player);
     team.invited.add(guest);
     guest.send(Group, 101016, [personOf(player)]);

@@ -2,9 +2,12 @@
 import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { answers } from '../game/answers.ts';
+import { answered, ask } from '../game/asking.ts';
+import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 
@@ -12,6 +15,8 @@ const MOST = 10;
 const GOLD = 1;
 const TRADED = 481;
 const GIFT = [3001, 5] as const;
+/** A little something once a day. */
+const gifts = today('strollerGifts', () => ({ had: false }));
 
 type Side = {
   player: Player /** Nobody plays the others. */;
@@ -73,6 +78,14 @@ function begin(player: Player, other: Player): void {
   tell(...deal);
 }
 
+/** Whether the bag still has every piece as it was shown. */
+function holds({ player, items }: Side): boolean {
+  const look = (item: Item) => JSON.stringify({ ...item, count: 0, gridIndex: 0 });
+  const bag = new Bag(player);
+  return items.every((shown) =>
+    bag.items.some((one) => one.lid.equals(shown.lid) && one.count >= shown.count && look(one) === look(shown)),
+  );
+}
 /** Both bags are counted anew before anything moves. */
 function exchange(own: Side, other: Side): void {
   const bags = [own, other].map(({ player, live }) => (live ? new Bag(player) : undefined));
@@ -103,6 +116,7 @@ export const tradeAnswers = answers(BagModule, {
     if (!other || other === player) return player.refuse('对方不在线，无法交易');
     if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
     if (!isPlayed(other)) return begin(player, other);
+    ask(player, other, 'trade');
     tableOf(player).asked.add(`${key(player)} ${key(other)}`);
     other.send(BagModule, 10009, { uid: player.role.id, name: player.role.name });
     player.notice('已发出交易邀请');
@@ -111,8 +125,9 @@ export const tradeAnswers = answers(BagModule, {
     const other = player.game.players.get(uid.toString());
     if (!tableOf(player).asked.delete(`${uid} ${key(player)}`) || !other) return player.refuse('交易邀请已失效');
     if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    answered(player, other, 'trade');
     if (accepted) begin(player, other);
-    else other.notice(`${player.role.name}拒绝了交易`);
+    else other.notice(`${escapeMarkup(player.role.name)}拒绝了交易`);
   },
   send16(player, gold) {
     needsOpenBag(player);
@@ -129,7 +144,7 @@ export const tradeAnswers = answers(BagModule, {
     other.agreed = false;
     if (!other.live) {
       const [itemId, count] = GIFT;
-      if (!other.items.length) other.items = [{ lid: player.game.nextId(), itemId, count, gridIndex: 0 }];
+      if (!other.items.length && !gifts(player).had) other.items = [{ lid: player.game.nextId(), itemId, count, gridIndex: 0 }];
       other.locked = locked;
     }
     tell(own, other);
@@ -137,9 +152,16 @@ export const tradeAnswers = answers(BagModule, {
   send20(player) {
     const { own, other } = sides(player);
     if (!own.locked || !other.locked) player.refuse('双方锁定后才能确认');
+    for (const side of [own, other]) if (side.live) needsOpenBag(side.player);
+    if ([own, other].some((side) => side.live && !holds(side))) {
+      changed(own, other);
+      for (const side of [own, other]) side.player.notice('交易物品有变化，请重新确认');
+      return;
+    }
     own.agreed = true;
     if (!other.agreed && other.live) return tell(own, other);
     exchange(own, other);
+    if (!other.live && other.items.length) gifts(player).had = true;
     end(own, other, true);
   },
   send26(player) {

@@ -9,6 +9,7 @@ import { marksOf } from '../bag/marks.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { everybody } from '../roles/everybody.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
@@ -120,8 +121,7 @@ function pay(game: Game, to: Long | undefined, coin: number, amount: number): vo
   bag.tell();
 }
 /** False when there is no room for it. */
-function hand(game: Game, to: Long | undefined, { item }: Lot): boolean {
-  const party = partyOf(game, to);
+function hand(party: Player | undefined, { item }: Lot): boolean {
   if (!party) return true;
   try {
     const bag = new Bag(party);
@@ -185,7 +185,8 @@ export function settle(game: Game): void {
   const own = house(game);
   const now = secondsOf(game);
   for (const lot of own.lots.filter((one) => timesOf(one).ends <= now)) {
-    if (!hand(game, lot.bidder ?? lot.sellerId, lot)) continue;
+    const party = partyOf(game, lot.bidder ?? lot.sellerId);
+    if (party && !hand(party, lot)) post(party, { title: '拍卖行', text: '您的背包已满，物品随信送达。', pieces: [lot.item] });
     if (lot.bidder) pay(game, lot.sellerId, lot.coin, lot.price);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }
@@ -210,7 +211,7 @@ export function putOn(game: Game, lot: Lot): void {
   changed(game, lot);
 }
 export function takeBack(player: Player, lot: Lot): void {
-  if (!hand(player.game, player.role.id, lot)) player.refuse('背包已满');
+  if (!hand(player, lot)) player.refuse('背包已满');
   close(player.game, lot, Sold.unsold);
 }
 const isTop = (player: Player, lot: Lot) => !!lot.bidder?.equals(player.role.id);

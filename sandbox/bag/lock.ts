@@ -1,18 +1,43 @@
 // The lock of the bag: while it is on, nothing of value leaves the bag.
-import { scryptSync, timingSafeEqual } from 'node:crypto';
+import { scrypt, timingSafeEqual } from 'node:crypto';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
-/** The code itself is kept nowhere. */
-export const lock = part('lock', () => ({ hash: '', on: false }));
+/** The code itself is kept nowhere. `wrong` codes in a row make one wait, longer each time. */
+export const lock = part('lock', (): { hash: string; on: boolean; wrong?: number; until?: number } => ({ hash: '', on: false }));
 
-const hashOf = (player: Player, code: string) => scryptSync(code, player.role.id.toString(), 32);
-export const setCode = (player: Player, code: string): void => {
-  lock(player).hash = hashOf(player, code).toString('hex');
-};
-export function checkCode(player: Player, code: string): void {
-  const { hash } = lock(player);
-  if (!hash || !timingSafeEqual(hashOf(player, code), Buffer.from(hash, 'hex'))) player.refuse('密码错误');
+const FREE = 5;
+const WAIT = 30_000;
+
+/** Takes its time beside the game, which goes on. */
+function hashOf(player: Player, code: string, then: (hash: Buffer) => void): void {
+  scrypt(code, player.role.id.toString(), 32, (error, hash) => {
+    if (error) console.error('a code could not be checked:', error);
+    else if (player.game.has(player)) player.attempt(() => then(hash));
+  });
+}
+export function setCode(player: Player, code: string, then: () => void): void {
+  hashOf(player, code, (hash) => {
+    lock(player).hash = hash.toString('hex');
+    then();
+  });
+}
+/** Goes on only with the right code. */
+export function withCode(player: Player, code: string, then: () => void): void {
+  const own = lock(player);
+  const { now } = player.game;
+  if ((own.until ?? 0) > now) player.refuse(`密码错误次数过多，请${Math.ceil(((own.until ?? 0) - now) / 1000)}秒后再试`);
+  if (!own.hash) player.refuse('密码错误');
+  hashOf(player, code, (hash) => {
+    if (timingSafeEqual(hash, Buffer.from(own.hash, 'hex'))) {
+      own.wrong = own.until = 0;
+      then();
+      return;
+    }
+    own.wrong = (own.wrong ?? 0) + 1;
+    if (own.wrong >= FREE) own.until = player.game.now + WAIT * 2 ** (own.wrong - FREE);
+    player.refuse('密码错误');
+  });
 }
 /** For whatever gives things away. */
 export function needsOpenBag(player: Player): void {

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
@@ -87,8 +87,19 @@ test('players see each other come and go; a second login takes the place of the 
   again.say('send28', other.session.player?.role.id);
   other.session.closed();
   expect(other.isOpen()).toBe(false);
-  expect(one.heard.map(({ id }) => id)).toEqual([67002, 67003, 67002]);
+  expect(one.heard.map(({ id }) => id)).toEqual([67002]);
   expect(game.players.size).toBe(2);
+  // A lost connection alone ends no stay, until a minute has gone.
+  again.session.closed();
+  game.clock.step(59_000);
+  expect([game.players.size, one.heard.some(({ id }) => id === 67003)]).toEqual([2, false]);
+  const back = peer(game);
+  back.say('send1', 'b', 'secret', 1);
+  back.say('send28', other.session.player?.role.id);
+  expect(back.session.player).toBe(other.session.player);
+  back.session.closed();
+  game.clock.step(61_000);
+  expect([game.players.size, one.heard.some(({ id }) => id === 67003)]).toEqual([1, true]);
 });
 
 test('what cannot be read is dropped, and the next request counts', () => {
@@ -101,16 +112,43 @@ test('what cannot be read is dropped, and the next request counts', () => {
   expect(one.say('send5', Long.Zero)).toMatchObject([{ id: 1006 }]);
 });
 
-test('the world is there again after a restart; a broken file is put aside', () => {
+test('the world is there again after a restart; for a broken file the last good copy comes, and without one nothing starts', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const folder = mkdtempSync(join(tmpdir(), 'world-'));
   const file = join(folder, 'world.json');
   const game = new Game(file);
   const role = named(game, 'a', '甲').session.player?.role;
   game.close();
-  expect(new Game(file).saved.accounts).toContainEqual({ name: 'a', token: 'secret', roles: [role] });
-  writeFileSync(file, readFileSync(file, 'utf8').slice(0, 50));
-  expect(new Game(file).isTaken('甲')).toBe(false);
-  expect(readdirSync(folder)).toEqual(['world.json.broken']);
+  const next = new Game(file);
+  expect(next.saved.accounts).toContainEqual({ name: 'a', token: 'secret', roles: [role] });
+  named(next, 'b', '乙');
+  next.close();
+  const breakIt = () => writeFileSync(file, readFileSync(file, 'utf8').slice(0, 50));
+  breakIt();
+  const old = new Game(file);
+  expect([old.isTaken('甲'), old.isTaken('乙')]).toEqual([true, false]);
+  expect(readdirSync(folder).filter((name) => /^world\.json\.\d/.test(name))).toHaveLength(1);
+  breakIt();
+  rmSync(`${file}.last`);
+  expect(() => new Game(file)).toThrow('no good copy');
   error.mockRestore();
+});
+
+test('a disk that takes nothing holds nobody up, and is tried again', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const folder = mkdtempSync(join(tmpdir(), 'world-'));
+  const place = join(folder, 'saves');
+  const game = new Game(join(place, 'world.json'));
+  writeFileSync(place, 'in the way');
+  named(game, 'a', '甲');
+  for (let i = 0; i < 3; i++) {
+    game.clock.step(5000);
+    await new Promise((go) => setTimeout(go, 20));
+  }
+  expect(told).toHaveBeenCalledTimes(1);
+  rmSync(place);
+  game.clock.step(5000);
+  await vi.waitFor(() => expect(readFileSync(join(place, 'world.json'), 'utf8')).toContain('甲'));
+  vi.restoreAllMocks();
 });

@@ -11,6 +11,7 @@ import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
+const ABSENCE = 60_000;
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
 const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: sampleAccounts(now) });
@@ -25,9 +26,13 @@ export class Game {
   /** Trouble on demand: frames to clients come this late, logins are refused with this text, nobody gets a connection. */
   readonly trouble = { delay: 0, refusal: '', away: false };
 
-  constructor(file?: string) {
+  /** Commands for testers are answered. */
+  readonly testers: boolean;
+
+  constructor(file?: string, testers = false) {
+    this.testers = testers;
     this.save = new Save(() => fresh(this.now), file);
-    this.clock.every(5000, () => this.save.write());
+    this.clock.every(5000, () => void this.save.write());
     this.waitForMidnight();
   }
   /** The server's time in milliseconds. */
@@ -56,15 +61,13 @@ export class Game {
   }
   /** Everything that the role needs, in the order in which a client expects it. */
   enter(player: Player): void {
-    const key = player.role.id.toString();
-    this.players.get(key)?.leave('您的账号在其他地方登录');
-    this.players.set(key, player);
+    this.players.set(player.role.id.toString(), player);
     player.send(User, 1007, this.calendar(player));
     sendAll(player);
     player.send(User, 1009);
     this.world.enter(player);
   }
-  /** False once its connection has ended or the role has entered again elsewhere. */
+  /** False once the role has left. A lost connection alone doesn't end its stay. */
   has(player: Player): boolean {
     return this.players.get(player.role.id.toString()) === player;
   }
@@ -73,12 +76,16 @@ export class Game {
     this.players.delete(player.role.id.toString());
     player.role.left = this.now;
     this.world.leave(player);
-    this.save.write();
+  }
+  /** Whoever is back within a minute goes on where the connection was lost. */
+  lost(player: Player): void {
+    const gone = player.drop();
+    this.clock.after(ABSENCE, () => gone() && this.leave(player));
   }
   /** Sends everybody home and writes down what has happened. */
   close(): void {
     for (const player of [...this.players.values()]) player.leave();
-    this.save.write();
+    this.save.close();
   }
 
   private calendar({ role }: Player): Reply<typeof User, 1007> {

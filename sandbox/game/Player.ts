@@ -12,7 +12,8 @@ export class Refusal extends Error {}
 export class Player {
   readonly game: Game;
   readonly role: Role;
-  private readonly peer: Peer;
+  private peer: Peer | undefined;
+  private losses = 0;
 
   constructor(game: Game, role: Role, peer: Peer) {
     this.game = game;
@@ -21,11 +22,11 @@ export class Player {
   }
   /** Absent fields go out as 0, zero, "" or false. */
   send<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
-    this.peer.send(replyFrame(module, id, payload));
+    this.peer?.send(replyFrame(module, id, payload));
   }
   /** Any bytes at all, to see what the client makes of them. */
   sendRaw(frame: Uint8Array<ArrayBuffer>): void {
-    this.peer.send(frame);
+    this.peer?.send(frame);
   }
   notice(text: string): void {
     this.send(Notice, 7002, text);
@@ -37,6 +38,31 @@ export class Player {
   leave(reason?: string): void {
     if (reason) this.send(User, 1004, reason);
     this.game.leave(this);
-    this.peer.close();
+    this.peer?.close();
+  }
+  hears(peer: Peer): boolean {
+    return this.peer === peer;
+  }
+  /** Another connection takes the role over; the old one is told why, if it still stands. */
+  take(peer: Peer): void {
+    const old = this.peer;
+    if (old) this.send(User, 1004, '您的账号在其他地方登录');
+    this.peer = peer;
+    old?.close();
+  }
+  /** The connection is lost. The answer tells later whether the role is still without one. */
+  drop(): () => boolean {
+    this.peer = undefined;
+    const loss = ++this.losses;
+    return () => !this.peer && loss === this.losses;
+  }
+  /** Does what an answer has put off; a refusal reaches the player all the same. */
+  attempt(run: () => void): void {
+    try {
+      run();
+    } catch (error) {
+      if (error instanceof Refusal) this.notice(error.message);
+      else console.error('a request failed:', error);
+    }
   }
 }

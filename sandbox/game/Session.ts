@@ -9,7 +9,7 @@ import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
 import { Player, Refusal } from './Player.ts';
 import { answerTo } from './requests.ts';
-import type { Role } from './save.ts';
+import type { Role, Saved } from './save.ts';
 
 /** The other end of a connection. */
 export interface Peer {
@@ -21,6 +21,7 @@ type Way = (session: Session, ...values: unknown[]) => void;
 
 /** An account holds two roles on a server. */
 const ROLES = 2;
+const LONGEST_ACCOUNT = 64;
 
 const door: AnswerTable<typeof User, Session> = {
   send1: (session, account, token) => session.login(account, token),
@@ -35,7 +36,7 @@ export class Session {
   player: Player | undefined;
   readonly game: Game;
   private readonly peer: Peer;
-  private roles: Role[] | undefined;
+  private account: Saved['accounts'][number] | undefined;
   private over = false;
 
   constructor(game: Game, peer: Peer) {
@@ -45,7 +46,7 @@ export class Session {
   /** A frame that cannot be read is dropped whole. */
   receive(frame: Uint8Array): void {
     const { player } = this;
-    if (this.over || (player && !this.game.has(player))) return;
+    if (this.over || (player && !(this.game.has(player) && player.hears(this.peer)))) return;
     try {
       const input = new Input(frame);
       const id = input.readInt();
@@ -65,7 +66,7 @@ export class Session {
     this.peer.close();
   }
   closed(): void {
-    if (this.player) this.game.leave(this.player);
+    if (this.player?.hears(this.peer)) this.game.lost(this.player);
   }
 
   send<Id extends keyof (typeof User)['replies']>(id: Id, payload: Reply<typeof User, Id>): void {
@@ -74,43 +75,47 @@ export class Session {
   randomName(): string {
     return randomName((name) => this.game.isTaken(name));
   }
-  /** The first login of an account sets its token; in place of a platform that could be asked. */
+  /** An account is kept from its first role on, with the token it had then; in place of a platform that could be asked. */
   login(name: string, token: string): void {
     const { saved, trouble } = this.game;
     if (trouble.refusal) throw new Refusal(trouble.refusal);
     if (!name) throw new Refusal('请先登录账号');
-    let account = saved.accounts.find((one) => one.name === name);
-    if (!account) {
-      account = { name, token, roles: [] };
-      saved.accounts.push(account);
-    }
+    if (name.length > LONGEST_ACCOUNT) throw new Refusal('账号名称过长');
+    const account = saved.accounts.find((one) => one.name === name) ?? { name, token, roles: [] };
     if (account.token !== token) throw new Refusal('登录已失效，请重新登录');
-    this.roles = account.roles;
-    const roleList = this.roles.map(({ id, name, career, sex, level }) => ({ roleId: id, name, career, sex, level }));
+    this.account = account;
+    const roleList = account.roles.map(({ id, name, career, sex, level }) => ({ roleId: id, name, career, sex, level }));
     this.send(1002, { roleList, randomName: this.randomName() });
   }
   choose(roleId: Long): void {
-    const role = this.loggedIn.find(({ id }) => id.equals(roleId));
+    const role = this.loggedIn.roles.find(({ id }) => id.equals(roleId));
     if (!role) throw new Refusal('角色不存在');
     this.enter(role);
   }
   create(name: string, sex: number, career: number): void {
-    const roles = this.loggedIn;
+    const account = this.loggedIn;
     const fault = nameFault(name);
     if (fault) throw new Refusal(fault);
     if (this.game.isTaken(name)) throw new Refusal('该名字已被使用');
-    if (roles.length >= ROLES) throw new Refusal('角色数量已达上限');
+    if (account.roles.length >= ROLES) throw new Refusal('角色数量已达上限');
     if (![1, 2].includes(sex) || ![1, 2, 3].includes(career)) throw new Refusal('请选择职业');
     const role: Role = { id: this.game.nextId(), name, sex, career, level: 1, created: this.game.now, parts: {} };
-    roles.push(role);
+    const { accounts } = this.game.saved;
+    // Somebody else may have begun an account of that name meanwhile.
+    const known = accounts.find((one) => one.name === account.name);
+    if (known && known !== account) throw new Refusal('登录已失效，请重新登录');
+    if (!known) accounts.push(account);
+    account.roles.push(role);
     this.enter(role);
   }
-  private get loggedIn(): Role[] {
-    if (!this.roles) throw new Refusal('请先登录账号');
-    return this.roles;
+  private get loggedIn(): Saved['accounts'][number] {
+    if (!this.account) throw new Refusal('请先登录账号');
+    return this.account;
   }
   private enter(role: Role): void {
-    this.player = new Player(this.game, role, this.peer);
+    const here = this.game.players.get(role.id.toString());
+    here?.take(this.peer);
+    this.player = here ?? new Player(this.game, role, this.peer);
     this.game.enter(this.player);
   }
 }

@@ -1,21 +1,73 @@
 // The game server on the network.
 import type { AddressInfo } from 'node:net';
-import { WebSocketServer } from 'ws';
+import { type WebSocket, WebSocketServer } from 'ws';
 import { Game } from './Game.ts';
 
 const STEP = 20;
+/** Milliseconds between questions whether somebody is still there, and without an answer until she is not. */
+const [PING, SILENCE] = [10_000, 30_000];
+/** So many bytes may wait for a slow reader, and so many requests come within that time. */
+const [WAITING, MOST, WITHIN] = [4_000_000, 1000, 5000];
 
-/** Listens on a free port; all free ports lie above 8000, as clients expect of game servers. */
-export async function openGame(host: string, save?: string): Promise<{ game: Game; gamePort: number; close: () => void }> {
-  const game = new Game(save);
-  const server = new WebSocketServer({ host, port: 0, maxPayload: 65536, perMessageDeflate: false });
+const isLocal = (host: string) => /^(127(\.\d+){3}|\[::1\]|([\w-]+\.)*localhost)$/.test(host);
+function hostOf(address: string): string {
+  try {
+    return new URL(address).hostname;
+  } catch {
+    return '';
+  }
+}
+
+export type GameOptions = { host: string; save?: string | undefined; testers?: boolean | undefined };
+
+/** Listens where it did last, else on a free port; all of them lie above 8000, as clients expect of game servers. */
+export async function openGame({ host, save, testers }: GameOptions): Promise<{ game: Game; gamePort: number; close: () => void }> {
+  const game = new Game(save, testers);
+  /** Pages of other hosts must not speak to it; whoever is no page says nothing of an origin. */
+  const isOurs = (name: string) => isLocal(name) || name === host;
+  const verifyClient = ({ origin, req }: { origin?: string; req: { headers: { host?: string } } }) =>
+    (!origin || isOurs(hostOf(origin))) && (!req.headers.host || isOurs(hostOf(`http://${req.headers.host}`)));
+  const listen = (port: number) =>
+    new Promise<WebSocketServer>((ready, failed) => {
+      const server = new WebSocketServer({ host, port, maxPayload: 65536, perMessageDeflate: false, verifyClient });
+      server.once('listening', () => ready(server)).once('error', failed);
+    });
+  const server = await listen(game.saved.port ?? 0).catch(() => listen(0));
+  const { port } = server.address() as AddressInfo;
+  game.saved.port = port;
+
+  const heard = new Map<WebSocket, number>();
   server.on('connection', (socket) => {
-    const session = game.connect({ send: (frame) => socket.send(frame), close: () => socket.close() });
-    socket.on('message', (data: Buffer) => session.receive(data));
-    socket.on('close', () => session.closed());
-    socket.on('error', () => socket.terminate());
+    const end = () => socket.terminate();
+    const session = game.connect({
+      send(frame) {
+        if (socket.bufferedAmount > WAITING) end();
+        else socket.send(frame);
+      },
+      close: () => socket.close(),
+    });
+    let [since, count] = [0, 0];
+    const alive = () => heard.set(socket, performance.now());
+    alive();
+    socket.on('pong', alive);
+    socket.on('message', (data: Buffer) => {
+      const now = performance.now();
+      if (now - since > WITHIN) [since, count] = [now, 0];
+      if (++count > MOST) end();
+      else session.receive(data);
+    });
+    socket.on('close', () => {
+      heard.delete(socket);
+      session.closed();
+    });
+    socket.on('error', end);
   });
-  await new Promise<void>((ready) => server.once('listening', ready));
+  const pings = setInterval(() => {
+    for (const [socket, at] of heard) {
+      if (performance.now() - at > SILENCE) socket.terminate();
+      else socket.ping();
+    }
+  }, PING);
 
   let last = performance.now();
   const steps = setInterval(() => {
@@ -25,9 +77,10 @@ export async function openGame(host: string, save?: string): Promise<{ game: Gam
   }, STEP);
   return {
     game,
-    gamePort: (server.address() as AddressInfo).port,
+    gamePort: port,
     close: () => {
       clearInterval(steps);
+      clearInterval(pings);
       game.close();
       for (const socket of server.clients) socket.terminate();
       server.close();

@@ -18,7 +18,8 @@ const DAY = 86_400_000;
 export const Office = { member: 1, elder: 2, vice: 3, leader: 4 } as const;
 
 export type Member = { id: Long; position: number; contribution: number };
-type Packet = { id: Long; senderName: string; wish: string; amount: number; shares: number[]; takers: Long[] };
+/** `senderId`: to whom what is left goes back. */
+export type Packet = { senderId?: Long; id: Long; senderName: string; wish: string; amount: number; shares: number[]; takers: Long[] };
 type Pact = { id: Long; time: number };
 export type Guild = {
   id: Long;

@@ -1,5 +1,7 @@
 // The quiz in the guilds' yard: it begins when somebody comes in, and rests for a while afterwards.
+
 import { Union } from '../../src/net/modules/union.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { said } from '../chat/audiences.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -79,7 +81,7 @@ said.push((player, channel, text) => {
   quiz.scores.set(name, (quiz.scores.get(name) ?? 0) + 1);
   tellRanks(game, quiz);
   for (const one of inYard(game)) {
-    one.notice(`${name}答对了：${text}`);
+    one.notice(`${escapeMarkup(name)}答对了：${escapeMarkup(text)}`);
     one.send(Union, 23124, quiz.dishes);
     // Everybody at the table eats.
     gainExp(one, EXP, From.item);

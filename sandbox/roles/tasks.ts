@@ -72,8 +72,10 @@ export function assign(player: Player, taskId: number, reached = 0): void {
 export const follows = new Map<number, (player: Player, taskId: number) => void>();
 function waitForPraise(player: Player): void {
   player.game.clock.after(PRAISE, () => {
-    const main = running(player)[MAIN];
-    if (main?.state === FINISHED) handIn(player, main.id);
+    // Whoever has left finds it waiting; whoever has come back since hears it on the new connection.
+    const here = player.game.players.get(player.role.id.toString());
+    const main = here && running(here)[MAIN];
+    if (main?.state === FINISHED) here?.attempt(() => handIn(here, main.id));
   });
 }
 

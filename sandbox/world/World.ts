@@ -12,7 +12,7 @@ import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { tellRage } from './rage.ts';
 import { Scene } from './Scene.ts';
-import { endVisit } from './visits.ts';
+import { endVisit, tellVisit } from './visits.ts';
 
 export class World {
   readonly game: Game;
@@ -42,21 +42,37 @@ export class World {
 
   /** The role has all its data and comes onto its map. */
   enter(player: Player): void {
-    const person = this.people.get(player) ?? new Person(player);
+    const here = this.people.get(player);
+    if (here) {
+      this.resume(here);
+      return;
+    }
+    const person = new Person(player);
     this.people.set(player, person);
     Object.assign(place(player), endVisit(player));
     this.arrive(person);
     if (person.dead) person.tellDeath();
   }
+  /** Its connection was lost and is back: everything stands as it was. */
+  private resume(person: Person): void {
+    const { player } = person;
+    tellVisit(player);
+    this.show(person);
+    if (person.dead) person.tellDeath();
+  }
   private arrive(person: Person, own?: Scene): void {
     const { player } = person;
     const scene = own ?? this.sceneOf(place(player).mapId);
-    player.send(MapModule, 67001, place(player));
     scene.enter(person);
-    player.send(MapModule, 67002, scene.view);
-    player.send(MapModule, 67022, person.life.mode);
-    if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
+    this.show(person);
     this.callHero(player);
+  }
+  /** The map as the player sees it. */
+  private show({ player, scene, life }: Person): void {
+    player.send(MapModule, 67001, place(player));
+    player.send(MapModule, 67002, scene.view);
+    player.send(MapModule, 67022, life.mode);
+    if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
   }
   leave(player: Player): void {
     const person = this.people.get(player);

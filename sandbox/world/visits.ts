@@ -4,13 +4,18 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 
-type Visit = { from: Spot & { mapId: number }; duplicateId: number };
+/** `since`: server seconds. */
+type Visit = { from: Spot & { mapId: number }; duplicateId: number; since?: number };
 const visits = part('visit', (): { now?: Visit | undefined } => ({}));
 
 export const visitOf = (player: Player): Visit | undefined => visits(player).now;
 export function beginVisit(player: Player, visit: Visit): void {
-  visits(player).now = visit;
-  if (visit.duplicateId) player.send(Duplicate, 71001, { duplicateId: visit.duplicateId, createTime: Math.floor(player.game.now / 1000) });
+  visits(player).now = { ...visit, since: Math.floor(player.game.now / 1000) };
+  tellVisit(player);
+}
+export function tellVisit(player: Player): void {
+  const { duplicateId, since } = visitOf(player) ?? {};
+  if (duplicateId) player.send(Duplicate, 71001, { duplicateId, createTime: since });
 }
 /** Where the role came from, when it was anywhere apart. */
 export function endVisit(player: Player): Visit['from'] | undefined {

@@ -22,8 +22,9 @@ export type Question = {
   offerSkip?: boolean;
   /** "id#n": what agreeing costs. */
   cost?: string | undefined;
-  /** The number of a configured question. */
+  /** The number of a configured question, and what was filled in. */
   id?: number;
+  args?: readonly (string | number)[];
 };
 
 /** Their event goes on without an answer: the main screen keeps an icon for it. */
@@ -39,6 +40,10 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
     this.txt_overtime.text = `倒计时:${seconds}s`;
   });
 
+  /** Whether it is this very question. */
+  asks(id: number, args: readonly (string | number)[]): boolean {
+    return this.question?.id === id && String(this.question.args) === String(args);
+  }
   ask(question: Question): void {
     const { text, title, buttons, answer, offerSkip = false, cost, id = 0 } = question;
     this.question = question;

@@ -7,6 +7,8 @@ import { AlertDialog, type AnswerHandler, type Question } from './AlertDialog.ts
 const YES_NO = ['取 消', '确 定'];
 
 export class AlertDlgManager {
+  private open: AlertDialog[] = [];
+
   /** The buttons from left to right: cancel and agree, or a single one. `offerSkip` shows the box "don't ask again". Nothing is shown once the game has ended for good. */
   showAlert(text: string, title = '', buttons: readonly string[] = YES_NO, answer?: AnswerHandler, offerSkip = false): AlertDialog | null {
     return this.creat({ text, title, buttons, answer, offerSkip });
@@ -19,16 +21,20 @@ export class AlertDlgManager {
     offerSkip = false,
     cost?: string,
   ): AlertDialog | null {
+    // A second tap asks nothing new.
+    const same = this.open.find((one) => one.parent && one.asks(id, args));
+    if (same) return same;
     const row = cm.tipsBox[id];
     if (!row) console.error(`there is no question ${id}`);
     const buttons = row?.buttons?.split('#') ?? YES_NO;
-    return this.creat({ id, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
+    return this.creat({ id, args, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
   }
   private creat(question: Question): AlertDialog | null {
     if (zorlGame.dinghaoing) return null;
     const dialog = new AlertDialog();
     zorlGame.baseLayer.getLayerByUIType(UIType.alerts).addChild(dialog);
     dialog.ask(question);
+    this.open = [...this.open.filter((one) => one.parent), dialog];
     return dialog;
   }
 }

@@ -1,7 +1,6 @@
 // The player has died: who did it, how long until revival, and the ways to come back sooner.
 import type { ReliveData } from '../data/ArpgInstanceData.ts';
 import type { Note } from '../data/notifications.ts';
-import { escapeMarkup } from '../engine/text.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, net, uim, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -13,6 +12,7 @@ import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { pairs } from '../utils/packed.ts';
 import { AlertReliveDialogSkin } from './AlertReliveDialog.skin.ts';
 import { column } from './column.ts';

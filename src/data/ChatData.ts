@@ -1,4 +1,5 @@
 // What everybody says, by channel; whom the player talks to in private; announcements, which become lines or banners.
+
 import { cm, gd, ncm, net, platformManager, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -10,6 +11,7 @@ import { ChatAnnounce } from '../utils/ChatAnnounce.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import { oneLine } from '../utils/names.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 import type { LookFrom } from './viewedRole.ts';
@@ -90,6 +92,7 @@ export class ChatData extends DataBase<'chat'> {
   /** Lines of the time before go to the front: they were there first, and are no news. */
   onRecivedMsg(message: ChatMessage, calls = true, atFront = false): void {
     const { type, otherMsgBean: who } = message;
+    if (who) message.content = oneLine(message.content);
     const sender = who?.sendUid ?? Long.Zero;
     const isOwn = !sender.isZero() && sender.equals(gd.player.uid);
     if (isOwn && !atFront) platformManager.chatSDK(message.content, type, Logic.getType(type), textOf(who?.targetUid));

@@ -1,10 +1,11 @@
 // The player's team, who wants to join it, who invites, and whom one could invite.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { alertDlgManager, gd, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Group } from '../net/modules/group.ts';
 import { Html } from '../utils/Html.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
 

@@ -1,5 +1,5 @@
 // The player's guild: members, applications, relations, red packets, beasts, and calls for help.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -7,6 +7,7 @@ import type { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import type { RoleEntity } from '../world/RoleEntity.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';

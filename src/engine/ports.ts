@@ -2,18 +2,23 @@
 import type { Box } from './box.ts';
 
 export type Insets = { left: number; top: number; right: number; bottom: number };
-const memory = new Map<string, string>();
+const remembering = (): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> => {
+  const memory = new Map<string, string>();
+  return {
+    getItem: (key) => memory.get(key) ?? null,
+    setItem: (key, value) => void memory.set(key, value),
+    removeItem: (key) => void memory.delete(key),
+  };
+};
 
 export const ports = {
   /** Whether the player points with a mouse rather than a finger. */
   mouse: false,
   http: (address: string, options?: RequestInit): Promise<Response> => fetch(address, options),
   /** Texts by key that outlive the page. */
-  storage: {
-    getItem: (key: string): string | null => memory.get(key) ?? null,
-    setItem: (key: string, value: string): void => void memory.set(key, value),
-    removeItem: (key: string): void => void memory.delete(key),
-  },
+  storage: remembering(),
+  /** Texts by key that only this tab of the browser knows, until it closes. */
+  session: remembering(),
   /** Puts a text on the clipboard. */
   copy: async (_text: string): Promise<void> => {},
   /** Opens an address outside the page. */

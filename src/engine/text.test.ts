@@ -1,7 +1,8 @@
 import '../../test/renderer.ts';
 import { type Graphics, Text, TextStyle } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { breakable, escapeMarkup, inkOf, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
+import { escapeMarkup } from '../utils/markup.ts';
+import { breakable, inkOf, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
 
 test.each<[string, Run[]]>([
   ['<font color="0xff0000">红</font>白', [{ text: '红', color: 0xff0000 }, { text: '白' }]],

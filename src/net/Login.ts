@@ -6,7 +6,8 @@ import type { Long } from './Long.ts';
 import { type Payload, requestFrame } from './module.ts';
 import { User } from './modules/user.ts';
 
-export type Account = { url: string; account: string; token: string; serverId: number };
+/** `find` asks anew where the server is: after a restart it may be elsewhere. */
+export type Account = { url: string; account: string; token: string; serverId: number; find?: () => Promise<string> };
 export type Roles = Payload<typeof User, 1002>;
 /** What whoever shows the way wants to hear. */
 export type LoginEvents = {
@@ -35,6 +36,7 @@ export class Login implements IReceiveHandler {
   private next: IReceiveHandler | undefined;
   private timer = 0;
   private inside = false;
+  private silent = false;
 
   constructor(clock: Clock) {
     this.clock = clock;
@@ -44,9 +46,18 @@ export class Login implements IReceiveHandler {
     this.chosen = undefined;
     this.connect();
   }
-  /** Back to the same server as the same role. */
+  /** Back to the same server as the same role. When nobody has answered there, it is looked for first. */
   reopen(): void {
-    this.connect();
+    const { account } = this;
+    if (!this.silent || !account?.find) {
+      this.connect();
+      return;
+    }
+    const connect = () => account === this.account && this.connect();
+    void account.find().then((url) => {
+      account.url = url;
+      connect();
+    }, connect);
   }
   close(): void {
     this.answered();
@@ -104,11 +115,13 @@ export class Login implements IReceiveHandler {
     if (!this.account) return;
     this.waiting = [];
     this.inside = false;
+    this.silent = true;
     this.connection.connect(this.account.url);
     this.expectAnswer();
   }
   private changed(event: ConnectionEvent): void {
     if (event === 'opened' && this.account) {
+      this.silent = false;
       const { account, token, serverId } = this.account;
       this.connection.send(requestFrame(User, 'send1', [account, token, serverId]));
     } else {

@@ -6,6 +6,12 @@ import type { ModelBase } from './ModelBase.ts';
 export class MessageHandler implements IReceiveHandler {
   private readonly models = new Map<number, ModelBase>();
   private readonly told = new Set<number>();
+  private readonly heard: (id: number) => void;
+
+  /** `heard` is told of every message before it is read. */
+  constructor(heard: (id: number) => void = () => {}) {
+    this.heard = heard;
+  }
 
   /** The model that decodes a reply; there is one for each. */
   reg(id: number, model: ModelBase): void {
@@ -13,6 +19,7 @@ export class MessageHandler implements IReceiveHandler {
     this.models.set(id, model);
   }
   receive(id: number, input: Input): void {
+    this.heard(id);
     try {
       const model = this.models.get(id);
       if (!model) throw new Error('nobody knows it');

@@ -4,14 +4,18 @@ import type { ConnectionEvent } from './Connection2.ts';
 import type { Login } from './Login.ts';
 import { MessageHandler } from './MessageHandler.ts';
 import { createNet } from './net.ts';
+import { Repeats } from './repeats.ts';
 
 const CLOSED = 2;
 const FAILED = 3;
 const CONNECTED = 5;
 
 export class NetManager {
-  readonly handler = new MessageHandler();
-  readonly net = createNet((frame) => this.login?.connection.send(frame), this.handler);
+  private readonly repeats = new Repeats();
+  readonly handler = new MessageHandler((id) => this.repeats.answered(id));
+  readonly net = createNet((frame) => {
+    if (!this.repeats.isRepeated(frame, clock.now)) this.login?.connection.send(frame);
+  }, this.handler);
   private login: Login | undefined;
   private started = false;
 

@@ -1,5 +1,5 @@
 // Only says something, as it is written.
-import { escapeMarkup } from '../engine/text.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
 export class NpcRankDialog extends NpcTalk {

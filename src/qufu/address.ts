@@ -4,8 +4,14 @@ import { settings } from '../host/settings.ts';
 import { type NServerData, qufu } from './qufu.ts';
 
 const isHere = (host: string) => /^(127(\.\d+){3}|\[::1\]|([\w-]+\.)*localhost)$/.test(host);
-const belongs = (host: string) =>
-  settings.domains.some((domain) => host === domain || host.endsWith(`-${domain}`) || host.endsWith(`.${domain}`));
+/** One of our domains, below one of them, or the prefix, a number and "-" before it: nobody else can have such a host. */
+const belongs = (host: string, prefix: string) =>
+  settings.domains.some(
+    (domain) =>
+      host === domain ||
+      host.endsWith(`.${domain}`) ||
+      (host.endsWith(`-${domain}`) && host.startsWith(prefix) && /^\d+$/.test(host.slice(prefix.length, -domain.length - 1))),
+  );
 
 /** Throws when the record does not lead to one of our servers. */
 export function socketUrl(server: NServerData): string {
@@ -14,7 +20,7 @@ export function socketUrl(server: NServerData): string {
   const prefix = gameVars.isWyrn ? 's' : title;
   // A server given by the page itself comes without a domain: its name is its host.
   const host = named || !qufu.domain ? server.qufu_name : `${prefix}${server.sNum}-${qufu.domain}`;
-  if (!/^[\w.[\]:-]+$/.test(host) || !(belongs(host) || isHere(host))) throw new Error(`${host} is none of our servers`);
+  if (!/^[\w.[\]:-]+$/.test(host) || !(belongs(host, prefix) || isHere(host))) throw new Error(`${host} is none of our servers`);
   const plain = !named && gameVars.forwardWs !== '' && isHere(host);
   return `${plain ? 'ws' : 'wss'}://${host}:${server.gamePort + 8000}/`;
 }

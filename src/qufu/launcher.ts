@@ -145,7 +145,8 @@ export class Launcher {
       entered: () => void this.play(),
       lost: () => void this.lost(),
     };
-    this.login.open({ url, account: gameVars.username, token: gameVars.token, serverId: server.qufu_id });
+    const find = async () => socketUrl(await getServer(server.qufu_id));
+    this.login.open({ url, account: gameVars.username, token: gameVars.token, serverId: server.qufu_id, find });
   }
   private get creating(): CreateRoleView | null {
     const { current } = this.scenes;

@@ -29,6 +29,20 @@ function guestName(): string {
   return name;
 }
 
+const TOKEN = 'Token';
+/** The login token shows in no address and no history; a reload finds it where only this tab looks. */
+function takeToken(given: string): string {
+  if (given) ports.session.setItem(TOKEN, given);
+  return given || ports.session.getItem(TOKEN) || '';
+}
+/** The address without what nobody else should read. */
+export const cleanQuery = (query: string): string =>
+  query
+    .replace(/^\?/, '')
+    .split('&')
+    .filter((pair) => pair && !pair.startsWith(`${TOKEN}=`))
+    .join('&');
+
 export function readStartParams(query: string): void {
   const read = (name: string) => decoded(getQueryVariable(query, name));
   const debug = Number(read('debug')) === 1;
@@ -42,7 +56,7 @@ export function readStartParams(query: string): void {
     qudao: read('qudao') || '1',
     channel: read('channel'),
     debug,
-    token: read('Token'),
+    token: takeToken(read(TOKEN)),
     is_adult: read('is_adult'),
     ingameVersion: read('ingameVersion'),
     APIlocation: settings.api,

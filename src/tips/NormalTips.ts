@@ -1,9 +1,10 @@
 // Tooltips that are a text, as wide as it needs to be.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { cm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { Html } from '../utils/Html.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { NormalTipsSkin } from './NormalTips.skin.ts';
 
 export abstract class TextTips<T> extends skinned(TipBase<unknown>, NormalTipsSkin) {

@@ -1,10 +1,11 @@
 // The body of an item's tooltip: one text below the other, each there when it has something to say.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { cm, gd } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { getTipsAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../utils/packed.ts';
 import { ABOVE, BELOW, LAST } from './enhancements.ts';
 import type { Piece } from './piece.ts';

@@ -1,8 +1,9 @@
 // The texts of announcements: what players are called joins them escaped.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { cm } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from './Html.ts';
+import { escapeMarkup } from './markup.ts';
 
 /** How each kind of placeholder shows its value; others show it plainly. */
 const SHOWN: Record<string, (value: string) => string> = {

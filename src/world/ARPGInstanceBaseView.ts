@@ -1,5 +1,5 @@
 // What the map shows: turns scene messages into entities that come and go, and into how they look.
-import { escapeMarkup } from '../engine/text.ts';
+
 import { aiManager, alertDlgManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -8,6 +8,7 @@ import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { Vars } from '../shell/Vars.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { escapeMarkup } from '../utils/markup.ts';
 import { AI } from './AIManager.ts';
 import type { Entity } from './Entity.ts';
 import { EntityDeadFsm, EntityFreeFsm } from './EntityFSM.ts';

@@ -232,7 +232,7 @@ test('another player is seen walking, striking, changing clothes, falling and le
   other.scene.bury([other], hare);
   me.wait(100);
   expect(seen.fighterObject.isDead).toBe(true);
-  session.closed();
+  session.player?.leave();
   me.wait(100);
   expect(emIns.getEntity(other.id.toString())).toBeUndefined();
 });

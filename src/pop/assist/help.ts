@@ -1,9 +1,9 @@
 // What happens when a member of the guild answers a call for help.
 import type { AssistCall } from '../../data/UnionData.ts';
-import { escapeMarkup } from '../../engine/text.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
+import { escapeMarkup } from '../../utils/markup.ts';
 
 const close = () => {
   uim.hide(UIType.calls);

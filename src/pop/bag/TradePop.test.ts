@@ -119,3 +119,28 @@ test('two players trade: only who was asked may accept, a change opens both lock
   after(() => bag.send17(true));
   expect([gd.trade.deal, gd.bag.getCount(IRON)]).toEqual([undefined, had - 7]);
 });
+
+test('a piece that has changed since it was shown does not change hands', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const other = me.meet('路人甲');
+  me.wait(300);
+  const { gd, net } = me.game;
+  net.BagModel.ins().send13(other.player.role.id);
+  me.wait(100);
+  other.say('BagModel.send14', player.role.id, true);
+  me.wait(100);
+  const piece = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === IRON);
+  gd.bag.sendReqTradeItem(piece?.lid, IRON, 3);
+  me.wait(100);
+  net.BagModel.ins().send17(true);
+  other.say('BagModel.send17', true);
+  me.wait(100);
+  const stored = (player.role.parts.bag as { items: { lid: { equals(other: unknown): boolean }; bind?: boolean }[] }).items;
+  Object.assign(stored.find(({ lid }) => lid.equals(piece?.lid)) ?? {}, { bind: true });
+  other.say('BagModel.send20');
+  net.BagModel.ins().send20();
+  me.wait(200);
+  expect(other.heard(10044)).toEqual([]);
+  expect(other.heard(10019).at(-1)).toMatchObject({ locked: false, theirLocked: false });
+});

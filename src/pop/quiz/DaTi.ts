@@ -3,7 +3,6 @@
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { QuizRank } from '../../data/UnionData.ts';
-import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, mStage, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -14,6 +13,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Html } from '../../utils/Html.ts';
+import { escapeMarkup } from '../../utils/markup.ts';
 
 const SAID = 20;
 const RANK = { width: 180, height: 28 };

@@ -132,7 +132,7 @@ test('who plays is asked: a wrong number is refused, a right one ends the warnin
   expect(me.game.uim.getUI(UIType.identity)).toBeUndefined();
 });
 
-test('the bag’s lock: only its code opens it, and what is in a locked bag stays there', () => {
+test('the bag’s lock: only its code opens it, and what is in a locked bag stays there', async () => {
   const { me, page, gd, net } = start<SecondaryCode>(5);
   page.textinput0.type('1234');
   page.textinput1.type('1243');
@@ -140,8 +140,8 @@ test('the bag’s lock: only its code opens it, and what is in a locked bag stay
   expect(me.texts).toContain('两次输入的密码不一致');
   page.textinput1.type('1234');
   me.tap(page.btn_set);
-  me.wait(100);
-  expect(gd.secondaryCode).toMatchObject({ isSet: 1, state: 1 });
+  await me.until(() => gd.secondaryCode.state === 1);
+  expect(gd.secondaryCode.isSet).toBe(1);
   const [piece] = gd.bag.equipList;
   net.BagModel.ins().send7([piece?.lid as never], 1);
   me.wait(500);
@@ -153,7 +153,8 @@ test('the bag’s lock: only its code opens it, and what is in a locked bag stay
   ] as const) {
     lock.input_code.type(code);
     me.tap(lock.btn_do);
-    me.wait(100);
+    if (state) await me.until(() => me.texts.includes('密码错误'));
+    else await me.until(() => gd.secondaryCode.state === 0);
     expect(gd.secondaryCode.state).toBe(state);
   }
 });

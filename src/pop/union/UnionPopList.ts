@@ -2,7 +2,6 @@
 
 import type { Note } from '../../data/notifications.ts';
 import type { Guild } from '../../data/UnionData.ts';
-import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -13,6 +12,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { escapeMarkup } from '../../utils/markup.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { headings } from './headings.ts';
 

@@ -1,7 +1,6 @@
 // The team of the hunt: who is in it, whom to call, and the teams of others.
 import type { Note } from '../../data/notifications.ts';
 import { Join } from '../../data/WeeklyBossData.ts';
-import { escapeMarkup } from '../../engine/text.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -14,6 +13,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { escapeMarkup } from '../../utils/markup.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { type Member, MOST } from './WeeklyBossPanel.ts';
 

@@ -27,7 +27,8 @@ export class ActionPart implements ActionWaiter {
   }
   loadComplete(sourceId: string, data: AnimationPlayerData | undefined): void {
     if (sourceId !== ActionLoader.sourceId(this.model, this.action)) return;
-    if (data) cacheManager.addReference(sourceId);
+    // There and back before anything else came: what is shown is counted already.
+    if (data && data !== this.data) cacheManager.addReference(sourceId);
     this.next = data ?? null;
     this.arrived();
   }

@@ -9,13 +9,15 @@ import { AnimationPlayerData } from './AnimationPlayerData.ts';
 
 const AT_ONCE = 6;
 const PAUSE = 500;
+const [AGAIN, ATTEMPTS] = [2000, 6];
 const WINGS = 50000;
 
-/** Called once: with the animation, or with nothing when it could not be had. */
+/** Called with the animation; with nothing when it could not be had, and again when it comes later. */
 export interface ActionWaiter {
   loadComplete(sourceId: string, data: AnimationPlayerData | undefined): void;
 }
-type Entry = { sourceId: string; model: number; action: number; completes: Set<ActionWaiter> };
+/** `failures` in a row make the next attempt wait until `again`. */
+type Entry = { sourceId: string; model: number; action: number; completes: Set<ActionWaiter>; failures: number; again: number };
 
 export class ActionLoader {
   private readonly _loadData = new Map<string, Entry>();
@@ -36,11 +38,12 @@ export class ActionLoader {
     if (held) return void waiter.loadComplete(sourceId, held);
     let entry = this._loadData.get(sourceId);
     if (!entry) {
-      entry = { sourceId, model, action, completes: new Set() };
+      entry = { sourceId, model, action, completes: new Set(), failures: 0, again: 0 };
       this._loadData.set(sourceId, entry);
       (lazy ? this._lazyQueue : this._queue).push(entry);
     }
     entry.completes.add(waiter);
+    if (entry.failures) waiter.loadComplete(sourceId, undefined);
     this.loadNextData();
   }
   /** It is not wanted any more. */
@@ -50,6 +53,11 @@ export class ActionLoader {
   update({ totalGameTime: now }: GameClock): void {
     if (now < this._nextUpdate) return;
     this._nextUpdate = now + PAUSE;
+    for (const entry of this._loadData.values()) {
+      if (!entry.again || entry.again > now) continue;
+      entry.again = 0;
+      this._queue.push(entry);
+    }
     this.loadNextData();
   }
 
@@ -84,8 +92,11 @@ export class ActionLoader {
     // Beyond the budget the next one waits for the next look at the queue.
     if (cacheManager.cacheSize < Capability.ActionLoadSlow) this.loadNextData();
   }
-  private arrived({ sourceId, model, action, completes }: Entry, sheet: Sheet | undefined, url: string): void {
-    this._loadData.delete(sourceId);
+  private arrived(entry: Entry, sheet: Sheet | undefined, url: string): void {
+    const { sourceId, model, action, completes } = entry;
+    // After a short absence of its host a figure comes all the same; what is never there is asked for less and less.
+    if (sheet || ++entry.failures > ATTEMPTS) this._loadData.delete(sourceId);
+    else entry.again = clock.now + AGAIN * 2 ** entry.failures;
     const data = sheet && new AnimationPlayerData(sourceId, model, action, sheet, url);
     if (data) cacheManager.skinCache.add(sourceId, data, data.cacheSize, clock.now + Capability.SKIN_TIME_OUT);
     else if (!GameDefine.logstr.includes(model)) GameDefine.logstr.push(model);

@@ -1,12 +1,14 @@
 // Fetches the sheets of the ground: several at once, what is nearest to the middle of the view first.
 import { resources } from '../../engine/resources.ts';
 import type { Sheet } from '../../engine/sheet.ts';
-import { mapCacheManger } from '../../globals.ts';
+import { clock, mapCacheManger } from '../../globals.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { OriginalTile } from './OriginalTile.ts';
 
 const AT_ONCE = 6;
 const SHEET = 60;
+/** Until what could not be had is asked for again. */
+const AGAIN = 5000;
 type Request = { id: string; url: string; waiting: Set<OriginalTile>; running: boolean };
 
 export class OriginalMapLoader {
@@ -67,8 +69,15 @@ export class OriginalMapLoader {
       if (!current && !mapCacheManger.sources.has(id)) resources.release(url);
       return;
     }
+    if (!sheet) {
+      // After a short absence of its host the ground comes all the same.
+      clock.after(AGAIN, () => {
+        request.running = false;
+        this.loadNext();
+      });
+      return;
+    }
     this.requests.delete(id);
-    if (!sheet) return;
     mapCacheManger.setSource(id, sheet, url);
     for (const tile of waiting) tile.resetSource();
   }

@@ -1,0 +1,39 @@
+// A tap pays once: on a slow connection a second tap sends the same request again before the first is answered.
+import { Bag } from './modules/bag.ts';
+import { Fight } from './modules/fight.ts';
+import { MapModule } from './modules/map.ts';
+import { Notice } from './modules/notice.ts';
+
+/** Milliseconds. */
+const SOON = 500;
+const UNIT = 1000;
+/** Steps and strikes are the same again and again. */
+const LIVELY = new Set<number>([MapModule.id, Fight.id]);
+/** A change in the bag or a refusal answers whatever was asked. */
+const ANSWERS = new Set<number>([Bag.id, Notice.id]);
+
+export class Repeats {
+  private readonly sent = new Map<number, { frame: Uint8Array; at: number }>();
+
+  /** Whether the frame is to be dropped. */
+  isRepeated(frame: Uint8Array, now: number): boolean {
+    const id = new DataView(frame.buffer, frame.byteOffset).getInt32(0);
+    if (LIVELY.has(Math.floor(id / UNIT))) return false;
+    const last = this.sent.get(id);
+    // Two in the same instant are meant: no finger is that fast.
+    if (
+      last &&
+      now > last.at &&
+      now - last.at < SOON &&
+      last.frame.length === frame.length &&
+      last.frame.every((byte, at) => byte === frame[at])
+    )
+      return true;
+    this.sent.set(id, { frame, at: now });
+    return false;
+  }
+  answered(id: number): void {
+    const module = Math.floor(id / UNIT);
+    for (const request of this.sent.keys()) if (ANSWERS.has(module) || Math.floor(request / UNIT) === module) this.sent.delete(request);
+  }
+}
