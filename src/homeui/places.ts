@@ -1,0 +1,98 @@
+// Where everything on the main screen stands. No two places share a pixel; a new piece gets its own here, and `onResize` takes it by `place(name)`.
+import { Rectangle } from 'pixi.js';
+import { mStage, zorlGame } from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
+import { getMiniGameSafeAreaTop } from '../utils/rules/editions.ts';
+
+/** `l`, `r`, `t` and `b` are distances from the safe edges, `c` is the way from the stage's middle to the place's own. */
+type Spot = {
+  l?: number;
+  r?: number;
+  c?: number;
+  t?: number;
+  b?: number;
+  width: number;
+  height: number /** So much wider on wide stages. */;
+  grows?: number;
+};
+type Plan = Record<string, Spot>;
+/** The narrowest stage, for which the widths are made. */
+const NARROW = 1136;
+
+const BOTH = {
+  head: { l: 12, t: 12, width: 248, height: 76 },
+  /** Attack mode, effects, luck, recharge. */
+  chips: { l: 12, t: 94, width: 248, height: 28 },
+  target: { l: 264, t: 12, width: 320, height: 100 },
+  activities: { r: 168, t: 12, width: 384, height: 76, grows: 128 },
+  map: { r: 12, t: 12, width: 148, height: 100 },
+  /** What the scene offers: exit, rules, prizes. */
+  scene: { l: 264, t: 122, width: 280, height: 30 },
+  battleButtons: { l: 320, t: 158, width: 232, height: 62 },
+  goals: { l: 264, t: 158, width: 48, height: 74 },
+  event: { l: 264, t: 236, width: 64, height: 82 },
+  /** Countdowns and banners of battles. */
+  banner: { l: 332, t: 226, width: 200, height: 36 },
+} satisfies Plan;
+
+const TOUCH = {
+  /** Tasks, team, and what the scene has to tell. */
+  tasks: { l: 4, t: 128, width: 242, height: 202 },
+  hero: { l: 4, t: 336, width: 242, height: 66 },
+  taskBoss: { l: 250, t: 322, width: 236, height: 142 },
+  system: { r: 12, t: 122, width: 168, height: 60 },
+  news: { r: 186, t: 96, width: 260, height: 92 },
+  /** Automatic fighting, targets, called beasts, the hero's target. */
+  fight: { r: 12, t: 190, width: 224, height: 60 },
+  keys: { r: 12, b: 10, width: 345, height: 322 },
+  stick: { l: 42, b: 42, width: 136, height: 136 },
+  pace: { l: 12, b: 178, width: 108, height: 58 },
+  chat: { l: 264, b: 10, width: 286, height: 66, grows: 144 },
+  reminders: { r: 365, b: 10, width: 208, height: 62 },
+  handItems: { l: 264, b: 84, width: 249, height: 45 },
+  medal: { l: 186, b: 50, width: 72, height: 24 },
+  prompts: { r: 357, b: 98, width: 204, height: 124 },
+  talk: { l: 360, b: 136, width: 104, height: 40 },
+  fightsItself: { l: 470, b: 136, width: 96, height: 24 },
+  digging: { c: -36, b: 180, width: 84, height: 108 },
+  /** A skill for one battle, or the shovel of a dig. */
+  lentSkill: { r: 357, b: 230, width: 72, height: 72 },
+  experienceBuff: { l: 186, b: 28, width: 52, height: 18 },
+  figures: { l: 8, b: 8, width: 250, height: 18 },
+} satisfies Plan;
+
+const DESKTOP = {
+  tasks: { r: 12, t: 118, width: 242, height: 202 },
+  hero: { l: 4, t: 128, width: 242, height: 66 },
+  taskBoss: { r: 262, t: 198, width: 236, height: 142 },
+  system: { r: 8, b: 118, width: 329, height: 52 },
+  news: { r: 262, t: 96, width: 260, height: 96 },
+  lock: { l: 556, t: 122, width: 48, height: 60 },
+  bar: { r: 0, b: 5, width: 576, height: 110 },
+  chat: { l: 4, b: 8, width: 552, height: 120 },
+  reminders: { r: 345, b: 116, width: 208, height: 60 },
+  handItems: { r: 226, b: 179, width: 249, height: 45 },
+  medal: { r: 226, b: 228, width: 72, height: 24 },
+  prompts: { r: 8, b: 176, width: 204, height: 124 },
+  talk: { l: 340, b: 138, width: 104, height: 40 },
+  fightsItself: { c: 58, b: 252, width: 92, height: 24 },
+  digging: { c: -36, b: 184, width: 84, height: 108 },
+  lentSkill: { c: 42, b: 176, width: 72, height: 72 },
+  experienceBuff: { c: 134, b: 255, width: 52, height: 18 },
+} satisfies Plan;
+
+export type PlaceName = keyof typeof BOTH | keyof typeof TOUCH | keyof typeof DESKTOP;
+/** Those of the current layout. */
+export const plan = (): Plan => ({ ...BOTH, ...(Capability.mobileUI ? TOUCH : DESKTOP) });
+
+export function place(name: PlaceName): Rectangle {
+  const spot = plan()[name];
+  if (!spot) throw new Error(`this layout has no place for ${name}`);
+  const { l, r = 0, c, t, b = 0, height, grows = 0 } = spot;
+  const { stageWidth, safeRight, safeTop, safeBottom } = mStage;
+  const left = Math.max(mStage.safeLeft, getMiniGameSafeAreaTop());
+  const width = spot.width + Math.min(grows, Math.max(0, stageWidth - left - safeRight - NARROW));
+  const x = c !== undefined ? Math.round(stageWidth / 2 + c - width / 2) : l !== undefined ? left + l : stageWidth - safeRight - r - width;
+  const y = t !== undefined ? safeTop + t : zorlGame.getStageHeight() - safeBottom - b - height;
+  return new Rectangle(x, y, width, height);
+}
