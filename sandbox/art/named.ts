@@ -127,6 +127,32 @@ function praise(g: SKRSContext2D, t: number): void {
   g.translate(taskDone.w / 2, taskDone.h / 2);
   frame(g, 261, 76, t, '#7be07f');
 }
+/** Of tooltips: a glint along the foot, light around the badge, and motes that rise behind a piece for everybody. */
+const foot: Timing = { frames: 20, time: 80, loop: true, w: 268, h: 16, foot: 8 };
+function glint(g: SKRSContext2D, t: number): void {
+  const path = new Path2D();
+  const x = 24 + 220 * t;
+  path.moveTo(x - 14, 8);
+  path.lineTo(x + 14, 8);
+  neon(g, path, 1.5, '#ffe27a', Math.sin(t * Math.PI));
+}
+const badge: Timing = { frames: 14, time: 70, loop: true, w: 156, h: 126, foot: 63 };
+function honour(g: SKRSContext2D, t: number): void {
+  g.translate(0, (badge.h - badge.w) / 2);
+  ring(g, t, badge.w, '#ffe27a', 21);
+}
+const motes: Timing = { frames: 16, time: 100, loop: true, w: 288, h: 505, foot: 252 };
+function rising(g: SKRSContext2D, t: number): void {
+  for (let i = 0; i < 24; i++) {
+    const way = (i * 0.381 + t) % 1;
+    const path = new Path2D();
+    const [x, y] = [14 + ((i * 61) % 260), motes.h * (1 - way * 0.8)];
+    path.moveTo(x, y);
+    path.lineTo(x, y - 3);
+    neon(g, path, 1 + (i % 3) * 0.6, '#7affe6', Math.sin(way * Math.PI) * 0.8);
+  }
+}
+
 /** A number over the whole stage that lands and fades within its second. */
 const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
 function landing(g: SKRSContext2D, t: number, words: string): void {
@@ -145,6 +171,9 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'touzi') return filmed(...touzi);
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
+  if (name === 'tips/tipEff') return filmed(foot, glint);
+  if (name === 'tips/tipsGrouEff') return filmed(badge, honour);
+  if (name === 'grid_eff/wujiBgEff') return filmed(motes, rising);
   const film = lineFilm(name);
   if (film) return filmed(...film);
   const [size = 0, color = '#ffffff' as Color, radius] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];

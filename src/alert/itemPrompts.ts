@@ -75,7 +75,7 @@ export class NoticeUseItemView extends skinned(ItemPrompt, NoticeUseItemViewSkin
   protected override refr(): void {
     super.refr();
     const count = Number(this.opd.args[0]) || 0;
-    const cell = Object.assign(gd.forge.cloneEquip(this.record), { from: 0, count });
+    const cell = Object.assign(gd.forge.cloneEquip(this.record), { count });
     this.cell.data = cell;
     showName(this.txt_name, cell);
     this.txt_count.text = `数量：${count}`;

@@ -13,6 +13,7 @@ import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import { ASKS, From, WornBy } from './worn.ts';
 
 const CELL = 60;
 /** Only better things sparkle. */
@@ -33,6 +34,7 @@ const TYPE_MARKS: Record<number, string> = {
   110: 'grid_wuhun',
   111: 'grid_lei',
 };
+const [BAG, WAREHOUSE] = [2, 3];
 /** Lists that handle taps on their cells themselves. */
 const OWN_TAPS = new Set([2, 3, 4, 10, 11, 19, 20, 25, 27, 28, 29, 30, 32, 33, 37, 39, 40, 43, 44]);
 
@@ -60,7 +62,7 @@ export class BagEquipRender extends Renderer<Cell> {
   /** How much smaller than 60 pixels it is drawn. */
   protected readonly shrink: number = 1;
   /** Who asks for its tooltip, by the list that shows the piece: what lies in the bag is compared with what is worn. */
-  protected readonly asks: Record<number, number> = { 2: 1, 3: 1, 8: 2, 9: 3 };
+  protected readonly asks: Record<number, number> = { ...ASKS, [BAG]: From.bag, [WAREHOUSE]: From.bag };
   private readonly texts: Record<string, Label | undefined> = {};
   private sparkle: NameMovieClip | null = null;
   private tipEnds = () => {};
@@ -159,7 +161,7 @@ export class BagEquipRender extends Renderer<Cell> {
 
   /** On the touch layout a tap shows the tooltip, unless the window uses taps for something else. */
   protected doMobileTouch(event: FederatedPointerEvent): void {
-    if (!OWN_TAPS.has(this.data?.from ?? -1)) this.overs(event);
+    if (!OWN_TAPS.has(this.data?.from ?? WornBy.nobody)) this.overs(event);
   }
   protected overs({ global }: FederatedPointerEvent): void {
     this.showTips(global.x, global.y);
@@ -174,7 +176,7 @@ export class BagEquipRender extends Renderer<Cell> {
     if (!data || !config || data.isNull) return;
     const type = config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
     this.tipEnds();
-    tipsManager.showTips(type, Object.assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? -1]);
+    tipsManager.showTips(type, Object.assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? WornBy.nobody]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());
     this.told = data;

@@ -8,20 +8,20 @@ import { Logic } from '../utils/Logic.ts';
 import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
 import { DragCell } from './DragCell.ts';
 import { lightsOf } from './pieceLights.ts';
-import { ASKS } from './worn.ts';
+import { WornBy } from './worn.ts';
 
 const EMPTY = { width: 60, height: 60, align: 'center', valign: 'middle', size: 14, color: 0x6b6256 } as const;
-/** What the player and the hero wear. */
-const OWN = [8, 9];
+const OWN: readonly number[] = [WornBy.player, WornBy.hero];
 
 export class EquipItemRender extends DragCell {
   /** A tap shows the tooltip; else the window decides what taps do. */
   TPShowTipsFlag = false;
-  protected override readonly asks = ASKS;
+  /** Up to that level nirvana doesn't shine. */
+  protected readonly hidden: number = 2;
   private readonly lights: UISceneEffectAnimation[] = [];
   private shining: number[] = [];
 
-  protected override mayDrag({ from = -1, lid }: Partial<GridData>): boolean {
+  protected override mayDrag({ from = WornBy.nobody, lid }: Partial<GridData>): boolean {
     return OWN.includes(from) && !!lid && !lid.isZero();
   }
   protected override createChildren(): void {
@@ -42,7 +42,7 @@ export class EquipItemRender extends DragCell {
   /** They hang on the icon, and go with it when that is dragged away. */
   private shine(): void {
     const { data } = this;
-    const wanted = data && !data.isNull ? lightsOf(data, this.face(data)) : [];
+    const wanted = data && !data.isNull ? lightsOf(data, this.face(data), this.hidden) : [];
     if (wanted.join() === this.shining.join()) return;
     this.shining = wanted;
     for (const light of this.lights.splice(0)) light.dispose();

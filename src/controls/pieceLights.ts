@@ -2,24 +2,31 @@
 import type { GridData } from '../data/items/GridData.ts';
 import { cm, gd } from '../globals.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
+import { WornBy } from './worn.ts';
 
-/** The first levels are not shown. */
-const HIDDEN = 2;
-
-/** By the `from` of a cell: what lies in other windows is shown as the viewed player's. */
-function nirvana(from: number, slot: number): [level: number, amplified: number] {
+/** By who wears it: what nobody wears has no slot that could shine. */
+function nirvana(by: number, slot: number): [level: number, amplified: number] {
   const { niepan } = gd;
-  const levels = { 8: niepan.NiePanDic, 9: niepan.heroNiePanDic, 1: niepan.otherHeroNiePanDic }[from] ?? niepan.otherNiePanDic;
-  const amplified = { 8: niepan.zengfuDic, 9: niepan.zengfuDicHero, 1: niepan.otherZengfuDicHero }[from] ?? niepan.otherZengfuDic;
-  return [levels[slot]?.level ?? 0, amplified[slot] ?? 0];
+  const [levels, amplified] =
+    {
+      [WornBy.player]: [niepan.NiePanDic, niepan.zengfuDic] as const,
+      [WornBy.hero]: [niepan.heroNiePanDic, niepan.zengfuDicHero] as const,
+      [WornBy.viewedPlayer]: [niepan.otherNiePanDic, niepan.otherZengfuDic] as const,
+      [WornBy.viewedHero]: [niepan.otherHeroNiePanDic, niepan.otherZengfuDicHero] as const,
+    }[by] ?? [];
+  return [levels?.[slot]?.level ?? 0, amplified?.[slot] ?? 0];
 }
-/** Always as many, 0 for none. */
-export function lightsOf({ from = 0, index = 0, hideGridEff }: Partial<GridData>, row: ItemRow | undefined): number[] {
+/** Always as many, 0 for none. The first levels of nirvana can be hidden. */
+export function lightsOf(
+  { from = WornBy.nobody, index = 0, hideGridEff }: Partial<GridData>,
+  row: ItemRow | undefined,
+  hidden: number,
+): number[] {
   const [level, amplified] = row && !hideGridEff ? nirvana(from, index) : [0, 0];
   const cast = row && !hideGridEff ? gd.forge.isShenZhuAndNeedShowEff(from, index) : 0;
   return [
     cast || (row?.[ItemCol.animatedIcon] ?? 0),
-    (level > HIDDEN && cm.niepan[index]?.[level]?.effect) || 0,
-    (amplified > HIDDEN && cm.niepanZengfu[index]?.[amplified]?.effect) || 0,
+    (level > hidden && cm.niepan[index]?.[level]?.effect) || 0,
+    (amplified > hidden && cm.niepanZengfu[index]?.[amplified]?.effect) || 0,
   ];
 }

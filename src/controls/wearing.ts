@@ -10,10 +10,9 @@ import type { UIBase } from '../ui/UIBase.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { Cell } from './BagEquipRender.ts';
-import { ASKS, wornPiece } from './worn.ts';
+import { ASKS, HEAD, WornBy, wornPiece } from './worn.ts';
 
-/** Worn one over the other on the head: whoever looks at one sees those over it, too. */
-const HEAD = [4, 406, 401];
+const OWN: readonly number[] = [WornBy.player, WornBy.hero];
 const DROPPED = 13;
 const BAG = 2;
 
@@ -21,9 +20,9 @@ export const isWorn = ({ isNull, lid }: EquipGridData): boolean => !isNull && !!
 
 /** The tooltip of a worn piece, at the pointer. */
 export function showWorn(piece: EquipGridData): void {
-  const { index = 0, from = -1, heroType } = piece;
+  const { index = 0, from = WornBy.nobody, heroType } = piece;
   const { x, y } = mStage.pointer;
-  const over = HEAD.includes(index) ? HEAD.slice(HEAD.indexOf(index) + 1).map((slot) => wornPiece(from > 1, slot, heroType)) : [];
+  const over = HEAD.includes(index) ? HEAD.slice(HEAD.indexOf(index) + 1).map((slot) => wornPiece(OWN.includes(from), slot, heroType)) : [];
   const [second, third] = over.filter(({ isNull }) => !isNull);
   for (const [mode, one] of [piece, second, third].entries())
     if (one && !one.isNull) tipsManager.showTips(0, Logic.getEquipCopy(one, x, y), ASKS[from], 0, 0, (mode + 1) as 1 | 2 | 3);

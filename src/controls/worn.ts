@@ -4,10 +4,27 @@ import type { GridData } from '../data/items/GridData.ts';
 import { cm, gd } from '../globals.ts';
 import { byRole } from '../utils/byRole.ts';
 
-/** Whose piece a cell shows, by its `from`: of the own or a viewed player (1) or hero (2). */
-export const wearer = (own: boolean, role: number): number => byRole(role, own ? 8 : 0, own ? 9 : 1);
-/** Who asks for the tooltip of a piece, by its `from`. */
-export const ASKS: Record<number, number> = { 8: 2, 9: 3, 0: 5, 1: 6 };
+/** Worn one over the other on the head: whoever looks at one sees those over it, too. */
+export const HEAD: readonly number[] = [4, 406, 401];
+
+/** Who wears what a cell shows: the cell's `from`, where other lists have numbers of their own. */
+export const WornBy = { nobody: -1, viewedPlayer: 0, viewedHero: 1, player: 8, hero: 9 } as const;
+/** Who asks for a tooltip, which is another matter: the tooltip's `from`. */
+export const From = { nobody: -1, bag: 1, player: 2, hero: 3, viewedPlayer: 5, viewedHero: 6, inheritance: 17, compare: 22 } as const;
+
+/** Who asks for the tooltip of a worn piece, by the `from` of its cell. */
+export const ASKS: Record<number, number> = {
+  [WornBy.player]: From.player,
+  [WornBy.hero]: From.hero,
+  [WornBy.viewedPlayer]: From.viewedPlayer,
+  [WornBy.viewedHero]: From.viewedHero,
+};
+/** And the way back. */
+export const wearerFor = (asks: number): number =>
+  Object.values(WornBy).find((by) => ASKS[by] === asks) ?? (asks === From.inheritance ? WornBy.player : WornBy.nobody);
+
+const wearer = (own: boolean, role: number): number =>
+  own ? byRole(role, WornBy.player, WornBy.hero) : byRole(role, WornBy.viewedPlayer, WornBy.viewedHero);
 
 /** A copy: the marks of a cell stay out of what is kept about the piece. */
 function cell(piece: Partial<GridData> | undefined, index: number, from: number, heroType: number): EquipGridData {

@@ -1,4 +1,5 @@
 // The tooltip of equipment. What lies in the bag is shown beside what is worn in its place.
+import { From } from '../controls/worn.ts';
 import { tipsManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Image } from '../kit/image.ts';
@@ -11,7 +12,7 @@ import { wornInstead } from './comparison.ts';
 import { godCastOf, temperOf } from './enhancements.ts';
 import { WIDTH } from './ItemTips.skin.ts';
 import { ItemTips } from './ItemTips.ts';
-import { From, type Piece } from './piece.ts';
+import type { Piece } from './piece.ts';
 import { requirements } from './requirements.ts';
 import { CYAN, EQUIPMENT } from './sections.ts';
 import { suitOf } from './suits.ts';
@@ -51,15 +52,29 @@ export class ArmTipsSimple extends ItemTips {
   protected override draw(piece: Piece): void {
     this.hasWear.text = WORN[piece.from];
     super.draw(piece);
-    this.drawSuit(suitOf(piece));
+    const suit = suitOf(piece);
+    // Pieces that are worn one over the other often share a suit: only the last of them tells it.
+    if (suit) for (const tip of tipsManager.shown) if (tip instanceof ArmTipsSimple && tip.from === this.from) tip.drawSuit(undefined);
+    this.drawSuit(suit);
     this.txt_cllv.text = temperOf(piece) ? `+${temperOf(piece)}` : '';
-    loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', Logic.isType430(piece.slot), -50, -80);
+    this.animate(piece);
     const kind = piece.star ? STAR_ARM : piece.row[ItemCol.subKind];
     this.img_gro.source = BADGES.includes(kind) ? `tips_g_${kind}` : '';
+    loopEffect(this.img_gro, 'tips/tipsGrouEff', BADGES.includes(kind), -60, -45);
     this.showTipsEff(piece.star?.effect ?? (kind === STAR_ARM ? Number(piece.row[ItemCol.useParam]) : 0));
     const worn = COMPARED.includes(piece.from) ? wornInstead(piece) : undefined;
     // A copy without its list: there is nothing to do with it here.
     if (worn) tipsManager.showTips(0, { ...worn, from: undefined }, worn.heroType === 2 ? From.hero : From.player, 0, 0, 2);
+  }
+  /** At the foot of the panel, and behind everything of a piece that anybody may wear. */
+  private animate({ row, slot }: Piece): void {
+    const isMember = Logic.isType430(slot);
+    loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', isMember, -50, -80);
+    loopEffect(this.titleimgGro1, 'tips/tipEff', !isMember, 12, -16);
+    this.titleimgGro1.y = this.bg.height;
+    loopEffect(this.eff_s, 'grid_eff/wujiBgEff', !!row[ItemCol.extraAttributes], 2, -505);
+    this.eff_s.y = this.bg.height;
+    this.eff_s.crop((shape) => shape.rect(0, 4 - this.bg.height, WIDTH, this.bg.height - 8));
   }
   /** What goes with the piece, in a panel of its own. */
   private drawSuit(markup: string | undefined): void {

@@ -6,8 +6,8 @@ export class Cos_selectData {
   readonly isOnline = true;
   /** On the stage. */
   p = { x: 0, y: 0 };
-  /** A title goes into the slot that the button names, from another slot or anew. */
-  otherData?: { type: 'changeTitle'; titleOldIndex?: number; titleId?: number; selectBoby: number };
+  /** A title goes into the slot of the button, from another slot or anew. */
+  otherData?: { type: 'changeTitle'; slots: readonly number[]; titleOldIndex?: number; titleId?: number; selectBoby: number };
 
   constructor(btnNames: readonly string[], btnSkinName: readonly string[] = []) {
     this.btnNames = btnNames;

@@ -4,12 +4,18 @@ import { group, image, label, partOf, scroller, skin } from '../kit/skin.ts';
 export const WIDTH = 292;
 export const INSET = 14;
 export const INNER = WIDTH - 2 * INSET;
+/** Shows all that shines. */
+class TipIcon extends EquipItemRender {
+  protected override readonly hidden = 0;
+}
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },
   {
     bg: image('panel', { width: WIDTH, height: 200, grid: 16 }),
+    eff_s: group({ measurable: false }, {}),
+    titleimgGro1: group({ measurable: false }, {}),
     nameGro: group({ x: INSET, y: 12, width: INNER, height: 28 }, { txt_name: label('', { size: 18, bold: true }) }),
-    icon: partOf(EquipItemRender)({ x: INSET, y: 46 }),
+    icon: partOf(TipIcon)({ x: INSET, y: 46 }),
     txt_lv: label('', { x: 86, y: 46, width: WIDTH - 100, size: 14, lineHeight: 21 }),
     hasWear: label('', { x: WIDTH - INSET - 60, y: 16, width: 60, size: 13, color: 0x01f801, align: 'right' }),
     img_gro: image('', { x: WIDTH - INSET - 36, y: 74, width: 36, height: 36 }),

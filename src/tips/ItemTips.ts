@@ -1,4 +1,5 @@
 // The panel of an item's tooltip: name and icon, texts that scroll when the stage is low, and on the touch layout what can be done with the piece.
+import { wearerFor } from '../controls/worn.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
@@ -48,7 +49,7 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     this.clear();
     Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0] });
     this.scrollName();
-    const plain = { from: undefined, selected: false, showRect: false, showHint: false };
+    const plain = { from: wearerFor(piece.from), index: piece.place, selected: false, showRect: false, showHint: false };
     this.icon.data = { ...data, config: row, starArm: piece.star?.id ?? 0, ...plain };
     this.txt_lv.markup = this.about(piece);
     const height = this.setCosplayInfor(row);

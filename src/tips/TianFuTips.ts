@@ -23,6 +23,7 @@ export const TianFuTipsSkin = skin(
   },
 );
 export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
+  override readonly hasButtons = true;
   private lastCfg: TianfuRow | undefined;
   private timeid = 0;
   private lastClickTime = 0;

@@ -47,9 +47,11 @@ const ROW = { width: 120, height: 33, pitch: 37 };
 const AIR = 10;
 const MenuSkin = skin(
   { width: ROW.width + 2 * AIR, height: 60 },
-  { bg: image('panel', { width: ROW.width + 2 * AIR, height: 60, grid: 16 }), buttons: group({ x: AIR, y: AIR }, {}) },
+  { bg: image('panel', { width: ROW.width + 2 * AIR, height: 60, grid: 16, touchEnabled: true }), buttons: group({ x: AIR, y: AIR }, {}) },
 );
 export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSkin) {
+  override readonly hasButtons = true;
+
   protected override dataChanged(): void {
     if (!this.data) return;
     const { btnNames, btnSkinName } = this.data;
@@ -59,7 +61,7 @@ export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSki
       Object.assign(button, { label: name, y: at * ROW.pitch, width: ROW.width, height: ROW.height });
       button.on(TP, (event) => {
         event.stopPropagation();
-        this.press(name);
+        this.press(at);
       });
     }
     this.height = this.bg.height = 2 * AIR + ROW.pitch * btnNames.length;
@@ -67,12 +69,12 @@ export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSki
   protected override clear(): void {
     for (const button of [...this.buttons.children]) (button as Button).dispose();
   }
-  private press(name: string): void {
+  private press(at: number): void {
     const { otherData } = this.data ?? {};
     // A second tap finds the menu closed.
     tipsManager.closeTip();
-    if (otherData?.type !== 'changeTitle') return;
-    const slot = Number([...name][2]);
+    const slot = otherData?.slots[at];
+    if (otherData?.type !== 'changeTitle' || !slot) return;
     const { titleOldIndex, titleId, selectBoby } = otherData;
     if (titleOldIndex) net.TitleModel.ins().send15(titleOldIndex, slot, selectBoby);
     else net.TitleModel.ins().send20(slot, titleId, selectBoby);

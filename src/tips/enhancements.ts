@@ -1,4 +1,5 @@
 // What was done to a piece or to the slot where it is worn: a text for each line of growth.
+import { From } from '../controls/worn.ts';
 import { ForgeData } from '../data/ForgeData.ts';
 import { cm, gd } from '../globals.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
@@ -10,7 +11,7 @@ import { Html } from '../utils/Html.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../utils/packed.ts';
-import { From, type Piece } from './piece.ts';
+import type { Piece } from './piece.ts';
 import type { Section } from './sections.ts';
 
 const CYAN = 0x00ffff;

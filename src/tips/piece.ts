@@ -1,11 +1,9 @@
 // What the tooltip of an item knows of it: whose it is, where it sits, and what was built into it.
+import { From } from '../controls/worn.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import { cm, gd } from '../globals.ts';
 import { ItemCol, type ItemRow, type MohunRow, type StarRow } from '../tables/items.ts';
 import { byRole } from '../utils/byRole.ts';
-
-/** Who asks for the tooltip. */
-export const From = { bag: 1, player: 2, hero: 3, viewedPlayer: 5, viewedHero: 6, inheritance: 17, compare: 22 } as const;
 
 export type Piece = {
   data: Partial<GridData>;
@@ -39,7 +37,7 @@ function nirvanaAt(from: number, place: number): number {
   return levels?.[place]?.level ?? 0;
 }
 
-export function pieceOf(data: Partial<GridData>, from = 0): Piece | null {
+export function pieceOf(data: Partial<GridData>, from: number = From.nobody): Piece | null {
   const row = data.config ?? cm.item[data.itemId ?? 0];
   if (!row) return null;
   const slot = row[ItemCol.slot] ?? 0;

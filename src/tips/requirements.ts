@@ -1,9 +1,10 @@
 // What a piece of equipment asks of its wearer, and how washed marrow eases it.
+import { From } from '../controls/worn.ts';
 import { gd } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
-import { From, isHeroOnly, type Piece } from './piece.ts';
+import { isHeroOnly, type Piece } from './piece.ts';
 
 const MET = 228;
 const GREEN = 50;

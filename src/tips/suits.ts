@@ -1,4 +1,5 @@
 // The suit of a piece: its other pieces, how many of them are worn, and what they give together.
+import { From } from '../controls/worn.ts';
 import { cm, gd } from '../globals.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
 import type { CountedSuitRow } from '../tables/suits.ts';
@@ -8,7 +9,7 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { SuitUtil } from '../utils/SuitUtil.ts';
-import { From, isHeroOnly, type Piece } from './piece.ts';
+import { isHeroOnly, type Piece } from './piece.ts';
 
 const IDLE = 0xf8e6c6;
 const NAME = 0x01d1ff;

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import type { RolePop } from '../pop/role/RolePop.ts';
+import type { RolePop_zb } from '../pop/role/RolePop_zb.ts';
 import type { ItemRow } from '../tables/items.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import type { ArmTipsSimple } from './ArmTipsSimple.ts';
 
 const [NAME, SLOT, LEVEL, REBIRTH, EXTRA, USER, DESCRIPTION] = [2, 23, 24, 25, 48, 63, 42];
 
@@ -63,4 +67,32 @@ test('a long tooltip scrolls within the stage, a long name runs, and both end wi
   expect(me.game.clock.pending).toBeGreaterThan(pending);
   tipsManager.closeTip();
   expect(me.game.clock.pending).toBe(pending);
+});
+
+test('a worn piece shines with the levels of whoever wears it, and one of the bag with none', () => {
+  const { cm, gd, tipsManager } = start();
+  Object.assign(cm, { niepan: { 1: { 3: { effect: 656 }, 4: { effect: 656 } } } });
+  gd.forge.shenZhuData = {};
+  Object.assign(gd.niepan, { NiePanDic: { 1: { level: 3 } }, otherNiePanDic: {} });
+  const lights = (from: number) => {
+    tipsManager.showTips(0, { itemId: 2010401, index: 1 }, from);
+    return (tipsManager.shown[0] as ArmTipsSimple).icon.icon.children.length;
+  };
+  const seen = () => [1, 2, 5].map(lights);
+  const [bag = 0, own = 0, viewed] = seen();
+  expect([own - bag, viewed]).toEqual([1, bag]);
+  Object.assign(gd.niepan, { NiePanDic: {}, otherNiePanDic: { 1: { level: 3 } } });
+  expect(seen()).toEqual([bag, bag, bag + 1]);
+});
+
+test('helmet, mask and hat tell their suit once, within the stage', () => {
+  const { me, tipsManager } = start();
+  me.capability.mobileUI = false;
+  const { grp_head } = me.open<RolePop>(UIType.character).page as RolePop_zb;
+  const { x, y } = grp_head.toGlobal({ x: 30, y: 30 });
+  me.pointer('pointermove', x, y);
+  expect(tipsManager.shown.length).toBe(3);
+  expect(me.texts.filter((text) => text.startsWith('套装属性')).length).toBe(1);
+  const last = tipsManager.shown[2] as ArmTipsSimple;
+  expect(last.getGlobalPosition().x + last.width).toBeLessThanOrEqual(1136);
 });

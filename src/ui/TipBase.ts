@@ -2,10 +2,12 @@
 import type { Image } from '../kit/image.ts';
 import { Renderer } from '../kit/renderer.ts';
 
-/** What a record may say about its tooltip: the pointer's place, and whether the tip takes touches on the desktop. */
-export type Pointed = { xx?: number; yy?: number; touchEnble?: boolean };
+/** What a record may say about its tooltip: where it opens. */
+export type Pointed = { xx?: number; yy?: number };
 
 export class TipBase<T = unknown> extends Renderer<T | undefined> {
+  /** Its buttons take touches on the desktop, too, and the next touch elsewhere closes it. */
+  readonly hasButtons: boolean = false;
   /** The panel behind it; beside others it grows to the tallest of them. */
   declare readonly bg?: Image;
   /** The number under which it was asked for. */

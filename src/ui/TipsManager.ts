@@ -36,7 +36,8 @@ export class TipsManager implements IGameEventHandler {
   private readonly row = new Box();
   /** The one view of each kind and place. */
   private readonly views = new Map<string, TipBase>();
-  private shown: TipBase[] = [];
+  /** The main one, and those beside it. */
+  readonly shown: TipBase[] = [];
   /** By how much they are wider than the stage, and whether the last touch has moved them. */
   private excess = 0;
   private dragged = false;
@@ -57,7 +58,7 @@ export class TipsManager implements IGameEventHandler {
     });
   }
 
-  /** `from` tells who asks; a place in the data counts more than `x` and `y`. Mode 2 and 3 stand beside the first. */
+  /** `from` tells who asks; a place in the data counts more than `x` and `y`, and without any it opens at the pointer. Mode 2 and 3 stand beside the first. */
   showTips(type: number, data?: unknown, from?: number, x = 0, y = 0, mode: 1 | 2 | 3 = 1): void {
     const kind = type === EQUIPMENT && this.isSJSJ(data) ? FASHION : type;
     const Made = this.classes[kind];
@@ -70,11 +71,12 @@ export class TipsManager implements IGameEventHandler {
     this.row.addChild(tip);
     this.shown.push(tip);
     tip.show(data, from);
-    const { xx, yy, touchEnble } = Object(data) as Pointed;
-    tip.touchEnabled = tip.touchChildren = Capability.mobileUI || touchEnble === true;
+    const { xx, yy } = Object(data) as Pointed;
+    tip.touchEnabled = Capability.mobileUI;
+    tip.touchChildren = Capability.mobileUI || tip.hasButtons;
     if (mode === 1) {
       this.from = from;
-      this.at = { x: xx || x, y: yy || y };
+      this.at = { x: xx || x || mStage.pointer.x, y: yy || y || mStage.pointer.y };
     }
     this.place();
   }
@@ -112,7 +114,8 @@ export class TipsManager implements IGameEventHandler {
     });
   }
   private closeByTouch(): void {
-    if (Capability.mobileUI && !this.dragged && this.from !== STAYS) this.closeTip();
+    const closes = Capability.mobileUI || this.shown[0]?.hasButtons;
+    if (closes && !this.dragged && this.from !== STAYS) this.closeTip();
   }
   /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
   place(): void {

@@ -16,7 +16,7 @@ export const GridFactory = {
   createItemGridVo: (itemId: number, lid?: Long, count?: number): ItemGridData => show(new ItemGridData(), itemId, lid, count),
   createEquipGridVo: (itemId: number, lid?: Long, count?: number): BagEquipGridData => show(new BagEquipGridData(), itemId, lid, count),
 
-  createEquipGridVoBag(itemId: number, lid?: Long, count = 0, from = 0, piece: Piece = {}): BagEquipGridData {
+  createEquipGridVoBag(itemId: number, lid?: Long, count = 0, from = -1, piece: Piece = {}): BagEquipGridData {
     const grid = show(new BagEquipGridData(), itemId, lid, count);
     Object.assign(grid, { time: 0, bind: 0, business: 0, jingLianLevel: 0, refineSoulLevel: 0, index: 0 }, piece, { from });
     if (grid.config?.[ItemCol.kind] === ItemKind.equipment) {

@@ -107,9 +107,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   }
   private draw(): void {
     const [better, best] = gd.baoshi.getHintSubtype(this.heroType);
-    this.list_pos.items = POSITIONS.map((slot) => {
-      return Object.assign(ownPiece(slot, this.heroType), { from: 11, showHint: better.includes(slot) });
-    });
+    this.list_pos.items = POSITIONS.map((slot) => Object.assign(ownPiece(slot, this.heroType), { showHint: better.includes(slot) }));
     this.list_pos.selectedIndex = POSITIONS.indexOf(this.subtype);
     this.artifact.data = ownPiece(this.subtype, this.heroType);
     for (const [at, socket] of this.sockets.entries()) {

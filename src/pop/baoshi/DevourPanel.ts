@@ -71,7 +71,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
   private drawBag(): void {
     const cells = gd.bag.itemList
       .filter(({ itemId, count }) => cm.item[itemId] && count > 0)
-      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, touchEnble: false, showRect: record.devour !== 1 }));
+      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, showRect: record.devour !== 1 }));
     this.bagList.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
   }
   private drawList(): void {

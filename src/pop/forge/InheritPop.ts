@@ -116,7 +116,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     if (!piece) return;
     const { x, y } = mStage.pointer;
     tipsManager.closeTip();
-    tipsManager.showTips(0, Object.assign(Logic.getEquipCopy(piece, x, y), { touchEnble: false }), OWN_TOOLTIP);
+    tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), OWN_TOOLTIP);
   }
   private inherit(): void {
     const [from, to] = [this.chosen?.lid, this.receivers.selectedItem?.lid];

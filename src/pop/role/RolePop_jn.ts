@@ -1,7 +1,8 @@
 // The skills of a role. From here they are dragged onto keys, and one of the combined skills is chosen.
+import { From } from '../../controls/worn.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, dragManager, gd, net, tipsManager, uim } from '../../globals.ts';
+import { cm, dragManager, gd, mStage, net, tipsManager, uim } from '../../globals.ts';
 import { FROM_SKILLS } from '../../homeui/skills/H5SkillShortCutRender.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -67,7 +68,9 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
   }
   private explain(): void {
     const { info, own, heroType } = this.data;
-    tipsManager.showTips(TIP, { id: info.skillId, info }, own ? byRole(heroType, 2, 3) : byRole(heroType, 5, 6));
+    const { x, y } = mStage.pointer;
+    const from = own ? byRole(heroType, From.player, From.hero) : byRole(heroType, From.viewedPlayer, From.viewedHero);
+    tipsManager.showTips(TIP, { id: info.skillId, info }, from, x + 30, y + 10);
     this.tipEnds = this.owns(() => tipsManager.closeTip());
   }
   private drag(): void {

@@ -1,6 +1,6 @@
 // What a role wears: cells beside its figure, and the pieces that can be seen on it.
 import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
-import { wornPiece } from '../../controls/worn.ts';
+import { HEAD, wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
@@ -21,8 +21,6 @@ import { RolePop_zbSkin } from './RolePop_zb.skin.ts';
 import { slotWindows } from './slotWindows.ts';
 
 const [WEAPON, CLOTH, SHIELD, FORMATION] = [1, 5, 402, 421];
-/** From the head outwards. */
-const HEAD = [4, 406, 401];
 const WARDROBE = { weapon: 61, cloth: 62 } as const;
 /** Whether the wardrobe's weapon (`state`) and clothes (`state1`) are shown, for the player and the hero. */
 const SHOWN = [2004, 2014] as const;

@@ -217,7 +217,7 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const { x, y } = this.btn_th.toGlobal({ x: this.btn_th.width, y: 0 });
     menu.p = { x, y };
     const titleOldIndex = gd.fame.slotsOf(selectBoby)[titleId]?.index;
-    menu.otherData = { type: 'changeTitle', selectBoby, ...(titleOldIndex ? { titleOldIndex } : { titleId }) };
+    menu.otherData = { type: 'changeTitle', slots: caoArr, selectBoby, ...(titleOldIndex ? { titleOldIndex } : { titleId }) };
     // The tap that opens the menu would close it.
     clock.after(0, () => tipsManager.showTips(MENU_TIP, menu));
   }

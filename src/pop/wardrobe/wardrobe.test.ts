@@ -7,8 +7,9 @@ import type { GMShenZhuang } from './GMShenZhuang.ts';
 import type { HuijiNewPop } from './HuijiNewPop.ts';
 import type { TitleCaoDialog } from './TitleCaoDialog.ts';
 
-function open(title?: number) {
+function open(title?: number, touch = false) {
   const me = new Client();
+  me.capability.mobileUI = touch;
   me.enterVeteran();
   me.wait(300);
   const window = me.open<CosplayPop>(UIType.wardrobe, new UIData(title));
@@ -52,8 +53,8 @@ test('a cloth is put on, seen by others, and taken off; the same piece stays cho
   expect([gd.player.fashionId, page.btn_put_take.label, page.list_sz.selectedItem?.config.id]).toEqual([0, '装 备', id]);
 });
 
-test('with every slot taken, a title goes where the player wants it', () => {
-  const { me, window, press, turn, gd, uim } = open();
+test.each([true, false])('with every slot taken, a title goes where the player wants it (touch: %s)', (touch) => {
+  const { me, window, press, turn, gd, uim } = open(undefined, touch);
   turn(7);
   const page = window.page as Cosplay_zb;
   const slots = () => Object.fromEntries(Object.values(gd.fame.onTitleDic).map(({ index, titleId }) => [index, titleId]));
@@ -74,6 +75,9 @@ test('with every slot taken, a title goes where the player wants it', () => {
   expect(page.btn_th.visible).toBe(true);
   press(page.btn_th);
   expect(me.texts).toEqual(expect.arrayContaining(['替换1称号', '替换2称号']));
+  me.pointer('pointerdown', 5, 5);
+  expect(me.texts).not.toContain('替换2称号');
+  press(page.btn_th);
   press('替换2称号');
   expect(slots()).toEqual({ 1: 1401, 2: 1403 });
   choose(1401);
