@@ -10,7 +10,6 @@ import { Client, SAMPLES } from './client.ts';
 const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': [
     'crossServer',
-    'firstPiece',
     'guildFightCarrier',
     'itemEffect',
     'oldAbove',
@@ -51,7 +50,6 @@ const OPEN: Record<string, readonly string[]> = {
     'factionApplicant',
     'ferroLevel',
     'firstCard',
-    'firstPiecesClaimable',
     'functionsOpened',
     'graves',
     'guildBoss',

@@ -17,5 +17,14 @@ export const GoalType = {
   balls: 16,
   master: 17,
   invested: 18,
+  rebirth: 19,
+  kills: 20,
+  /** In 灵符. */
+  spent: 21,
+  /** The refining of the jade pendant. */
+  pendant: 22,
+  /** Powers of all divine weapons and of all suits. */
+  weapons: 23,
+  suits: 24,
   handedIn: 101,
 } as const;

@@ -3,8 +3,9 @@ import type { Reply } from '../../src/net/module.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import type { ActivityGoalRow, ActivityRow } from '../../src/tables/activities.ts';
 import { activityRuns, type Calendar } from '../../src/utils/rules/activityDays.ts';
-import { part } from '../game/answers.ts';
+import { part, worldPart } from '../game/answers.ts';
 import { dayOf, today } from '../game/days.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { growth, levelled } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
@@ -45,6 +46,10 @@ const recharges = part('recharge', ({ game, role }) => ({
 }));
 /** How often each goal was claimed, by "activity#type#goal". */
 const claims = part('activityGoals', (): Record<string, number> => ({}));
+/** The same of all players together, where only so many can be claimed. */
+const worldClaims = worldPart('activityGoals', (_: Game): Record<string, number> => ({}));
+export const leftOf = (game: Game, activityId: number, row: ActivityGoalRow): number =>
+  Math.max(0, (row.count ?? 0) - (worldClaims(game)[keyOf(activityId, row)] ?? 0));
 /** Goals of today's recharge can be claimed again each day. */
 const claimsToday = today('activityGoalsToday', (): Record<string, number> => ({}));
 const keyOf = (activityId: number, { type, goal }: ActivityGoalRow) => `${activityId}#${type}#${goal}`;
@@ -55,7 +60,7 @@ export function goalBean(player: Player, activityId: number, row: ActivityGoalRo
   const total = listed.has(row.type) ? (goals[row.goal]?.count ?? 1) : row.goal;
   const claimed = (row.type === GoalType.recharge ? claimsToday : claims)(player)[keyOf(activityId, row)] ?? 0;
   const rewardState = claimed ? 2 : now >= total ? 1 : 0;
-  return { goal: row.goal, goalType: row.type, rewardState, leftCount: (row.count ?? 0) - claimed, now, total } satisfies Bean;
+  return { goal: row.goal, goalType: row.type, rewardState, leftCount: leftOf(player.game, activityId, row), now, total } satisfies Bean;
 }
 export function tellGroup(player: Player, groupId: number): void {
   const calendar = calendarOf(player);
@@ -87,22 +92,25 @@ export function claimed(player: Player, activityId: number, row: ActivityGoalRow
   const key = keyOf(activityId, row);
   claims(player)[key] = (claims(player)[key] ?? 0) + 1;
   claimsToday(player)[key] = 1;
+  if (row.count) worldClaims(player.game)[key] = (worldClaims(player.game)[key] ?? 0) + 1;
   const { rewardState: state, leftCount } = goalBean(player, activityId, row);
   const group = activitys[activityId]?.group ?? 0;
   player.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });
   for (const heard of taken) heard(player, activityId, row);
 }
+/** How far the role is with the goals of an activity, or with those of one type. */
+export function tellGoals(player: Player, activityId: number, only = 0): void {
+  const group = activitys[activityId]?.group ?? 0;
+  for (const row of activitygoals[activityId] ?? []) {
+    const { goal, type } = row;
+    if (only && type !== only) continue;
+    const { now, total, rewardState: state } = goalBean(player, activityId, row);
+    player.send(Activity, 4005, { group, activityId, goal, type, now, state, total });
+  }
+}
 /** What goals of that type count has grown. */
 export function goalsMoved(player: Player, type: number): void {
-  for (const [id, rows] of Object.entries(activitygoals)) {
-    const activityId = Number(id);
-    const group = activitys[activityId]?.group ?? 0;
-    for (const row of rows ?? []) {
-      if (row.type !== type) continue;
-      const { now, total, rewardState: state } = goalBean(player, activityId, row);
-      player.send(Activity, 4005, { group, activityId, goal: row.goal, type, now, state, total });
-    }
-  }
+  for (const id of Object.keys(activitygoals)) tellGoals(player, Number(id), type);
 }
 levelled.push((player, body) => {
   if (body === 1) goalsMoved(player, GoalType.level);

@@ -2,15 +2,13 @@
 import type { Reply } from '../../src/net/module.ts';
 import type { Activity } from '../../src/net/modules/activity.ts';
 import { wornBy } from '../bag/worn.ts';
-import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { everybody } from '../roles/everybody.ts';
-import { hallPeriod } from './weeks.ts';
+import { everybody, isPlayed } from '../roles/everybody.ts';
+import { spentIn } from './spending.ts';
+import { hallPeriod, hallWeek } from './weeks.ts';
 
 const PLACES = 100;
 const GUILDS = ['听雨楼', '镇岳盟', '青衫社', ''];
-/** Spent in the current period. */
-export const spentOf = part('spent', ({ role }) => ({ period: hallPeriod, amount: role.level < 80 ? 0 : 1860 }));
 
 /** The same for the same name and period. */
 function luck(name: string, period: number): number {
@@ -20,8 +18,8 @@ function luck(name: string, period: number): number {
 }
 export function ranking(player: Player, period: number): Reply<typeof Activity, 4101> {
   const own = player.role.id.toString();
-  const spent = (one: Player) =>
-    one.role.id.toString() === own ? spentOf(player).amount * Number(period === hallPeriod) : luck(one.role.name, period);
+  const week = hallWeek - hallPeriod + period;
+  const spent = (one: Player) => (isPlayed(one) ? spentIn(one, week) : luck(one.role.name, period));
   const all = everybody(player.game)
     .map((one) => ({ one, score: spent(one) }))
     .filter(({ score }) => score > 0)
@@ -38,5 +36,5 @@ export function ranking(player: Player, period: number): Reply<typeof Activity, 
       simpleInfo: { sex: one.role.sex, weapon: worn(1), cloth: worn(5), dunpai: worn(402), douli: worn(401), veil: worn(406) },
     };
   });
-  return { period, rankList, myScore: spentOf(player).amount, myRank };
+  return { period, rankList, myScore: spentIn(player, week), myRank };
 }

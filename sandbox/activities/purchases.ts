@@ -1,7 +1,6 @@
 // What activities sell for money: each offer so many times. The first purchases are drawn afterwards, others come at once.
 import { Recharge } from '../../src/net/modules/recharge.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -46,18 +45,13 @@ export function tellPurchases(player: Player): void {
 /** How many offers of an activity were ever bought. */
 export const countBought = (player: Player, activityId: number): number =>
   Object.values(purchase[activityId] ?? {}).reduce((sum, offer) => sum + (kept(player)[offer?.id ?? 0]?.ever ?? 0), 0);
-function give(player: Player, reward: string): void {
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-  bag.tell();
-}
 paid.push((player, row) => {
   const found = offers.find(({ offer }) => offer.recharge === row.id);
   tellAccount(player);
   if (!found) return false;
   const own = bought(player, found.offer.id);
   if (own.count >= found.offer.time) return false;
-  if (!found.drawnLater) give(player, found.offer.reward);
+  if (!found.drawnLater) giveAll(player, found.offer.reward);
   kept(player)[found.offer.id] = { ...own, count: own.count + 1, ever: own.ever + 1, state: Number(found.drawnLater) };
   tellPurchases(player);
   return true;
@@ -66,7 +60,7 @@ export function draw(player: Player, id: number): void {
   const own = kept(player)[id];
   const found = offers.find(({ offer }) => offer.id === id);
   if (!found || own?.state !== 1) player.refuse('没有可领取的奖励');
-  give(player, found.offer.reward);
+  giveAll(player, found.offer.reward);
   Object.assign(own, { state: 2, hasDrawCount: own.hasDrawCount + 1 });
   tellPurchases(player);
 }

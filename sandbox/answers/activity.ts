@@ -4,6 +4,7 @@ import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { handIn, tellArk } from '../activities/ark.ts';
 import { claim, claimed, runningActivity, tellGroup } from '../activities/goals.ts';
+import { GoalType } from '../activities/goalTypes.ts';
 import { ranking } from '../activities/hall.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
@@ -23,7 +24,7 @@ export const activityAnswers = answers(Activity, {
     if (give) return give(player, activityId, type, goal);
     const row = claim(player, activityId, type, goal);
     const bag = new Bag(player);
-    if (row.cost) bag.spend(row.cost);
+    if (type !== GoalType.balls) bag.spend(row.cost);
     for (const [itemId, count] of pairs(row.showReward)) bag.give(itemId, count);
     bag.tell();
     claimed(player, activityId, row);

@@ -2,14 +2,16 @@
 import { Activity } from '../../src/net/modules/activity.ts';
 import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
-import type { ActivityRow, WheelRow } from '../../src/tables/activities.ts';
+import type { WheelRow } from '../../src/tables/activities.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { activitiesOf } from '../activities/activitiesOf.ts';
 import { calendarOf, claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { ownNews, ownRewards } from '../activities/ownRewards.ts';
 import { countBought } from '../activities/purchases.ts';
 import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -22,7 +24,6 @@ import { tellExchanges } from './exchange.ts';
 const { activitys, activitygoals, dailypay, dbchongzhi, fuliwheel, lianzhi, mastershow, monthCard, onefold } = sampleTables();
 const DIAMOND = 2;
 const FAR = 80;
-const ofType = (showType: number): ActivityRow[] => (Object.values(activitys) as ActivityRow[]).filter((row) => row.showType === showType);
 
 type Single = { ready: number; claimed: number };
 const state = part('benefits', (player) => {
@@ -49,12 +50,6 @@ const refined = today('refined', () => ({ count: 0 }));
 /** In diamonds. */
 const recharged = (player: Player): number => Math.floor(rechargeOf(player).ever / 10);
 
-function give(player: Player, reward: string | undefined, cost?: string): void {
-  const bag = new Bag(player);
-  bag.spend(cost);
-  for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-  bag.tell();
-}
 const wheelOf = (activityId: number): WheelRow[] => Object.values(fuliwheel[activityId] ?? {}) as WheelRow[];
 const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
@@ -95,11 +90,11 @@ function draws(player: Player, activityId: number) {
   return { left: earned - drawn, drawn, extraRechargeCount: earned < DRAWS ? PER_DRAW - (recharged(player) % PER_DRAW) : 0 };
 }
 function tellDials(player: Player): void {
-  for (const { id: activityId } of ofType(45)) {
+  for (const { id: activityId } of activitiesOf(45)) {
     const { left, drawn, extraRechargeCount } = draws(player, activityId);
     player.send(Activity, 4033, { activityId, wheelNum: left, cost: drawn * PRICE, extraRechargeCount, income: state(player).income });
   }
-  for (const { id: activityId } of ofType(100004)) {
+  for (const { id: activityId } of activitiesOf(100004)) {
     const { left, extraRechargeCount } = draws(player, activityId);
     player.send(Activity, 4034, { activityId, canDrawCount: left, extraRechargeCount });
   }
@@ -112,7 +107,7 @@ function draw(player: Player, activityId: number): void {
   if (left < 1) player.refuse('抽奖次数不足');
   const [[itemId, count] = [0, 0]] = pairs(prize.item);
   const price = showType === 45 ? drawn * PRICE : 0;
-  give(player, prize.item, price ? `${DIAMOND}#${price}` : undefined);
+  giveAll(player, prize.item, price ? `${DIAMOND}#${price}` : undefined);
   state(player).drawn[activityId] = drawn + 1;
   if (showType === 45 && itemId === DIAMOND) state(player).income += count;
   player.send(Activity, 4026, { activityId, rewardIndex: prize.index, itemId, count });
@@ -121,7 +116,7 @@ function draw(player: Player, activityId: number): void {
 
 // Recharges
 function tellSingles(player: Player): void {
-  for (const { id: activityId } of ofType(171)) {
+  for (const { id: activityId } of activitiesOf(171)) {
     const infoList = Object.values(dbchongzhi[activityId] ?? {}).map((row) => {
       const { id = 0, count = 0 } = row ?? {};
       const { ready, claimed } = state(player).single[id] ?? { ready: 0, claimed: 0 };
@@ -138,7 +133,7 @@ function claimSingle(player: Player, id: number): void {
   if (!row) player.refuse('没有这个奖励');
   runningActivity(player, row.activityid);
   if (!own?.ready) player.refuse('尚未达成领取条件');
-  give(player, row.reward);
+  giveAll(player, row.reward);
   Object.assign(own, { ready: own.ready - 1, claimed: own.claimed + 1 });
   tellSingles(player);
 }
@@ -156,7 +151,7 @@ const DOUBLED = `${DIAMOND}#60`;
 const mostDoubled = (activityId: number): number => splitNum(activitys[activityId]?.param, '#')[1] ?? 0;
 function tellDoubles(player: Player): void {
   const { recharges, doubled } = state(player);
-  for (const { id: activityId } of ofType(100003))
+  for (const { id: activityId } of activitiesOf(100003))
     player.send(Activity, 4041, {
       activityId,
       totalRechargeCount: Math.min(recharges, mostDoubled(activityId)),
@@ -166,7 +161,7 @@ function tellDoubles(player: Player): void {
 ownRewards.set(100003, (player, activityId) => {
   const own = state(player);
   if (own.doubled >= Math.min(own.recharges, mostDoubled(activityId))) player.refuse('没有可领取的奖励');
-  give(player, DOUBLED);
+  giveAll(player, DOUBLED);
   own.doubled++;
   tellDoubles(player);
 });
@@ -176,7 +171,7 @@ const SUBSIDY = 996;
 const totalFor = (player: Player, activityId: number): number =>
   activitys[activityId]?.showType === SUBSIDY ? rechargeOf(player).ever : recharged(player);
 function tellBundles(player: Player): void {
-  for (const { id: activityId } of [SUBSIDY, 997, 998].flatMap(ofType)) {
+  for (const { id: activityId } of [SUBSIDY, 997, 998].flatMap(activitiesOf)) {
     const total = totalFor(player, activityId);
     const taken = state(player).bundles.includes(activityId);
     player.send(Activity, 4040, {
@@ -192,7 +187,7 @@ function buyBundle(player: Player, activityId: number): void {
   if (!row) player.refuse('没有这个礼包');
   if (own.bundles.includes(activityId)) player.refuse('奖励已领取');
   if (totalFor(player, activityId) < row.recharge) player.refuse('尚未达成领取条件');
-  give(player, row.reward, row.offprice ? `${row.moneyType}#${row.offprice}` : undefined);
+  giveAll(player, row.reward, row.offprice ? `${row.moneyType}#${row.offprice}` : undefined);
   own.bundles.push(activityId);
   tellBundles(player);
 }
@@ -213,16 +208,16 @@ function claimGift(player: Player, id: number): void {
   const row = dailypay[id] ?? player.refuse('没有这个奖励');
   const reached = giftState(player, row);
   if (reached !== 1) player.refuse(reached ? '奖励已领取' : '尚未达成领取条件');
-  give(player, row.reward);
+  giveAll(player, row.reward);
   gifts(player).claimed.push(id);
   tellGifts(player);
 }
 function tellRebates(player: Player): void {
-  for (const { id: activityId } of [...ofType(34), ...ofType(39)])
+  for (const { id: activityId } of [...activitiesOf(34), ...activitiesOf(39)])
     player.send(Activity, 4028, { activityId, days: state(player).rechargeDays.length });
 }
 function tellTokens(player: Player): void {
-  for (const { id: activityId } of ofType(21000)) {
+  for (const { id: activityId } of activitiesOf(21000)) {
     const tokenBean = (activitygoals[activityId] ?? []).map((goal) => ({
       cfgId: goal.id,
       state: goalBean(player, activityId, goal).rewardState,
@@ -252,7 +247,7 @@ function claimCard(player: Player, cardId: number): void {
   const own = state(player).cards[card.type];
   if (!own || own.ends <= player.game.now) player.refuse('尚未激活');
   if (own.claimedOn === dayOf(player.game.now)) player.refuse('奖励已领取');
-  give(player, card.dailyreward);
+  giveAll(player, card.dailyreward);
   own.claimedOn = dayOf(player.game.now);
   tellCards(player);
 }
@@ -260,13 +255,13 @@ function claimCard(player: Player, cardId: number): void {
 // Refining, contract, points
 const REFININGS = 5;
 function tellRefinings(player: Player): void {
-  for (const { id: activityId } of ofType(25)) player.send(Activity, 4036, { activityId, times: refined(player).count + 1 });
+  for (const { id: activityId } of activitiesOf(25)) player.send(Activity, 4036, { activityId, times: refined(player).count + 1 });
 }
 ownRewards.set(25, (player, activityId) => {
   const own = refined(player);
   const row = lianzhi[activityId]?.[own.count + 1];
   if (!row || own.count >= REFININGS) return player.refuse('今日炼制次数已用完');
-  give(player, undefined, row.cost);
+  giveAll(player, undefined, row.cost);
   gainExp(player, pairs(row.showReward)[0]?.[1] ?? 0, From.item);
   own.count++;
   tellRefinings(player);
@@ -290,7 +285,7 @@ counts.set(GoalType.loginGift, (player) => calendarOf(player).createDay);
 
 // The help of the whole server: others have been at it for a while.
 const everybody = worldPart('help', (_: Game) => ({ value: 1380 }));
-const [help] = ofType(44);
+const [help] = activitiesOf(44);
 function tellHelp(player: Player): void {
   if (!help) return;
   const { helped, milestones } = state(player);
@@ -313,7 +308,7 @@ export const helpAnswers = answers(Fullservicehelp, {
     const { milestones } = state(player);
     if (everybody(player.game).value < row.value) player.refuse('尚未达成领取条件');
     if (milestones.includes(id)) player.refuse('奖励已领取');
-    give(player, row.showReward);
+    giveAll(player, row.showReward);
     milestones.push(id);
     tellHelp(player);
   },
@@ -329,7 +324,7 @@ function tellPayments(player: Player): void {
   tellTokens(player);
 }
 /** One payment opens a reward for each day that follows. */
-const [pass] = ofType(162);
+const [pass] = activitiesOf(162);
 paid.push((player, row) => {
   const own = state(player);
   own.recharges++;
@@ -338,7 +333,7 @@ paid.push((player, row) => {
   const card = cards.find(({ rechargeId }) => rechargeId === row.id);
   if (card) {
     own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
-    give(player, card.reward);
+    giveAll(player, card.reward);
     tellCards(player);
   }
   const isPass = Number(pass?.param) === row.id;
@@ -364,7 +359,7 @@ export const benefitAnswers = answers(Activity, {
     const { param } = runningActivity(player, activityId);
     const [cost, reward] = pairs(param);
     if (!cost || !reward || cost[0] !== itemId || cost[1] !== count) return player.refuse('不需要这种材料');
-    give(player, reward.join('#'), cost.join('#'));
+    giveAll(player, reward.join('#'), cost.join('#'));
   },
 });
 export const giftAnswers = answers(Recharge, { send5: claimGift });
@@ -377,7 +372,7 @@ export const benefitsDaily = daily(tellToday);
 export const benefitsEntering = entering('features', (player) => {
   tellToday(player);
   tellHelp(player);
-  for (const { id } of ofType(100005)) tellEggs(player, id);
-  for (const { id } of ofType(311)) tellExchanges(player, id);
+  for (const { id } of activitiesOf(100005)) tellEggs(player, id);
+  for (const { id } of activitiesOf(311)) tellExchanges(player, id);
   player.send(Activity, 4037, { level: state(player).contract });
 });

@@ -3,13 +3,13 @@ import { Extra } from '../../src/data/items/records.ts';
 import { Shenbing } from '../../src/net/modules/shenbing.ts';
 import { Shenwu } from '../../src/net/modules/shenwu.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { careerPart, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { pieceOf } from '../bag/pieces.ts';
 import { type Body, sendWorn, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { bonuses } from '../roles/attributes.ts';
+import { bonuses, fightPower } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { FRAGMENTS, weaponAttributes } from '../roles/weapons.ts';
 import { sampleTables } from '../tables.ts';
@@ -35,12 +35,15 @@ function told(player: Player, bag: Bag, slot: number, body: Body): void {
   tellAttributes(player, body);
 }
 
-bonuses.push((player, body) =>
+const joined = (player: Player, body: Body) =>
   Object.values(wornBy(player, body)).map((piece) => {
     const { [Extra.divineBox]: id = 0, [Extra.divineShare]: share = 0 } = extrasOf(piece);
     return weaponAttributes(shenbin[id]?.attribute, share / FULL);
-  }),
-);
+  });
+bonuses.push(joined);
+/** Of each that lies in a worn piece. */
+export const weaponPowers = (player: Player): number[] =>
+  joined(player, 1).flatMap((list) => (list ? fightPower(Object.fromEntries(pairs(careerPart(list, player.role.career), '|'))) : []));
 
 export const weaponAnswers = answers(Shenwu, {
   send1(player, id) {

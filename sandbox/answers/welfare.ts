@@ -1,9 +1,8 @@
 // Signing in: one day after the other, once a day.
 import { Welfare } from '../../src/net/modules/welfare.ts';
-import { pairs } from '../../src/utils/packed.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -25,11 +24,6 @@ function tell(player: Player): void {
     .map((day) => ({ day, state: day <= signed ? 3 : day === signed + 1 && !done ? 1 : 0 }));
   player.send(Welfare, 27001, { signDaysForever: signed, todayHasSign: done, drawDaysList: drawn, signBeanList });
 }
-function give(player: Player, reward: string): void {
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-  bag.tell();
-}
 export const signInEntering = entering('features', tell);
 export const signInDaily = daily(tell);
 export const welfareAnswers = answers(Welfare, {
@@ -38,7 +32,7 @@ export const welfareAnswers = answers(Welfare, {
     if (own.last === today(player)) player.refuse('今日已签到');
     const row = qiandao[day];
     if (!row || day !== own.signed + 1) return player.refuse('这一天还不能签到');
-    give(player, row.reward);
+    giveAll(player, row.reward);
     Object.assign(own, { signed: day, last: today(player) });
     tell(player);
     advance(player, Trial.signIn);
@@ -48,7 +42,7 @@ export const welfareAnswers = answers(Welfare, {
     const row = qiandaoLeiji[id] ?? player.refuse('没有这个奖励');
     if (own.drawn.includes(id)) player.refuse('奖励已领取');
     if (own.signed < row.day) player.refuse('累计签到天数不足');
-    give(player, row.reward);
+    giveAll(player, row.reward);
     own.drawn = [...own.drawn, id];
     tell(player);
   },

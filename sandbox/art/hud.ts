@@ -57,6 +57,7 @@ const BUTTONS = {
   callHero: 'visored-helm',
   friend: 'three-friends',
   spboss: 'spiked-dragon-head',
+  firstget: 'anvil',
   tianguan: 'present',
   unionRedbag: 'wax-seal',
   unionHelp: 'shaking-hands',

@@ -24,6 +24,7 @@ export type BagState = {
 /** The quick-use bar's five places; what lies there takes one of the last cells. */
 const BAR = 10001;
 const BAR_PLACES = 5;
+const DEAR = 2;
 const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
 const rows = sampleTables().item;
 export const rowOf = (itemId: number): ItemRow => {
@@ -35,11 +36,15 @@ const same = (a: Item, b: Item) => (Object.keys({ ...a, ...b }) as (keyof Item)[
 
 export const bagState = part('bag', (player): BagState => firstBag(player));
 
+/** Those who hear how much of the dear currency was paid. */
+export const spent: ((player: Player, amount: number) => void)[] = [];
+
 export class Bag {
   items: Item[];
   readonly coins: Record<number, number>;
   private readonly player: Player;
   private readonly state: BagState;
+  private paid = 0;
 
   constructor(player: Player) {
     this.player = player;
@@ -65,6 +70,7 @@ export class Bag {
     if (amount < 0 || left < 0) this.player.refuse(`${rowOf(coin)[ItemCol.name]}不足`);
     if (first) this.coins[bound] = (this.coins[bound] ?? 0) - first;
     this.coins[coin] = left;
+    if (coin === DEAR) this.paid += amount - first;
   }
 
   remove(from: Item, count = from.count): void {
@@ -152,14 +158,17 @@ export class Bag {
       before.delete(one.lid.toString());
       return !old || !same(old, one);
     });
-    const paid = Object.entries(this.coins).filter(([id, amount]) => coins[Number(id)] !== amount);
+    const amount = this.paid;
+    this.paid = 0;
+    const moved = Object.entries(this.coins).filter(([id, amount]) => coins[Number(id)] !== amount);
     this.state.items = this.items;
     this.state.coins = this.coins;
-    if (!changed.length && !before.size && !paid.length) return;
+    if (!changed.length && !before.size && !moved.length) return;
     this.player.send(BagModule, 10003, {
       action,
-      itemList: [...changed, ...paid.map(([id, count]) => ({ lid: Long.Zero, itemId: Number(id), count }))],
+      itemList: [...changed, ...moved.map(([id, count]) => ({ lid: Long.Zero, itemId: Number(id), count }))],
       removedIdList: [...before.values()].map(({ lid }) => lid),
     });
+    if (amount) for (const heard of spent) heard(this.player, amount);
   }
 }

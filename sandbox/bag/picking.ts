@@ -23,6 +23,8 @@ function isBetter(player: Player, itemId: number): boolean {
   const worn = wornBy(player)[slot];
   return power > (worn ? (rowOf(worn.itemId)[ItemCol.power] ?? 0) : 0);
 }
+/** Those who hear that somebody has picked something up. */
+export const picked: ((player: Player, itemId: number) => void)[] = [];
 export function pick(player: Player, bag: Bag, itemId: number, count: number): void {
   const { groups } = bagState(player);
   const ticked = groups.map((id) => huishou[id]).find((row) => row && splitNum(row.itemId, '#').includes(itemId));

@@ -3,7 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
-import { everybody } from '../roles/everybody.ts';
+import { everybody, isPlayed } from '../roles/everybody.ts';
 import { CAMPS } from './errands.ts';
 
 /** Those who hold no office. */
@@ -11,7 +11,6 @@ export const COMMONER = 6;
 
 /** What a role has won for its camp, too. */
 export const soldier = part('nationWar', () => ({ attends: false, camp: 0, score: 0 }));
-const isPlayed = ({ game, role }: Player): boolean => game.saved.accounts.some(({ roles }) => roles.some(({ id }) => id.equals(role.id)));
 
 /** Every camp has soldiers of its own, whom nobody plays. */
 const FAMILIES = [...'嬴熊田姬赵魏韩'];

@@ -49,3 +49,6 @@ export function everybody(game: Game): Player[] {
   const all = [...game.players.values(), ...game.world.everybody, ...saved, ...famousOf(game)];
   return [...new Map(all.toReversed().map((player) => [player.role.id.toString(), player])).values()];
 }
+/** Somebody plays this role now and then. */
+export const isPlayed = ({ game, role }: Player): boolean =>
+  game.saved.accounts.some(({ roles }) => roles.some(({ id }) => id.equals(role.id)));

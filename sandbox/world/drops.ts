@@ -3,7 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { type drop, MapModule } from '../../src/net/modules/map.ts';
 import { Bag } from '../bag/Bag.ts';
-import { pick } from '../bag/picking.ts';
+import { pick, picked } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
 import { pieceFor } from './beasts.ts';
 import { distance } from './Fighter.ts';
@@ -50,6 +50,7 @@ function take({ player, scene }: Person, drop: Drop): void {
   pick(player, bag, drop.itemId, drop.count);
   remove(scene, drop);
   bag.tell();
+  for (const heard of picked) heard(player, drop.itemId);
 }
 export function pickUp(person: Person, lid: Long): void {
   const drop = person.scene.drops.get(lid.toString());

@@ -22,6 +22,8 @@ const TASK = 29;
 const TASK_BUTTON = 20;
 /** The stage of the time-limited task that was last shown. */
 const TASK_SETTING = 1127;
+/** Pieces that are bought back, one by one. */
+const SINGLE_PIECES = 419;
 const SPECIAL_HUNT = 168;
 const DRAGON_SUIT = 125;
 /** The hall of fame asks for itself; the last group is that of tabs in other windows. */
@@ -100,6 +102,10 @@ export class ActivityData extends ActivityEvents {
   ): boolean {
     const bean = this.activitygroups[group]?.[activityId]?.goalBean.find((one) => one?.goal === goal && one.goalType === type);
     if (bean) Object.assign(bean, change);
+    if (activityId === SINGLE_PIECES) {
+      gd.angler.checkActivitySingle();
+      this.sendNotif('firstPiecesClaimable');
+    }
     return !!bean;
   }
   getActivityBean(activityId: number, goal: number, goalType: number): GoalBean | undefined {
@@ -109,7 +115,6 @@ export class ActivityData extends ActivityEvents {
   getActivityGoal(activityId: number, goalType: number, goal: number): ActivityGoalRow | undefined {
     return cm.activitygoals[activityId]?.find((row) => row.goal === goal && row.type === goalType);
   }
-  /** Something waits to be claimed, unless all that there was of it is gone. */
   /** 1 to 7. */
   getCurDayBySevenOpenTime(row: ActivityRow): number {
     return Math.max(1, Math.min(7, ActivityTimeUtil.dayOf(row)));
@@ -117,6 +122,7 @@ export class ActivityData extends ActivityEvents {
   checkMasterHint(): boolean {
     return this.hasReward(Logic.getMasterid() ?? 0);
   }
+  /** Something waits to be claimed, unless all that there was of it is gone. */
   hasReward(activityId: number): boolean {
     const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean ?? [];
     return beans.some(

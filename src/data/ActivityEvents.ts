@@ -184,7 +184,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   changeSingleLimitInfo(first: Message<4024>): void {
     const { equipFirstGetTips } = gd.bag;
     this.lastFirstGetMsg = first;
-    if (first.status === 1 && equipFirstGetTips && uim.has(UIType.firstPiece)) uim.show(UIType.firstPiece, new UIData(first));
+    if (first.status === 1 && equipFirstGetTips) uim.show(UIType.firstPiece, new UIData(first));
     this.sendNotif('firstPieceGot', equipFirstGetTips);
     this.singleLimitArr[first.recycleCfgId] = first;
     this.sendNotif('firstPieces', first);

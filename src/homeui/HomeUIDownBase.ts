@@ -21,6 +21,7 @@ const REMINDS = new Set<Note>([
   'friends',
   'friendRequest',
   'specialBosses',
+  'firstPiecesClaimable',
   'welfareFloor',
   'redPackets',
   'heroExists',

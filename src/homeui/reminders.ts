@@ -13,5 +13,9 @@ const REMINDERS: readonly Reminder[] = [
   { name: 'tianguan', opens: UIType.magicTowerPrizes, waits: () => gd.boss.gmTreasureFuli > 0 },
   { name: 'unionHelp', opens: UIType.calls, waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)) },
   { name: 'unionRedbag', opens: UIType.guild, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
+  {
+    ...{ name: 'firstget', opens: UIType.activities, args: [1, 419] },
+    waits: () => !gd.bag.equipFirstGetTips && gd.angler.activitySingleArmHint === 1,
+  },
 ];
 export const waiting = (): Reminder[] => REMINDERS.filter(({ opens, waits }) => uim.has(opens) && waits());

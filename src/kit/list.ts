@@ -46,12 +46,20 @@ export class List<T = unknown> extends Box implements Layout {
     return this.Made;
   }
   set itemRenderer(renderer: RendererClass<T> | null) {
-    if (renderer === this.Made) return;
+    if (this.change(renderer)) this.refresh();
+  }
+  /** Other rows for other items: neither class draws what the other is for. */
+  show(renderer: RendererClass<T>, items: Collection<T> | readonly T[]): void {
+    this.change(renderer);
+    this.items = items;
+  }
+  private change(renderer: RendererClass<T> | null): boolean {
+    if (renderer === this.Made) return false;
     this.Made = renderer;
     for (const row of [...this.rows.values(), ...this.spare.splice(0)]) row.dispose();
     this.rows.clear();
     this.cell = null;
-    this.refresh();
+    return true;
   }
   get items(): Collection<T> {
     this.collection ??= new Collection();

@@ -67,7 +67,7 @@ export type ActivityGoalRow = {
   showcondition?: string;
   /** How many players or how often it can be claimed; absent without a limit. */
   count?: number;
-  /** A reward that is paid for; of a dragon ball the part that is full from the start. */
+  /** What is paid for the reward. The goals of dragon balls cost nothing: of them it is how much of the ball is full from the start, in percent. */
   cost?: string;
   /** What waits behind the last goal. */
   showReward2?: string;

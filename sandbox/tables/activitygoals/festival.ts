@@ -12,8 +12,11 @@ const returns = (amounts: readonly number[]): Goals =>
     return { id: i + 1, goal, type: GoalType.invested, goalShow: `投资第${gold(goal)}天`, showReward: `2#${amount}&3041#${10 * (i + 1)}` };
   });
 /** Pieces that are handed in; the goal is only their number. */
-const pieces = (list: readonly (readonly [name: string, cost: string, showReward: string])[]): Goals =>
-  list.map(([name, cost, showReward], i) => ({ id: i + 1, goal: i + 1, type: GoalType.handedIn, goalShow: gold(name), cost, showReward }));
+const pieces = (list: readonly (readonly [name: string, cost: string, showReward: string])[], count?: number): Goals =>
+  list.map(([name, cost, showReward], i) => ({
+    ...{ id: i + 1, goal: i + 1, type: GoalType.handedIn, goalShow: gold(name), cost, showReward },
+    ...(count && { count }),
+  }));
 const one = (career: number, tier: number, slot: number): string => `${equipmentId(career, tier, slot)}#1`;
 const recharges = [
   [6, '2#30&3031#1&3041#10'],
@@ -28,13 +31,16 @@ export const rows: Rows<'activitygoals'> = {
     ['霜语法杖', one(2, 2, 1), '2#60&3044#2'],
     ['太清拂尘', one(3, 2, 1), '2#60&3044#2'],
   ]),
-  419: pieces([
-    ['铁锋剑', one(1, 0, 1), '3041#10&3031#1'],
-    ['柳木法杖', one(2, 0, 1), '3041#10&3031#1'],
-    ['桃木剑', one(3, 0, 1), '3041#10&3031#1'],
-    ['青钢剑', one(1, 1, 1), '3041#20&3031#2'],
-    ['流火法杖', one(2, 1, 1), '3041#20&3031#2'],
-  ]),
+  419: pieces(
+    [
+      ['铁锋剑', one(1, 0, 1), '3041#10&3031#1'],
+      ['柳木法杖', one(2, 0, 1), '3041#10&3031#1'],
+      ['桃木剑', one(3, 0, 1), '3041#10&3031#1'],
+      ['青钢剑', one(1, 1, 1), '3041#20&3031#2'],
+      ['流火法杖', one(2, 1, 1), '3041#20&3031#2'],
+    ],
+    30,
+  ),
   420: pieces([
     ['镇岳重剑', one(1, 3, 1), '2#200&3044#10'],
     ['惊雷法杖', one(2, 3, 1), '2#200&3044#10'],

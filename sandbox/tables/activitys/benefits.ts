@@ -1,28 +1,5 @@
 import type { Rows } from '../../tables.ts';
-
-type Row = Rows<'activitys'>[number];
-/** Group 5 is about recharging, group 4 about the weekend, group 1 about a new server. */
-const row = (
-  id: number,
-  group: number,
-  showType: number,
-  name: string,
-  picture: string,
-  description: string,
-  more: Partial<Row> = {},
-): Row => ({
-  id,
-  group,
-  showType,
-  name,
-  picture,
-  description,
-  index: id,
-  remind: 1,
-  startTime: 1,
-  overTime: 90,
-  ...more,
-});
+import { activityRow as row } from '../activityRow.ts';
 
 const rows5 = [
   row(2201, 5, 21, '每日礼包', 'present', '每天一点心意，攒着攒着就厚了。\n每日累计充值达到额度即可领取礼包，次日重置。'),

@@ -1,29 +1,7 @@
 import type { Rows } from '../../tables.ts';
+import { activityRow as row } from '../activityRow.ts';
 import { equipmentId } from '../tiers.ts';
 
-type Row = Rows<'activitys'>[number];
-/** Groups: 1 a new server, 4 the weekend, 5 recharges, 23 investments, 83 carnival, 140 pay investments. */
-const row = (
-  id: number,
-  group: number,
-  showType: number,
-  name: string,
-  picture: string,
-  description: string,
-  more: Partial<Row> = {},
-): Row => ({
-  id,
-  group,
-  showType,
-  name,
-  picture,
-  description,
-  index: id,
-  remind: 1,
-  startTime: 1,
-  overTime: 90,
-  ...more,
-});
 /** Weapon and cloth of the best tier. */
 const lord = (career: number, sex: number): string => [sex, equipmentId(career, 3, 1), equipmentId(career, 3, 5)].join('#');
 

@@ -109,25 +109,27 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.txt_rank.text = `我的排名：${myRank || '未上榜'}`;
   }
   /** Places that nobody holds say what they ask for. */
-  private updateRankListInfo(entries: readonly Famous[]): void {
+  private updateRankListInfo(known: readonly Famous[]): void {
     const now = this.curShowPeriod === this.curPeriod;
     const bands = (now && cm.activityranks[this.actMsg.id]) || [];
     const places = now ? PLACES : PAST_PLACES;
-    const held = entries.filter(({ rank }) => rank <= places);
-    this.list_rank.itemRenderer = HOFRankItem;
-    this.list_rank.items = Array.from({ length: places }, (_, i): Famous => {
+    const held = known.filter(({ rank }) => rank <= places);
+    const entries = Array.from({ length: places }, (_, i): Famous => {
       const rank = i + 1;
       const band = bands.find(({ start, end }) => start <= rank && rank <= end);
       return held.find((one) => one.rank === rank) ?? { rank, ...(band && { activityRankCfg: band }) };
     });
+    this.list_rank.show(HOFRankItem, entries);
     this.list_rank.selectedIndex = (held[0]?.rank ?? 1) - 1;
     this.scroller.scrollV = 0;
   }
   private updateRewardInfo(): void {
     this.curShowPeriod = 0;
     this.list_rank.selectedIndex = -1;
-    this.list_rank.itemRenderer = HOFRewardItem;
-    this.list_rank.items = (cm.activityranks[this.actMsg.id] ?? []).map((activityRankCfg) => ({ activityRankCfg }));
+    this.list_rank.show(
+      HOFRewardItem,
+      (cm.activityranks[this.actMsg.id] ?? []).map((activityRankCfg) => ({ activityRankCfg })),
+    );
     this.scroller.scrollV = 0;
     this.txt_info.text = '活动结束后排名奖励通过邮件发放';
   }

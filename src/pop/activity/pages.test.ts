@@ -29,6 +29,9 @@ test('the hall of fame: everybody by place, the gaps with what they ask for, and
   const places = () => hall.list_rank.items.source as Famous[];
   expect([places().length, places()[0]?.score, hall.list_rank.selectedIndex]).toEqual([100, expect.any(Number), 0]);
   expect(places()[99]).toMatchObject({ rank: 100, activityRankCfg: { start: 51 } });
+  me.tap('排名奖励');
+  me.wait(100);
+  expect(me.texts).toContain('4-10');
   me.tap('往期回顾');
   me.tap(hall.img_bg);
   me.wait(50);

@@ -1,6 +1,6 @@
 // The siege of the castle city: who holds it, when the next one begins, and how its lords are dressed.
 import { itemCell } from '../../controls/cells.ts';
-import { gd, uim } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Html } from '../../utils/Html.ts';
@@ -10,8 +10,6 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
-/** Windows that belong to the page. */
-const OWN = [780, 781];
 const value = (text: string): string => Html.str(text, Logic.getCol(50));
 const CastleSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP, width: 704, height: 336, grid: 8 }),
@@ -37,7 +35,6 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
     this.skins3 = new UIPlayerAnimation(this.figures, 412, 0);
     this.owns(() => {
       for (const figure of [this.skins1, this.skins2, this.skins3]) figure?.dispose();
-      for (const window of OWN) uim.hide(window);
     });
   }
   protected override updateInfo(): void {

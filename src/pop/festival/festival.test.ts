@@ -1,73 +1,92 @@
 import { expect, test } from 'vitest';
-import { Client, UIData } from '../../../test/client.ts';
+import { button, openActivity, row } from '../../../test/activities.ts';
+import { UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
-import type { ActivityPersonalTailor } from './ActivityPersonalTailor.ts';
+import type { ActivityAllSerHelp } from './ActivityAllSerHelp.ts';
+import type { ActivityGoldEgg } from './ActivityGoldEgg.ts';
+import type { ActivityMidAutumn } from './ActivityMidAutumn.ts';
 import type { ActivityReduceBurden } from './ActivityReduceBurden.ts';
-import type { ActivitySMStore } from './ActivitySMStore.ts';
-import type { ActivityTrolley } from './ActivityTrolley.ts';
 import type { ActivityWeekenMaster } from './ActivityWeekenMaster.ts';
-import type { ActivityPreferenceGifts, ActivityTQGift } from './gifts.ts';
-import type { ActivityPayTouzi, ActivityTouZi } from './investments.ts';
+import type { ActivityDial } from './dials.ts';
+import type { ActivityRecycleLog } from './firstPieces.ts';
+import type { ActivityGradePunching } from './gradeRace.ts';
+import type { ActivityLoginAwardNew } from './loginAwards.ts';
 import type { ActivityQufuGuanming, ActivityQufuGuanmingAlert, ActivityQufuGuanmingDialog } from './naming.ts';
-import type { ActivitySubsidyGift } from './recharges.ts';
 import type { ActivityFirstKill3, ActivityRecycle } from './trophies.ts';
 
-type Target = Parameters<Client['tap']>[0];
-function start<P>(id: number) {
-  const me = new Client();
-  me.capability.mobileUI = true;
-  const player = me.enterVeteran();
-  me.wait(500);
-  const { cm, gd, net } = me.game;
-  const group = cm.activitys[id]?.group ?? 0;
-  net.ActivityModel.ins().send3(group);
-  me.wait(200);
-  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, group, id));
-  me.wait(200);
-  /** Taps, and says yes when asked. */
-  const tap = (target: unknown) => {
-    me.tap(target as Target);
-    me.wait(100);
-    if (me.texts.includes('确 定')) me.tap('确 定');
-    me.wait(300);
-  };
-  const pay = (recharge: number) => {
-    net.PlatformModel.ins().send25(recharge, '');
-    me.wait(300);
-  };
-  return { me, player, page: window.basePop as P, count: (itemId: number) => gd.bag.getCount(itemId, true), tap, pay, gd, cm, net };
-}
-type Row = { btn_get: { label: string; enabled: boolean; visible: boolean } };
-const row = <T = Row>(list: { row(at: number): unknown }, at: number) => list.row(at) as T;
-const button = (list: { row(at: number): unknown }, at: number) => {
-  const { label, enabled } = row(list, at).btn_get;
-  return [label, enabled];
-};
-
-test('a plan that was paid gives every day that was reached; claimed days go to the end', () => {
-  const { page, tap, pay, count } = start<ActivityPayTouzi>(2341);
-  expect([page.btn_1.label, page.txt_left.visible, button(page.list_1, 0)]).toEqual(['￥30元激活', true, ['领 取', false]]);
-  pay(23411);
-  expect([page.btn_1.label, page.btn_1.enabled, page.txt_left.visible]).toEqual(['已激活', false, false]);
-  expect([0, 1, 2, 3].map((at) => button(page.list_1, at)[0])).toEqual(['领 奖', '领 奖', '领 奖', '领 取']);
+test('an egg is paid in the way that the player can, shows what lay in it, and the next one costs more', () => {
+  const { page, count, tap, gd } = openActivity<ActivityGoldEgg>(2221);
   const iron = count(3041);
-  tap(row(page.list_1, 1).btn_get);
-  expect([count(3041) - iron, page.list_1.items.source.map(({ day }) => day)]).toEqual([20, [1, 3, 4, 5, 6, 7, 2]]);
+  tap(page.list_eggItem.row(2) as never);
+  const [prize] = Object.values(gd.activity.goldEggInfor[2221] ?? {});
+  expect([Object.keys(gd.activity.goldEggInfor[2221] ?? {}), page.txt_need.text]).toEqual([['3'], '：4个']);
+  expect(iron - count(3041)).toBe(prize === 2 ? 2 - 30 : 2);
+  expect(page.list_item.items.source.map((cell) => cell?.taken).indexOf(true)).toBe(Number(prize) - 1);
+  tap(page.list_eggItem.row(2) as never);
+  expect(page.txt_need.text).toBe('：4个');
 });
 
-test('an investment takes its diamonds once and pays back from the first day', () => {
-  const { page, tap, count, gd } = start<ActivityTouZi>(2331);
+test('the first draw of the dial is free, the next one asks; the arrow stops before the prize is shown', () => {
+  const { me, page, gd } = openActivity<ActivityDial>(2222);
+  me.tap(page.btn_goTo);
+  me.wait(500);
+  expect([page.wheel.turning, gd.activity.dialData[2222]?.wheelNum, me.texts.includes('获得奖励')]).toEqual([true, 2, false]);
+  me.wait(3000);
+  expect([page.wheel.turning, page.txt_hasget.text]).toEqual([false, String(gd.activity.xydialReward[2222]?.count)]);
+  expect(page.txt_leftTime.text).toContain('消耗：10灵符');
+});
+
+test('a gift helps the whole server towards the next milestone', () => {
+  const { page, tap, gd } = openActivity<ActivityAllSerHelp>(2224);
+  tap(page.milestones.row(0) as never);
+  const states = () => gd.activity.allSerHelpInfo?.rewards.map((one) => one?.rewardState);
+  expect(states()).toEqual([2, 1]);
+  for (let i = 0; i < 2; i++) tap(row(page.list, 3).btn_get);
+  expect([states(), page.txt_own.text, row(page.list, 3).btn_get.label]).toEqual([[2, 1, 1], '个人贡献：800', '已售罄']);
+});
+
+test('days of logging in are turned over between the first and the last', () => {
+  const { me, page, tap, count } = openActivity<ActivityLoginAwardNew>(2245);
   const diamonds = count(2);
-  tap(page.btn_buy);
-  expect([diamonds - count(2), page.btn_buy.label, page.btn_buy.enabled, page.txt_left.visible]).toEqual([500, '已投资', false, false]);
-  expect([0, 1].map((day) => button(page.list, day)[1])).toEqual([true, false]);
-  tap(row(page.list, 0).btn_get);
-  expect([diamonds - count(2), gd.activity.checkFinshTouzi(2331, 23)]).toEqual([300, false]);
+  tap(page.btn_getnew);
+  expect([diamonds - count(2), page.btn_getnew.label, page.btn_before.visible]).toEqual([60, '已领取', false]);
+  for (let i = 0; i < 3; i++) me.tap(page.btn_next);
+  expect([page.NowShowDay, page.btn_next.visible, page.btn_before.visible]).toEqual([3, false, true]);
+});
+
+test('tasks give points, and points open boxes', () => {
+  const { page, tap, gd, count } = openActivity<ActivityMidAutumn>(2229);
+  tap(row(page.list_item, 0).btn_get);
+  expect([page.txt_val.text, page.img_progress.value]).toEqual(['50', 0.25]);
+  const pills = count(3031);
+  tap(page.list_reward.row(0) as never);
+  expect([count(3031) - pills, gd.activity.getMidautumnInfo(2229, 4, 50)?.rewardState]).toEqual([1, 2]);
+});
+
+test.each([
+  [9, '阵法等阶：', '提升阵法'],
+  [29, '消耗灵符：3.2万', '前往消费'],
+  [42, '战力：', '提升战力'],
+  [117, '玉佩等级：3', '前往提升'],
+  [122, '军衔等级：', '提升军衔'],
+  [267, '神兵总战力：0', '提升神兵'],
+  [431, '切割等阶：', '提升切割'],
+  [432, '精炼总等级：', '提升精炼'],
+  [434, '幻兽等级：0阶0星', ''],
+  [435, '等级：2转', '提升等级'],
+  [436, '守护总等级：', '提升守护'],
+  [438, '套装总战力：', '提升套装'],
+])('a race of type %i tells the value that counts', (activityType, value, button) => {
+  const { page, cm, gd } = openActivity<ActivityGradePunching>(2241);
+  Object.assign(cm.activitys[2241] as object, { activityType });
+  gd.activity.updateCostYuanbao({ activityId: 2241, num: 32_000 });
+  expect(page.txt_level.text.slice(0, value.length)).toBe(value);
+  expect(page.btn_lvup.label).toBe(button);
 });
 
 test('who has recharged most names the server, once, and everybody reads the name', () => {
-  const { me, page, tap, gd } = start<ActivityQufuGuanming>(2301);
+  const { me, page, tap, gd } = openActivity<ActivityQufuGuanming>(2301);
   expect([page.btn_gm.visible, page.txt_server.text]).toEqual([true, '本服务器冠名:暂无']);
   const ranking = me.open<ActivityQufuGuanmingAlert>(UIType.sponsorRanking);
   me.wait(100);
@@ -95,7 +114,7 @@ test('who has recharged most names the server, once, and everybody reads the nam
 });
 
 test('a naming whose days are over tells no recharges', () => {
-  const { me, page, cm } = start<ActivityQufuGuanming>(2301);
+  const { me, page, cm } = openActivity<ActivityQufuGuanming>(2301);
   expect([page.txt_over.text.startsWith('活动截止时间：'), page.txt_day.visible]).toEqual([true, true]);
   Object.assign(cm.activitys[2301] as object, { param: '2301#100#1000#29' });
   me.open<ActivityPop>(UIType.activities, new UIData(undefined, 1, 2301)).changeTab(2301);
@@ -104,101 +123,8 @@ test('a naming whose days are over tells no recharges', () => {
   expect([shown, me.texts.some((text) => text.startsWith('累计充值：'))]).toEqual(['活动已截止', false]);
 });
 
-test('a pack is put together, paid and claimed, also the last one of its kind', () => {
-  const { me, page, tap, pay, count, gd } = start<ActivityPersonalTailor>(2321);
-  type Pack = Row & { item_list: { row(at: number): unknown }; txt_limit: { text: string } };
-  const pack = () => row<Pack>(page.list, 2);
-  tap(pack().btn_get);
-  expect(me.texts).toContain('请先挑选商品');
-  for (const slot of [1, 2, 3]) {
-    me.tap(pack().item_list.row(slot) as Target);
-    expect(page.selectGro.visible).toBe(true);
-    if (slot === 1) {
-      // Nothing was marked: nothing is chosen.
-      tap(page.btn_sure);
-      expect([page.selectGro.visible, gd.recharge.personalTailorInfo[2321]?.[3]]).toEqual([false, undefined]);
-      me.tap(pack().item_list.row(slot) as Target);
-    }
-    me.tap(page.itemlist.row(1) as Target);
-    me.tap(page.btn_sure);
-    me.wait(200);
-  }
-  expect(pack().btn_get.label).toBe('立即购买');
-  pay(23213);
-  expect([pack().btn_get.label, pack().txt_limit.text]).toEqual(['领取礼包', '限购 1/1']);
-  const boxes = count(3032);
-  tap(pack().btn_get);
-  expect([count(3032) - boxes, button(page.list, 2)]).toEqual([10, ['已购买', false]]);
-  me.tap(pack().item_list.row(1) as Target);
-  expect(page.selectGro.visible).toBe(false);
-});
-
-test('a seller shows the next gift when one is sold out, and the last one as sold out', () => {
-  const { page, tap, cm } = start<ActivityPreferenceGifts>(2314);
-  type Gift = { btn_buy: { visible: boolean }; img_sq: { visible: boolean } };
-  const shown = () => page.list.items.source;
-  expect(shown()).toEqual([9711, 9714, 9716, 9718]);
-  tap(row<Gift>(page.list, 2).btn_buy);
-  expect(shown()).toEqual([9711, 9714, 9717, 9718]);
-  tap(row<Gift>(page.list, 3).btn_buy);
-  expect([shown()[3], row<Gift>(page.list, 3).img_sq.visible, row<Gift>(page.list, 3).btn_buy.visible]).toEqual([9718, true, false]);
-  expect(cm.store[9717]?.hide).toBe(1);
-  tap(row<Gift>(page.list, 2).btn_buy);
-  // Its last gift hides: what came before it is gone as well.
-  expect(shown()).toEqual([9711, 9714, 9718]);
-});
-
-test('the privilege gift opens on the first level that is left', () => {
-  const { me, page, tap } = start<ActivityTQGift>(2322);
-  expect([page.txt_price0.text, page.txt_off.text, page.btn_before.visible]).toEqual(['60', '+300%', false]);
-  tap(page.btn_get);
-  expect([page.txt_price0.text, page.btn_before.visible]).toEqual(['120', true]);
-  me.tap(page.btn_before);
-  expect([page.txt_limit.text, page.btn_get.enabled]).toEqual(['剩余购买次数：0', false]);
-});
-
-test('the mystery shop sells each thing once; new stock is free at first, then it costs', () => {
-  const { me, page, tap, count, gd, net } = start<ActivitySMStore>(2311);
-  type Card = { txt_disc: { text: string }; img_ygm: { visible: boolean } };
-  expect([page.btn_refresh.label, row<Card>(page.list_store, 1).txt_disc.text]).toEqual(['免费刷新', '7.5折']);
-  net.StoreModel.ins().send1(page.list_store.items.source[4]?.id ?? 0, 1, 0);
-  me.wait(200);
-  expect(row<Card>(page.list_store, 4).img_ygm.visible).toBe(true);
-  tap(page.btn_refresh);
-  expect([page.btn_refresh.label, page.list_store.items.source.length]).toEqual(['立即刷新', 8]);
-  expect(page.list_store.items.source.some(({ id }) => gd.store.storeInfoDic[id]?.buyState)).toBe(false);
-  const diamonds = count(2);
-  tap(page.btn_refresh);
-  expect(diamonds - count(2)).toBe(50);
-});
-
-test('a full trolley costs less than its goods, and an empty one is not paid', () => {
-  const { me, page, tap, count } = start<ActivityTrolley>(2312);
-  type Goods = { btn_buy: unknown };
-  me.tap(page.btn_shopping);
-  me.tap(page.btn_inte);
-  expect(me.texts).toContain('购物车已清空，请加购后结算');
-  me.tap(page.closeBtn);
-  for (const at of [0, 0, 0, 2]) tap(row<Goods>(page.list, at).btn_buy);
-  expect([page.txt_zj.text, page.txt_zkzj.text]).toEqual(['当前总价:480', '折扣总价:432']);
-  const [diamonds, pills] = [count(2), count(3031)];
-  me.tap(page.btn_shopping);
-  me.tap(page.btn_inte);
-  expect(me.texts.some((text) => text.includes('9折') && text.includes('432'))).toBe(true);
-  tap('确 定');
-  expect([diamonds - count(2), count(3031) - pills, page.txt_zj.text]).toEqual([432, 3, '当前总价:0']);
-});
-
-test('a subsidised gift counts the recharges in yuan', () => {
-  const { page, tap, count } = start<ActivitySubsidyGift>(2323);
-  expect([page.txt_num.text, page.txt_num1.text, page.nPrice.text]).toEqual(['648元', '1280元', '198灵符']);
-  const diamonds = count(2);
-  tap(page.btn_go);
-  expect([diamonds - count(2), page.btn_go.label]).toEqual([198, '已领取']);
-});
-
 test('a lighter burden gives the rewards of a tier once a day', () => {
-  const { me, page, count } = start<ActivityReduceBurden>(2313);
+  const { me, page, count } = openActivity<ActivityReduceBurden>(2313);
   expect(page.list.items.source.map(({ row: tier }) => tier.id)).toEqual([103, 203, 302, 1602]);
   const iron = count(3041);
   me.tap(row(page.list, 0).btn_get as never);
@@ -207,7 +133,7 @@ test('a lighter burden gives the rewards of a tier once a day', () => {
 });
 
 test('first kills: those of which more is left come first; whoever makes one is paid once', () => {
-  const { me, player, page, count } = start<ActivityFirstKill3>(2302);
+  const { me, player, page, count } = openActivity<ActivityFirstKill3>(2302);
   const order = () => page.bossList.items.source.map(({ cfg }) => cfg.id);
   expect([order(), page.bossList.items.source.at(-1)?.info.playerName]).toEqual([[2, 3, 4, 5, 6, 1], '剑吹雪']);
   const person = player.game.world.person(player);
@@ -224,7 +150,7 @@ test('first kills: those of which more is left come first; whoever makes one is 
 });
 
 test('pieces from the bag are bought back', () => {
-  const { me, page, count, tap, cm } = start<ActivityRecycle>(419);
+  const { me, page, count, tap, cm } = openActivity<ActivityRecycle>(419);
   const piece = Number(cm.activitygoals[419]?.[0]?.cost?.split('#')[0]);
   const had = count(piece);
   expect([had > 0, button(page.bossList, 0)]).toEqual([true, ['回 收', true]]);
@@ -234,7 +160,7 @@ test('pieces from the bag are bought back', () => {
 });
 
 test('hunts make a master', () => {
-  const { me, page, tap, count, net } = start<ActivityWeekenMaster>(2315);
+  const { me, page, tap, count, net } = openActivity<ActivityWeekenMaster>(2315);
   expect([page.txt_count.text, page.btn_go.label]).toEqual(['寻宝次数：24/30', '前往寻宝']);
   const hunt = Object.values(me.game.cm.activitys).find((one) => one?.showType === 666);
   net.ActivityModel.ins().send178(hunt?.id ?? 0, 1, 10);
@@ -243,4 +169,36 @@ test('hunts make a master', () => {
   const boxes = count(3032);
   tap(page.btn_go);
   expect([count(3032) - boxes, page.btn_go.label]).toEqual([5, '已领取']);
+});
+
+test('the first in the world to find a piece is told so, everybody reads it; a tick leaves a reminder instead', () => {
+  const { me, player, page, gd, net } = openActivity<ActivityRecycleLog>(2361);
+  const found = () => page.list.items.source.map(({ playerName, recycleCfgId }) => [recycleCfgId, playerName]);
+  expect(found()).toEqual([[4, '剑吹雪']]);
+  const { scene, spot, id: owner } = player.game.world.person(player);
+  const find = (itemId: number) => {
+    const lid = player.game.nextId();
+    scene.drops.set(lid.toString(), { lid, itemId, count: 1, spot: { ...spot }, from: spot, owner, at: player.game.now });
+    net.MapModel.ins().send25(lid);
+    me.wait(200);
+  };
+  const [first, second] = [1, 2].map((goal) => Number(gd.activity.getActivityGoal(419, 101, goal)?.cost?.split('#')[0]));
+  find(first as number);
+  expect(me.texts).toEqual(expect.arrayContaining([`${player.role.name} 全服第一个获得`, '全服剩余回收：30件']));
+  me.tap('不再提示');
+  me.tap('前往回收');
+  me.wait(100);
+  expect([gd.activity.singleLimitArr[1]?.playerName, me.game.uim.getUI<ActivityPop>(UIType.activities)?.actId]).toEqual([
+    player.role.name,
+    419,
+  ]);
+  find(second as number);
+  expect([gd.activity.singleLimitArr[2]?.status, me.game.uim.getUI(UIType.firstPiece), gd.angler.activitySingleArmHint]).toEqual([
+    1,
+    undefined,
+    1,
+  ]);
+  net.ActivityModel.ins().send1(419, 101, 1, 0);
+  me.wait(200);
+  expect(gd.activity.singleLimitArr[1]).toMatchObject({ status: 0, leftCount: 29 });
 });

@@ -3,12 +3,11 @@ import { itemCell } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { FirstKillRow } from '../../tables/activities.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -101,17 +100,5 @@ export class ActivityRecycle extends skinned(ActivityPage, RecycleSkin) {
   }
   protected override updateInfo(): void {
     this.bossList.items = goalsOf(this.actMsg);
-  }
-}
-export class ActivityRecycleArmRender extends ActivityRecycleRender {
-  protected override createChildren(): void {
-    super.createChildren();
-    this.owns(() => uim.hide(UIType.singlePieces));
-  }
-}
-export class ActivityRecycleArm extends ActivityRecycle {
-  protected override refr(): void {
-    this.bossList.itemRenderer = ActivityRecycleArmRender;
-    super.refr();
   }
 }

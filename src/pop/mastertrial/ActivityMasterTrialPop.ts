@@ -18,7 +18,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { type ActivityGoal, GoalRow, stateOf } from '../activity/GoalRow.ts';
-import { ActivityMasterStoreRender, ActivityMasterTrialBtn2Render, ActivityMasterTrialBtnRender } from '../festival/trialCells.ts';
+import { ActivityMasterStoreRender, ActivityMasterTrialBtn2Render, ActivityMasterTrialBtnRender } from './trialCells.ts';
 
 /** They share their place with the groups' numbers. */
 export const mastertype = { gift: 1001, limitgift: 1002 } as const;

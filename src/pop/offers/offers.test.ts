@@ -1,36 +1,154 @@
 import { expect, test } from 'vitest';
+import { button, openActivity, type Row, row } from '../../../test/activities.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { ActivityLimitSur } from './ActivityLimitSur.ts';
-import { goalsListed } from './superGiftGoals.ts';
+import type { ActivityExpRefining } from '../festival/ActivityExpRefining.ts';
+import type { ActivityAnimalContract } from '../festival/announcements.ts';
+import type { ActivityMoonCard } from './ActivityMoonCard.ts';
+import type { ActivityPersonalTailor } from './ActivityPersonalTailor.ts';
+import type { ActivitySMStore } from './ActivitySMStore.ts';
+import type { ActivityTrolley } from './ActivityTrolley.ts';
+import type { ActivityADiscountGift, ActivitySubsidyGift } from './bundles.ts';
+import type { ActivityPreferenceGifts, ActivityTQGift } from './gifts.ts';
+import type { ActivityDirectPurchase } from './purchases.ts';
+import type { ActivityGratitude, ActivityLuxuryExchange } from './trades.ts';
 
-test.each([
-  ['the threshold is not claimed', { 500: 1, 600: 0, 700: 0, 800: 0, 900: 0 }, [100, 500]],
-  ['it is claimed', { 500: 2, 600: 0, 700: 0, 800: 0, 900: 0 }, [100, 500, 600, 700]],
-  ['claimed ones stay, and count for nothing', { 500: 2, 600: 2, 700: 0, 800: 0, 900: 0 }, [100, 500, 600, 700, 800]],
-  ['nothing is known yet', {}, [100, 500]],
-])('goals of the super gift while %s', (_, states: Record<number, number>, listed) => {
-  const goals = [100, 500, 600, 700, 800, 900].map((goal) => ({ config: { goal }, state: states[goal] }));
-  expect(goalsListed(goals, 500).map(({ config }) => config.goal)).toEqual(listed);
+test('a direct purchase is sold so many times', () => {
+  const { page, pay } = openActivity<ActivityDirectPurchase>(2208);
+  pay(22081);
+  const last = row(page.list, 3);
+  expect([page.list.items.source.at(-1)?.id, last.btn_get.label, last.btn_get.enabled]).toEqual([22081, '已售罄', false]);
 });
 
-test('the rush goes from goal to goal as rewards are taken', () => {
-  const me = new Client();
-  me.enterVeteran();
-  me.wait(300);
-  const window = me.open<ActivityLimitSur>(UIType.limitedGifts);
-  const seen = () => [window.txt_goal.text, window.btn_get.visible];
-  expect(seen()).toEqual(['xr', true]);
-  me.tap(window.btn_get);
-  me.wait(100);
-  expect(seen()).toEqual(['x30y', true]);
-  me.tap(window.btn_get);
-  me.wait(100);
-  me.tap(window.btn_get);
-  me.wait(100);
-  // So much was not recharged yet.
-  expect(seen()).toEqual(['x1500y', false]);
-  expect(me.texts.join()).toContain('当前充值：1280/1500');
+test('a bundle is bought once, when enough was recharged', () => {
+  const { page, count, tap } = openActivity<ActivityADiscountGift>(2210);
+  const diamonds = count(2);
+  tap(page.btn_go);
+  expect([diamonds - count(2), page.btn_go.label, page.btn_go.enabled]).toEqual([128, '已领取', false]);
+});
+
+test('a card is bought, gives a reward a day and counts down', () => {
+  const { page, tap, pay, count } = openActivity<ActivityMoonCard>(2212);
+  expect([page.txt_weekTime.text, page.btn_week.label]).toEqual(['6元激活', '立即购买']);
+  pay(2211);
+  expect([page.btn_week.label, page.btn_moon.label]).toEqual(['领取奖励', '立即购买']);
+  const pills = count(3031);
+  tap(page.btn_week);
+  expect([count(3031) - pills, page.btn_week.label, page.btn_week.enabled]).toEqual([1, '已领取', false]);
+  expect(page.txt_weekTime.text).toContain('剩余时间：');
+});
+
+test('exchanges, thanks, contracts and refinings take what they ask for', () => {
+  const exchange = openActivity<ActivityLuxuryExchange>(2227);
+  const iron = exchange.count(3041);
+  exchange.tap(row(exchange.page.list, 0).btn_get);
+  expect([iron - exchange.count(3041), row(exchange.page.list, 0).btn_get.label]).toEqual([20, '兑换 4/5']);
+
+  const thanks = openActivity<ActivityGratitude>(2228);
+  thanks.tap(thanks.page.btn_go);
+  expect(iron - thanks.count(3041)).toBe(10);
+
+  const contract = openActivity<ActivityAnimalContract>(2231);
+  contract.tap(row(contract.page.list, 0).btn_get);
+  expect([contract.gd.activity.ContractLevel, row(contract.page.list, 1).btn_get.label]).toEqual([1, '缔 结']);
+
+  const refining = openActivity<ActivityExpRefining>(2243);
+  expect(refining.page.txt_no.text).toBe('剩余炼制次数：5次');
+  for (let i = 0; i < 5; i++) refining.tap(refining.page.btn_lqjl);
+  expect([refining.page.txt_no.text, refining.page.btn_lqjl.enabled]).toEqual(['今日炼制次数已用完', false]);
+});
+
+test('a pack is put together, paid and claimed, also the last one of its kind', () => {
+  const { me, page, tap, pay, count, gd } = openActivity<ActivityPersonalTailor>(2321);
+  type Pack = Row & { item_list: { row(at: number): unknown }; txt_limit: { text: string } };
+  const pack = () => row<Pack>(page.list, 2);
+  tap(pack().btn_get);
+  expect(me.texts).toContain('请先挑选商品');
+  for (const slot of [1, 2, 3]) {
+    me.tap(pack().item_list.row(slot) as never);
+    expect(page.selectGro.visible).toBe(true);
+    if (slot === 1) {
+      // Nothing was marked: nothing is chosen.
+      tap(page.btn_sure);
+      expect([page.selectGro.visible, gd.recharge.personalTailorInfo[2321]?.[3]]).toEqual([false, undefined]);
+      me.tap(pack().item_list.row(slot) as never);
+    }
+    me.tap(page.itemlist.row(1) as never);
+    me.tap(page.btn_sure);
+    me.wait(200);
+  }
+  expect(pack().btn_get.label).toBe('立即购买');
+  pay(23213);
+  expect([pack().btn_get.label, pack().txt_limit.text]).toEqual(['领取礼包', '限购 1/1']);
+  const boxes = count(3032);
+  tap(pack().btn_get);
+  expect([count(3032) - boxes, button(page.list, 2)]).toEqual([10, ['已购买', false]]);
+  me.tap(pack().item_list.row(1) as never);
+  expect(page.selectGro.visible).toBe(false);
+});
+
+test('a seller shows the next gift when one is sold out, and the last one as sold out', () => {
+  const { page, tap, cm } = openActivity<ActivityPreferenceGifts>(2314);
+  type Gift = { btn_buy: { visible: boolean }; img_sq: { visible: boolean } };
+  const shown = () => page.list.items.source;
+  expect(shown()).toEqual([9711, 9714, 9716, 9718]);
+  tap(row<Gift>(page.list, 2).btn_buy);
+  expect(shown()).toEqual([9711, 9714, 9717, 9718]);
+  tap(row<Gift>(page.list, 3).btn_buy);
+  expect([shown()[3], row<Gift>(page.list, 3).img_sq.visible, row<Gift>(page.list, 3).btn_buy.visible]).toEqual([9718, true, false]);
+  expect(cm.store[9717]?.hide).toBe(1);
+  tap(row<Gift>(page.list, 2).btn_buy);
+  // Its last gift hides: what came before it is gone as well.
+  expect(shown()).toEqual([9711, 9714, 9718]);
+});
+
+test('the privilege gift opens on the first level that is left', () => {
+  const { me, page, tap } = openActivity<ActivityTQGift>(2322);
+  expect([page.txt_price0.text, page.txt_off.text, page.btn_before.visible]).toEqual(['60', '+300%', false]);
+  tap(page.btn_get);
+  expect([page.txt_price0.text, page.btn_before.visible]).toEqual(['120', true]);
+  me.tap(page.btn_before);
+  expect([page.txt_limit.text, page.btn_get.enabled]).toEqual(['剩余购买次数：0', false]);
+});
+
+test('the mystery shop sells each thing once; new stock is free at first, then it costs', () => {
+  const { me, page, tap, count, gd, net } = openActivity<ActivitySMStore>(2311);
+  type Card = { txt_disc: { text: string }; img_ygm: { visible: boolean } };
+  expect([page.btn_refresh.label, row<Card>(page.list_store, 1).txt_disc.text]).toEqual(['免费刷新', '7.5折']);
+  net.StoreModel.ins().send1(page.list_store.items.source[4]?.id ?? 0, 1, 0);
+  me.wait(200);
+  expect(row<Card>(page.list_store, 4).img_ygm.visible).toBe(true);
+  tap(page.btn_refresh);
+  expect([page.btn_refresh.label, page.list_store.items.source.length]).toEqual(['立即刷新', 8]);
+  expect(page.list_store.items.source.some(({ id }) => gd.store.storeInfoDic[id]?.buyState)).toBe(false);
+  const diamonds = count(2);
+  tap(page.btn_refresh);
+  expect(diamonds - count(2)).toBe(50);
+});
+
+test('a full trolley costs less than its goods, and an empty one is not paid', () => {
+  const { me, page, tap, count } = openActivity<ActivityTrolley>(2312);
+  type Goods = { btn_buy: unknown };
+  me.tap(page.btn_shopping);
+  me.tap(page.btn_inte);
+  expect(me.texts).toContain('购物车已清空，请加购后结算');
+  me.tap(page.closeBtn);
+  for (const at of [0, 0, 0, 2]) tap(row<Goods>(page.list, at).btn_buy);
+  expect([page.txt_zj.text, page.txt_zkzj.text]).toEqual(['当前总价:480', '折扣总价:432']);
+  const [diamonds, pills] = [count(2), count(3031)];
+  me.tap(page.btn_shopping);
+  me.tap(page.btn_inte);
+  expect(me.texts.some((text) => text.includes('9折') && text.includes('432'))).toBe(true);
+  tap('确 定');
+  expect([diamonds - count(2), count(3031) - pills, page.txt_zj.text]).toEqual([432, 3, '当前总价:0']);
+});
+
+test('a subsidised gift counts the recharges in yuan', () => {
+  const { page, tap, count } = openActivity<ActivitySubsidyGift>(2323);
+  expect([page.txt_num.text, page.txt_num1.text, page.nPrice.text]).toEqual(['648元', '1280元', '198灵符']);
+  const diamonds = count(2);
+  tap(page.btn_go);
+  expect([diamonds - count(2), page.btn_go.label]).toEqual([198, '已领取']);
 });
 
 test('the gift for the smallest coin is bought once', () => {

@@ -48,7 +48,6 @@ export class Store extends skinned(UIBase, StorePopSkin) {
     const own = OWN[this.storeType];
     this.purse.items = own ? [own] : [INGOT, CHARM];
     this.btn_get.label = own === BLOOD ? `获取${cm.item[own]?.[ItemCol.name] ?? ''}` : own ? '获 取' : '充 值';
-    this.storeList.itemRenderer = this.storeType === StoreData.Store_Hanghui ? UnionStoreItemRender : StoreItemRender;
     net.StoreModel.ins().send2(this.storeType);
     this.updateBaseInfo();
     this.scroll.scrollV = 0;
@@ -60,7 +59,11 @@ export class Store extends skinned(UIBase, StorePopSkin) {
   }
   private updateBaseInfo(): void {
     const rows = gd.store.getStroeListById(this.storeType).sort((a, b) => a.index - b.index);
-    this.storeList.items = rows.filter((row) => Logic.checkCondition(row.showCondition) && !(row.hide && isSoldOut(row)));
+    const Row = this.storeType === StoreData.Store_Hanghui ? UnionStoreItemRender : StoreItemRender;
+    this.storeList.show(
+      Row,
+      rows.filter((row) => Logic.checkCondition(row.showCondition) && !(row.hide && isSoldOut(row))),
+    );
   }
 }
 /** The row's own limit counts before the one over all players. */

@@ -13,14 +13,11 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { ActivityGoals } from '../activity/ActivityGoals.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
-import { type ActivityGoal, claimGoal, goalsOf, stateOf } from '../activity/GoalRow.ts';
-import { type Offer, OfferRow } from '../activity/OfferRow.ts';
-
-export class ActivityChargeAward extends ActivityGoals {}
+import { type ActivityGoal, claimGoal, GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
+import { type Offer, OfferRow, offerSkin } from '../activity/OfferRow.ts';
 
 const singleOf = ({ activityid, id }: OneRechargeRow) => gd.activity.oneRechargeInfor[activityid]?.[id];
 
@@ -165,5 +162,13 @@ export class ActivityChargeDouble extends skinned(ActivityPage, DoubleSkin) {
     this.txt_charge0.markup = Html.str(currentDrawRewardCount, Html.New161);
     const waits = currentDrawRewardCount !== max && totalRechargeCount !== currentDrawRewardCount;
     this.updateUIEff(this.btn_get, waits ? UIEffect.BUTTON_EFF_RED : null);
+  }
+}
+
+export class ActivityRechargeAddRender extends skinned(GoalRow, offerSkin({ tall: true })) {}
+const AddSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityRechargeAddRender, { gap: 8 }) }) });
+export class ActivityRechargeAdd extends skinned(ActivityPage, AddSkin) {
+  protected override updateInfo(): void {
+    this.list.items = goalsOf(this.actMsg);
   }
 }

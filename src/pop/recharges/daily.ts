@@ -17,10 +17,10 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
+import { GoalCard } from '../activity/GoalCard.ts';
 import { GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
-import { GoalCard } from './GoalCard.ts';
-import { ActivityDirectPurchaseRender } from './purchases.ts';
-import { giftsShown, SHOWN } from './rules.ts';
+import { giftsShown, SHOWN } from '../festival/rules.ts';
+import { ActivityDirectPurchaseRender } from '../offers/purchases.ts';
 
 /** The bar of the days spans a month. */
 const MONTH = 30;

@@ -1,5 +1,5 @@
 // One bundle at a time: at a reduced price or for free once enough was recharged, or out of a shop.
-import { rewardList } from '../../controls/cells.ts';
+import { itemCell, rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -97,6 +97,41 @@ export class ActivityADiscountGift extends skinned(ActivityPage, OnefoldSkin) {
 export class ActivityFreeGift extends ActivityADiscountGift {
   protected override get offer(): string {
     return '免费领取';
+  }
+}
+
+/** Of amounts in hundredths. */
+const yuan = (amount: number): string => `${Math.ceil(amount / 100)}元`;
+
+const SubsidySkin = bundleSkin({
+  item1: itemCell({ x: 276, y: 144 }),
+  item: itemCell({ x: 368, y: 144 }),
+  txt_old: label('活动期间累计充值', { x: 176, y: 304, width: 140, align: 'right' }),
+  txt_num: label('', { x: 322, y: 302, width: 90, size: 18, color: 0xfcd132 }),
+  txt_new: label('即可补贴购买', { x: 400, y: 304, width: 120 }),
+  txt_mine: label('我的充值', { x: 176, y: 336, width: 70 }),
+  txt_num1: label('', { x: 250, y: 336, width: 90 }),
+  txt_price: label('补贴价', { x: 376, y: 336, width: 60 }),
+  nPrice: label('', { x: 432, y: 334, width: 120, size: 18, bold: true, color: 0xfcd132 }),
+});
+export class ActivitySubsidyGift extends skinned(ActivityADiscountGift, SubsidySkin) {
+  protected override updateInfo(): void {
+    const row = this.curOnefold;
+    if (!row) return;
+    const [first, second, ...content] = BoxUtil.getItemOrBox(row.reward);
+    this.item1.data = first;
+    this.item.data = second;
+    this.items.items = content.map((cell, at) => (at ? cell : Object.assign(cell, { jueban: true })));
+    this.items.position.set((704 - this.items.width) >> 1, 224);
+    this.txt_num.text = yuan(row.recharge);
+    this.nPrice.text = `${row.offprice}灵符`;
+    this.updateRecharge();
+    this.updateBtnState();
+  }
+  override updateRecharge(): void {
+    const recharged = this.info?.totalRechargeCount ?? 0;
+    this.txt_num1.text = yuan(recharged);
+    this.txt_num1.color = Logic.getCol(recharged >= (this.curOnefold?.recharge ?? 0) ? 50 : 49);
   }
 }
 

@@ -1,3 +1,4 @@
+// Things for things: a shop, exchanges of materials, and thanks for what is handed over.
 import { fastBuySkin, StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';

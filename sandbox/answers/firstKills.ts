@@ -1,0 +1,37 @@
+// The first to kill a leader: so many of them are rewarded, and the first one is remembered.
+import { Activity } from '../../src/net/modules/activity.ts';
+import { activitiesOf, present } from '../activities/activitiesOf.ts';
+import { ownNews } from '../activities/ownRewards.ts';
+import { giveAll } from '../bag/giveAll.ts';
+import { part, worldPart } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { watchers } from '../world/Monster.ts';
+
+const { firstKill } = sampleTables();
+const own = part('firstKills', () => ({ rewarded: [] as number[] }));
+const FIRST_KILLS = 142;
+const EACH = 5;
+const kills = worldPart(
+  'firstKills',
+  () => ({ 111: { num: 3, playerName: '剑吹雪' } }) as Record<number, { num: number; playerName: string }>,
+);
+function tellKills(player: Player, activityId: number): void {
+  const known = kills(player.game);
+  const rewardBeans = present(firstKill).map(({ target }) => ({ monsterId: target, ...(known[target] ?? { num: EACH, playerName: '' }) }));
+  player.send(Activity, 4039, { activityId, rewardBeans });
+}
+watchers.push(({ dead, beast }, owner) => {
+  const row = present(firstKill).find(({ target }) => target === beast.look.id);
+  if (!dead || !owner || !row) return;
+  const { player } = owner;
+  const known = kills(player.game);
+  const { num, playerName } = known[row.target] ?? { num: EACH, playerName: '' };
+  const { rewarded } = own(player);
+  if (!num || rewarded.includes(row.id)) return;
+  known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
+  rewarded.push(row.id);
+  giveAll(player, row.showReward);
+  tellKills(player, activitiesOf(FIRST_KILLS)[0]?.id ?? 0);
+});
+ownNews.set(FIRST_KILLS, tellKills);

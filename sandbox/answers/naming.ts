@@ -1,0 +1,80 @@
+// The server's name: the first who has recharged enough may give it one, until the next month but one begins.
+import type { Long } from '../../src/net/Long.ts';
+import { Activity } from '../../src/net/modules/activity.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { activitiesOf } from '../activities/activitiesOf.ts';
+import { rechargeOf, runningActivity } from '../activities/goals.ts';
+import { giveAll } from '../bag/giveAll.ts';
+import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { everybody } from '../roles/everybody.ts';
+import { sampleTables } from '../tables.ts';
+
+const { box } = sampleTables();
+/** For which of its resets the gift was taken. */
+const state = part('naming', () => ({ named: 0 }));
+type Naming = { serverName: string; roleName: string; resetTime: number; rid: Long | undefined };
+const unnamed = (now: number): Naming => {
+  const today = new Date(now);
+  return { serverName: '', roleName: '', resetTime: new Date(today.getFullYear(), today.getMonth() + 2, 1).getTime(), rid: undefined };
+};
+const naming = worldPart('naming', ({ now }) => unnamed(now));
+const NAME = /^[\p{L}\p{N}]{1,6}$/u;
+const namingRow = () => [...activitiesOf(18), ...activitiesOf(19)][0];
+/** In yuan. */
+const sums = (player: Player) => {
+  const { today, ever } = rechargeOf(player);
+  return { dailyRecharge: Math.floor(today / 100), totalRecharge: Math.floor(ever / 100) };
+};
+function namingOf(player: Player): Naming {
+  const known = naming(player.game);
+  if (known.resetTime <= player.game.now) Object.assign(known, unnamed(player.game.now));
+  const [, , forName = 0] = splitNum(namingRow()?.param, '#');
+  if (!known.rid && sums(player).totalRecharge >= forName) known.rid = player.role.id;
+  return known;
+}
+function tellNaming(player: Player): void {
+  const { serverName, roleName, resetTime, rid } = namingOf(player);
+  const [, forGift = 0] = splitNum(namingRow()?.param, '#');
+  player.send(Activity, 4155, {
+    serverName,
+    roleName,
+    resetTime: Math.floor(resetTime / 1000),
+    hasPower: sums(player).totalRecharge >= forGift,
+    isReward: state(player).named === resetTime,
+    statue: serverName ? 1 : 0,
+    ...(rid && { rid }),
+  });
+}
+function ranked(player: Player) {
+  const own = player.role.id.toString();
+  const list = everybody(player.game).map((one) => {
+    const { id, name, level } = one.role;
+    return { name, recharge: id.toString() === own ? sums(player).totalRecharge : Math.max(0, level - 75) * 38 };
+  });
+  return { recharge: sums(player).totalRecharge, list: list.filter(({ recharge }) => recharge > 0) };
+}
+
+export const namingAnswers = answers(Activity, {
+  send154(player, name) {
+    const known = namingOf(player);
+    if (known.serverName || !known.rid?.equals(player.role.id)) player.refuse('没有冠名资格');
+    if (!NAME.test(name)) player.refuse('名字须为6个字以内的文字或数字');
+    Object.assign(known, { serverName: name, roleName: player.role.name });
+    for (const one of player.game.players.values()) tellNaming(one);
+  },
+  send156(player, activityId) {
+    const [gift = 0, least = 0] = splitNum(runningActivity(player, activityId).param, '#');
+    const { resetTime } = namingOf(player);
+    if (sums(player).totalRecharge < least) player.refuse('尚未达成领取条件');
+    if (state(player).named === resetTime) player.refuse('奖励已领取');
+    giveAll(player, (box[gift]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&'));
+    state(player).named = resetTime;
+    tellNaming(player);
+  },
+  send159: (player) => player.send(Activity, 4158, ranked(player)),
+  send171: (player) => player.send(Activity, 4172, sums(player)),
+  send173: tellNaming,
+});
+export const namingEntering = entering('features', tellNaming);
+export const namingDaily = daily(tellNaming);

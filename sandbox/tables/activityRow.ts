@@ -1,0 +1,25 @@
+import type { Rows } from '../tables.ts';
+
+type Row = Rows<'activitys'>[number];
+/** Groups: 1 a new server, 4 the weekend, 5 recharges, 23 investments, 28 servers that came together, 83 carnival, 140 pay investments. */
+export const activityRow = (
+  id: number,
+  group: number,
+  showType: number,
+  name: string,
+  picture: string,
+  description: string,
+  more: Partial<Row> = {},
+): Row => ({
+  id,
+  group,
+  showType,
+  name,
+  picture,
+  description,
+  index: id,
+  remind: 1,
+  startTime: 1,
+  overTime: 90,
+  ...more,
+});
