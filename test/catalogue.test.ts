@@ -50,7 +50,6 @@ const OPEN: Record<string, readonly string[]> = {
     'factionApplicant',
     'ferroLevel',
     'firstCard',
-    'functionsOpened',
     'graves',
     'guildBoss',
     'guildFeast',

@@ -1,4 +1,5 @@
 // The data singletons with their routing, but no screen and no server: messages go in, notifications and requests come out.
+
 import type { Answer, AnswerHandler } from '../src/alert/AlertDialog.ts';
 import type { AlertDlgManager } from '../src/alert/AlertDlgManager.ts';
 import { GameObserverManager } from '../src/control/GameObserverManager.ts';
@@ -22,6 +23,7 @@ import type { UIManager } from '../src/ui/UIManager.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { EntityManager } from '../src/world/EntityManager.ts';
 import type { GameSceneManager } from '../src/world/GameSceneManager.ts';
+import type { SceneEffectManager } from '../src/world/SceneEffectManager.ts';
 
 const requests = new Map(
   (modules as readonly Module[]).flatMap((module) =>
@@ -67,6 +69,7 @@ export class Data {
       gd: this.gd,
       cm: this.cm,
       emIns: this.emIns,
+      sceneEffectManager: { addEntityEffect: () => undefined } as unknown as SceneEffectManager,
       uim: {
         getUI: () => undefined,
         has: () => true,

@@ -7,8 +7,9 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag, bagState, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { keeps } from '../roles/keeping.ts';
 import { recycleInscriptions } from './inscriptions.ts';
 
 const MOST_CELLS = 191;
@@ -42,11 +43,23 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
   const effect = effects.get(row[ItemCol.useType] ?? 0);
   if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
   if ((row[ItemCol.needLevel] ?? 0) > player.role.level) player.refuse('等级不足');
-  if (lid.isZero()) bag.take(itemId, count);
+  if (keeps(player, row[ItemCol.id])) count = 1;
+  else if (lid.isZero()) bag.take(itemId, count);
   else bag.remove(bag.find(lid, count), count);
   effect(player, row, count, bag, parameter);
   bag.tell();
 }
+
+/** A card lets equipment be recycled by itself; a second one goes on from there. */
+const CARD = 30 * 86_400;
+const recyclingCard = part('recyclingCard', () => ({ until: 0 }));
+const tellCard = (player: Player) => player.send(BagModule, 10050, recyclingCard(player).until);
+export const recyclingEntering = entering('features', tellCard);
+effects.set(UseType.autoRecycling, (player, _row, count) => {
+  const card = recyclingCard(player);
+  card.until = Math.max(card.until, Math.floor(player.game.now / 1000)) + CARD * count;
+  tellCard(player);
+});
 
 /** What is recycled, beside items. */
 const INSCRIPTIONS = 2;

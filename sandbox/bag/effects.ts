@@ -13,6 +13,7 @@ export const UseType = {
   cells: 7,
   lead: 8,
   incense: 9,
+  autoRecycling: 10,
   talent: 31,
   career: 32,
   marrow: 33,

@@ -3,7 +3,11 @@ import { Awake } from '../../src/net/modules/awake.ts';
 import { Cardstar } from '../../src/net/modules/cardstar.ts';
 import { Dragonpattern } from '../../src/net/modules/dragonpattern.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
+import { Fuxi } from '../../src/net/modules/fuxi.ts';
+import { Gossip } from '../../src/net/modules/gossip.ts';
 import { Killgod } from '../../src/net/modules/killgod.ts';
+import { Lianhun } from '../../src/net/modules/lianhun.ts';
+import { Robtreasure } from '../../src/net/modules/robtreasure.ts';
 import { Shenxiao } from '../../src/net/modules/shenxiao.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import type { Player } from '../game/Player.ts';
@@ -37,7 +41,59 @@ const withPower = (from: number, to: number, all: 13020 | 13038 | 13041, change:
   },
 });
 
+/** Families that only the player wears, without a word of their strength. */
+const ownFamily = (
+  from: number,
+  to: number,
+  all: (player: Player, worn: Piece[]) => void,
+  change: (player: Player, slot: number, worn: Piece[]) => void,
+): Family => ({
+  from,
+  to,
+  all: (player, body, worn) => void (body === 1 && all(player, worn(1))),
+  change: (player, body, slot, worn) => void (body === 1 && change(player, slot, worn(1))),
+});
+const spelt = (slot: number, pieces: Piece[]) => {
+  const { equipIndex, changeEquip } = changeOf(slot, pieces);
+  return { equipIndex, changeEquip: changeEquip && misspelt(changeEquip) };
+};
+const treasure = ({ lid, ...piece }: Piece) => ({ ...piece, uniqueId: lid });
+
 export const FAMILIES: readonly Family[] = [
+  ownFamily(
+    145,
+    152,
+    (player, worn) => player.send(Gossip, 231001, { equipList: worn.map(misspelt) }),
+    (player, slot, worn) => player.send(Gossip, 231002, { equipChange: [spelt(slot, worn)] }),
+  ),
+  ownFamily(
+    11,
+    20,
+    (player, worn) => player.send(Lianhun, 232001, [{ fightPower: strength(worn), equips: worn.map(misspelt) }]),
+    (player, slot, worn) => player.send(Lianhun, 232002, { type: 1, fightPower: strength(worn), equipChange: spelt(slot, worn) }),
+  ),
+  ownFamily(
+    21,
+    24,
+    (player, worn) => player.send(Fuxi, 233001, { fightPower: strength(worn), equipList: worn.map(misspelt) }),
+    (player, slot, worn) => player.send(Fuxi, 233002, { fightPower: strength(worn), equipChange: [spelt(slot, worn)] }),
+  ),
+  ownFamily(
+    25,
+    28,
+    (player, worn) => player.send(Fuxi, 233003, { equipList: worn.map(misspelt) }),
+    (player, slot, worn) => player.send(Fuxi, 233004, { equipChange: [spelt(slot, worn)] }),
+  ),
+  {
+    from: 31,
+    to: 40,
+    all: (player, _body, worn) =>
+      player.send(Robtreasure, 50019, { lingBaoList: worn(1).map(treasure), heroLingBaoList: worn(2).map(treasure) }),
+    change(player, objType, slot, worn) {
+      const { changeEquip } = changeOf(slot, worn(objType));
+      player.send(Robtreasure, 50017, { objType, lingBaoBean: changeEquip ? treasure(changeEquip) : { index: slot } });
+    },
+  },
   {
     from: 171,
     to: 210,

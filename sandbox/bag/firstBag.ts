@@ -65,8 +65,9 @@ function veteran(career: number): Piece[] {
     ...[30003, 2016, 2017, 2018].map((id): Piece => [id, 6]),
     ...[1, 4, 5].flatMap((slot): Piece[] => [[piece(0, slot)], [piece(1, slot)]]),
     ...[2, 7, 8].map((slot): Piece => [shared(1, slot)]),
-    ...[43, 54, 109, 170, 306, 407, 413, 448].map((slot): Piece => [familyPieceId(slot)]),
-    ...[0, 1, 2, 3].map((trigram): Piece => [trigramId(1, trigram)]),
+    ...[20, 24, 28, 40, 43, 54, 109, 170, 306, 407, 413, 448].map((slot): Piece => [familyPieceId(slot)]),
+    ...[0, 1, 2].map((trigram): Piece => [trigramId(1, trigram)]),
+    [trigramId(1, 7)],
     [trigramId(2, 4)],
     ...more,
     [39051, 3],
@@ -100,6 +101,8 @@ export function firstBag({ role, game }: Player): BagState {
 
 /** Of the families nearly all, so that there is something left to put on. */
 const SPECIAL = [
+  ...[11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 22, 23, 25, 26, 27],
+  ...[31, 32, 33, 34, 35, 36, 37, 38, 39],
   ...[41, 42, 61, 62, 49, 50, 51, 52, 53, 101, 102, 103, 104, 105, 106, 107],
   ...[159, 160, 161, 162, 163, 164, 165, 166, 167, 168, 169, 301, 302, 303, 304, 305],
   ...[401, 402, 403, 404, 405, 406, 408, 409, 410, 411, 412, 421, 430, 441, 442, 443, 444, 445, 446, 447, 511],
@@ -108,6 +111,10 @@ const BEAST_SLOTS = [141, 171, 172, 173, 174, 175, 177, 178, 181, 184, 185];
 /** One inscription set, one hole free, one locked. */
 const engraved = { mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} };
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
+/** Soul-refined and ancient pieces and trigrams are the player's alone; of spirit treasures the hero has two. */
+export const playersOwn = (slot: number): boolean => (slot > 10 && slot < 29) || (slot > 144 && slot < 153);
+export const firstOfHero = (career: number, level: number): WornPiece[] =>
+  firstWorn(career, level).filter(([slot]) => !playersOwn(slot) && !(slot > 32 && slot < 41));
 export function firstWorn(career: number, level: number): WornPiece[] {
   const piece = own(career);
   if (!career) return [];
@@ -124,6 +131,7 @@ export function firstWorn(career: number, level: number): WornPiece[] {
     [3, shared(2, 3)],
     [10, shared(1, 3)],
     ...SPECIAL.map((slot): WornPiece => [slot, familyPieceId(slot)]),
+    ...[0, 1, 2, 3, 4, 5, 6].map((trigram): WornPiece => [145 + trigram, trigramId(1, trigram)]),
     ...BEAST_SLOTS.map((slot): WornPiece => [slot, beastPieceId(slot)]),
     ...[0, 1, 2, 3, 4, 5, 6].map((part): WornPiece => [501 + part, cardPiece(0, part)]),
   ];

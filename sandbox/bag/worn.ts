@@ -9,7 +9,7 @@ import { heroOf } from '../roles/hero.ts';
 import { easedBy } from '../roles/marrow.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
 import { type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
-import { firstWorn } from './firstBag.ts';
+import { firstOfHero, firstWorn, playersOwn } from './firstBag.ts';
 
 export type { Body };
 
@@ -21,14 +21,13 @@ export const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const wornParts = part('worn', (player): Worn => {
-  const first = ({ career, level }: { career: number; level: number }) =>
+  const made = (pieces: ReturnType<typeof firstWorn>) =>
     Object.fromEntries(
-      firstWorn(career, level).map(([slot, itemId, more]) => [
-        slot,
-        { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1, ...more },
-      ]),
+      pieces.map(([slot, itemId, more]) => [slot, { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1, ...more }]),
     );
-  return { 1: first(player.role), 2: first(heroOf(player)) };
+  const { role } = player;
+  const hero = heroOf(player);
+  return { 1: made(firstWorn(role.career, role.level)), 2: made(firstOfHero(hero.career, hero.level)) };
 });
 export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => wornParts(player)[body];
 /** What is worn and still not to be seen: asked for each slot. */
@@ -102,6 +101,7 @@ function checkWearer(player: Player, body: Body, piece: Item, slot: number): voi
   const own = row[ItemCol.slot] ?? 0;
   if (own === FIRE) player.refuse('该装备无法穿脱!');
   if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) player.refuse('该物品不能穿戴在此部位');
+  if (body === 2 && playersOwn(slot)) player.refuse('英雄无法穿戴该装备');
   for (const why of closed) {
     const told = why(player, slot);
     if (told) player.refuse(told);

@@ -53,22 +53,13 @@ export const bagControl = control(Bag, {
   10030: (offer) => gd.bag.tradeItemChange(offer),
   10031: (itemId) => gd.bag.showLack(itemId),
   10037: (groups) => gd.bag.updateRecycleLog(groups),
-  10040: (count) => gd.bag.updateExchange(count),
+  10040: () => gd.bag.updateExchange(),
   10042: (progress) => gd.bag.changeKillmonster(progress),
   10044(done) {
     gd.trade.setDeal(undefined);
     ncm.err(done ? '交易完成' : '交易已取消');
     uim.hide(UIType.trade);
     uim.hide(UIType.tradeMoney);
-  },
-  10047: (card) => {
-    gd.bag.playGold = card;
-  },
-  10048: (state) => {
-    gd.bag.autoRevole = state;
-  },
-  10049: (count) => {
-    gd.bag.autoCollectCount = count;
   },
   10050: (until) => {
     gd.bag.autoRecycleCard = until;

@@ -43,7 +43,11 @@ function live(message: ChatMessage): void {
   if (history.threeMsg.length < 3) history.threeMsg.push(message);
 }
 function past({ pulledMsgs }: Payload<typeof Chat, 6010>): void {
-  const known = (line: ChatMessage) => history.threeMsg.some(({ type, content }) => type === line.type && content === line.content);
+  // After a reconnect every line is there already. Two people may say the same words.
+  const known = (line: ChatMessage) =>
+    [...history.threeMsg, ...(gd.chat.chatMsgDic[line.type] ?? [])].some(
+      ({ content, otherMsgBean: who }) => content === line.content && String(who?.sendUid) === String(line.otherMsgBean?.sendUid),
+    );
   history.delayDeal.push(...(pulledMsgs.toReversed().filter((line) => line !== undefined && !known(line)) as ChatMessage[]));
   history.time ||= clock.every(1000, doDelay);
 }

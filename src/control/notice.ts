@@ -7,6 +7,6 @@ export const noticeControl = control(Notice, {
   7001: (text) => ncm.show(text),
   7002: (text) => ncm.err(text),
   7003: (text) => ncm.err(text),
-  7004: (text) => void alertDlgManager.showAlert(text, '提示', ['确 定']),
+  7004: (text) => void alertDlgManager.showAlert(text, '提示', ['确定']),
   7005: (text) => ncm.err2(text),
 });

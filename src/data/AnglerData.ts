@@ -69,7 +69,7 @@ export class AnglerData extends Start {
   /** Nothing is looked at before the login's data are complete. */
   run(name: RuleName, filter = 0): 'changed' | 'same' | 'nothing' {
     const rule = rules[name];
-    if (!rule || !gd.serv.enterComp) return 'nothing';
+    if (!gd.serv.enterComp) return 'nothing';
     const off = startHints();
     const values = Object.fromEntries(rule.keeps.map((key) => [key, off[key]]));
     const open = !rule.gate || Logic.checkOpenLevel(...rule.gate);

@@ -44,15 +44,9 @@ export class BagData extends BagGroups {
 
   /** Automatic recycling is paid until then, in server seconds. */
   autoRecycleCard = 0;
-  autoRevole = 0;
-  autoCollectCount = 0;
-  exchangeNum = 0;
-  playGold?: { expiredTime: number };
 
   // Questions and effects that the player may switch off, and choices that windows remember.
-  luckWheelUseTip = true;
   luckWheelUseTip2 = true;
-  luckWheelCloseTip = true;
   bagLuckyWheelShowEff = true;
   bagRandomBoxShowEff = true;
   comPound = true;
@@ -154,8 +148,7 @@ export class BagData extends BagGroups {
     else CommonUtils.quickGetItem(itemId);
     this.sendNotif('somethingLacks');
   }
-  updateExchange(count: number): void {
-    this.exchangeNum = count;
+  updateExchange(): void {
     this.sendNotif('exchangesLeft');
   }
   /** Monsters killed for a piece that wants them before it can be used. */

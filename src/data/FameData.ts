@@ -45,8 +45,6 @@ export class FameData extends DataBase<'fame'> {
   heroHuijiArr: Emblems = [];
   cosDic: Growths = [];
   heroCosDic: Growths = [];
-  /** The player has lost a title. */
-  ifShowTips = false;
   /** The role for which the last wardrobe item was used; the wardrobe opens on it. */
   putOnRoleOrHero = 0;
 
@@ -71,7 +69,6 @@ export class FameData extends DataBase<'fame'> {
   }
   removeTitle({ titleId, objType }: Payload<typeof Title, 33004>): void {
     const owned = this.ownedBy(objType);
-    if (owned[titleId] && objType === 1) this.ifShowTips = true;
     delete owned[titleId];
     const row = cm.title[titleId];
     if (!row) console.warn(`不存在id${titleId}的titiel`);

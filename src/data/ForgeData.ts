@@ -231,10 +231,8 @@ export class ForgeData extends DataBase<'forge'> {
   }
   /** What a role wears in a slot that can be cast. */
   castPiece(slot: number, role = 1): EquipGridData | undefined {
-    const { uid, equipInfo } = byRole(role, gd.player, gd.hero);
-    if (Logic.isLianHun(slot)) return gd.lianhunEq.getEquip().equips[slot];
-    if (Logic.isLingBao(slot)) return gd.lingbao.mineLingbao[uid.toString()]?.[slot];
-    return Logic.isZhanZhuang(slot) ? equipInfo[slot] : undefined;
+    const { equipInfo } = byRole(role, gd.player, gd.hero);
+    return [Logic.isLianHun, Logic.isLingBao, Logic.isZhanZhuang].some((fits) => fits(slot)) ? equipInfo[slot] : undefined;
   }
   /** `other`: of the role that is looked at. */
   isWear(slot: number, role = 1, other = false): boolean {

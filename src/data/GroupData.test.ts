@@ -21,7 +21,7 @@ test('an invitation is answered, the team talks among itself, and its members ar
   other.say('GroupModel.send2', player.role.id);
   tap('同 意');
   expect(team().toSorted()).toEqual(['路人甲', player.role.name].toSorted());
-  expect([gd.group.isCaptain, gd.group.hasTeam(other.player.role.id)]).toEqual([false, true]);
+  expect(gd.group.isCaptain).toBe(false);
   const before = heard();
   net.ChatModel.ins().send3(gd.player.uid, 5, '跟我来', [], []);
   me.wait(200);

@@ -26,7 +26,6 @@ export class GroupData extends DataBase<'group'> {
   /** Where they are, as far as asked for. */
   allteamMember: MemberPlace[] = [];
   readonly maxNumber = 5;
-  tipCapitain = true;
   applyInfor: Person[] = [];
   invitations: Person[] = [];
   nearTeams: NearTeam[] = [];
@@ -53,9 +52,6 @@ export class GroupData extends DataBase<'group'> {
   }
   isTeamMenber(uid: string): boolean {
     return uid in this.teamMember;
-  }
-  hasTeam(uid: Long): boolean {
-    return this.teams.get(uid.toString())?.isZero() === false;
   }
 
   setTeam(team: Team | undefined): void {

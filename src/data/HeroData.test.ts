@@ -61,7 +61,7 @@ test('fight state, mode, level and capacity', () => {
   data.receive(Hero, 22007, 3);
   data.receive(Role, 8004, { roleType: 2, curLevel: 71 });
   expect(hero).toMatchObject({ fightstate: true, isNewFightstate: true, isCallHero: 1, fighcd: 60, msstate: 3, level: 71 });
-  expect(ids).toEqual(['heroOut', 'heroMode', 'heroLevel', 'gatesChanged']);
+  expect(ids).toEqual(['heroOut', 'heroMode', 'heroLevel', 'gatesChanged', 'functionsOpened']);
 
   hero.updateEquipAnger({ index: 404, curAnger: 5 });
   expect(hero.equipInfo).toEqual({});

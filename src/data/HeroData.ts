@@ -125,6 +125,7 @@ export class HeroData extends RoleData {
     }
     this.sendNotif('heroLevel');
     gd.player.sendNotif('gatesChanged');
+    gd.player.sendNotif('functionsOpened');
   }
 
   /** The filling of a capacity piece. */

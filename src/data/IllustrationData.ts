@@ -36,7 +36,8 @@ export class IllustrationData extends DataBase<'illustration'> {
     this.sendNotif('atlasGroups');
   }
   updateIllustration({ roleType, illustrationId, progressList }: Payload<typeof Illustration, 76003>): void {
-    this.progressList = progressList;
+    if (roleType === 1) this.progressList = progressList;
+    else this.hero_progressList = progressList;
     const group = cm.tujian[illustrationId]?.group;
     if (group === undefined) return;
     byRole(roleType, this.activiedDic, this.hero_activiedDic)[group] = illustrationId;

@@ -10,5 +10,4 @@ export class KuafuData extends DataBase<'kuafu'> {
   bossList: readonly unknown[] = [];
   /** The player is on a map that several servers share. */
   iskuafu = false;
-  loginState = false;
 }

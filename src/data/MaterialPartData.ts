@@ -1,3 +1,4 @@
 import { DataBase } from './DataBase.ts';
 
+/** Parts of materials: nothing fills this. */
 export class MaterialPartData extends DataBase<'material'> {}

@@ -1,3 +1,4 @@
 import { DataBase } from './DataBase.ts';
 
+/** Medals: nothing fills this. */
 export class MedalData extends DataBase<'medal'> {}

@@ -38,11 +38,11 @@ test('a rebirth tells of the rise and, once the login is complete, of the points
   const { player } = data.gd;
   const ids = data.heard('player');
   data.receive(Role, 8005, { roleType: 1, cfgId: 3, reinNum: 50 });
-  expect(ids).toEqual(['playerRebirth', 'rebirth', 'gatesChanged', 'rebirthPoints']);
+  expect(ids).toEqual(['playerRebirth', 'rebirth', 'gatesChanged', 'functionsOpened', 'rebirthPoints']);
   expect(data.notices).toEqual([]);
   data.receive(User, 1009);
   data.receive(Role, 8005, { roleType: 1, cfgId: 3, reinNum: 70 });
-  expect(ids.slice(4)).toEqual(['rebirthPoints']);
+  expect(ids.slice(5)).toEqual(['rebirthPoints']);
   expect(player).toMatchObject({ reinLevel: 1, curRepair: 70 });
   expect(data.notices).toEqual([expect.stringContaining('修为*20')]);
 });
@@ -55,14 +55,17 @@ test('a new level runs what hangs on it', () => {
     'level',
     'experienceDrawn',
     'gatesChanged',
+    'functionsOpened',
     'vipIconLevel',
     'level',
     'experienceDrawn',
     'gatesChanged',
+    'functionsOpened',
     'guide',
     'level',
     'experienceDrawn',
     'gatesChanged',
+    'functionsOpened',
   ]);
 });
 

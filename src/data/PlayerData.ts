@@ -61,8 +61,6 @@ export class PlayerData extends PlayerActions {
   killMonsterSet = false;
   waitToStart = false;
   /** Bought rows of the VIP shop and drawn free VIP rewards. */
-  vipAwardDic?: { [id: number]: number };
-  freeVipAwardDic?: { [level: number]: number };
   /** The micro client's reward, 0 while it is not drawn, and its dot. */
   wdState = 0;
   sdState = 0;
@@ -143,6 +141,7 @@ export class PlayerData extends PlayerActions {
     this.sendNotif('level');
     this.sendNotif('experienceDrawn');
     this.sendNotif('gatesChanged');
+    gd.player.sendNotif('functionsOpened');
   }
   /** Offers the desktop shell at certain levels. */
   openUIByLevel(level: number): void {

@@ -34,15 +34,9 @@ export abstract class PlayerEquipment extends RoleData {
   }
 
   setZhuxianEquipInfo(msg: Powered<{ equipList: WornList }>): void {
-    this.setZhuxian('zhuxian', msg);
-  }
-  setZhuxianPeishiEquipInfo(msg: Powered<{ equipList: WornList }>): void {
-    this.setZhuxian('peishi', msg);
-  }
-  private setZhuxian(family: Family, msg: Powered<{ equipList: WornList }>): void {
     this.zxPower = msg.fightPower;
-    this.putAll(family, msg.equipList);
-    this.sendNotif('ornamentsWorn');
+    this.putAll('fuxi', msg.equipList);
+    this.sendNotif('fuxiWorn');
   }
   changeFuxiEquip(msg: Powered<{ equipChange: WornChanges }>): void {
     this.zxPower = msg.fightPower;

@@ -26,7 +26,6 @@ export type Family =
   | 'godXuan'
   | 'shenqi'
   | 'pomo'
-  | 'zhuxian'
   | 'peishi'
   | 'fuxi'
   | 'bagua'
@@ -137,6 +136,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
       this.sendNotif(this.notes.reinRose);
       this.sendNotif('rebirth');
       this.sendNotif('gatesChanged');
+      gd.player.sendNotif('functionsOpened');
     }
     this.sendNotif(this.notes.rein);
   }
@@ -253,7 +253,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     for (const change of changes) if (change) this.put(family, change.equipIndex, change.changeEquip);
   }
   /** Plays the effect of a suit that the change completes. */
-  protected completing(isSuit: () => boolean, change: () => void): void {
+  completing(isSuit: () => boolean, change: () => void): void {
     const before = isSuit();
     change();
     if (!before && isSuit()) Logic.showSuitEff();

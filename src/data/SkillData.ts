@@ -50,7 +50,6 @@ export class SkillData extends DataBase<'skill'> {
   hejiskillID = 0;
   /** The guard skill is called for. */
   useGYMZ = false;
-  readonly numArr = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '百'];
 
   /** A skill that waits for its place on the map, −1 for none. */
   get usingSkillid(): number {

@@ -1,5 +1,6 @@
 import { DataBase } from './DataBase.ts';
 
+/** The race for levels: nothing fills this. */
 export class SprintData extends DataBase<'sprint'> {
   /** No race for levels runs. */
   checkOver(): boolean {

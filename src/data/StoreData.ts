@@ -39,7 +39,6 @@ export class StoreData extends DataBase<'store'> {
 
   /** Questions that the player may switch off. */
   storeBuyShowAlert = true;
-  npcstoreBuyShowAlert = true;
   smStoreRefreshCostAlert = true;
   /** By shop row. */
   storeInfoDic: Record<number, Counts> = {};

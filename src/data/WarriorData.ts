@@ -9,7 +9,8 @@ import type { CardSuitRow } from '../tables/cards.ts';
 import { ItemCol } from '../tables/items.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
-import { type Change, showChanges } from './items/changes.ts';
+import { type Change, showCards } from './items/changes.ts';
+import type { ItemRecord } from './items/records.ts';
 
 type CardRecord = Read<typeof card>;
 export type WarriorCard = Payload<typeof Cardstar, 202003>;
@@ -34,7 +35,10 @@ export class WarriorData extends DataBase<'warrior'> {
     const changes: Change[] = [];
     for (const card of message.cardFragList) {
       if (!card) continue;
-      const gain = card.count - (this.bagDic[card.lid.toString()]?.count ?? 0);
+      const known = this.bagDic[card.lid.toString()];
+      const gain = card.count - (known?.count ?? 0);
+      const row = cm.item[card.itemId];
+      if (!known && row) gd.bag.checkTip(row, card as unknown as ItemRecord, false, gain);
       this.bagDic[card.lid.toString()] = card;
       if (gain > 0) changes.push([card.itemId, gain]);
     }
@@ -44,7 +48,7 @@ export class WarriorData extends DataBase<'warrior'> {
       changes.push([card.itemId, -card.count]);
       delete this.bagDic[lid.toString()];
     }
-    showChanges(changes);
+    showCards(changes);
     this.emptyItemGridCount = this.maxItemGridCount - Object.keys(this.bagDic).length;
     this.sendNotif('cardBag');
   }

@@ -124,18 +124,18 @@ test.each([
   expect([gd.xunbao.judgestone(), gd.xunbao.stonerewardArr]).toEqual([answer, due]);
 });
 
-test('soul-refined pieces and spirit treasures lie with what is worn; an emptied slot keeps its place', () => {
+test('soul-refined pieces and spirit treasures lie with what is worn; a hero changes nothing of the player', () => {
   const row = (id: number): ItemRow => ({ 0: id, 1: 2, 2: '' });
   const { gd, heard } = start({ item: { 5: row(5), 6: row(6) } });
   const ids = heard('lingbao');
   const piece = (index: number, itemId: number) => ({ index, itemId, uniqueId: Long.from(itemId) });
   for (const type of [2, 1]) {
-    gd.lianhunEq.updateLianHunEquip({ type, fightPower: 9, equipChange: { equipIndex: 221, changeEquip: piece(221, 5) } });
-    expect([gd.lianhunEq.getEquip().equips[221]?.itemId, gd.player.equipInfo[221]?.itemId]).toEqual([5, type === 1 ? 5 : undefined]);
+    gd.lianhunEq.updateLianHunEquip({ type, fightPower: type, equipChange: { equipIndex: 11, changeEquip: piece(11, 5) } });
+    const { equips, fightPower } = gd.lianhunEq.getEquip();
+    expect([equips[11]?.itemId, fightPower, gd.forge.isWear(11)]).toEqual(type === 1 ? [5, 1, true] : [undefined, 0, false]);
   }
-  gd.lingbao.putOnEquip({ lingBaoList: [piece(45, 6)] });
-  expect(gd.player.equipInfo[45]?.itemId).toBe(6);
-  gd.lingbao.changeInfo({ objType: 1, lingBaoBean: piece(45, 0) });
-  const own = gd.lingbao.mineLingbao[gd.player.uid.toString()] ?? {};
-  expect([gd.player.equipInfo[45], Object.keys(own), own[45], ids]).toEqual([undefined, ['45'], undefined, ['spiritTreasureSlot']]);
+  gd.lingbao.putOnEquip({ lingBaoList: [piece(31, 6)] });
+  expect([gd.forge.isWear(31), gd.forge.isWear(31, 2)]).toEqual([true, false]);
+  gd.lingbao.changeInfo({ objType: 1, lingBaoBean: piece(31, 0) });
+  expect([gd.player.equipInfo[31], ids]).toEqual([undefined, ['spiritTreasureSlot']]);
 });

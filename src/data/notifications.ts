@@ -24,7 +24,6 @@ interface Role {
   power: None; // 1: player: power changed
   figures: None; // 2: player: the main figures have changed: power, level
   worn: Changes; // 21: player: worn pieces changed; without a list all of them
-  ornamentsWorn: None; // 22: player: zhuxian pieces and ornaments changed
   fuxiWorn: None; // 23: player: fuxi pieces changed
   zhuzaiWorn: None; // 24: player: zhuzai pieces changed
   godXuanWorn: unknown; // 25: player: god-xuan pieces changed
@@ -94,7 +93,7 @@ interface Role {
   droppedOnWorn: number; // 657: player: something was dropped on a worn cell, by slot (sent by that cell)
   dragEndedNowhere: None; // 658: player: a drag from the model ended nowhere (sent by drag service)
   heroLook: None; // 661: hero: look changed
-  functionsOpened: None; // 682: player: the revival point changed (sent by map instance)
+  functionsOpened: None; // 682: player: functions may have opened: the main screen builds its buttons anew
   characterTab: number; // 717: player: a tab of the character window to show after wearing (sent by bag data)
   privilegeCard: None; // 735: player: a privilege card changed
   privilegeCards: None; // 736: player: all privilege cards

@@ -43,12 +43,14 @@ import { Footmark } from './modules/footmark.ts';
 import { Friend } from './modules/friend.ts';
 import { Fullservicehelp } from './modules/fullservicehelp.ts';
 import { FunctionOpen } from './modules/functionOpen.ts';
+import { Fuxi } from './modules/fuxi.ts';
 import { Gamepvp } from './modules/gamepvp.ts';
 import { Genius } from './modules/genius.ts';
 import { Gmsz } from './modules/gmsz.ts';
 import { Godax } from './modules/godax.ts';
 import { Godcast } from './modules/godcast.ts';
 import { Goldboss } from './modules/goldboss.ts';
+import { Gossip } from './modules/gossip.ts';
 import { Group } from './modules/group.ts';
 import { Growup } from './modules/growup.ts';
 import { Hero } from './modules/hero.ts';
@@ -62,6 +64,7 @@ import { Jewelryinlay } from './modules/jewelryinlay.ts';
 import { Junxian } from './modules/junxian.ts';
 import { Killgod } from './modules/killgod.ts';
 import { Leishenequip } from './modules/leishenequip.ts';
+import { Lianhun } from './modules/lianhun.ts';
 import { Lingqi } from './modules/lingqi.ts';
 import { Loginaward } from './modules/loginaward.ts';
 import { MapModule } from './modules/map.ts';
@@ -251,6 +254,9 @@ export const modules = [
   Yushoupu,
   BeastTasks,
   SoulPet,
+  Gossip,
+  Lianhun,
+  Fuxi,
 ] as const;
 
 type AnyModule = (typeof modules)[number];

@@ -9,10 +9,10 @@ test('the server’s texts: gains, refusals, a question with one button, a secon
   server.sendNotif(7005, '背包已满');
   server.sendNotif(7004, '即将维护');
   me.wait(300);
-  expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满', '即将维护', '提示', '确 定']));
+  expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满', '即将维护', '提示', '确定']));
   me.wait(3000);
   expect(me.texts).not.toContain('等级不足');
-  me.tap('确 定');
+  me.tap('确定');
   expect(me.game.clock.pending).toBe(0);
 
   const desktop = new Client();

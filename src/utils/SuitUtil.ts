@@ -42,11 +42,10 @@ const wearsAll = (from: number, to: number): boolean => {
 export const SuitUtil = {
   ifSuit,
   ifPeishiSuit,
-  /** The zodiac, the trigrams and the soul-refined pieces are complete when every place is taken. */
+  /** These families are complete when every place is taken. */
   ifShenxiaoSuit: (): boolean => wearsAll(49, 54),
   ifBaguaSuit: (): boolean => wearsAll(145, 152),
   ifLianhunSuit: (slot: number): boolean => isLianHun(slot) && wearsAll(11, 20),
-  /** Nothing tells yet which places these have. */
-  ifZhuZaiSuit: (): boolean => false,
-  ifFuxiSuit: (): boolean => false,
+  ifFuxiSuit: (): boolean => wearsAll(21, 24),
+  ifZhuZaiSuit: (): boolean => wearsAll(25, 28),
 };

@@ -1,5 +1,6 @@
 // Special equipment: each slot has one piece, of each family a set.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { KEEPS_POTIONS } from '../buff/patterns.ts';
 import { itemRows } from '../itemRow.ts';
 
 type Look = {
@@ -18,6 +19,65 @@ type Family = Look & {
 };
 
 const FAMILIES: readonly Family[] = [
+  {
+    type: '炼魂',
+    quality: 5,
+    power: 90,
+    attributes: '1#160|4#8|5#18&1#160|92#8|93#18&1#160|94#8|95#18',
+    description: '在魂火里走过一遭的甲，夜里会自己翻身。',
+    pieces: {
+      11: ['炼魂·刃', 'soul-vessel'],
+      12: ['炼魂·左镯', 'bracers'],
+      13: ['炼魂·左戒', 'fire-ring'],
+      14: ['炼魂·盔', 'crested-helmet'],
+      15: ['炼魂·甲', 'spiked-armor'],
+      16: ['炼魂·带', 'belt-armor'],
+      17: ['炼魂·靴', 'boots'],
+      18: ['炼魂·链', 'heart-necklace'],
+      19: ['炼魂·右镯', 'bracer'],
+      20: ['炼魂·右戒', 'skull-ring'],
+    },
+  },
+  {
+    type: '伏羲',
+    quality: 5,
+    power: 220,
+    attributes: '1#420|6#18|7#40',
+    description: '画卦人留下的旧物，每一件都算准了自己会落到谁手里。',
+    pieces: {
+      21: ['伏羲琴', 'harp'],
+      22: ['伏羲尺', 'measure-tape'],
+      23: ['伏羲龟甲', 'turtle-shell'],
+      24: ['伏羲八角灯', 'paper-lantern'],
+    },
+  },
+  {
+    type: '主宰',
+    quality: 6,
+    power: 260,
+    attributes: '1#480|50#20',
+    description: '自称主宰的人都已不在，他们的东西倒还结实。',
+    pieces: { 25: ['主宰之冠', 'queen-crown'], 26: ['主宰之印', 'stamper'], 27: ['主宰之杖', 'crystal-wand'], 28: ['主宰之袍', 'robe'] },
+  },
+  {
+    type: '灵宝',
+    quality: 5,
+    power: 110,
+    attributes: '1#180|63#2|64#2',
+    description: '灵气久聚成宝，握久了会觉得它也在握你。',
+    pieces: {
+      31: ['灵宝·珠', 'dragon-orb'],
+      32: ['灵宝·镜', 'mirror-mirror'],
+      33: ['灵宝·铃', 'ringing-bell'],
+      34: ['灵宝·扇', 'feather'],
+      35: ['灵宝·壶', 'sake-bottle'],
+      36: ['灵宝·莲', 'lotus'],
+      37: ['灵宝·符', 'ankh'],
+      38: ['灵宝·环', 'globe-ring'],
+      39: ['灵宝·鼎', 'cauldron'],
+      40: ['灵宝·幡', 'vertical-banner'],
+    },
+  },
   {
     type: '特戒',
     quality: 5,
@@ -252,6 +312,7 @@ const piece = (id: number, slot: number, name: string, icon: string, { type, qua
 export const rows = itemRows([
   ...FAMILIES.flatMap(({ pieces, more, ...look }) =>
     Object.entries(pieces).map(([slot, [name, icon]]) => ({
+      ...(slot === '305' && { buff: KEEPS_POTIONS }),
       ...piece(familyPieceId(Number(slot)), Number(slot), name, icon, look),
       ...more,
     })),

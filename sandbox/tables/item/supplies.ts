@@ -39,6 +39,9 @@ export const rows = itemRows([
   }),
   thing(410, '背包扩充券', 'swap-bag', 3, '裁缝铺的老手艺，能在行囊里多缝几个夹层。使用后增加1格背包。', { useType: UseType.cells }),
 
+  thing(3047, '自动回收卡', 'recycle', 4, '收破烂的老张说：交给我，您只管往前走。使用后30天内可以自动回收装备。', {
+    useType: UseType.autoRecycling,
+  }),
   thing(3046, '悟道香', 'incense', 3, '香不长，够想明白一件小事。点燃后5分钟内不断获得经验。', { useType: UseType.incense }),
 
   material(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。'),

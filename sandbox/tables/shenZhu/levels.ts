@@ -10,7 +10,7 @@ const SKILLS: Record<number, readonly [icon: string, name: string]> = {
   5: ['fire-shield', '炉火护身'],
   7: ['sun-radiations', '天工开物'],
 };
-export const rows: Rows<'shenZhu'> = bySlot([1, 4, 5, 8, 2, 3, 6, 7], (slot) =>
+export const rows: Rows<'shenZhu'> = bySlot([1, 4, 5, 8, 2, 3, 6, 7, 11, 31], (slot) =>
   levels(7, (level) => {
     const [icon, name] = SKILLS[level] ?? [];
     const rebirth = level;

@@ -12,6 +12,8 @@ const WAKES: readonly (readonly [slot: number, icon: string, tips: (level: numbe
   [3, 'fire-ring', (n) => `暴击几率提高${n}%`],
   [6, 'belt', (n) => `生命上限提高${n}%`],
   [7, 'wingfoot', (n) => `移动速度提高${n}%`],
+  [11, 'soul-vessel', (n) => `击败敌人后恢复${n * 50}点生命`],
+  [31, 'dragon-orb', (n) => `受到的法术伤害降低${n}%`],
 ];
 export const rows: Rows<'zhuhun'> = bySlot(
   WAKES.map(([slot]) => slot),

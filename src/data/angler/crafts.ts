@@ -55,9 +55,11 @@ export const checkMingWenHint: Rule = {
 
 /** Groups from here on belong to other windows. */
 export const OTHERS = 1000;
-const recipes = (below = Number.POSITIVE_INFINITY): CompoundRow[] =>
+/** Groups below this one are forged. */
+export const FORGED = 2000;
+const recipes = (below = Number.POSITIVE_INFINITY, from = 0): CompoundRow[] =>
   Object.entries(cm.compound)
-    .filter(([group]) => Number(group) < below)
+    .filter(([group]) => Number(group) >= from && Number(group) < below)
     .flatMap(([, groups]) => Object.values(groups ?? {}).flatMap((rows) => rows ?? []));
 export const recipeOf = (id: number): CompoundRow | undefined => recipes().find((recipe) => recipe.id === id);
 
@@ -70,6 +72,20 @@ export const checkForgeCompoundAngler: Rule = {
     const forgeCompoundHeroType = { player: can(true), hero: can(false) };
     return forgeCompoundHeroType.player || forgeCompoundHeroType.hero ? { forgeCompoundHeroType, forgeCompound: 1 } : {};
   },
+};
+
+const canMake = (all: CompoundRow[]) => all.some((one) => gd.bag.checkCompoundInGroup(one));
+export const checkBagHCAngler: Rule = {
+  keeps: ['bagHCnumber'],
+  gate: [UIType.compound, 0],
+  onlyChanges: true,
+  find: () => ({ bagHCnumber: canMake(recipes(OTHERS)) }),
+};
+export const checkBagHCAngler2: Rule = {
+  keeps: ['bagHCnumber2'],
+  gate: [UIType.compound, 2],
+  onlyChanges: true,
+  find: () => ({ bagHCnumber2: canMake(recipes(FORGED, OTHERS)) }),
 };
 
 /** Its next rank can be paid; of more than two materials the first is the fire itself. */

@@ -1,4 +1,4 @@
-// The rules of the red dots by name. A rule without an entry in `rules` waits for its feature and finds nothing.
+// The rules of the red dots by name.
 import {
   checkActivityAngler,
   checkActivityRecycle,
@@ -21,6 +21,8 @@ import { checkShenbingRongheHint, checkSoulPetHint, checkshenxuanhzHint, checksh
 import { checkPersonalBossHint, checkYsValleyHint } from './bosses.ts';
 import { checkTianTiData } from './contests.ts';
 import {
+  checkBagHCAngler,
+  checkBagHCAngler2,
   checkBaoshiHint,
   checkForgeCompoundAngler,
   checkForgeNirvanaAngler,
@@ -64,7 +66,7 @@ import { checkRoleReinLevelUp } from './rebirth.ts';
 import { checkRoleSkillAngle, checkRoleSkillBreak } from './skills.ts';
 import { checkEmailRead, checkUnionAngler, checkUnionDonateHint } from './social.ts';
 import { checkNewTianfuHint } from './talentTree.ts';
-import { checkCosPlay, checkFootLvlUp, checkHuijiHint, checkShenZhuangHint, checkWingLvlUp } from './wardrobe.ts';
+import { checkCosPlay, checkFashionAnger, checkFootLvlUp, checkHuijiHint, checkShenZhuangHint, checkWingLvlUp } from './wardrobe.ts';
 import {
   checkcardreward,
   checkFuliRetrieve,
@@ -189,7 +191,12 @@ export const CALLED = [
 ] as const;
 export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
 
-export const rules: { readonly [R in RuleName]?: Rule } = {
+/** Their features have no page, or say by themselves what there is to do. */
+const silent: Rule = { keeps: [], onlyChanges: true, find: () => ({}) };
+export const rules: { readonly [R in RuleName]: Rule } = {
+  checkBagHCAngler,
+  checkBagHCAngler2,
+  checkFashionAnger,
   checkcardreward,
   checkCosPlay,
   checkFootLvlUp,
@@ -265,4 +272,31 @@ export const rules: { readonly [R in RuleName]?: Rule } = {
   checkZJlHint,
   updateThorEquipHeroHint,
   updateThorEquipHint,
+  checkOperHint: silent,
+  checkVipStore: silent,
+  checkHefuStore: silent,
+  checkFuliDLAngler: silent,
+  checkBossAnger: silent,
+  checkWorldBossAngler: silent,
+  checkXunBaoCan1: silent,
+  checkArpgBossAnger: silent,
+  checkFreeVipReward: silent,
+  checkRoleLevelUp: silent,
+  checkFuliOnline: silent,
+  checkZZTQHint: silent,
+  checkUnionSkillHint: silent,
+  checkWingZZHint: silent,
+  checkWingFSHint: silent,
+  checkMedalAngle: silent,
+  checkNLingBaoHint: silent,
+  checkHolyLandHint: silent,
+  checkFairylandHint: silent,
+  checkLiaoshangOrDouliHint: silent,
+  checkWingEquipUp: silent,
+  checkdragonballstate: silent,
+  checkShouHuSJ: silent,
+  checkShouHuZZ: silent,
+  checkGoldBattleFieldCan: silent,
+  checkWorldGardenBossCan: silent,
+  checkJuexueAngler: silent,
 };

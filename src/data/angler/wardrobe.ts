@@ -57,6 +57,17 @@ export const checkHuijiHint: Rule = {
   find: () => ({ huijiHint: emblemRises(1), huijiHeroHint: emblemRises(2) }),
 };
 
+/** Some tab of the wardrobe has a dot. */
+export const checkFashionAnger: Rule = {
+  keeps: ['fashion'],
+  gate: [UIType.wardrobe, 0],
+  find: () => {
+    const rises = (role: number) =>
+      outfitRises(role) || emblemRises(role) || gd.fame.checkTitleCaoAngle(role) || gd.fame.checkSelectAnger(role);
+    return { fashion: Number([1, 2].some(rises)) };
+  },
+};
+
 const ready = (role: number, cost: string | undefined, condition?: string): number =>
   Number((role === 1 || Logic.haveHero()) && !!cost && Logic.checkCondition(condition) && holds(cost, true));
 const wingReady = (role: number) => ready(role, cm.ring[byRole(role, gd.wing.roleWing, gd.wing.heroWing).wingId || 8001]?.cost);

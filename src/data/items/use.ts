@@ -1,5 +1,5 @@
 // Using an item: what is asked and refused before the request goes out, by item and by use type.
-import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
@@ -19,7 +19,12 @@ const MOST_CELLS = 191;
 const MEDAL_ITEMS = [8236, 8237];
 const TITLE_KINDS = ['时装', '幻武', '足迹', '称号', '徽记'];
 
-const send = ({ count, id, lid }: Use, parameter: number): void => net.BagModel.ins().send4(count, id, lid, parameter);
+/** Light rises round whoever uses something. */
+const USED = 10004;
+function send({ count, id, lid }: Use, parameter: number): void {
+  if (emIns.firstPlayer) sceneEffectManager.addEntityEffect(emIns.firstPlayer, USED, 0, 0, 1);
+  net.BagModel.ins().send4(count, id, lid, parameter);
+}
 const nameOf = (id: number | undefined): string => cm.item[id ?? 0]?.[ItemCol.name] ?? '';
 
 /** Asks a configured question and goes on when the player agrees. */

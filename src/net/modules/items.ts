@@ -49,8 +49,10 @@ const familyPiece = record({ ...place, extraType: list(byte), extraValue: list(v
 /** What another player is seen to wear; `subtype` is the slot, too. */
 export const seenPiece = record({ ...place, subtype: varint, extraType: list(byte), extraValue: list(varint), ...built });
 
-/** Slots that changed; without a piece they are empty now. */
-export const wornChanges = records(record({ equipIndex: varint, changeEquip: optional(worn) }));
+export const wornPieces = records(worn);
+/** A slot that changed; without a piece it is empty now. */
+export const wornChange = record({ equipIndex: varint, changeEquip: optional(worn) });
+export const wornChanges = records(wornChange);
 /** A family of the player (`objType` 1) or the hero: all pieces, and changes. */
 export const familyLists = records(record({ objType: varint, equips: records(familyPiece) }));
 export const familyChanges = record({

@@ -47,6 +47,8 @@ function throwAway(item: Item): void {
 /** Boxes, lessons and the like, of which there are often many. */
 const isForMany = ({ config, count = 1 }: Item) =>
   count > 1 && splitNum(cm.global[66]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
+/** Raw stones are cut, inscriptions are set: each has a window for that. */
+const WORKSHOPS = { 93421: UIType.stoneCutting, 93422: UIType.stoneCutting, 3201: UIType.inscriptions };
 const ACTIONS: readonly TipAction[] = [
   { label: '交 易', fits: () => isOpen(Beside.trade), run: trade },
   { label: '存仓库', fits: () => isOpen(Beside.warehouse), run: store },
@@ -56,6 +58,9 @@ const ACTIONS: readonly TipAction[] = [
     run: (item) => gd.bag.wearEquip(item.config, lidOf(item), item),
   },
   { label: '置 换', fits: ({ config }) => Logic.isTrigram(config?.[ItemCol.slot]), run: () => uim.show(UIType.trigrams) },
+  ...Object.entries(WORKSHOPS).map(
+    ([itemId, window]): TipAction => ({ label: '使 用', fits: (item) => item.itemId === Number(itemId), run: () => void uim.show(window) }),
+  ),
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
 ];
 export const BAG_ACTIONS: readonly TipAction[] = [

@@ -1,7 +1,7 @@
 // Equipment that is forged by recipe from other pieces.
 
 import { itemName } from '../../controls/itemName.ts';
-import { OTHERS } from '../../data/angler/crafts.ts';
+import { FORGED, OTHERS } from '../../data/angler/crafts.ts';
 import { available } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -23,7 +23,7 @@ import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetai
 const ASK = 184;
 const SUCCESS = 2000;
 /** Groups of this page; fires and others have theirs. */
-const GROUPS = [OTHERS, 2000] as const;
+const GROUPS = [OTHERS, FORGED] as const;
 /** Ask before something is forged, until the client starts anew. */
 const asks = fresh(() => ({ showTips: true }));
 

@@ -13,7 +13,7 @@ export class HechengPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     0: { name: '合成', page: BagPopCompound, hero: true, hint: () => gd.angler.forgeCompound > 0 },
     1: { name: '分解', page: ResolvePop },
-    2: { name: '锻造', page: BagPopCompound2 },
+    2: { name: '锻造', page: BagPopCompound2, hint: () => gd.angler.bagHCnumber2 },
     3: {
       name: '玄火',
       page: Yihuo,

@@ -33,7 +33,7 @@ const STATES = {
     missing: '请选择要投保的装备',
     ask: 'tips',
     question: 105,
-    send: 'send1',
+    request: (role: number, lid: Long) => net.InsureequipModel.ins().send1(role, lid),
   },
   2: {
     words: '已投保的装备',
@@ -43,7 +43,7 @@ const STATES = {
     missing: '请选择要解绑的装备',
     ask: 'tips1',
     question: 125,
-    send: 'send3',
+    request: (role: number, lid: Long) => net.InsureequipModel.ins().send3(role, lid),
   },
 } as const;
 
@@ -121,13 +121,13 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
 
   private act(): void {
     const { curItem, cost, InsureState } = this;
-    const { missing, ask, question, send } = STATES[InsureState];
+    const { missing, ask, question, request: send } = STATES[InsureState];
     const lid = curItem?.lid;
     if (!lid || lid.isZero() || (InsureState === 1 && !cost)) {
       ncm.err(missing);
       return;
     }
-    const request = () => net.InsureequipModel.ins()[send](this.heroType, lid as Long);
+    const request = () => send(this.heroType, lid);
     if (!gd.insure[ask]) {
       request();
       return;

@@ -8,6 +8,8 @@ function open(seconds: number, state = 2) {
   me.enter();
   me.wait(300);
   const { gd, clock, uim } = me.game;
+  // Early in a second of the server, whatever the time of day.
+  me.wait(1100 - ((gd.serv.servertime + clock.now) % 1000));
   Object.assign(gd.arpgInst, { shenmostate: state, shenmosytime: Math.floor((gd.serv.servertime + clock.now) / 1000) + seconds });
   const window = me.open<ShenMoTime>(UIType.godsWarCountdown);
   return { me, window, isOpen: () => !!uim.getUI(UIType.godsWarCountdown) };
