@@ -45,7 +45,6 @@ const OPEN: Record<string, readonly string[]> = {
     'chosenCards',
     'comboReady',
     'crazyGift',
-    'digPlace',
     'donation',
     'factionApplicant',
     'ferroLevel',

@@ -4,11 +4,14 @@ import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
+import { lackOf } from '../../src/utils/rules/needs.ts';
 import { Bag, bagState, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { grown } from '../roles/grown.ts';
+import { isInsured } from '../roles/insured.ts';
 import { keeps } from '../roles/keeping.ts';
 import { recycleInscriptions } from './inscriptions.ts';
 
@@ -42,7 +45,8 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
   const row = rowOf(lid.isZero() ? itemId : bag.find(lid, count).itemId);
   const effect = effects.get(row[ItemCol.useType] ?? 0);
   if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
-  if ((row[ItemCol.needLevel] ?? 0) > player.role.level) player.refuse('等级不足');
+  const short = lackOf(row, { level: player.role.level, rebirth: grown(player).rein });
+  if (short) player.refuse(short);
   if (keeps(player, row[ItemCol.id])) count = 1;
   else if (lid.isZero()) bag.take(itemId, count);
   else bag.remove(bag.find(lid, count), count);
@@ -73,6 +77,7 @@ function recycle(player: Player, lids: readonly Long[]): void {
     const row = rowOf(piece.itemId);
     if (!row[ItemCol.recycleYield]) player.refuse('该物品不能被回收');
     if (piece.extraType?.length) player.refuse('融合装备不能被回收');
+    if (isInsured(player, lid)) player.refuse('保险状态的装备无法回收');
     for (const [itemId, count] of pairs(row[ItemCol.recycleYield])) bag.give(itemId, count * piece.count);
     bag.remove(piece);
   }

@@ -7,6 +7,8 @@ import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Effect, effects, UseType } from '../bag/effects.ts';
 import { answers, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { places } from '../npcs/places.ts';
 import { place } from '../world/place.ts';
 
@@ -22,6 +24,18 @@ effects.set(UseType.choiceBox, choose);
 
 /** What was drawn waits until its light has stopped. */
 const waiting = part('prize', (): { prize?: Pair | undefined } => ({}));
+/** What finds no place in the bag comes by letter. */
+function hand(player: Player, bag: Bag): void {
+  const state = waiting(player);
+  if (!state.prize) return;
+  const [itemId, count] = state.prize;
+  state.prize = undefined;
+  if (bag.hasRoomFor(itemId, count)) bag.give(itemId, count);
+  else {
+    post(player, { title: '宝箱奖励', text: '您的背包已满，宝箱中的物品随信送达。', items: `${itemId}#${count}` });
+    player.notice('背包已满，奖励已通过邮件发放');
+  }
+}
 /** How everybody hears of a good one. */
 const ANNOUNCED = 1001;
 const GOOD = 4;
@@ -29,7 +43,7 @@ const draw: Effect = (player, row, count, bag) => {
   const prizes = listOf(row);
   const state = waiting(player);
   for (let drawn = 0; drawn < count; drawn++) {
-    if (state.prize) bag.give(...state.prize);
+    hand(player, bag);
     const at = Math.floor(Math.random() * prizes.length);
     const prize = prizes[at] as Pair;
     state.prize = prize;
@@ -42,11 +56,8 @@ effects.set(UseType.wheel, draw);
 
 export const prizeAnswers = answers(BagModule, {
   send46(player) {
-    const state = waiting(player);
-    if (!state.prize) return;
     const bag = new Bag(player);
-    bag.give(...state.prize);
-    state.prize = undefined;
+    hand(player, bag);
     bag.tell();
   },
 });

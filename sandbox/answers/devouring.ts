@@ -7,6 +7,7 @@ import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
+import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const { devour, devouritem } = sampleTables();
@@ -23,7 +24,7 @@ export const devourAnswers = answers(Devour, {
     for (const one of list) {
       const { itemId = 0, count = 0 } = one ?? {};
       const row = devouritem[itemId];
-      const stacks = bag.items.filter((item) => item.itemId === itemId && !item.extraType?.length);
+      const stacks = bag.items.filter((item) => item.itemId === itemId && !item.extraType?.length && !isInsured(player, item.lid));
       if (!row || count < 1 || stacks.reduce((sum, item) => sum + item.count, 0) < count) return player.refuse('该物品不可被吞噬');
       let left = count;
       for (const stack of stacks) {

@@ -110,6 +110,15 @@ export class Bag {
     }
     for (; left > 0; left -= most) this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1 });
   }
+  /** Whether so many would find their place. */
+  hasRoomFor(itemId: number, count: number): boolean {
+    const row = rowOf(itemId);
+    if (row[ItemCol.kind] === ItemKind.currency) return true;
+    const most = row[ItemCol.stack] ?? 1;
+    const onStacks = this.items.reduce((sum, one) => sum + (one.itemId === itemId ? Math.max(0, most - one.count) : 0), 0);
+    const taken = this.items.filter(({ gridIndex }) => gridIndex >= 0 && gridIndex < this.usable).length;
+    return Math.ceil((count - onStacks) / most) <= this.usable - taken;
+  }
   /** Into its cell, when that is free, else into the first free one. */
   put(one: Item, wanted = -1): void {
     this.items.push({ ...marksOf(one.itemId), ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });

@@ -3,8 +3,10 @@ import type { Reply } from '../../src/net/module.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { lackOf } from '../../src/utils/rules/needs.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { grown } from '../roles/grown.ts';
 import { heroOf } from '../roles/hero.ts';
 import { easedBy } from '../roles/marrow.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
@@ -107,9 +109,11 @@ function checkWearer(player: Player, body: Body, piece: Item, slot: number): voi
     if (told) player.refuse(told);
   }
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
+  const { rein } = body === 1 ? grown(player) : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
   if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');
-  if ((row[ItemCol.needLevel] ?? 0) - easedBy(player, own) > level) player.refuse('等级不足');
+  const short = lackOf(row, { level, rebirth: rein, eased: easedBy(player, own) });
+  if (short) player.refuse(short);
 }
 
 export function takeOff(player: Player, body: Body, slot: number): void {

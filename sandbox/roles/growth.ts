@@ -2,22 +2,17 @@
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
 import { type Body, dressed, powerOf } from '../bag/worn.ts';
-import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { attributeLists, attributesOf, fightPower } from './attributes.ts';
+import { grown } from './grown.ts';
 import { heroOf } from './hero.ts';
 
 const levels = sampleTables().level;
 /** What the client is told about where the experience came from. */
 export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
 
-const FAR = 80;
-/** The cards of members and of heroes' friends. */
-const CARDS = [5, 16];
-export const growth = part('growth', ({ role: { level } }) =>
-  level < FAR ? { exp: 0, rein: 1, points: 0, vip: 0, cards: [] } : { exp: 123_456, rein: 25, points: 320, vip: 4, cards: CARDS },
-);
+export const growth = grown;
 
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
 export const tellAttributes = (player: Player, body: Body = 1): void =>

@@ -25,7 +25,7 @@ export abstract class DragCell extends BagEquipRender {
   }
   private drag(): void {
     const { data } = this;
-    if (!data?.config || data.isNull || dragManager._touchStatus || !this.mayDrag(data)) return;
+    if (!data?.config || data.isNull || dragManager._touchStatus || dragManager.isSpent || !this.mayDrag(data)) return;
     const { heroType, itemId: id, lid, count, index, from = 0 } = data;
     this.outs();
     dragManager.on(this, { type: 2, heroType, id, lid, count, index }, from, this.icon.source);

@@ -204,7 +204,7 @@ export interface Notifications {
     mapChanged: None; // 443: map, instance or play changed (sent by scene manager)
     mapEntered: None; // 444: another map was entered (sent by scene manager)
     graves: None; // 446: graves on the world map (sent by map instance)
-    digPlace: unknown; // 447: a place to dig (sent by treasure maps)
+    mapStands: None; // 447: the player stands on a new map (sent by scene manager)
     sealingEvent: unknown; // 484: demon sealing: its events (sent by routing)
     sealingOver: None; // 485: demon sealing: over (sent by routing)
     fightMode: None; // 489: fight mode changed (sent by map instance)

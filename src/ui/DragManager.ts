@@ -34,6 +34,8 @@ const SIZE = 48;
 export class DragManager {
   /** Whether something is carried. It still holds for the tap that follows letting go, which is so known to be none. */
   _touchStatus = false;
+  /** The tap that is under way has done its work: nothing is picked up by it. */
+  isSpent = false;
   private end: (restore: boolean) => void = () => {};
 
   /** Until the pointer is let go the next time: on the desktop that is the next click. `icon` is a picture's name. */
@@ -71,6 +73,14 @@ export class DragManager {
   /** Ends the drag without a drop. */
   stopEvent(): void {
     this.end(true);
+  }
+  /** Lets go of what is carried, and the tap that is under way picks nothing up. */
+  spend(): void {
+    this.stopEvent();
+    this.isSpent = true;
+    clock.next(() => {
+      this.isSpent = false;
+    });
   }
   /** A cell shows its icon again; whoever shows a worn piece on the model is told to do so. */
   private giveBack(cell: Source, data: Drop['targetData'], from: number): void {

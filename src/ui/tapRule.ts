@@ -9,15 +9,27 @@ const WAIT = 400;
 const QUICK = 2;
 export const actsAtOnce = (): boolean => gd.arpgInst.clickType === QUICK;
 
-/** The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap. */
-export function tapRule<T extends { lid?: Long }>(owner: Box, once: (piece: T) => void, twice: (piece: T) => void): (piece: T) => void {
+/**
+ * The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap.
+ * Where one tap is enough, `atOnce` acts and says so.
+ */
+export function tapRule<T extends { lid?: Long }>(
+  owner: Box,
+  once: (piece: T) => void,
+  twice: (piece: T) => void,
+  atOnce = (_piece: T) => false,
+): (piece: T) => void {
   let waiting: T | null = null;
   let timer = 0;
   owner.owns(() => clock.clear(timer));
   const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
   return (piece) => {
+    if (atOnce(piece)) {
+      dragManager.spend();
+      return;
+    }
     if (actsAtOnce()) {
-      dragManager.stopEvent();
+      dragManager.spend();
       twice(piece);
       return;
     }

@@ -169,6 +169,7 @@ export class GameSceneManager {
     this.updateMap(1);
     gd.map.goOn();
     gd.task.arrived();
+    gd.arpgInst.sendNotif('mapStands');
   }
   resize(): void {
     this.follow();

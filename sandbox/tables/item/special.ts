@@ -1,8 +1,40 @@
-// Star arms and enchants, which are built into equipment, and warrior cards.
+// Star arms and enchants, which are built into equipment, and pieces that ask for a rebirth, for one of two things, or for nothing.
 import { ItemKind } from '../../../src/tables/items.ts';
-import { itemRows } from '../itemRow.ts';
+import { itemRows, type Named } from '../itemRow.ts';
+
+const rare = (id: number, slot: number, name: string, icon: string, typeText: string, attributes: string, more: Partial<Named>): Named => ({
+  id,
+  kind: ItemKind.equipment,
+  name,
+  typeText,
+  slot,
+  attributes,
+  quality: 5,
+  power: 420,
+  icon: `${icon}.5`,
+  groundIcon: `${icon}.5`,
+  insurable: 1,
+  stack: 1,
+  recycleYield: '1#9000',
+  dropEffect: 5,
+  ...more,
+});
 
 export const rows = itemRows([
+  rare(2900111, 2, '无尘镯', 'bracer', '手镯', '6#50|7#100', {
+    needLevel: 200,
+    extraAttributes: '1#1200|7#30',
+    description: '不问来处，不问深浅，伸手便能戴上。',
+  }),
+  rare(2900112, 3, '三生戒', 'skull-ring', '戒指', '4#52|5#104&92#52|93#104&94#52|95#104', {
+    needLevel: 120,
+    needRebirth: 23,
+    description: '走过百二十级的长路，或是重活过两回，都认得它。',
+  }),
+  rare(2900113, 7, '登仙履', 'wingfoot', '靴子', '1#520|20#52|21#104', {
+    needRebirth: 34,
+    description: '三世为人，脚下才有云。',
+  }),
   {
     id: 2900101,
     kind: ItemKind.equipment,

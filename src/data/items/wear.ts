@@ -12,9 +12,7 @@ import { splitNum } from '../../utils/packed.ts';
 function refusal(row: ItemRow, role: number, slot: number): string | undefined {
   const special = Logic.conditionShenEquip(slot);
   if (special) return special;
-  if (!Logic.itemConditon(row, role))
-    return byRole(role, gd.player, gd.hero).level < Logic.needsOf(row).level ? '等级不足' : '转生等级不足';
-  return Logic.sameSexByHeroType(row[ItemCol.sex], role) ? undefined : '性别不符';
+  return Logic.lackOfRole(row, role) ?? (Logic.sameSexByHeroType(row[ItemCol.sex], role) ? undefined : '性别不符');
 }
 
 export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): void {

@@ -5,7 +5,7 @@ import type { AegisPop } from './AegisPop.ts';
 import type { RefineEquip } from './RefineEquip.ts';
 import type { RefineEquipUp } from './RefineEquipUp.ts';
 
-const [BLANK, OIL, SHIELD] = [93408, 93410, 2852101];
+const [BLANK, OIL, SHIELD, BRACER] = [93408, 93410, 2852101, 2000302];
 
 test('a shield needs its blank; what is added raises the chance, up to eight things and to its ceiling', () => {
   const me = new Client();
@@ -42,4 +42,24 @@ test('a shield needs its blank; what is added raises the chance, up to eight thi
     5,
     '已成功合成 1次',
   ]);
+});
+
+test('the best shield can be made of a bracer, but not of an insured one', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, net, uim } = me.game;
+  const page = me.open<AegisPop>(UIType.shields).page as RefineEquip;
+  me.tap(page.page_list.row(2) as never);
+  me.tap(page.item_yuan);
+  me.wait(50);
+  const picker = uim.getUI(UIType.shieldPicker) as RefineEquipUp;
+  const bracer = picker.offered.items.source.find((one) => one?.itemId === BRACER);
+  net.InsureequipModel.ins().send1(1, bracer?.lid as never);
+  me.wait(100);
+  me.tap(picker.offered.row(picker.offered.items.source.indexOf(bracer)) as never);
+  me.wait(1500);
+  expect(me.texts).toContain('已投保的装备无法用于此合成，请先解保');
+  expect([gd.bag.getCount(BRACER), picker.offered.items.source.some((one) => one?.selected)]).toEqual([2, false]);
 });

@@ -58,7 +58,7 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
     const { items, increase } = this.selCfg;
     const spends = this.showType === RefineEquipUpType.item2;
     const wanted = spends ? splitNum(items, '#') : pairs(increase).map(([id]) => id);
-    const fitting = gd.bag.itemList.filter(({ itemId }) => wanted.includes(itemId));
+    const fitting = Object.values(gd.bag.bagDic).filter(({ itemId }) => wanted.includes(itemId));
     // Each single one can be chosen, up to as many as fit in.
     const single = fitting.flatMap((record) => Array.from({ length: spends ? 1 : Math.min(MOST * 2, record.count) }, () => record));
     this.itemListData = single.map((record, at) => ({ record, at }));

@@ -71,9 +71,9 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
       [this.btn_mingwen, () => this.switchBag()],
     ] as const;
     for (const [button, run] of buttons) button.on(TP, run);
-    const tapped = tapRule<Item>(this, (item) => this.look(item), act);
+    const tapped = tapRule<Item>(this, (item) => this.look(item), act, take);
     this.itemList.itemTap.on((item) => {
-      if (item?.config && !take(item)) tapped(item);
+      if (item?.config) tapped(item);
     });
     gameEventCenter.addListener(DROPPED, this);
     this.owns(() => gameEventCenter.removeListener(DROPPED, this));

@@ -28,6 +28,8 @@ type Spot = { deliverId: number; x: number; y: number };
 
 export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
   private timekey = 0;
+  /** On the way to the spot's map, by its own button. */
+  private travels = false;
 
   private get posData(): Spot {
     return this.opd.data as Spot;
@@ -47,11 +49,12 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     const { x, y } = this.posData;
     clock.clear(this.timekey);
     this.btn.label = GO as string;
+    this.travels = false;
     this.posLabel.text = `(${x},${y})`;
     this.mapLabel.text = cm.map[this.mapid]?.name;
   }
   override update(id: Note): void {
-    if (id === 'digPlace') this.walk();
+    if (id === 'mapStands' && this.travels) this.walk();
     else if (id === 'captureBarEnds') this.btn.label = GO as string;
   }
   private press(): void {
@@ -59,9 +62,13 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     if (label === DIG) this.dig();
     else if (label !== GO) return;
     else if (this.mapid === gd.map.curMapId) this.walk();
-    else Logic.deliverToFindNpc(this.posData.deliverId);
+    else {
+      this.travels = true;
+      Logic.deliverToFindNpc(this.posData.deliverId);
+    }
   }
   private walk(): void {
+    this.travels = false;
     this.btn.label = GO as string;
     clock.clear(this.timekey);
     if (this.mapid !== gd.map.curMapId) return;

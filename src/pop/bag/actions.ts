@@ -71,7 +71,7 @@ export const BAG_ACTIONS: readonly TipAction[] = [
 /** What nothing fits is used all the same: the server says why it can't be. */
 export const act = (item: Item): void => (ACTIONS.find(({ fits }) => fits(item))?.run ?? use)(item);
 
-/** Windows that take an item with a single tap; false when none of them is open, or wants it. */
+/** Windows that act on a single tap; false when none of them is open, or wants the item. */
 export function take(item: Item): boolean {
   if (isOpen(Beside.trade)) return false;
   if (isOpen(Beside.inscriptions)) {
@@ -85,11 +85,19 @@ export function take(item: Item): boolean {
   }
   return isOpen(Beside.recycle) && chooseForRecycling(item);
 }
+/** Why a piece stays in the bag. */
+function keptBecause(item: Item): string | undefined {
+  if (gd.insure.isInsureEquip(lidOf(item))) return '保险状态的装备无法回收';
+  if (!isImproved(item) && item.config?.[ItemCol.recycleYield]) return undefined;
+  return gd.bag.getStarArmId(item.extraType, item.extraValue) ? '融合装备不能被回收' : '该物品不能被回收';
+}
 function chooseForRecycling(item: Item): boolean {
   const lid = String(lidOf(item));
-  if (isImproved(item) || !item.config?.[ItemCol.recycleYield]) {
-    ncm.err(gd.bag.getStarArmId(item.extraType, item.extraValue) ? '融合装备不能被回收' : '该物品不能被回收');
-    return false;
+  const why = keptBecause(item);
+  if (why) {
+    ncm.err(why);
+    // Two taps still use a potion, but nobody wants to wear what she meant to recycle.
+    return item.config?.[ItemCol.kind] === ItemKind.equipment;
   }
   if (lid in gd.bag.recycleLids) delete gd.bag.recycleLids[lid];
   else gd.bag.recycleLids[lid] = lidOf(item);

@@ -14,14 +14,14 @@ const [DUST, BREAK] = [3045, 3044];
 function start() {
   const me = new Client();
   me.capability.mobileUI = true;
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
   const use = (itemId: number) => {
     gd.bag.sendReqUseItem(1, itemId, 0, Object.values(gd.bag.bagDic).find((one) => one.itemId === itemId)?.lid);
     me.wait(100);
   };
-  return { me, gd, uim, use };
+  return { me, player, gd, uim, use };
 }
 
 test('a gift box gives what was chosen, for no more boxes than there are', () => {
@@ -117,4 +117,33 @@ test('a treasure map leads to its spot, and there is something to dig', () => {
   me.tap(map.btn);
   me.wait(4000);
   expect([!!uim.getUI(UIType.treasureMap), gd.bag.getCount(MAP)]).toEqual([false, 0]);
+});
+
+test('its button leads on when another map lies between, but nobody is dragged there who came for something else', () => {
+  const { me, gd, uim, use } = start();
+  use(39056);
+  const map = uim.getUI<CangBaoTuCtrl>(UIType.treasureMap) as CangBaoTuCtrl;
+  const town = gd.map.curMapId;
+  gd.arpgInst.sendNotif('mapStands');
+  expect(me.game.emIns.firstPlayer?.pathArr?.length ?? 0).toBe(0);
+  me.tap(map.btn);
+  me.wait(1500);
+  expect(gd.map.curMapId).not.toBe(town);
+  me.wait(20_000);
+  expect(map.btn.label).toBe('挖宝');
+});
+
+test('a prize that finds no place comes by letter, and the next box opens', () => {
+  const { me, player, gd, uim, use } = start();
+  use(RANDOM);
+  const dialog = uim.getUI<BagRandomBoxDialogPop>(UIType.randomBox) as BagRandomBoxDialogPop;
+  me.tap(dialog.checkbox);
+  const bag = player.role.parts.bag as { cells: number; items: object[] };
+  bag.cells = bag.items.length;
+  player.role.parts.prize = { prize: [2000102, 1] };
+  me.tap(dialog.btn_open);
+  me.wait(300);
+  expect(me.texts).toContain('背包已满，奖励已通过邮件发放');
+  expect([gd.bag.getCount(RANDOM), gd.bag.getCount(2000102)]).toEqual([11, 0]);
+  expect((player.role.parts.letters as { list: { items?: string }[] }).list[0]?.items).toBe('2000102#1');
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import type { BagPop } from './BagPop.ts';
@@ -11,9 +12,9 @@ import type { StoragePop } from './StoragePop.ts';
 const SWORD = 2010401;
 const IRON = 3041;
 
-function start() {
+function start(touch = true) {
   const me = new Client();
-  me.capability.mobileUI = true;
+  me.capability.mobileUI = touch;
   me.enterVeteran();
   me.wait(300);
   const bag = me.open<BagPop>(UIType.bag);
@@ -86,4 +87,27 @@ test('a ticked group chooses its pieces but the good ones; what is chosen become
   me.tap(recycle.auto);
   me.wait(200);
   expect([gd.bag.autoRecycleBoo, recycle.auto.selected]).toEqual([true, true]);
+});
+
+test('with the mouse a click chooses and picks nothing up; what may not go is neither chosen nor put on', () => {
+  const { me, gd, inBag, tap } = start(false);
+  me.open<RecyclePop>(UIType.recycling);
+  const chosen = () => Object.keys(gd.bag.recycleLids).length;
+  const before = gd.bag.recycleLids;
+  tap(inBag(SWORD));
+  expect([chosen(), me.game.dragManager._touchStatus]).toEqual([1, false]);
+  tap(inBag(SWORD));
+  expect([chosen(), before]).toEqual([0, gd.bag.recycleLids]);
+
+  const { lid } = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === SWORD) as { lid: Long };
+  me.game.net.InsureequipModel.ins().send1(1, lid);
+  me.wait(100);
+  const worn = gd.player.equipInfo[1]?.itemId;
+  tap(inBag(SWORD), 2);
+  expect(me.texts).toContain('保险状态的装备无法回收');
+  me.wait(3000);
+  me.game.net.BagModel.ins().send7([lid], 1);
+  me.wait(200);
+  expect(me.texts).toContain('保险状态的装备无法回收');
+  expect([chosen(), gd.player.equipInfo[1]?.itemId, gd.bag.getCount(SWORD)]).toEqual([0, worn, 1]);
 });

@@ -19,8 +19,12 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
     me.wait(100);
     me.tap(page.bagList.row(at) as never);
   };
-  const potion = page.bagList.items.source[0]?.itemId as number;
-  twice(0);
+  const at = (itemId: number) => page.bagList.items.source.findIndex((one) => one?.itemId === itemId && !one.showRect);
+  const [potion, armour] = [3001, 2010105];
+  twice(at(armour));
+  expect(gd.devourdata.EatDevlist[armour]).toEqual({ itemId: armour, count: 1 });
+  gd.devourdata.PutDevItem({ itemId: armour, count: 0 });
+  twice(at(potion));
   me.wait(50);
   me.tap((uim.getUI(UIType.itemQuantity) as BagItemHandldeDialog).btn_agree);
   const put = gd.devourdata.EatDevlist[potion]?.count as number;

@@ -1,10 +1,11 @@
 // Devouring: things of the bag are fed to a line of growth, which gives materials back.
-import type { Cell } from '../../controls/BagEquipRender.ts';
+import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import { DevourData } from '../../data/DevourData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { isImproved } from '../../data/items/recycle.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, mStage, ncm, net, tipsManager, uim } from '../../globals.ts';
+import { cm, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -23,6 +24,10 @@ const RULES_TEXT = 2188;
 /** The list sorts taps out itself. */
 const FROM = 33;
 const PREVIEW = 100;
+
+/** Pieces that are insured, or that something was built into, stay. */
+const isFood = (one: NonNullable<Cell>): boolean =>
+  one.devour === 1 && !!cm.devouritem[one.itemId ?? 0] && !isImproved(one) && !(one.lid && gd.insure.isInsureEquip(one.lid));
 
 export class DevourPanel extends skinned(UIBase, DevourSkin) {
   protected override myCreated(): void {
@@ -69,9 +74,9 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
   }
   /** What can be devoured comes first. */
   private drawBag(): void {
-    const cells = gd.bag.itemList
+    const cells = Object.values(gd.bag.bagDic)
       .filter(({ itemId, count }) => cm.item[itemId] && count > 0)
-      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, showRect: record.devour !== 1 }));
+      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, showRect: !isFood(record) }));
     this.bagList.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
   }
   private drawList(): void {
@@ -93,12 +98,11 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
   }
 
   private look(cell: NonNullable<Cell>): void {
-    const { x, y } = mStage.pointer;
-    tipsManager.showTips(1, Logic.getEquipCopy(cell, x, y), undefined, x, y);
+    (this.bagList.row(this.bagList.items.source.indexOf(cell)) as BagEquipRender | undefined)?.showTips();
   }
-  private put({ itemId = 0, lid, count = 0, devour }: NonNullable<Cell>): void {
-    const row = cm.devouritem[itemId];
-    if (devour !== 1 || !row || !Logic.checkCondition(row.condition)) ncm.err('该物品不可被吞噬');
+  private put(cell: NonNullable<Cell>): void {
+    const { itemId = 0, lid, count = 0 } = cell;
+    if (!isFood(cell) || !Logic.checkCondition(cm.devouritem[itemId]?.condition)) ncm.err('该物品不可被吞噬');
     else if (count > 1) uim.show(UIType.itemQuantity, new UIData(DEVOUR, [itemId, lid, -1, count]));
     else gd.devourdata.PutDevItem({ itemId, count: 1 });
   }
