@@ -26,9 +26,11 @@ export const travelAnswers = answers(Activity, {
   send144(player, kind, wished) {
     runningActivity(player, TRAVELS);
     const own = travels(player);
-    const most = laps[own.lap - 1]?.at(-1)?.point ?? 0;
+    const lap = laps[own.lap - 1] ?? [];
+    // After the last lap one plays on for what lies on the places.
+    const isOver = lap.some((_, i) => i >= ON_WAY && own.boxes.includes(rewardId(own.lap, i)));
     if (own.event) player.refuse('请先处理眼前的奇遇');
-    if (own.pace >= most) player.refuse('请先领取本轮的终点奖励');
+    if (!isOver && own.pace >= (lap.at(-1)?.point ?? 0)) player.refuse('请先领取本轮的终点奖励');
     if (kind === WISH && !(wished >= 1 && wished <= 6)) player.refuse('请选择想要的点数！');
     const bag = new Bag(player);
     bag.take(kind === WISH ? DICE[1] : DICE[0], 1);

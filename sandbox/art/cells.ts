@@ -123,6 +123,7 @@ export const CELLS: Record<string, Recipe> = {
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
   ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, mark(sign, '#f7d187')])),
   grid_ic_tb: mark('保', '#7cc0ff'),
+  grid_jueban: mark('绝', '#ff9a4a'),
   com_selectImg3: [
     62,
     62,

@@ -151,6 +151,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
   [/grid|cell|gezi|kuang/i, () => [60, 60, face(['#241c15', '#14100c'], '#8a6a3a', 5, 1.5)]],
   [/banner|picture|advert|guanggao|(^|_)ad\d?$/i, (name) => [640, 200, banner(name)]],
   [/(^|_)(bg|bgi|pane|panel|dt|di)\d*(_|$)|bgi?\d*$|back/i, () => [448, 272, well]],
+  [/^actbtn_yg/, () => [48, 20, tag('预告', ['#6b4a1e', '#3a2810'], '#ffe27a')]],
   [/btn|button|icon_?btn/i, (name) => [52, 52, all(disc(lit(name)), badge(fitting(name)))]],
 ];
 

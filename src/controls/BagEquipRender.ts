@@ -46,6 +46,7 @@ const PICTURES = {
   img_type: { x: 3, y: 39 },
   powerChange: { x: 41, y: 35 },
   img_insure: { x: 46, y: -3 },
+  img_jueban: { x: -1, y: -3 },
   rect: { width: CELL, height: CELL, source: 'shade' },
   img_taken: { x: 0, y: 17, width: CELL, height: 26 },
   select: { x: -1, y: -1, width: CELL + 2, height: CELL + 2, source: 'com_selectImg3' },
@@ -130,6 +131,7 @@ export class BagEquipRender extends Renderer<Cell> {
     this.draw('icon', row && ResUrl.url(row[ItemCol.icon] ?? '', 8));
     this.draw('img_type', TYPE_MARKS[row?.[ItemCol.subKind] ?? 0]);
     this.draw('img_insure', item?.lid && gd.insure.isInsureEquip(item.lid) ? 'grid_ic_tb' : '');
+    this.draw('img_jueban', item?.jueban ? 'grid_jueban' : '');
     this.draw('img_taken', item?.taken ? 'com_txt_ylq2' : '');
     this.show('rect', item?.showRect);
     this.show('select', item?.selected);

@@ -11,6 +11,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { ActivityEvents } from './ActivityEvents.ts';
+import { isOffered } from './offered.ts';
 
 type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
 export type ActivityBean = NonNullable<Message<4004>['activityList'][number]>;
@@ -38,8 +39,6 @@ const PAGE_SIZES: Record<number, readonly [number, number]> = { 501: [102, 62], 
 
 const now = () => DateUtil.serverNow() / 1000;
 const runs = (row: ActivityRow | undefined): row is ActivityRow => !!row && ActivityTimeUtil.checkActivityState(row);
-/** It runs, and is for this player. */
-export const isOffered = (row: ActivityRow | undefined): row is ActivityRow => runs(row) && Logic.checkCondition(row.conditions);
 const allRows = () => Object.values(cm.activitys).filter((row) => !!row);
 
 export class ActivityData extends ActivityEvents {

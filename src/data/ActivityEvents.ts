@@ -6,10 +6,10 @@ import type { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
 import type { ActivityRow } from '../tables/activities.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
-import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs, splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
+import { isOffered } from './offered.ts';
 
 type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
 type ByActivity<T> = Record<number, T | undefined>;
@@ -19,10 +19,9 @@ type Chest = Listed<Message<4149>['baoXiaBeans']>;
 type ChosenPrize = Listed<Message<4151>['specialBaoXiaBeans']>;
 type Card = Listed<Message<4139>['cardInfoList']>;
 
+const ADVENTURE_ON_WAY = 3;
 /** The gift in the window of the battles between servers. */
 const GIFT = 324069;
-const isOffered = (row: ActivityRow | undefined): row is ActivityRow =>
-  !!row && ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions);
 /** Those that are there, by one of their fields. */
 const by = <T extends object, K extends keyof T>(list: readonly (T | undefined)[], key: K): Record<number, T> =>
   Object.fromEntries(list.flatMap((one) => (one ? [[Number(one[key]), one] as const] : [])));
@@ -45,7 +44,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   QiLinBoxDic: Record<string, number> = {};
   /** By activity, what lay under each egg; and which rewards are gone. */
   goldEggInfor: ByActivity<Record<number, number>> = {};
-  EggIndexInfor: Record<number, 1> = {};
+  EggIndexInfor: ByActivity<Record<number, 1>> = {};
   adventureInfor: Message<4143> | undefined;
   curAdCfg: ActivityRow | undefined;
   xydialReward: ByActivity<Message<4026>> = {};
@@ -123,7 +122,7 @@ export class ActivityEvents extends DataBase<'activity'> {
 
   setGoldEgg({ activityId, rewardList }: Message<4134>): void {
     this.goldEggInfor[activityId] = {};
-    this.EggIndexInfor = {};
+    this.EggIndexInfor[activityId] = {};
     for (const egg of rewardList) if (egg) this.fileEgg(activityId, egg);
     this.sendNotif('goldenEggs');
   }
@@ -133,7 +132,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   }
   private fileEgg(activityId: number, { eggPos, rewardIndex }: { eggPos: number; rewardIndex: number }): void {
     this.goldEggInfor[activityId] = { ...this.goldEggInfor[activityId], [eggPos]: rewardIndex };
-    this.EggIndexInfor[rewardIndex] = 1;
+    this.EggIndexInfor[activityId] = { ...this.EggIndexInfor[activityId], [rewardIndex]: 1 };
   }
   /** The next egg can be paid in one of two ways. */
   checkEggHint(activityId: number): boolean {
@@ -168,12 +167,15 @@ export class ActivityEvents extends DataBase<'activity'> {
     if (!info || !this.checkAdventureOpen()) return false;
     const { id = 0, param } = this.curAdCfg ?? {};
     if (splitNum(param, '#').some((die) => gd.bag.getCount(die, true) > 0)) return true;
-    // Of each that was reached: whether it was claimed.
-    const boxes = Object.values(cm.travelreward[id]?.[info.curWheel] ?? {}).map((box) =>
-      box && box.point < info.totalPace ? info.rewardBoxList.includes(box.id) : undefined,
+    const rewards = Object.values(cm.travelreward[id]?.[info.curWheel] ?? {}).flatMap((one) => one ?? []);
+    const reached = (one: (typeof rewards)[number]) => one.point <= info.totalPace;
+    // Behind those on the way stand the end's, of which one is taken.
+    const end = rewards.slice(ADVENTURE_ON_WAY);
+    const onWay = rewards.slice(0, ADVENTURE_ON_WAY);
+    return (
+      onWay.some((one) => reached(one) && !info.paceRewardList.includes(one.id)) ||
+      (end.some(reached) && !end.some((one) => info.rewardBoxList.includes(one.id)))
     );
-    // Of the later ones the sixth counts, and only while the fifth is not claimed.
-    return boxes.slice(0, 4).includes(false) || (boxes[4] !== true && boxes[5] === false);
   }
 
   setXyDialRewardInfo(reward: Message<4026>): void {

@@ -553,6 +553,7 @@ export interface Notifications {
   };
   serv: {
     latency: None; // 668: the connection's latency
+    refused: None; // something that was asked was refused (sent by routing)
   };
   setting: {
     potionsOut: boolean; // 478: potions have run out

@@ -18,13 +18,13 @@ export const rows: Rows<'store'> = {
   ]),
   ...shop(962, [[3032, 48, { originalPrice: 128, singleLimit: '1#10' }]]),
   ...shop(965, [
-    ['3031#5&3041#30', 60, { showText: '试炼小礼', originalPrice: 120, singleLimit: '1#3' }],
-    ['3042#20&3045#10', 150, { showText: '试炼好礼', originalPrice: 300, singleLimit: '1#2' }],
-    ['3044#5&3032#2', 400, { showText: '试炼大礼', originalPrice: 800, singleLimit: '1#1' }],
+    ['3031#5&3041#30', 60, { showText: '试炼小礼', originalPrice: 120, singleLimit: '1#3', remind: 1 }],
+    ['3042#20&3045#10', 150, { showText: '试炼好礼', originalPrice: 300, singleLimit: '1#2', remind: 1 }],
+    ['3044#5&3032#2', 400, { showText: '试炼大礼', originalPrice: 800, singleLimit: '1#1', remind: 1 }],
   ]),
   ...shop(966, [
-    ['39051#1', 300, { showText: '宗师礼匣', originalPrice: 600, singleLimit: '0#1' }],
-    ['39052#1', 600, { showText: '宗师宝匣', originalPrice: 1200, singleLimit: '0#1' }],
+    ['39051#1', 300, { showText: '宗师礼匣', originalPrice: 600, singleLimit: '0#1', remind: 1 }],
+    ['39052#1', 600, { showText: '宗师宝匣', originalPrice: 1200, singleLimit: '0#1', remind: 1 }],
   ]),
   ...shop(963, [
     [3031, 80, { singleLimit: '1#5' }],

@@ -57,6 +57,8 @@ export class GridData {
   declare showRed?: boolean;
   /** The player has it already: a stamp says so. */
   declare taken?: boolean;
+  /** Out of print. */
+  declare jueban?: boolean;
   /** Covered by a dark mask. */
   declare showRect?: boolean;
   declare showHint?: boolean;

@@ -1,6 +1,7 @@
 // Offers beside the side panel that run out: the rush of the first days, and the gift that follows it.
-import { isOffered } from '../../data/ActivityData.ts';
+
 import type { Note } from '../../data/notifications.ts';
+import { isOffered } from '../../data/offered.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';

@@ -14,7 +14,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { ActivityPopSkin, MENU } from './ActivityPop.skin.ts';
 import { ActivityRadio, AthleticsRadio, SHARED } from './ActivityRadio.ts';
 import { ActiveButtonUtil } from './bar/ActiveButtonUtil.ts';
-import { isSoldOut, offeredIn, ShowType, sharedTab } from './menuTabs.ts';
+import { isSoldOut, offeredIn, ShowType, sharedTab, tierTab } from './menuTabs.ts';
 
 /** Groups without a menu, and those of them that list their activities beside the window. */
 const NO_MENU = [20, 21, 94, 140];
@@ -61,12 +61,31 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     uim.hide(this.uiType);
   }
   override update(id: Note, payload?: unknown): void {
+    if (id === 'activityGroup' || id === 'activityButtons') this.offerAnew();
     if (id === 'activityGroup' || id === 'activityGoal') this.updaRedHint();
     // A newer one takes the place of the page that is open.
     const newer = id === 'newerDailyGift' ? (payload as { actid: number }).actid : 0;
     if (this.radioDic.has(newer)) this.changeTab(newer);
   }
 
+  /** Other activities are on offer than before: other tabs, while the open page stays as long as its activity runs. */
+  private offerAnew(): void {
+    const offered = offeredIn(this.group);
+    const ids = (rows: readonly ActivityRow[]) => rows.map(({ id }) => id).join();
+    if (ids(offered) === ids(this.timesArr)) return;
+    if (!offered.some(({ id }) => id === this.actId)) {
+      if (!this.showActivityTab(this.group)) uim.hide(this.uiType);
+      return;
+    }
+    this.timesArr = offered;
+    if (this.hasMenu) this.makeMenu(this.actId, 0);
+    else this.showRadio();
+    this.mark(this.actId);
+    this.updaRedHint();
+  }
+  private get hasMenu(): boolean {
+    return !NO_MENU.includes(this.group);
+  }
   /** False when nothing of the group is open. */
   showActivityTab(group: number, actId = 0, pageArg = 0, activityType = 0): boolean {
     const offered = offeredIn(group);
@@ -74,14 +93,16 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     if (!first) return false;
     this.group = group;
     this.timesArr = offered;
-    const menu = !NO_MENU.includes(group);
+    const menu = this.hasMenu;
     this.menuBg.visible = this.scroll.visible = menu;
     this.group_main.x = menu ? 16 + MENU : 16;
-    const shown = menu ? this.makeMenu(actId, activityType) : 0;
+    // One that shares its tab with others is chosen on their page.
+    const tab = tierTab(actId);
+    const shown = menu ? this.makeMenu(tab, activityType) : 0;
     this.actId = shown || first.id;
     if (!menu) this.showRadio();
     this.updaRedHint();
-    this.changeTab(this.actId, pageArg);
+    this.changeTab(this.actId, tab === actId ? pageArg : actId);
     return true;
   }
   /** The answer is the activity that was asked for, 0 when it has no tab. */
@@ -142,14 +163,20 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     this.basePop = Page ? this.group_main.addChild(new Page()) : null;
     // Where no menu takes its place, a narrower page stands in the middle.
     if (this.basePop && !this.menuBg.visible) this.basePop.x = Math.max(0, (ROOM - this.basePop.width) >> 1);
+    this.mark(actId);
+    this.basePop?.show(new UIData(row, pageArg));
+    this.festivalBg.source = row.pageIcon ? `resource/jpg/pageIcon${row.pageIcon}.png` : '';
+    this.updateTitle();
+  }
+  /** Its tab is the chosen one, and can be seen. */
+  private mark(actId: number): void {
     const shared = this.athRadioDic.has(actId);
     this.radioBtnGrp0.selectedValue = shared ? SHARED : actId;
     this.radioBtnGrp1.selectedValue = shared ? actId : -1;
     if (shared) this.btnChange(true);
     this.occupation.selectedValue = this.currSelectRadioIndex = actId;
-    this.basePop?.show(new UIData(row, pageArg));
-    this.festivalBg.source = row.pageIcon ? `resource/jpg/pageIcon${row.pageIcon}.png` : '';
-    this.updateTitle();
+    const radio = this.athRadioDic.get(actId) ?? this.radioDic.get(actId);
+    if (radio?.parent) this.scroll.reveal(radio);
   }
   protected override onRadioSelected(actId: number, pageArg = 0): void {
     if (!this.isFirst) this.changeTab(actId, pageArg);

@@ -14,7 +14,7 @@ export class ActivityRadio extends RadioButton {
     this.size = this.label.length > 6 ? 14 : 16;
     if (label || !row.label || gd.activity.payTZHasBought.includes(row.id)) return;
     const source = ['', 'only_1', 'only_3'][row.label] ?? '';
-    this.addChild(Object.assign(new Image(), { x: -7, y: -7, source, measurable: false }));
+    this.addChild(Object.assign(new Image(), { x: -2, y: -6, source, measurable: false }));
   }
 }
 export class AthleticsRadio extends RadioButton {

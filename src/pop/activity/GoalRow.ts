@@ -25,13 +25,17 @@ export class GoalRow extends OfferRow<ActivityGoal> {
     const { config, msg } = goal;
     const bean = gd.activity.getActivityBean(msg.id, config.goal, config.type);
     const { link } = config;
+    const state = bean?.rewardState ?? Reward.unmet;
+    const usedUp = !!config.count && !!bean && bean.leftCount <= 0 && state !== Reward.claimed;
     return {
       text: config.goalShow,
       note: this.noteOf(goal),
       rewards: config.showReward,
-      state: bean?.rewardState ?? Reward.unmet,
+      state: usedUp ? Reward.unmet : state,
       claim: () => claimGoal(goal),
-      unmet: closedNow(msg) ?? (link ? { label: '前 往', go: () => Logic.checkLinkOpen(link) } : { label: '未达成' }),
+      unmet: usedUp
+        ? { label: '已领完' }
+        : (closedNow(msg) ?? (link ? { label: '前 往', go: () => Logic.checkLinkOpen(link) } : { label: '未达成' })),
     };
   }
   /** How far the player is, and how many of it are left for all. */

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { openActivity } from '../../../test/activities.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { Activitycharge3to4 } from '../recharges/rewards.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { ActivityLevelAlthletics, LevelAlthleticsRender } from './LevelRace.ts';
 
@@ -68,4 +70,24 @@ test('cumulative recharges stand behind one tab, which opens on the one that wai
   expect([window.actId, me.texts.includes('累充4')]).toEqual([7001, false]);
   // Of the requested type the last one counts.
   expect(window.showActivityTab(5, 0, 0, 85) && window.actId).toBe(7001);
+});
+
+test('the menu shows the chosen tab, also one that several activities share; what is over goes, and its page with it', () => {
+  const { me, window, page, cm, gd, net } = openActivity<Activitycharge3to4>(2204);
+  expect([window.actId, page.siblings.selectedValue, page.list.items.source[0]?.config.goal]).toEqual([2203, 1, 6800]);
+  const opened = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 5, 2368));
+  const last = opened.radioDic.get(2368);
+  expect([opened.actId, opened.scroll.scrollV > 0, opened.btnIndex.at(-1)]).toEqual([2368, true, 2368]);
+  const stays = opened.basePop;
+  const rows = cm.activitys as Record<number, ActivityRow>;
+  const end = (id: number) => {
+    rows[id] = { ...(rows[id] as ActivityRow), startTime: 999 };
+    net.ActivityModel.ins().send3(5);
+    me.wait(100);
+  };
+  end(2201);
+  expect([opened.btnIndex.includes(2201), opened.basePop === stays, opened.radioDic.get(2368) === last]).toEqual([false, true, false]);
+  end(2368);
+  expect([opened.actId, opened.basePop === stays]).toEqual([opened.btnIndex[0], false]);
+  expect(gd.activity.checkActivityGroupOpen(5)).toBe(true);
 });

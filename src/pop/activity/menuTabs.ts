@@ -1,5 +1,5 @@
 // Which activities of a group the activity window offers.
-import { isOffered } from '../../data/ActivityData.ts';
+import { isOffered } from '../../data/offered.ts';
 import { cm, gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -41,6 +41,11 @@ export function offeredIn(group: number): ActivityRow[] {
   };
   const rows = Object.values(cm.activitys).filter((row) => row?.group === group && !NO_PAGE.includes(row.showType) && taken(row));
   return (rows as ActivityRow[]).sort((a, b) => (a.index ?? 0) - (b.index ?? 0));
+}
+/** The activity whose tab leads to this one: its own, or the first of those that share a picture. */
+export function tierTab(id: number): number {
+  const { group = 0, showType, picture = '' } = cm.activitys[id] ?? {};
+  return (showType === ShowType.tiers && gd.activity.charge3to4[group]?.[picture]?.[0]?.id) || id;
 }
 export function isSoldOut({ id, showType }: ActivityRow): boolean {
   if (showType !== ShowType.purchase || !SOLD_OUT.includes(id)) return false;

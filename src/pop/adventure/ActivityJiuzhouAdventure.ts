@@ -8,6 +8,7 @@ import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, TravelGroundRow, TravelRewardRow } from '../../tables/activities.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -15,13 +16,12 @@ import { showRules } from '../../ui/showRules.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { ActivityJiuzhouAdventureSkin, BAR, PLACES } from './ActivityJiuzhouAdventure.skin.ts';
 import { cellOf } from './rows.ts';
 
 const RULES_TEXT = 1338;
 const [COMMON, WISH] = [1, 2];
-/** From so many steps on the server answers at once. */
-const FULL = 100;
 const FACE = 60;
 const ROUNDS = 3;
 const [ROLL, PAUSE, STEP] = [3000, 600, 400];
@@ -31,8 +31,9 @@ type Rolled = { plugNum: number; tianping: boolean; type: number };
 
 export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhouAdventureSkin) {
   private actMsg: ActivityRow | undefined;
-  /** A roll is asked for or shown. */
+  /** A roll is shown. */
   private moving = false;
+  private readonly roll = new Awaited(this);
   private stays = false;
   private steps = 0;
   private place = 1;
@@ -69,15 +70,13 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.bindSubject(gd.activity, gd.bag);
     this.actMsg = gd.activity.checkAdventureOpen() ? gd.activity.curAdCfg : undefined;
     if (!this.actMsg) return;
-    const time = ActivityTimeUtil.checkActivityLastTime(this.actMsg);
-    if (time) this.left.until(time.endtime);
+    untilEnd(this.left, this.actMsg);
     this.showItems();
     this.showDice();
     this.updateInfor();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'bag') this.showDice();
-    if (id === 'somethingLacks') this.moving = false;
     if (id === 'adventureBoard') this.updateInfor();
     if (id === 'adventureRoll') this.rolled(payload as Rolled);
   }
@@ -118,8 +117,8 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   // Dice
 
   private rollCommon(): void {
-    if (this.askEvent() || this.moving) return;
-    this.lock();
+    if (this.askEvent() || this.busy) return;
+    this.roll.begin();
     net.ActivityModel.ins().send144(COMMON, 0);
   }
   private openWishes(): void {
@@ -128,21 +127,23 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     if (!this.grp_wishes.visible) this.numbers.selectedValue = 0;
   }
   private rollWished(): void {
-    if (this.moving) return;
+    if (this.busy) return;
     const wished = this.numbers.selectedValue;
     if (!wished) {
       ncm.err('请选择想要的点数！');
       return;
     }
-    this.lock();
+    this.roll.begin();
     net.ActivityModel.ins().send144(WISH, wished);
     this.openWishes();
   }
-  private lock(): void {
-    if ((gd.activity.adventureInfor?.totalPace ?? 0) < FULL) this.moving = true;
+  private get busy(): boolean {
+    return this.moving || this.roll.waits;
   }
   private rolled({ plugNum, tianping, type }: Rolled): void {
     const dial = type === COMMON ? this.img_dial : this.img_dial0;
+    this.roll.end();
+    this.moving = true;
     const face = 360 + (plugNum - 1) * FACE;
     this.stays = tianping;
     this.steps = plugNum;

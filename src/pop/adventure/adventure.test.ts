@@ -61,3 +61,27 @@ test('the end of a lap gives one reward of several, and the next lap begins', ()
   expect(gd.bag.getCount(3032) - chests).toBe(2);
   expect(gd.activity.adventureInfor).toMatchObject({ curWheel: 2, totalPace: 0, paceRewardList: [] });
 });
+
+test('every roll locks the dice until it is answered or refused; after the last lap the player rolls on', () => {
+  const { me, player, window, gd } = play();
+  const [end, last] = [105, 3];
+  const rewards = [0, 1, 2].map((at) => 240_200 + last * 10 + at);
+  player.role.parts.travels = { at: 9, event: 0, pace: end, lap: last, onWay: rewards, boxes: [] };
+  tellTravels(player);
+  me.wait(100);
+  expect(gd.activity.checkAdventureHint()).toBe(true);
+  me.tap(window.btn_common);
+  me.wait(100);
+  expect(me.texts).toContain('请先领取本轮的终点奖励');
+  me.tap(window.btn_box);
+  me.tap(window.list_choice.row(0) ?? window);
+  me.tap(window.btn_choice);
+  me.wait(600);
+  window.btn_check.selected = true;
+  const dice = gd.bag.getCount(93951, true);
+  for (let i = 0; i < 2; i++) me.tap(window.btn_common);
+  me.wait(100);
+  expect(dice - gd.bag.getCount(93951, true)).toBe(1);
+  me.wait(6000);
+  expect(gd.activity.adventureInfor?.totalPace).toBeGreaterThan(end);
+});

@@ -16,6 +16,7 @@ import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 
 const PRICED = 2;
 const [PAID, SHORT] = [149, 148];
@@ -53,12 +54,11 @@ export abstract class HuntAct extends UIBase {
     super.refr();
     this.bindSubject(gd.xunbao);
     const { activityId, row } = this;
-    const time = row && ActivityTimeUtil.checkActivityLastTime(row);
+    const time = untilEnd(this.left, row);
     net.HuntModel.ins().send13(activityId);
     net.HuntModel.ins().send18(activityId);
     this.btn_check.selected = !gd.xunbao.showRewardDialog;
     this.txt_time.markup = time && Html.str(time.timelimit, Html.New101);
-    if (time) this.left.until(time.endtime);
     this.showPrices();
   }
   private way(at: number): { count: number; price: number } {

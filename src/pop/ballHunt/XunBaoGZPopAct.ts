@@ -16,6 +16,7 @@ import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { cardsOf, WarriorSjRender1 } from './guozhanXunbaoDialog.ts';
 
 export const GZXunBao = { mj: 0, lj: 1 } as const;
@@ -78,9 +79,8 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     super.refr();
     this.bindSubject(gd.xunbao, gd.bag);
     const row = cm.activitys[this.activityId];
-    const time = row && ActivityTimeUtil.checkActivityLastTime(row);
+    const time = untilEnd(this.left, row);
     this.txt_time.markup = time && Html.str(time.timelimit, Html.New101);
-    if (time) this.left.until(time.endtime);
     this.pools.selectedValue = GZXunBao.mj;
     this.showPool();
   }

@@ -12,12 +12,12 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { ActivityMysticalRewardRender } from './ActivityMysticalRewardRender.ts';
 import { openCasket, type Prize, prizesOf } from './casket.ts';
 
@@ -125,11 +125,11 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     super.refr();
     this.bindSubject(gd.activity, gd.angler, gd.bag);
     this.kinds.selectedValue = 1;
+    gd.activity.Mystiindex = -1;
     this.activity = openCasket();
     if (!this.activity) return;
-    const time = ActivityTimeUtil.checkActivityLastTime(this.activity);
+    const time = untilEnd(this.left, this.activity);
     this.txt_time.markup = time && `活动时间：${marked(time.timelimit, GREEN)}`;
-    if (time) this.left.until(time.endtime);
     net.ActivityModel.ins().send153(this.activity.id);
     this.showCost();
     this.showBoard();

@@ -6,6 +6,7 @@ import { alertDlgManager, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { turnOver } from '../../ui/turnOver.ts';
 import { prizesOf } from './casket.ts';
@@ -26,6 +27,10 @@ const ActivityMysticalRewardRenderSkin = skin(
   },
 );
 export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, ActivityMysticalRewardRenderSkin) {
+  /** A refused box stays closed, and none turns over in its place. */
+  private readonly opening = new Awaited(this, () => {
+    gd.activity.Mystiindex = -1;
+  });
   private get bean() {
     return gd.activity.Mysticallist[this.data.slot];
   }
@@ -64,7 +69,10 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   private open(): void {
     const { activity } = gd;
     const { slot, activityId } = this.data;
-    const go = () => net.ActivityModel.ins().send150(activityId, activity.Mystics, slot);
+    const go = () => {
+      this.opening.begin();
+      net.ActivityModel.ins().send150(activityId, activity.Mystics, slot);
+    };
     activity.Mystiindex = slot;
     if (!activity.MysticalRewardShow) {
       go();
@@ -99,6 +107,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   }
   /** What was just opened flies into the bag. */
   reveal(quickly: boolean): void {
+    this.opening.end();
     const show = () => {
       this.dataChanged();
       if (this.cell.visible) flyItem(this.cell, this.cell.data?.itemId ?? 0);

@@ -64,6 +64,7 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
     const [[, amount] = [0, 0]] = pairs(this.row?.showReward);
     const over = left <= 0 || !this.row;
     this.btn_lqjl.enabled = !over;
+    for (const part of [this.txt_title, this.txt_count, this.img_n, this.txt_after, this.txt_to, this.arrow]) part.visible = !over;
     this.txt_no.markup = over ? '今日炼制次数已用完' : `剩余炼制次数：${Html.str(left, Logic.getCol(50))}次`;
     this.showCost();
     const { level, exp } = gd.player;

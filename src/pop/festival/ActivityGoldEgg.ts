@@ -13,6 +13,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { WheelRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -86,6 +87,8 @@ const EggSkin = skin(
 );
 export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
   private busy = false;
+  /** A refused egg is whole again. */
+  private readonly smashed = new Awaited(this, () => this.dataChanged());
   private readonly prize = new UISceneEffectAnimation();
 
   protected override createChildren(): void {
@@ -97,6 +100,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
   protected override dataChanged(): void {
     const { row, activityId, first } = this.data;
     this.prize.die();
+    this.smashed.end();
     this.img_egg.visible = true;
     this.busy = false;
     const reward = gd.activity.goldEggInfor[activityId]?.[row.index];
@@ -136,7 +140,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     // Once, whether or not its pictures came.
     this.after(600, () => {
       smash.dispose();
-      this.busy = false;
+      this.smashed.begin();
       net.ActivityModel.ins().send132(activityId, egg);
     });
   }
@@ -179,7 +183,7 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
     const rows = wheelOf(id);
     this.list_item.items = rows.flatMap((row) => {
       const [cell] = BoxUtil.getItemOrBox(row.item);
-      return cell ? [Object.assign(cell, { taken: row.index in gd.activity.EggIndexInfor })] : [];
+      return cell ? [Object.assign(cell, { taken: row.index in (gd.activity.EggIndexInfor[id] ?? {}) })] : [];
     });
     this.list_eggItem.items = rows.map((row) => ({ row, activityId: id, first }));
     this.updateCost();

@@ -1,15 +1,14 @@
 // The evening's fight for a crown, announced with what can be won there; and the contract with a beast.
 import { rewardList } from '../../controls/cells.ts';
+import { ownedText } from '../../controls/ownedText.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { type ActivityGoal, claimGoal } from '../activity/GoalRow.ts';
@@ -47,13 +46,9 @@ export class ContractRow extends OfferRow<ActivityGoal> {
   protected offer(goal: ActivityGoal): Offer {
     const { config } = goal;
     const { ContractLevel } = gd.activity;
-    const costs = pairs(config.cost).map(([id, count]) => {
-      const owned = gd.bag.getCount(id, true);
-      return `${cm.item[id]?.[ItemCol.name]} ${Html.str(`${owned}/${count}`, owned < count ? Html.New165 : Html.New161)}`;
-    });
     return {
       text: config.goalShow,
-      note: costs.join('  '),
+      note: ownedText(config.cost).join('  '),
       rewards: config.showReward,
       state: ContractLevel >= config.goal ? Reward.claimed : ContractLevel === config.goal - 1 ? Reward.ready : Reward.unmet,
       claim: () => claimGoal(goal),

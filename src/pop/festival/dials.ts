@@ -44,7 +44,9 @@ abstract class DialPage extends skinned(ActivityPage, dialSkin({})) {
     super.refr();
     this.wheel.show((Object.values(cm.fuliwheel[this.actMsg.id] ?? {}) as WheelRow[]).sort((a, b) => a.index - b.index));
   }
+  /** What the draw has changed is told when the arrow has stopped. */
   protected override updateInfo(): void {
+    if (this.wheel.turning) return;
     this.showCounters();
     this.updateUIEff(this.btn_goTo, this.draws > 0 ? UIEffect.BUTTON_EFF_RED : null);
   }
@@ -52,7 +54,11 @@ abstract class DialPage extends skinned(ActivityPage, dialSkin({})) {
     super.update(id, payload);
     if (id !== 'luckyDial') return;
     const { activityId, rewardIndex, itemId, count } = payload as NonNullable<(typeof gd.activity.xydialReward)[number]>;
-    if (activityId === this.actMsg.id) this.wheel.spin(rewardIndex, () => uim.show(UIType.rewards, new UIData([{ itemId, count }])));
+    if (activityId !== this.actMsg.id) return;
+    this.wheel.spin(rewardIndex, () => {
+      this.updateInfo();
+      uim.show(UIType.rewards, new UIData([{ itemId, count }]));
+    });
   }
 }
 

@@ -4,7 +4,7 @@ import { UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { ActivityAllSerHelp } from './ActivityAllSerHelp.ts';
-import type { ActivityGoldEgg } from './ActivityGoldEgg.ts';
+import type { ActivityGoldEgg, ActivityGoldEggRender } from './ActivityGoldEgg.ts';
 import type { ActivityMidAutumn } from './ActivityMidAutumn.ts';
 import type { ActivityReduceBurden } from './ActivityReduceBurden.ts';
 import type { ActivityWeekenMaster } from './ActivityWeekenMaster.ts';
@@ -25,6 +25,16 @@ test('an egg is paid in the way that the player can, shows what lay in it, and t
   expect(page.list_item.items.source.map((cell) => cell?.taken).indexOf(true)).toBe(Number(prize) - 1);
   tap(page.list_eggItem.row(2) as never);
   expect(page.txt_need.text).toBe('：4个');
+});
+
+test('an egg that the server refuses is whole again', () => {
+  const { me, player, page, tap } = openActivity<ActivityGoldEgg>(2221);
+  Object.assign(player.role.parts.bag as object, { items: [], coins: {} });
+  const egg = page.list_eggItem.row(1) as ActivityGoldEggRender;
+  tap(egg, 500);
+  expect(egg.img_egg.visible).toBe(false);
+  me.wait(300);
+  expect([egg.img_egg.visible, egg.img_egg.source]).toEqual([true, 'act_egg0']);
 });
 
 test('the first draw of the dial is free, the next one asks; the arrow stops before the prize is shown', () => {

@@ -21,6 +21,7 @@ import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { askToDraw, canPay, type DrawOption, draw, drawOptions, showcaseOf, tellHowToGet } from './draws.ts';
 
 /** Its owner draws without another currency: with so many the buttons glow. */
@@ -93,10 +94,9 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
     this.bindSubject(gd.activity, gd.bag, gd.xunbao);
     this.activityId = Number(this.opd.data);
     const row = cm.activitys[this.activityId];
-    const time = row && ActivityTimeUtil.checkActivityLastTime(row);
+    const time = untilEnd(this.left, row);
     this.txt_time.text = time?.timelimit ?? '';
     this.txt_time.color = Logic.getCol(GREEN);
-    if (time) this.left.until(time.endtime);
     this.btn_check.selected = gd.xunbao.ask_jumpAnimation;
     this.model_grp.stand(showcaseOf(this.activityId), 156, 252);
     this.rewardshow();

@@ -17,6 +17,7 @@ import { Countdown } from '../../utils/Countdown.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { type ActivityGoal, GoalRow, stateOf } from '../activity/GoalRow.ts';
 import { ActivityMasterStoreRender, ActivityMasterTrialBtn2Render, ActivityMasterTrialBtnRender } from './trialCells.ts';
 
@@ -103,9 +104,8 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     const { actMsg } = this;
     if (!actMsg) return;
     this.openDay = gd.activity.getCurDayBySevenOpenTime(actMsg);
-    const time = ActivityTimeUtil.checkActivityLastTime(actMsg);
+    const time = untilEnd(this.left, actMsg);
     this.txt_time.markup = time && `活动时间：${Html.str(time.timelimit, Logic.getCol(50))}`;
-    if (time) this.left.until(time.endtime);
     net.ActivityModel.ins().send3(actMsg.group);
     for (const shop of splitNum(actMsg.param, '#')) net.StoreModel.ins().send2(shop);
     this.showDays();

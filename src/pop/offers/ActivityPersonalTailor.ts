@@ -31,6 +31,8 @@ const chosenIn = (pack: PickGiftRow, slot: Slot): number => recordOf(pack)?.[`it
 const choicesOf = (pack: PickGiftRow, slot: Slot) => Object.values(cm.pickgroup[pack[`reward${slot}`] ?? 0] ?? {}).filter((row) => !!row);
 const isComplete = (pack: PickGiftRow): boolean => SLOTS.slice(0, pack.grid).every((slot) => chosenIn(pack, slot) > 0);
 
+const isPaid = (pack: PickGiftRow): boolean => isComplete(pack) && recordOf(pack)?.state === 1;
+
 /** The first one is fixed; an empty place invites to choose, a filled one to choose again. */
 export class PersonalTailorItemRender48 extends BagEquipRender48 {
   private readonly add = Object.assign(new Image(), { source: 'com_add', x: 15, y: 15, width: 30, height: 30 });
@@ -71,7 +73,7 @@ const RowSkin = skin(
 );
 export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>, RowSkin) {
   private get paid(): boolean {
-    return isComplete(this.data) && recordOf(this.data)?.state === 1;
+    return isPaid(this.data);
   }
   private get soldOut(): boolean {
     return !this.paid && (recordOf(this.data)?.count ?? 0) >= this.data.time;
@@ -95,8 +97,9 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
     const bought = recordOf(pack)?.count ?? 0;
     this.txt_limit.markup = `限购 ${Html.str(`${bought}/${time}`, Logic.getCol(time > bought ? 50 : 49))}`;
     const open = Logic.checkCondition(buycondition);
-    this.btn_get.visible = open;
-    this.txt_condition.visible = !open;
+    // What is paid can be claimed whatever has changed meanwhile.
+    this.btn_get.visible = open || paid;
+    this.txt_condition.visible = !this.btn_get.visible;
     this.txt_condition.text = open ? '' : Logic.getConditionListShow(buycondition);
     this.btn_get.label = soldOut ? '已购买' : paid ? '领取礼包' : isComplete(pack) ? '立即购买' : '挑选商品';
     this.btn_get.enabled = !soldOut;
@@ -169,7 +172,7 @@ export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
   }
   protected override updateInfo(): void {
     const packs = Object.values(cm.pickgift[this.actMsg.id] ?? {}).filter((pack) => !!pack);
-    this.list.items = packs.filter(({ showcondition }) => Logic.checkCondition(showcondition));
+    this.list.items = packs.filter((pack) => isPaid(pack) || Logic.checkCondition(pack.showcondition));
   }
   private get choices(): PickRow[] {
     const rows = this.curcfg ? choicesOf(this.curcfg, this.curRewadIndex) : [];

@@ -30,7 +30,7 @@ const [FREE, PAID, NONE] = ['免费刷新', '立即刷新', '次数不足'];
 /** 75 of 100 is 7.5. */
 const discount = ({ price, originalPrice }: StoreRow): string => {
   const [first = 0] = splitNum(String(price), '#');
-  return originalPrice ? `${Math.ceil((first / originalPrice) * 100) / 10}折` : '';
+  return originalPrice ? `${Math.ceil((first * 100) / originalPrice) / 10}折` : '';
 };
 
 const CARD = { width: 170, height: 116 };
@@ -113,17 +113,21 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
     if (next * 1000 > DateUtil.serverNow()) this.next.until(next);
     this.updateButton();
   }
+  private get left(): boolean {
+    return gd.store.refreshCount < gd.store.refreshCountLimit;
+  }
+  private get free(): boolean {
+    return this.left && gd.store.refreshState === 1;
+  }
   private updateButton(): void {
-    const { refreshState, refreshCount, refreshCountLimit } = gd.store;
-    const left = refreshCount < refreshCountLimit;
-    const free = left && refreshState === 1;
+    const { left, free } = this;
     this.btn_refresh.label = free ? FREE : left ? PAID : NONE;
     if (left) this.txt_lefttime.visible = !free;
     this.updateUIEff(this.btn_refresh, free ? UIEffect.BUTTON_EFF_RED : null);
   }
   private refresh(): void {
     const ask = (paid: number) => net.StoreModel.ins().send7(paid, StoreData.Store_Mystery);
-    if (this.btn_refresh.label === FREE) ask(0);
+    if (this.free) ask(0);
     else if (!gd.store.smStoreRefreshCostAlert) ask(1);
     else
       alertDlgManager.showAlertById(

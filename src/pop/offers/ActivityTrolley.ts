@@ -48,8 +48,12 @@ export class ActivityTrolleyRender extends skinned(Renderer<{ cfg: TrolleyRow }>
   }
 }
 const CART = { width: 460, height: 400 };
-const EntrySkin = rowSkin(CART.width - 40, {});
+const EntrySkin = rowSkin(CART.width - 40, { btn_remove: button('移 除', { x: 328, y: 24, width: 80 }) });
 export class ActivityTrolleyShopRender extends skinned(Renderer<{ arr: Entry; activityid: number }>, EntrySkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.btn_remove.on(TP, () => net.ActivityModel.ins().send136(this.data.arr.trolleyId, -1));
+  }
   protected override dataChanged(): void {
     const { arr, activityid } = this.data;
     const row = cm.trolley[activityid]?.[arr.trolleyId];

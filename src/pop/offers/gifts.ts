@@ -160,7 +160,7 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.txt_price0.markup = Html.str(price, Logic.getCol(gd.bag.getCount(row.moneyType, true) >= price ? 50 : 49));
     this.coin0.source = this.coin1.source = CommonUtils.getMoneyIcon(row.moneyType);
     this.curGro.visible = !!row.originalPrice;
-    this.txt_off.text = row.originalPrice ? `+${Math.ceil((row.originalPrice / price) * 100)}%` : '';
+    this.txt_off.text = row.originalPrice ? `+${Math.ceil((row.originalPrice * 100) / price)}%` : '';
     const left = gd.store.getLimitCount(row);
     this.txt_limit.markup = left < 0 ? '' : `剩余购买次数：${Html.str(left, Logic.getCol(left ? 50 : 49))}`;
     this.btn_get.enabled = left !== 0;

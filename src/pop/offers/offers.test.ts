@@ -135,6 +135,12 @@ test('a full trolley costs less than its goods, and an empty one is not paid', (
   me.tap(page.closeBtn);
   for (const at of [0, 0, 0, 2]) tap(row<Goods>(page.list, at).btn_buy);
   expect([page.txt_zj.text, page.txt_zkzj.text]).toEqual(['当前总价:480', '折扣总价:432']);
+  me.tap(page.btn_shopping);
+  const entry = () => page.shoplist.items.source.map(({ arr }) => arr.count);
+  tap(row<{ btn_remove: unknown }>(page.shoplist, 1).btn_remove);
+  expect(entry()).toEqual([3]);
+  me.tap(page.closeBtn);
+  tap(row<Goods>(page.list, 2).btn_buy);
   const [diamonds, pills] = [count(2), count(3031)];
   me.tap(page.btn_shopping);
   me.tap(page.btn_inte);

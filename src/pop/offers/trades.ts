@@ -1,4 +1,5 @@
 // Things for things: a shop, exchanges of materials, and thanks for what is handed over.
+import { ownedText } from '../../controls/ownedText.ts';
 import { fastBuySkin, StoreFastBuyRender } from '../../controls/StoreFastBuyRender.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
@@ -7,12 +8,10 @@ import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import type { ChangeRow, StoreRow } from '../../tables/shops.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
@@ -51,13 +50,9 @@ type Exchange = { row: ChangeRow; changeCount: number };
 export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
   protected offer({ row, changeCount }: Exchange): Offer {
     const { costid, reward, limit = 0 } = row;
-    const costs = pairs(costid).map(([id, count]) => {
-      const owned = gd.bag.getCount(id, true);
-      return `${cm.item[id]?.[ItemCol.name]} ${Html.str(`${owned}/${count}`, owned < count ? Html.New165 : Html.New161)}`;
-    });
     const used = limit > 0 && changeCount >= limit;
     return {
-      text: costs.join('\n'),
+      text: ownedText(costid).join('\n'),
       rewards: reward,
       state: used ? Reward.claimed : Logic.checkCostItems(costid) ? Reward.ready : Reward.unmet,
       claim: () => this.exchange(),

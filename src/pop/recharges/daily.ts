@@ -1,7 +1,9 @@
 // Gifts for each day's recharges, and rewards for the days on which something was recharged.
 import { rewardList } from '../../controls/cells.ts';
+import { moreRewards } from '../../controls/MoreRewards.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { isOffered } from '../../data/offered.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -11,7 +13,6 @@ import type { DailyPayRow, PurchaseRow } from '../../tables/activities.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -30,6 +31,7 @@ const GiftSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
   txt_name: label('', { y: 8, width: 170, align: 'center', color: 0xf7d187 }),
   list_reward: rewardList({ y: 34, gap: 4 }),
+  txt_more: moreRewards({ x: 147, y: 34, width: 22, height: 60, align: 'center', valign: 'middle', size: 14, color: 0xfcd132 }),
   txt_paynum: label('', { y: 99, width: 170, align: 'center', size: 13 }),
   btn_buy: button('', { x: 31, y: 120, width: 108, height: 32 }),
   img_hint: image('hint', { x: 128, y: 116, width: 16, height: 16 }),
@@ -52,7 +54,7 @@ export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>
     this.txt_name.text = money ? `今日累充${money / 100}元` : '免费礼包';
     this.txt_paynum.markup = `再充值${Html.str(missing / 100, Html.New106)}元可领取`;
     this.txt_paynum.visible = money > 0 && missing > 0;
-    this.list_reward.items = BoxUtil.getItemOrBox(reward).slice(0, 2);
+    this.list_reward.items = this.txt_more.of(reward, 2);
     this.list_reward.x = (CARD.width - this.list_reward.width) >> 1;
     this.btn_buy.label = this.state === Reward.ready ? '立即领取' : '前往充值';
     this.img_hint.visible = this.state === Reward.ready;
@@ -66,9 +68,9 @@ export class ActivityEveryDayGiftNewRender1 extends GoalCard {}
 function openFeedback(): void {
   const row = gd.activity.getLeichongAct();
   if (!row) return;
-  if (ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions))
-    uim.showOrHide(UIType.rechargeRewards, new UIData(row.id));
-  else ncm.err(Logic.getConditionListShow(row.conditions));
+  const { id, conditions } = row;
+  if (isOffered(row)) uim.showOrHide(UIType.rechargeRewards, new UIData(id));
+  else ncm.err(Logic.getConditionListShow(conditions));
 }
 const feedbackWaits = (): boolean => {
   const row = gd.activity.getLeichongAct();

@@ -7,7 +7,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PayPlanRow } from '../../tables/activities.ts';
-import { UIEffect } from '../../ui/marks.ts';
+import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -29,6 +29,10 @@ const isClaimed = ({ activityId, day }: PayPlanRow): boolean => gd.activity.payT
 
 /** A day that was reached can be claimed on all later days too. */
 export class PayTZItem extends OfferRow<PayPlanRow> {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    updateHint(this.btn_get, this.offer(this.data).state === Reward.ready);
+  }
   protected offer(row: PayPlanRow): Offer {
     const { activityId, day, txt, reward } = row;
     const bought = gd.activity.payTZHasBought.includes(activityId);

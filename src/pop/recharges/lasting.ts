@@ -15,6 +15,7 @@ import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { untilEnd } from '../../utils/untilEnd.ts';
 import { GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
 import { goalsListed, thresholdOf } from './superGiftGoals.ts';
 
@@ -45,9 +46,8 @@ export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin)
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity, gd.recharge);
-    const time = this.actMsg && ActivityTimeUtil.checkActivityLastTime(this.actMsg);
+    const time = untilEnd(this.left, this.actMsg);
     this.txt_time.text = time && `活动剩余时间：${time.timelimit}`;
-    if (time) this.left.until(time.endtime);
     this.showInfor();
   }
   override update(id: Note, payload?: unknown): void {
