@@ -13,7 +13,7 @@ import { sampleTables } from '../tables.ts';
 const { wushu, wushuslot, wushucompose } = sampleTables();
 const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8];
 
-function tellBag(player: Player): void {
+export function tellBooks(player: Player): void {
   const all = bookBag(player);
   player.send(BagModule, 10063, { emptyGridCount: CELLS - all.length, maxGridCount: CELLS, wuShuList: all });
 }
@@ -53,7 +53,7 @@ export const warSkillAnswers = answers(Wushu, {
     const same = SLOTS.find((solt) => wushu[page[solt]?.id ?? 0]?.cls === book.cls);
     if (same && (page[same]?.locked || page[same]?.id === itemId)) player.refuse('已修炼或者修炼槽已锁定，无法修炼该战技');
     take(player, itemId);
-    tellBag(player);
+    tellBooks(player);
     // A better book of the same art goes where the old one is.
     const solt = same ?? (free[Math.floor(Math.random() * free.length)] as number);
     const better = (wushu[page[solt]?.id ?? 0]?.lv ?? 0) <= book.lv;
@@ -80,7 +80,7 @@ export const bookBagAnswers = answers(BagModule, {
     const rank = ({ itemId }: Book) => -(wushu[itemId]?.lv ?? 0) * 1e7 + itemId;
     all.sort((a, b) => rank(a) - rank(b));
     for (const [i, book] of all.entries()) book.gridIndex = i;
-    tellBag(player);
+    tellBooks(player);
   },
 });
 export const exchangeBooks = answers(Compound, {
@@ -95,11 +95,11 @@ export const exchangeBooks = answers(Compound, {
     for (const [one, count] of counts) take(player, one, count);
     const target = recipe?.targetId ?? 0;
     give(player, target);
-    tellBag(player);
+    tellBooks(player);
     player.send(Compound, 31007, target);
   },
 });
 export const booksEntering = entering('features', (player) => {
-  tellBag(player);
+  tellBooks(player);
   tellPages(player, 1);
 });

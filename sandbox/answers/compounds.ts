@@ -1,4 +1,5 @@
 // Making things by recipe, and taking them apart.
+import type { Long } from '../../src/net/Long.ts';
 import { Compound } from '../../src/net/modules/compound.ts';
 import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
@@ -9,8 +10,11 @@ import { harvestOf } from '../bag/picking.ts';
 import { type Body, FIRE, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { bookBag } from '../roles/books.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { tellBooks } from './books.ts';
+import { spare, tellSpare } from './warriors.ts';
 
 const recipes = new Map(
   Object.values(sampleTables().compound)
@@ -61,10 +65,36 @@ export const compoundAnswers = answers(Compound, {
     player.send(Compound, 31004, make(player, recipe, count, fast));
   },
 });
+type Stack = { lid: Long; itemId: number; count: number };
+type OtherBag = readonly [all: (player: Player) => Stack[], tell: (player: Player) => void];
+/** Spare cards and books lie in bags of their own. */
+const OTHER_BAGS: readonly OtherBag[] = [
+  [spare, tellSpare],
+  [bookBag, tellBooks],
+];
+function takeApart(player: Player, bag: Bag, [all, tell]: OtherBag, itemId: number, lid: Long, count: number): void {
+  const stacks = all(player);
+  const at = stacks.findIndex((one) => one.lid.equals(lid) && one.itemId === itemId && one.count >= count);
+  const stack = stacks[at] ?? player.refuse('物品数量不足');
+  const harvest = harvestOf(itemId);
+  if (!harvest.length) player.refuse('该物品不能分解');
+  for (const [id, each] of harvest) bag.give(id, each * count);
+  bag.tell();
+  stack.count -= count;
+  if (!stack.count) stacks.splice(at, 1);
+  tell(player);
+  player.send(Decompose, 217002, itemId);
+}
 export const decomposeAnswers = answers(Decompose, {
   send1(player, _way, _kind, itemId, lid, count) {
     needsOpenBag(player);
+    if (count < 1) player.refuse('物品数量不足');
     const bag = new Bag(player);
+    const other = OTHER_BAGS.find(([all]) => all(player).some((stack) => stack.lid.equals(lid)));
+    if (other) {
+      takeApart(player, bag, other, itemId, lid, count);
+      return;
+    }
     const one = bag.find(lid, count);
     const harvest = harvestOf(one.itemId);
     if (one.itemId !== itemId || !harvest.length || one.extraType?.length) return player.refuse('该物品不能分解');

@@ -45,21 +45,28 @@ const rolls = part('washing', (): { lid?: string; attributeType: number[]; attri
   attributeType: [],
   attributeValue: [],
 }));
-const ROLLED = [
-  [1, 600],
-  [7, 40],
-  [21, 40],
-  [10, 3],
-  [12, 300],
-  [13, 800],
-] as const;
+/** The two ends of a range are rolled together. */
+const ROLLED: readonly (readonly (readonly [id: number, most: number])[])[] = [
+  [[1, 600]],
+  [
+    [6, 20],
+    [7, 40],
+  ],
+  [
+    [20, 20],
+    [21, 40],
+  ],
+  [[10, 3]],
+  [[12, 300]],
+  [[13, 800]],
+];
 function roll() {
   const chosen = ROLLED.filter(() => Math.random() < 0.55);
-  const lines = chosen.length ? chosen : [ROLLED[0]];
-  return {
-    attributeType: lines.map(([id]) => id),
-    attributeValue: lines.map(([, most]) => Math.max(1, Math.round(most * (0.2 + 0.8 * Math.random())))),
-  };
+  const lines = (chosen.length ? chosen : ROLLED.slice(0, 1)).flatMap((line) => {
+    const luck = 0.2 + 0.8 * Math.random();
+    return line.map(([id, most]) => [id, Math.max(1, Math.round(most * luck))] as const);
+  });
+  return { attributeType: lines.map(([id]) => id), attributeValue: lines.map(([, value]) => value) };
 }
 
 export const pieceAnswers = answers(Equip, {

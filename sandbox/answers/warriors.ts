@@ -96,8 +96,10 @@ export const warriorAnswers = answers(Cardstar, {
 });
 /** Cards that nobody has called yet lie in a bag of their own. */
 const CELLS = 50;
-const spare = part('cardBag', ({ game }) => [5001, 5002].map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })));
-const tellBag = (player: Player) => {
+export const spare = part('cardBag', ({ game }) =>
+  [5001, 5002, 5005].map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })),
+);
+export const tellSpare = (player: Player) => {
   const all = spare(player);
   player.send(BagModule, 10060, { emptyGridCount: CELLS - all.length, maxGridCount: CELLS, cardFragList: all });
 };
@@ -106,7 +108,7 @@ export const cardBagAnswers = answers(BagModule, {
     const all = spare(player);
     all.sort((a, b) => a.itemId - b.itemId);
     for (const [i, card] of all.entries()) card.gridIndex = i;
-    tellBag(player);
+    tellSpare(player);
   },
 });
 /** A card that nobody has joins the others, a second one is kept for its points. */
@@ -117,14 +119,14 @@ export function giveCard(player: Player, itemId: number): void {
     const known = all.find((card) => card.itemId === itemId);
     if (known) known.count++;
     else all.push({ lid: player.game.nextId(), itemId, count: 1, gridIndex: all.length });
-    tellBag(player);
+    tellSpare(player);
     return;
   }
   owned.push({ lid: player.game.nextId(), itemId, level: 1, star: 0 });
   player.send(Cardstar, 202006, owned.map(record));
 }
 export const warriorsEntering = entering('features', (player) => {
-  tellBag(player);
+  tellSpare(player);
   player.send(Cardstar, 202006, cards(player).owned.map(record));
   player.send(Cardstar, 202008, lineUp(player));
 });

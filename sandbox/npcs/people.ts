@@ -164,8 +164,8 @@ export const people: readonly Person[] = [
     little: '炼器',
     title: '炼器坊',
     depiction: '铁有铁的脾气，魂有魂的脾气。<br>我只会两样：哄铁，哄魂。你要哪样？',
-    button: '装备炼魂&神器炼魂&特戒炼魂&生肖炼魂&弑神炼魂&装备投保&装备附魔&神盾合成',
-    param: [...[1, 2, 3, 4, 5].map((kind) => `${UIType.nirvana}#${kind}`), UIType.insurance, UIType.enchants, UIType.shields].join('&'),
+    button: '装备炼魂&神器炼魂&特戒炼魂&生肖炼魂&弑神炼魂&圣兽炼魂&装备投保&装备附魔&神盾合成',
+    param: [...[1, 2, 3, 4, 5, 6].map((kind) => `${UIType.nirvana}#${kind}`), UIType.insurance, UIType.enchants, UIType.shields].join('&'),
   }),
   inTown(42, 40, 20, {
     id: 300042,

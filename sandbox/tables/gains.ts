@@ -8,6 +8,11 @@ export function gains(slot: number, n: number): string {
   if (!HURTS.includes(slot)) return `1#${low * 18}|6#${low}|7#${high}`;
   return [4, 92, 94].map((id) => `${id}#${low}|${id + 1}#${high}`).join('&');
 }
+/** The same in words. */
+export const toldGains = (slot: number, n: number): string => {
+  const range = `${Math.round(n)}-${Math.round(n * 2.2)}`;
+  return HURTS.includes(slot) ? `攻击 +${range}` : `生命 +${Math.round(n) * 18}　防御 +${range}`;
+};
 export const levels = <Row>(count: number, row: (level: number) => Row): Record<number, Row> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, row(i + 1)]));
 /** The slots of the main equipment, and the special ones that can be tempered. */

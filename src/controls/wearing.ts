@@ -27,9 +27,12 @@ export function showWorn(piece: EquipGridData): void {
   for (const [mode, one] of [piece, second, third].entries())
     if (one && !one.isNull) tipsManager.showTips(0, Logic.getEquipCopy(one, x, y), ASKS[from], 0, 0, (mode + 1) as 1 | 2 | 3);
 }
-export function takeOff({ heroType = 1, index = 0 }: Pick<DraggedItem, 'heroType' | 'index'>): void {
-  if (Logic.isType511(index)) ncm.err('该装备无法穿脱!');
-  else net.EquipModel.ins().send3(heroType, Long.Zero, index);
+/** False when the piece stays on. */
+export function takeOff({ heroType = 1, index = 0 }: Pick<DraggedItem, 'heroType' | 'index'>): boolean {
+  const comesOff = !Logic.isType511(index);
+  if (comesOff) net.EquipModel.ins().send3(heroType, Long.Zero, index);
+  else ncm.err('该装备无法穿脱!');
+  return comesOff;
 }
 
 /** Two taps on a worn piece take it off. One shows it on the touch layout, where no pointer rests on it, or does `once`. */
@@ -38,8 +41,9 @@ export function wornTaps(
   once = (piece: EquipGridData) => {
     if (Capability.mobileUI) showWorn(piece);
   },
+  quick = true,
 ): (piece: EquipGridData) => void {
-  const tapped = tapRule<EquipGridData>(window, once, takeOff);
+  const tapped = tapRule<EquipGridData>(window, once, takeOff, { quick });
   return (piece) => {
     if (isWorn(piece)) tapped(piece);
   };

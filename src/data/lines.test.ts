@@ -47,6 +47,9 @@ test('an element waits for the others of its part, and the dot tells of what can
     [false, true],
     [true, true],
   ]);
+  // A part that can rise before it takes nothing away from that.
+  data.cm.land({ longhuang: { 1: { 1: { attribute: '', cost: '8#1' } } } as never });
+  expect(dots()).toEqual([true, true]);
   data.cm.land({ fuling: {} });
   expect(dots()).toEqual([true, false]);
 });

@@ -11,15 +11,17 @@ export const actsAtOnce = (): boolean => gd.arpgInst.clickType === QUICK;
 
 /**
  * The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap.
- * Where one tap is enough, `atOnce` acts and says so.
+ * Where one tap is enough, `atOnce` acts and says so. `quick` is off where single taps choose in every mode.
+ * When `twice` answers false it was refused, and a third tap may try again.
  */
 export function tapRule<T extends { lid?: Long }>(
   owner: Box,
   once: (piece: T) => void,
-  twice: (piece: T) => void,
-  atOnce = (_piece: T) => false,
+  twice: (piece: T) => unknown,
+  { atOnce = (_piece: T): boolean => false, quick = true } = {},
 ): (piece: T) => void {
   let waiting: T | null = null;
+  let refused = false;
   let timer = 0;
   owner.owns(() => clock.clear(timer));
   const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
@@ -28,22 +30,25 @@ export function tapRule<T extends { lid?: Long }>(
       dragManager.spend();
       return;
     }
-    if (actsAtOnce()) {
+    if (quick && actsAtOnce()) {
       dragManager.spend();
       twice(piece);
       return;
     }
     if (!waiting && dragManager._touchStatus) return;
-    clock.clear(timer);
     if (same(piece)) {
+      refused = twice(piece) === false;
+      if (refused) return;
+      clock.clear(timer);
       waiting = null;
-      twice(piece);
       return;
     }
+    clock.clear(timer);
     waiting = piece;
+    refused = false;
     timer = clock.after(WAIT, () => {
       waiting = null;
-      once(piece);
+      if (!refused) once(piece);
     });
   };
 }

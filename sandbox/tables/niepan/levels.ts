@@ -1,5 +1,5 @@
 import type { Rows } from '../../tables.ts';
-import { bySlot, gains, levels } from '../gains.ts';
+import { bySlot, gains, levels, toldGains } from '../gains.ts';
 import { NIRVANA_SLOTS } from '../nirvana.ts';
 
 const MOST = 9;
@@ -12,6 +12,7 @@ export const rows: Rows<'niepan'> = bySlot(NIRVANA_SLOTS, (slot) =>
     itemid: `93402#${level * 4}`,
     heroCost: `93402#${level * 4}`,
     attribute: gains(slot, level * 5),
+    text: toldGains(slot, level * 5),
     ...(level > 6 && { effect: SHINES }),
   })),
 );

@@ -10,13 +10,11 @@ import { canRise, type Rule } from './Rule.ts';
 const numbers = (table: object) => Object.keys(table).map(Number);
 
 const DRAGON = [UIType.dragonEquipment, 0] as const;
-/** The first part that can do anything decides whether it is an empowerment. */
 function dragonRises(data: HeroLongHuangData): [any: boolean, empowers: boolean] {
-  for (const part of numbers(cm.longhuang)) {
-    if (data.checkCanUpByPart(part)) return [true, false];
-    if (data.checkFuLingHintByPart(part)) return [true, true];
-  }
-  return [data.checkLongHuangPuUp() || data.checkLongHuangJfUp(), false];
+  const parts = numbers(cm.longhuang);
+  const empowers = parts.some((part) => data.checkFuLingHintByPart(part));
+  const rises = parts.some((part) => data.checkCanUpByPart(part)) || data.checkLongHuangPuUp() || data.checkLongHuangJfUp();
+  return [empowers || rises, empowers];
 }
 function heroDragon(): Partial<Hints> {
   const [HerolongHuangHint, HerolongHuangFuLingHint] = dragonRises(gd.herolonghuang);

@@ -71,7 +71,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
       [this.btn_mingwen, () => this.switchBag()],
     ] as const;
     for (const [button, run] of buttons) button.on(TP, run);
-    const tapped = tapRule<Item>(this, (item) => this.look(item), act, take);
+    const tapped = tapRule<Item>(this, (item) => this.look(item), act, { atOnce: take });
     this.itemList.itemTap.on((item) => {
       if (item?.config) tapped(item);
     });

@@ -4,10 +4,16 @@ import { gd } from '../../globals.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { Html } from '../../utils/Html.ts';
 
+/** Slots that are drawn larger, about their middle. */
+const LARGE = [106, 108];
+
 export class AwakeRender extends EquipItemRender {
   protected override dataChanged(): void {
     super.dataChanged();
     const { index = 0, heroType = 1, isNull = false } = this.data ?? {};
+    const isLarge = LARGE.includes(index);
+    this.scale.set(isLarge ? 1.2 : 1);
+    this.pivot.set(isLarge ? 5 : 0);
     const level = isNull ? 0 : gd.awake.levelOf(index, heroType);
     this.write('level', level ? `+${level}` : '', { x: 12, y: 41, width: 45, align: 'right', color: Html.New101 });
     if (isNull) this.draw('icon', `awake_${index}`);

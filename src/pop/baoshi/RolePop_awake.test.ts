@@ -30,6 +30,10 @@ test('a slot rises for spirit dust, up to its highest level; an empty one does n
   me.tap(page.btn_up);
   expect(me.texts.filter((text) => text === '暂未穿戴装备')).toHaveLength(2);
 
+  me.game.gd.arpgInst.clickType = 2;
+  choose(1);
+  expect([gd.player.equipInfo[102]?.itemId, page.list_awake.selectedIndex]).toEqual([expect.any(Number), 1]);
+
   for (let taps = 0; taps < 2; taps++) {
     me.tap(page.list_awake.row(1) as never);
     me.wait(100);

@@ -31,7 +31,8 @@ const SPECIAL = [
 export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
   protected override myCreated(): void {
     loopEffect(this.grp_eff, 'y_sl_model', true);
-    const tapped = wornTaps(this);
+    // A finger has only its taps to choose a slot.
+    const tapped = wornTaps(this, undefined, !Capability.mobileUI);
     this.list_awake.itemTap.on((piece) => {
       this.showSlot();
       tapped(piece as EquipGridData);

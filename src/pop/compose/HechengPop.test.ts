@@ -96,3 +96,26 @@ test('a thing shows what it yields, and leaves the list while it is chosen', () 
   me.wait(200);
   expect([gd.bag.gold - gold, page.resolve_group.visible, page.list.items.length]).toEqual([400, false, 2]);
 });
+
+test('spare cards and books of war skills are taken apart from their own bags', () => {
+  const { me, gd, window } = start(1);
+  const page = window.page as ResolvePop;
+  const listed = () => page.list.items.source.map((one) => one?.itemId);
+  const yields = (group: string, gains: number) => {
+    me.tap(group);
+    const all = listed();
+    const before = gd.bag.getCount(gains);
+    me.tap(page.list.row(0) as Renderer);
+    me.tap(page.btn_resolve);
+    me.wait(50);
+    const dialog = me.game.uim.getUI<BatchItemResolveAlert>(UIType.batchResolve) as BatchItemResolveAlert;
+    dialog.count.txt_input.type('1');
+    me.tap(dialog.btn_sure);
+    me.wait(200);
+    return [all, gd.bag.getCount(gains) - before, listed().length];
+  };
+  expect(yields('勇将', 5099)).toEqual([[5005], 2, 0]);
+  expect(yields('名将', 5099)).toEqual([[5002], 5, 1]);
+  expect(yields('神将', 5099)).toEqual([[5001], 10, 1]);
+  expect(yields('战技', 93415)).toEqual([expect.arrayContaining([921_011]), 3, 12]);
+});

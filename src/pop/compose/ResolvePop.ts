@@ -19,7 +19,7 @@ import { ResolvePopSkin } from './ResolvePop.skin.ts';
 import type { ResolveGroup } from './ResolveRows.ts';
 
 /** Groups of warrior cards, by the quality that they take. */
-const CARDS: Record<number, number> = { 17: 12, 18: 13, 19: 16 };
+const CARDS: Record<number, number> = { 17: 60, 18: 61, 19: 62 };
 const BOOKS = 21;
 /** Things of this sub-kind are never taken apart. */
 const KEPT = 17;
@@ -55,14 +55,14 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.bag, gd.forge, gd.warrior);
+    this.bindSubject(gd.bag, gd.forge, gd.warrior, gd.juexue);
     this.setGro.visible = false;
     this.btn_set.visible = Object.keys(gd.bag.resolveCfg).length > 0;
     this.selectValue = 0;
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (id === 'bag' || id === 'cardBag') this.updateListInfo(true, true);
+    if (id === 'bag' || id === 'cardBag' || id === 'bookBag') this.updateListInfo(true, true);
     else if (id === 'recycleGroups') this.showSetGro();
     else if (id === 'decomposed') {
       this.forget();

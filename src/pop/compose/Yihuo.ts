@@ -25,8 +25,8 @@ const PITCH = 115;
 const GROWN = 'resource/assets/gameui4/movieClip/sjSucEff';
 
 export class Yihuo extends skinned(UIBase, YihuoSkin) {
-  /** Of the list; the row at the current rank is the next one. */
-  private cur_select = 0;
+  /** The rank that is shown: one that is still to come. */
+  private shown = 1;
 
   private get rank(): number {
     return gd.yihuo.getYiHuorank(this.heroType);
@@ -36,7 +36,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   }
   protected override myCreated(): void {
     this.btn_upgrade.on(TP, () => this.upgrade());
-    this.list_yihuo.itemTap.on((_row, index) => this.choose(index));
+    this.list_yihuo.itemTap.on(({ type }) => this.choose(type));
   }
   protected override refr(): void {
     this.bindSubject(gd.bag, gd.player, gd.hero, gd.angler);
@@ -59,21 +59,28 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   private updatePosition(): void {
     const rows = Object.values(cm.xhupgrade[this.heroType] ?? {}).filter((row) => row !== undefined);
     this.list_yihuo.items = rows.filter(({ condition2 }) => Logic.checkCondition(condition2));
-    this.scroll.scrollV = Math.min(PITCH * (Math.max(1, this.rank) - 1), this.scroll.maxV);
-    this.cur_select = this.list_yihuo.selectedIndex = this.rank;
+    this.scroll.scrollV = Math.min(PITCH * Math.max(0, this.placeOf(this.rank)), this.scroll.maxV);
+    this.mark(this.rank + 1);
   }
-  private choose(index: number): void {
+  /** Some ranks may be hidden. */
+  private placeOf(rank: number): number {
+    return this.list_yihuo.items.source.findIndex(({ type }) => type === rank);
+  }
+  private mark(rank: number): void {
+    this.shown = rank;
+    this.list_yihuo.selectedIndex = this.placeOf(rank);
+  }
+  private choose(rank: number): void {
     // What is reached already has nothing more to tell.
-    this.cur_select = Math.max(index, this.rank);
-    this.list_yihuo.selectedIndex = this.cur_select;
+    this.mark(Math.max(rank, this.rank + 1));
     this.showInfo();
   }
   private showInfo(): void {
-    const { cur_select } = this;
-    const next = this.rowOf(cur_select + 1);
+    const { shown } = this;
+    const next = this.rowOf(shown);
     const recipe = recipeOf(next?.compound ?? 0);
     const materials = pairs(recipe?.itemid1);
-    const [[product] = [0]] = pairs((next ?? this.rowOf(cur_select))?.product);
+    const [[product] = [0]] = pairs((next ?? this.rowOf(shown - 1))?.product);
     Object.assign(this.txt_name, itemName(product));
     this.item.visible = !!next;
     this.item.data = GridFactory.createItemGridVo(product, undefined, 1);
@@ -85,10 +92,10 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
       cell.data = id ? this.material(recipe, id, count) : { isNull: true };
       Object.assign(locks[at] ?? {}, { visible: !id });
     }
-    this.txt_attr0.markup = (next ?? this.rowOf(cur_select))?.txt;
+    this.txt_attr0.markup = (next ?? this.rowOf(shown - 1))?.txt;
     const missing = Logic.returnCondition(next?.condition);
     this.txt_con.text = next ? (missing ? Logic.getConditionShow(missing) : '') : '已满级';
-    this.btn_upgrade.visible = !!next && cur_select === this.rank;
+    this.btn_upgrade.visible = !!next && shown === this.rank + 1;
     this.showHint();
   }
   private material(recipe: CompoundRow | undefined, id: number, count: number): GridData {
@@ -99,7 +106,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
     this.updateHint(this.btn_upgrade, this.btn_upgrade.visible && byRole(this.heroType, gd.angler.yhHint, gd.angler.yhHeroHint));
   }
   private upgrade(): void {
-    const next = this.rowOf(this.cur_select + 1);
+    const next = this.rowOf(this.shown);
     if (!next) return;
     if (Logic.checkCondition(next.condition)) net.CompoundModel.ins().send3(next.compound, 1, false);
     else ncm.err(Logic.getDiscontentCondition(next.condition));

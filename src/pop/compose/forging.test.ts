@@ -38,6 +38,10 @@ test('the fire grows in its slot, the player’s apart from the hero’s; later 
   expect([gd.yihuo.getYiHuorank(1), gd.yihuo.getYiHuorank(2), page.list_yihuo.selectedIndex]).toEqual([4, 3, 4]);
   me.tap(page.list_yihuo.row(6) as never);
   expect(page.btn_upgrade.visible).toBe(false);
+  // A rank that is hidden moves the others up, and what they mean stays.
+  Object.assign(me.game.cm.xhupgrade[1]?.[2] ?? {}, { condition2: '10149' });
+  page.btnChangeHero();
+  expect([page.list_yihuo.selectedItem?.type, page.btn_upgrade.visible]).toEqual([5, true]);
   me.tap('英');
   me.wait(50);
   expect([page.heroType, page.list_yihuo.selectedIndex, page.btn_upgrade.visible]).toEqual([2, 3, true]);

@@ -4,7 +4,7 @@ import { itemName } from '../../controls/itemName.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd } from '../../globals.ts';
+import { gd, ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -62,7 +62,9 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this._costComponent = new CostComponent(this.gp_cost);
     this.item_built.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
-      if (this.base && this.spec) this.request(this.base, this.spec);
+      if (!this.base || !this.spec) return;
+      if (this._costComponent?.satisfied()) this.request(this.base, this.spec);
+      else ncm.err('材料不足');
     });
     this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
     this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));

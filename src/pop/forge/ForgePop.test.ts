@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Label } from '../../kit/label.ts';
+import type { Renderer } from '../../kit/renderer.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop } from './ForgePop.ts';
 import type { ForgePop_jl } from './ForgePop_jl.ts';
@@ -100,5 +102,12 @@ test('refining, soul refining and washing improve the piece that is chosen, also
   expect([weapon()?.jiPinBean, washing.btn_save.enabled]).toEqual([undefined, true]);
   me.tap(washing.btn_save);
   me.wait(200);
-  expect([weapon()?.jiPinBean?.attributeType.length, washing.btn_save.enabled]).toEqual([6, false]);
+  expect([weapon()?.jiPinBean?.attributeType.length, washing.btn_save.enabled]).toEqual([8, false]);
+  const lines = () =>
+    washing.list_now.items.source.map((_, at) => (washing.list_now.row(at) as Renderer & { txt_attr: Label }).txt_attr.text);
+  expect([lines().length, lines().includes('')]).toEqual([6, false]);
+  // The upper end of a range alone.
+  me.tap(washing.btn_radio1);
+  me.tap(washing.lists.row(washing.lists.items.source.findIndex(({ jiPinBean }) => jiPinBean?.attributeType.join() === '5')) as never);
+  expect(lines()).toEqual(['攻　　击：0-18']);
 });

@@ -8,6 +8,7 @@ import { button, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { RANGES } from '../../utils/attributeRanges.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -32,16 +33,27 @@ export class ForgeXiLianTargetRender extends PieceRow {
   }
 }
 
-/** One rolled attribute; in a new roll it tells whether it is better. */
-type Line = { pair: Pair; old?: number | undefined };
+/** One rolled attribute or both ends of a range; in a new roll it tells whether it is better. */
+type Line = { pairs: readonly Pair[]; old?: number | undefined };
+const sumOf = (pairs: readonly Pair[] = []) => pairs.reduce((sum, [, value]) => sum + value, 0);
 class ForgeXiLianAttrRender extends skinned(Renderer<Line>, skin({ width: 190, height: 30 }, { txt_attr: label('', { width: 190 }) })) {
   protected override dataChanged(): void {
-    const { pair, old } = this.data;
-    const mark = old === undefined || old === pair[1] ? '' : pair[1] > old ? Html.str(' ↑', Html.New101) : Html.str(' ↓', Html.New106);
-    this.txt_attr.markup = CommonUtils.getAttr(packPairs([pair], '|')) + mark;
+    const { pairs, old } = this.data;
+    const value = sumOf(pairs);
+    const mark = old === undefined || old === value ? '' : value > old ? Html.str(' ↑', Html.New101) : Html.str(' ↓', Html.New106);
+    this.txt_attr.markup = CommonUtils.getAttr(packPairs(pairs, '|')) + mark;
   }
 }
-const pairsOf = (bean: Bean): Pair[] => (bean?.attributeType ?? []).map((id, at) => [id, bean?.attributeValue[at] ?? 0]);
+/** By the first attribute of each line. An upper end that came alone begins at 0, since only the lower one is written. */
+function linesOf(bean: Bean): Map<number, readonly Pair[]> {
+  const values = new Map((bean?.attributeType ?? []).map((id, at): Pair => [id, bean?.attributeValue[at] ?? 0]));
+  const pair = (id: number): Pair => [id, values.get(id) ?? 0];
+  const lines = [...values.keys()].map((id): Pair[] => {
+    const [low, high] = RANGES.find((range) => range.includes(id)) ?? [id, 0];
+    return values.has(high) ? [pair(low), pair(high)] : [pair(low)];
+  });
+  return new Map(lines.map((line) => [line[0]?.[0] ?? 0, line]));
+}
 
 const LINES = { y: 156, gap: 0, virtual: false, empty: '' };
 const ForgePopXiLianSkin = pieceSkin(ForgeXiLianTargetRender, '洗 炼', {
@@ -78,9 +90,9 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
   protected override updaAttr(): void {
     const { chosen, waiting } = this;
     this.compare('', '');
-    const now = new Map(pairsOf(chosen?.jiPinBean));
-    this.list_now.items = [...now].map((pair) => ({ pair }));
-    this.list_new.items = pairsOf(waiting).map((pair) => ({ pair, old: now.get(pair[0]) ?? 0 }));
+    const now = linesOf(chosen?.jiPinBean);
+    this.list_now.items = [...now.values()].map((pairs) => ({ pairs }));
+    this.list_new.items = [...linesOf(waiting)].map(([id, pairs]) => ({ pairs, old: sumOf(now.get(id)) }));
     this.txt_no0.visible = !!chosen && !now.size;
     Object.assign(this.txt_no, { text: '洗炼后在此选择', visible: !!chosen && !waiting });
     this.img_arrow.visible = !!waiting;

@@ -25,14 +25,25 @@ const TEMPER = 1;
 const REDRAWS = new Set<Note>(['worn', 'temperings']);
 const placeOf = ({ index = 0 }: Piece) => EquipGridData.getClientIndexByServerIndex(index);
 
+/** What refining the piece once more asks and gives. */
+function refiningOf({ config, jingLianLevel: level = 0 }: Piece) {
+  const rows = cm.jinglian[config?.[ItemCol.slot] ?? 0];
+  const next = rows?.[level + 1];
+  return { level, now: rows?.[level], next: next && { ...next, charm: '', isOpen: true, asks: '' } };
+}
+/** In the second list the piece counts, not its slot. */
+type Listed = Piece & { refines?: boolean };
+
 export class NewRein_posRender extends PieceRow {
   protected override note(): string {
-    const { index = 0 } = this.data;
-    const level = gd.forge.refinesOf(1)[index]?.level ?? 0;
+    const { index = 0, refines } = this.data as Listed;
+    const level = refines ? refiningOf(this.data).level : (gd.forge.refinesOf(1)[index]?.level ?? 0);
     return `${Logic.getPosName(index)}${level ? `　${Html.str(`${level}级`, Html.New101)}` : ''}`;
   }
   protected override ready(): boolean {
-    return gd.forge.checkRefineHint(placeOf(this.data), 1);
+    if (!(this.data as Listed).refines) return gd.forge.checkRefineHint(placeOf(this.data), 1);
+    const { next } = refiningOf(this.data);
+    return !!next && Logic.checkCostItems(next.cost);
   }
 }
 const ForgePop_jl_posSkin = pieceSkin(NewRein_posRender, '淬 炼', {
@@ -69,23 +80,18 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     return !!cm.refines[index];
   }
   /** Both lists hold what the player wears, as the character window shows it. */
-  protected override piecesOf(): Piece[] {
-    const worn = Object.values(gd.player.equipInfo).filter((piece) => this.fits(piece));
-    return worn.sort((a, b) => placeOf(a) - placeOf(b)).map(({ index = 0 }) => ownPiece(index, 1));
+  protected override piecesOf(page: number): Listed[] {
+    const refines = page !== TEMPER;
+    const worn = Object.values(gd.player.equipInfo).filter((piece) => (refines ? refiningOf(piece).next : this.fits(piece)));
+    return worn.sort((a, b) => placeOf(a) - placeOf(b)).map(({ index = 0 }) => Object.assign(ownPiece(index, 1), { refines }));
   }
   private get tempers(): boolean {
     return this.radioSelect === TEMPER;
   }
   /** What the next level of the slot or of the piece asks and gives. */
   private get step() {
-    const { index = 0, config, jingLianLevel: refined = 0 } = this.chosen ?? {};
-    if (this.tempers) return temperingOf(index, 1);
-    const rows = cm.jinglian[config?.[ItemCol.slot] ?? 0];
-    return {
-      level: refined,
-      now: rows?.[refined],
-      next: rows?.[refined + 1] && { ...rows[refined + 1], charm: '', isOpen: true, asks: '' },
-    };
+    const { chosen = {} } = this;
+    return this.tempers ? temperingOf(chosen.index ?? 0, 1) : refiningOf(chosen);
   }
 
   protected override updaAttr(): void {

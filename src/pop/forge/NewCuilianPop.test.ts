@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BaoshiPop } from '../baoshi/BaoshiPop.ts';
-import type { ForgePop_jl_pos } from './ForgePop_jl_pos.ts';
+import type { ForgePop_jl_pos, NewRein_posRender } from './ForgePop_jl_pos.ts';
 import type { NewCuilianPop } from './NewCuilianPop.ts';
 import type { NewForgePop_jl } from './NewForgePop_jl.ts';
 
@@ -51,8 +51,11 @@ test('the window of gems tempers the slot of a worn piece, or refines the piece'
   me.tap(page.upBtn);
   me.wait(200);
   me.tap(page.btn_radio1);
+  expect(page.lists.items.source.every(({ index = 0 }) => index <= 10)).toBe(true);
   me.tap(page.upBtn);
   me.wait(200);
   const { forge, player } = me.game.gd;
   expect([forge.mineRefine.list[4]?.level, player.equipInfo[1]?.jingLianLevel]).toEqual([9, 1]);
+  const notes = page.lists.items.source.map((_, at) => (page.lists.row(at) as NewRein_posRender | undefined)?.txt_note.text ?? '');
+  expect(notes.filter((note) => note.endsWith('级'))).toEqual(['武器　1级']);
 });

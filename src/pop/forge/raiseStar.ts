@@ -19,7 +19,7 @@ export function raiseStar({ equip, type, heroType }: Attempt, buys = gd.player.a
   const { QStarBuyGailv, QStarBuyGailvSelectNum } = gd.bag;
   const slot = type === ForgeData.PAGE_EQUIPPED ? index : 0;
   net.EquipModel.ins().send25(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
-  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0 });
+  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false });
 }
 export function clearBuynum(): void {
   Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false, QStarSelectItem: [] });

@@ -14,6 +14,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../../utils/packed.ts';
 import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
@@ -66,6 +67,7 @@ const LianhunSkin = skin(
     txt_cur: label('', { x: RIGHT + 28, ...column }),
     txt_then: label('提升后', { x: RIGHT + 300, ...heading }),
     txt_next: label('', { x: RIGHT + 300, ...column }),
+    txt_con: label('', { x: RIGHT + 28, y: 404, size: 14, color: 0x958d76 }),
     btn_up: button('提 升', { main: true, x: 848 - 160, y: 410, width: 160, height: 44 }),
   },
 );
@@ -123,7 +125,9 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
     this.txt_cur.markup = row ? this.told(row, true) : '';
     this.txt_next.markup = next ? this.told(next, false) : slot ? '已满级' : '';
     const cost = byRole(heroType, next?.cost, next?.heroCost);
-    this.addUseConsumption(cost ? { cost, addbol: true } : null, RIGHT + 28, 420);
+    this.addUseConsumption(cost ? { cost, addbol: true } : null, RIGHT + 28, 424);
+    const condition = byRole(heroType, next?.condition, next?.condition1);
+    this.txt_con.text = condition ? Logic.getConditionListShow(condition) : '';
     this.btn_up.enabled = amplifies(slot, heroType);
     this.setIconState(turns);
   }

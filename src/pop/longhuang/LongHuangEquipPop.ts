@@ -14,6 +14,7 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -117,9 +118,10 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.updateUIEff(this.btn_sj, ready ? UIEffect.BUTTON_EFF_RED : null);
   }
   private showHints(): void {
-    this.updateHint(this.btn_fuling, gd.angler.longHuangFuLingHint);
-    this.updateHint(this.btn_lh, gd.longhuang.checkLongHuangPuUp());
-    this.updateHint(this.btn_jf, gd.longhuang.checkLongHuangJfUp());
+    const { longHuangFuLingHint, HerolongHuangFuLingHint } = gd.angler;
+    this.updateHint(this.btn_fuling, byRole(this.heroType, longHuangFuLingHint, HerolongHuangFuLingHint));
+    this.updateHint(this.btn_lh, this.data.checkLongHuangPuUp());
+    this.updateHint(this.btn_jf, this.data.checkLongHuangJfUp());
   }
   /** The skill of the whole suit is uncovered by its parts, one after the other. */
   private showSkill(share: number): void {
