@@ -9,15 +9,14 @@ import { attributesOf } from '../roles/attributes.ts';
 import { everybody } from '../roles/everybody.ts';
 import { growth } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
-import { seen } from '../roles/seen.ts';
+import { look } from '../roles/seen.ts';
 import { starsOf } from '../roles/starLevel.ts';
 
 const find = (player: Player, uid: Long) =>
   everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
 
 export const lookUpAnswers = answers(Chat, {
-  send6: (player, uid, side) =>
-    player.send(Chat, 6007, { roleType: side, roleInfoBean: seen(find(player, uid), side === 2 ? 2 : 1), sevenStarBeans: [] }),
+  send6: (player, uid, side) => player.send(Chat, 6007, look(find(player, uid), side === 2 ? 2 : 1)),
 });
 
 const MOST = 50;

@@ -6,6 +6,7 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
 import { levelled } from './growth.ts';
+import { sights } from './seen.ts';
 import { guardianId, guardianLessons, guardians, guardianTalent } from './spirits.ts';
 import { talents } from './talents.ts';
 
@@ -38,6 +39,7 @@ export const spiritsOf = part('spirits', ({ role }): Both<Spirits> => {
   };
 });
 export const cutOf = part('cut', ({ role }) => ({ level: role.level < FAR ? 0 : 14 }));
+sights.push((player, body) => (body === 2 ? { strengthenSpellLevel: cutOf(player).level } : {}));
 
 type Guardian = { shouHuId: number; talentId: number; skillIds: number[] };
 export const guardiansOf = part('guardians', ({ role }): { shown: number; list: Record<number, Guardian> } => {

@@ -6,11 +6,18 @@ import type { Player } from '../game/Player.ts';
 import { growth } from './growth.ts';
 import { heroOf } from './hero.ts';
 import { beans } from './skills.ts';
+import { swordsOf } from './swords.ts';
 
 type Seen = NonNullable<Reply<typeof Chat, 6007>['roleInfoBean']>;
 /** Features say here what of theirs can be seen. */
 export const sights: ((player: Player, body: Body) => Partial<Seen>)[] = [];
 
+/** What is told of whoever is looked up. */
+export const look = (player: Player, body: Body): Reply<typeof Chat, 6007> => ({
+  roleType: body,
+  roleInfoBean: seen(player, body),
+  sevenStarBeans: swordsOf(player)[body],
+});
 /** Nothing when there is no hero. */
 export function seen(player: Player, body: Body): Seen | undefined {
   const { name, career, sex, level } = body === 1 ? player.role : heroOf(player);

@@ -7,10 +7,13 @@ import { bonuses } from './attributes.ts';
 
 export type Sword = { index: number; level: number; strength: number; awakeLevel: number };
 const FAR = 80;
+/** From there on all seven are awake. */
+const MASTER = 95;
 export const swordsOf = part('swords', ({ role }): Record<Body, Sword[]> => {
   const none = () => SWORDS.map((index): Sword => ({ index, level: 0, strength: 0, awakeLevel: 0 }));
   const own = none();
-  if (role.level >= FAR)
+  if (role.level >= MASTER) for (const sword of own) Object.assign(sword, { level: 4, strength: 8, awakeLevel: 9 });
+  else if (role.level >= FAR)
     for (const [i, sword] of own.slice(0, 5).entries())
       Object.assign(sword, { level: 3 - (i >> 1), strength: 6 - i, awakeLevel: i ? 0 : 9 });
   return { 1: own, 2: none() };

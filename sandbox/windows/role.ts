@@ -2,14 +2,14 @@
 import { Chat } from '../../src/net/modules/chat.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
-import { seen } from '../roles/seen.ts';
+import { look } from '../roles/seen.ts';
 
-const look = (player: Player) => player.send(Chat, 6007, { roleType: 1, roleInfoBean: seen(player, 1), sevenStarBeans: [] });
+const view = (player: Player) => player.send(Chat, 6007, look(player, 1));
 
 export const asked = {
-  [UIType.otherPomo]: look,
-  [UIType.otherPlayer]: look,
-  [UIType.otherZodiac]: look,
-  [UIType.otherShishen]: look,
-  [UIType.otherArtifacts]: look,
+  [UIType.otherPomo]: view,
+  [UIType.otherPlayer]: view,
+  [UIType.otherZodiac]: view,
+  [UIType.otherShishen]: view,
+  [UIType.otherArtifacts]: view,
 };

@@ -11,9 +11,13 @@ import { control } from './control.ts';
 
 type View = { updatePageUI(): void };
 
-/** Keeps what tooltips ask of the viewed side, then shows it to whoever looked; the leaderboard takes its own look-ups. */
+/** Keeps what tooltips ask of the viewed side, then shows it to whoever looked. */
 function seen({ roleType: side, roleInfoBean: role, sevenStarBeans }: Payload<typeof Chat, 6007>): void {
-  if (side !== 1 && side !== 2) return;
+  const { lookUp } = gd.chat;
+  // Others hear the answer, too, and ask whose it is.
+  clock.next(() => lookUp && gd.chat.askNext());
+  // The leaderboard shows its own; what is open in the view stays as it is.
+  if ((side !== 1 && side !== 2) || lookUp?.from === From.rank) return;
   if (role) {
     gd.forge.setOtherRefineInfo(role.refineList, side);
     gd.niepan.setOtherNiePanInfo(role.niePanInfoList, side);
@@ -23,14 +27,13 @@ function seen({ roleType: side, roleInfoBean: role, sevenStarBeans }: Payload<ty
     gd.player.setotherPomoData(role.brokenMagicEquipList, side);
     gd.jianzhen.setOtherJianZhenEquip(sevenStarBeans, side);
   }
-  const { from } = gd.chat;
-  if (from === From.rank) return;
+  const from = lookUp?.from;
   // Closing the view forgets both sides: what it showed of the last player does not mix with this one.
   if (from !== From.OtherPop_Radio) uim.hide(UIType.otherPlayer);
   if (side === 1) gd.player.otherPlayer = role;
   else gd.hero.otherHero = role;
   if (from === From.OtherPop_Radio) (uim.getUI(UIType.otherPlayer) as unknown as View | undefined)?.updatePageUI();
-  else if (role) uim.show(UIType.otherPlayer, new UIData(undefined, 0, side));
+  else if (role) uim.show(UIType.otherPlayer, new UIData(lookUp?.uid, 0, side));
   else ncm.err('查看失败！');
 }
 

@@ -1,6 +1,6 @@
 // What everybody says, by channel; whom the player talks to in private; announcements, which become lines or banners.
 
-import { cm, gd, ncm, net, platformManager, uim } from '../globals.ts';
+import { clock, cm, gd, ncm, net, platformManager, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Chat } from '../net/modules/chat.ts';
@@ -35,6 +35,10 @@ type Line = Payload<typeof Chat, 6004>;
 /** A line of the server, or one that the client makes itself. */
 export type ChatMessage = Pick<Line, 'type' | 'content'> & Partial<Line>;
 export type Partner = Payload<typeof Chat, 6016>;
+
+type LookUp = { uid: Long; from: LookFrom; side: number };
+/** So long an answer is waited for. */
+const PATIENCE = 3000;
 
 type ChatWindow = { occupation: { selectedValue: number } };
 
@@ -75,9 +79,11 @@ export class ChatData extends DataBase<'chat'> {
   chatHeighterBool = false;
   /** How high the system's own lines stand above the others. */
   sysHeight = 100;
-  /** The player last looked up, and what for. */
+  /** The player last looked up. */
   otherPlayerUid?: Long;
-  from?: LookFrom;
+  /** The first one is on its way. */
+  private readonly lookUps: LookUp[] = [];
+  private patience = 0;
   /** Whom the player has talked to in private, and whom she talks to now. */
   privateChatHistoryRoleValues: Partner[] = [];
   talkToId = Long.Zero;
@@ -85,8 +91,27 @@ export class ChatData extends DataBase<'chat'> {
 
   sendGetPlayerInfo(uid: Long, from: LookFrom, side = 1): void {
     this.otherPlayerUid = uid;
-    this.from = from;
-    net.ChatModel.ins().send6(uid, side);
+    // Whoever runs through a list wants only the last.
+    const before = this.lookUps.findIndex((one, at) => at > 0 && one.from === from);
+    if (before > 0) this.lookUps.splice(before, 1);
+    this.lookUps.push({ uid, from, side });
+    if (this.lookUps.length === 1) this.ask();
+  }
+  /** What an answer belongs to. */
+  get lookUp(): LookUp | undefined {
+    return this.lookUps[0];
+  }
+  private ask(): void {
+    const { lookUp } = this;
+    if (!lookUp) return;
+    net.ChatModel.ins().send6(lookUp.uid, lookUp.side);
+    this.patience = clock.after(PATIENCE, () => this.askNext());
+  }
+  /** The answer is there, or won't come. */
+  askNext(): void {
+    clock.clear(this.patience);
+    this.lookUps.shift();
+    this.ask();
   }
 
   /** Lines of the time before go to the front: they were there first, and are no news. */

@@ -48,7 +48,7 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     if (ranked) gd.chat.sendGetPlayerInfo(ranked.uid, From.rank, this.heroType);
   }
   private seen({ roleInfoBean: role, sevenStarBeans }: Payload<typeof Chat, 6007>): void {
-    const { from } = gd.chat;
+    const from = gd.chat.lookUp?.from;
     if (from === From.rank_look && uim.getUI(UIType.rules)) uim.hide(UIType.rules);
     if (from !== From.rank || !role) return;
     this.figure.dress(seenDress(role, byIndex(role.equipItemBeanList, 'subtype'), sevenStarBeans));

@@ -3,6 +3,7 @@
 import { E_LookOtherPlayer_From } from '../../data/viewedRole.ts';
 import { gd, ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -13,7 +14,7 @@ import { OtherRolePop_zt } from './RolePop_zt.ts';
 import { OtherRoleFashion2 } from './RolePopFashion.ts';
 
 export class OtherRolePop extends skinned(PopCommon, RolePopSkin) {
-  /** The other side has still to be asked for. */
+  /** The other side has still to be asked for; the window is opened with the player's id. */
   private needRqeMsg = true;
   protected override tabs: Record<number, Tab> = {
     0: { name: '装备', page: OtherRolePop_zb2, hero: true },
@@ -28,14 +29,14 @@ export class OtherRolePop extends skinned(PopCommon, RolePopSkin) {
   }
   /** The first change asks for the other side; until that is there the page and the switch stay as they are. */
   protected override onRadioTouchHandler(role: number): void {
-    const { otherPlayerUid } = gd.chat;
-    if (!this.needRqeMsg || !otherPlayerUid) {
+    const uid = this.opd.data as Long | undefined;
+    if (!this.needRqeMsg || !uid) {
       this.turnTo(role);
       return;
     }
     this.needRqeMsg = false;
     if (this.btnRadioGrp) this.btnRadioGrp.touchChildren = false;
-    gd.chat.sendGetPlayerInfo(otherPlayerUid, E_LookOtherPlayer_From.OtherPop_Radio, role);
+    gd.chat.sendGetPlayerInfo(uid, E_LookOtherPlayer_From.OtherPop_Radio, role);
   }
   /** The other side is there. */
   updatePageUI(): void {

@@ -11,6 +11,7 @@ import type { OtherRolePop } from './OtherRolePop.ts';
 import type { RolePop } from './RolePop.ts';
 import type { RolePop_jn } from './RolePop_jn.ts';
 import type { RolePop_zb } from './RolePop_zb.ts';
+import type { RolePop_zt } from './RolePop_zt.ts';
 import type { RolePopFashion } from './RolePopFashion.ts';
 
 const NECKLACE = 8;
@@ -154,4 +155,34 @@ test('another player: the first look at the hero asks the server, later ones do 
   expect([sent, view?.txt_name.text, view?.heroType]).toEqual([[2], '沈醉花荫的伙伴', 2]);
   uim.hide(UIType.rankings);
   expect([uim.getUI(UIType.otherPlayer), gd.player.otherPlayer, gd.hero.otherHero]).toEqual([undefined, undefined, undefined]);
+});
+
+test('whoever is looked up is shown, though the next look-up follows at once; small windows leave the view free', () => {
+  const { me, gd, uim } = start();
+  me.open(UIType.rankings);
+  me.wait(200);
+  me.tap('剑吹雪');
+  me.wait(200);
+  me.tap('查 看');
+  me.tap('沈醉花荫');
+  me.wait(300);
+  const view = uim.getUI<OtherRolePop>(UIType.otherPlayer) as OtherRolePop;
+  expect(view.txt_name.text).toBe('剑吹雪');
+  expect(gd.jianzhen.otherJianZhenIndexInfo.filter((sword) => sword?.awakeLevel)).toHaveLength(7);
+  me.tap(view.btnRadioGrp?.children[1] as Container);
+  me.wait(200);
+  expect(view.txt_name.text).toBe('剑吹雪的伙伴');
+  me.tap('状\n态');
+  me.wait(50);
+  const lines = (view.page as RolePop_zt).lines.items.source.map(({ text }) => text);
+  expect([lines[2], lines[6]]).not.toEqual(expect.arrayContaining(['未解锁']));
+  expect(lines[2]).not.toBe('无名');
+
+  me.tap('装\n备');
+  me.wait(50);
+  me.tap('神 器');
+  me.wait(50);
+  const small = uim.getUI(UIType.otherArtifacts) as OtherRolePop;
+  expect(small.x).toBeGreaterThanOrEqual(view.x + view.width);
+  expect(small.x + small.width).toBeLessThanOrEqual(1136);
 });

@@ -4,13 +4,17 @@ import { wornLists } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
-import { gd } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
 import type { List } from '../../kit/list.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { RolenewZodiaSkin, RolePomoPopSkin, RoleShenQiPopSkin, ShiShenAlertSkin } from './SlotsPop.skin.ts';
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** The room that the view's tabs take. */
+const TABS = 40;
 
 export abstract class SlotsPop extends PopUpBase {
   protected abstract readonly slots: readonly number[];
@@ -40,10 +44,12 @@ export abstract class SlotsPop extends PopUpBase {
   protected draw(): void {
     this.list_equip.items = this.pieces;
   }
-  /** Over the character window that opens it, so that the bag beside that stays free. */
+  /** Over the character window that opens it, so that the bag beside that stays free; but beside the view of another player. */
   override onResize(stageWidth: number, stageHeight: number): void {
     super.onResize(stageWidth, stageHeight);
-    this.x = 48 + (376 - this.width) / 2;
+    const view = this.own ? undefined : uim.getUI(UIType.otherPlayer);
+    const right = view ? view.x + (view.width + TABS) * view.scaleX : 48 + (376 - this.width) / 2;
+    this.x = Math.min(right, stageWidth - this.width * this.scaleX);
   }
 }
 

@@ -2,6 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { careerPart } from '../../utils/packed.ts';
 
 const LOCKED = '未解锁';
 
@@ -59,7 +60,7 @@ export function linesOf(standing: Standing, role: number): Line[] {
   const lines: Line[] = [
     { icon: 'crossed-swords', name: '职业', text: Logic.getCareerName(career) },
     { icon: 'upgrade', name: '等级', text: `${reborn ? `${reborn}转` : ''}${level}级` },
-    { icon: 'medal', name: '封号', text: cm.junxian[rank]?.name.split('&')[career - 1] || LOCKED },
+    { icon: 'medal', name: '封号', text: careerPart(cm.junxian[rank]?.name, career) || LOCKED },
     { icon: 'angel-wings', name: '法阵', text: ring ? `${ring.name}·${ring.group}阶` : LOCKED },
     { icon: 'bleeding-heart', name: '血魔之体', text: body('血魔之体', blood) },
     { icon: 'cut-diamond', name: '金刚之体', text: body('金刚之体', diamond) },
