@@ -70,6 +70,19 @@ export class Scene {
     this.game.clock.clear(this.beats);
     this.beats = 0;
   }
+  /** A beast that does not belong here comes near a place, until it is dismissed. */
+  call(monsterId: number, { x, y }: Spot): Monster | undefined {
+    const beast = beastOf(monsterId);
+    if (!beast) return undefined;
+    const guest = new Monster(this, beast, { monsterId, x, y, radius: 3, count: 1 });
+    this.monsters.push(guest);
+    this.tell(MapModule, 67002, { addMonsters: [guest.figure] });
+    return guest;
+  }
+  dismiss(guest: Monster): void {
+    this.monsters.splice(this.monsters.indexOf(guest), 1);
+    this.tell(MapModule, 67003, guest.id);
+  }
   /** All that a newcomer sees. */
   get view(): Reply<typeof MapModule, 67002> {
     const companions = [...this.people].flatMap((person) => [...person.companions]);

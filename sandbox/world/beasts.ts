@@ -1,5 +1,7 @@
 // The beasts of the sandbox's maps: how they look, what they can take and deal, and what they leave behind.
+
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
+import { RAIDER } from '../activities/announced.ts';
 import { HERO_SEAL, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 
@@ -236,6 +238,7 @@ export const beasts: readonly Beast[] = [
   ...[171, 172, 173, 174, 175].map((id) => ({ ...leader(id, '据点守卫', 4007, 45, ONCE), finds: [] })),
   leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
   leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }),
+  leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),

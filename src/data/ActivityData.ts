@@ -77,6 +77,7 @@ export class ActivityData extends ActivityEvents {
     this.sendNotif('activityGroup', group);
     if (has(TASK)) {
       this.checkLimitShowAlert(true);
+      this.checkLimitShowAlert();
       gameEventCenter.dispatcher(8, TASK_BUTTON);
     }
     if (has(SPECIAL_HUNT)) this.sendNotif('specialHunts');
@@ -165,6 +166,7 @@ export class ActivityData extends ActivityEvents {
     this.timelimits[task.activityId] = task;
     this.sendNotif('timedTask', task);
     this.checkLimitShowAlert(true);
+    this.checkLimitShowAlert();
   }
   /** Whether there is still something to do or to claim; its own time may be over before the activity's. */
   checkTimeLimitOver(activityId: number, _flag = false): boolean {
@@ -207,7 +209,7 @@ export class ActivityData extends ActivityEvents {
     const task = this.timelimits[TASK];
     if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
     const shown = gd.player.settingDic[TASK_SETTING];
-    if ((shown && Number(shown.value) !== task.goalType - 1) || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
+    if (Number(shown?.value ?? 0) >= task.goalType || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
     uim.show(UIType.stageAlert, new UIData(TASK, 1));
     net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
   }
@@ -229,6 +231,7 @@ export class ActivityData extends ActivityEvents {
       this.activityType14[row.id] = one.endTime;
       if (one.endTime > now()) groups.add(row.group);
       askStore(row, [1, 508]);
+      clock.after(Math.max(0, one.endTime * 1000 - DateUtil.serverNow()) + 1, () => this.sendNotif('activityEnds'));
     }
     for (const group of groups) net.ActivityModel.ins().send3(group);
     if (groups.size) this.sendNotif('activityEnds');

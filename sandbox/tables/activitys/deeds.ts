@@ -1,3 +1,4 @@
+import { CALLED_SHOP } from '../../activities/announced.ts';
 import type { Rows } from '../../tables.ts';
 import { activityRow as row } from '../activityRow.ts';
 
@@ -13,6 +14,9 @@ const all = [
   row(2367, 28, 1000, '饕餮盛宴', 'meal', '好酒好菜，管够。\n累计消耗灵符达到目标即可入席领奖。'),
   row(2368, 5, 1702, '累充豪礼', 'open-treasure-chest', '箱子一个比一个沉。\n累计充值达到目标即可领取豪礼。'),
   row(2369, 4, 10000, '山谷之战', 'mountains', '谷里的风，带着血腥气。\n击杀怪物达到目标即可领取奖励。'),
+  row(CALLED_SHOP, 83, 508, '整点集市', 'shop', '锣响三声，开张一刻。\n每逢整点开市二十分钟，过时不候。', {
+    ...{ param: '9641', timeType: 5, startTime: 0, overTime: undefined, index: 1 },
+  }),
   row(2371, 28, 3, '消费竞技', 'rune-stone', '花得痛快，赚得更多。\n活动期间消耗灵符达到目标即可领取奖励。', { activityType: 29 }),
   row(2372, 28, 3, '玉佩竞技', 'gem-pendant', '玉养人，人也养玉。\n玉佩精炼等级达到目标即可领取奖励。', { activityType: 117 }),
   row(2373, 28, 27, '神兵竞技', 'winged-sword', '好兵器自己会说话。\n神兵总战力达到目标即可领取奖励。', { activityType: 267 }),

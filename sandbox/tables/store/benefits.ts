@@ -17,6 +17,7 @@ export const rows: Rows<'store'> = {
     ['3044#10', 400, { showText: '助力豪礼', singleLimit: '1#2', remind: 1 }],
   ]),
   ...shop(962, [[3032, 48, { originalPrice: 128, singleLimit: '1#10' }]]),
+  ...shop(964, [[39051, 88, { originalPrice: 200, singleLimit: '1#3', remind: 1 }]]),
   ...shop(965, [
     ['3031#5&3041#30', 60, { showText: '试炼小礼', originalPrice: 120, singleLimit: '1#3', remind: 1 }],
     ['3042#20&3045#10', 150, { showText: '试炼好礼', originalPrice: 300, singleLimit: '1#2', remind: 1 }],

@@ -61,7 +61,7 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     uim.hide(this.uiType);
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'activityGroup' || id === 'activityButtons') this.offerAnew();
+    if (id === 'activityGroup' || id === 'activityButtons' || id === 'activityEnds') this.offerAnew();
     if (id === 'activityGroup' || id === 'activityGoal') this.updaRedHint();
     // A newer one takes the place of the page that is open.
     const newer = id === 'newerDailyGift' ? (payload as { actid: number }).actid : 0;
