@@ -23,6 +23,7 @@ test('at half past a leader comes from outside, and all are told when it has fal
   const person = world.person(player);
   const raider = world.sceneOf(2).monsters.find(({ beast }) => beast.look.id === 191);
   raider?.lose(raider.life.hp, person);
+  raider?.fell(person);
   me.wait(100);
   expect([raider?.dead, gd.activity.specialActivityBossAlive, other.heard(4017)]).toEqual([true, false, [born, 0]]);
 });
