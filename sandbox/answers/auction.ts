@@ -6,36 +6,28 @@ import { splitNum } from '../../src/utils/packed.ts';
 import * as house from '../auction/house.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { audiences } from '../chat/audiences.ts';
 import { answers, entering } from '../game/answers.ts';
-import { type Player, Refusal } from '../game/Player.ts';
+import type { Player } from '../game/Player.ts';
+import { guildOf, onlineOf } from '../guilds/guilds.ts';
 import { insured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const [WORLD, GUILD, BIDS, OWN, RECORDS, FOLLOWED, SHARED] = [1, 2, 3, 4, 5, 6, 8];
-const GUILD_CHANNEL = 2;
 const MOST = 99_999_999;
 const MOST_LOTS = 10;
 const coins = splitNum(sampleTables().global[28609]?.value, '#');
 const holds = (list: readonly Long[], { role }: Player) => list.some((one) => one.equals(role.id));
 
-/** Those of the player's guild who are in the game; nobody without a guild. */
-function mates(player: Player): readonly Player[] {
-  try {
-    return [...(audiences.get(GUILD_CHANNEL)?.(player) ?? [])];
-  } catch (error) {
-    if (error instanceof Refusal) return [];
-    throw error;
-  }
-}
+/** Somebody of the player's guild sells it to the guild alone, in the game or not. */
+const isOurs = (player: Player, { forGuild, sellerId }: house.Lot): boolean =>
+  !!forGuild && !!sellerId && !!guildOf(player)?.members.some(({ id }) => id.equals(sellerId));
+/** The dot on the guild's list. */
+const DOT = { on: 1, off: 2 } as const;
 function listed(player: Player, kind: number): house.Lot[] {
   const all = house.lotsOf(player.game);
   const lots = all.filter((lot) => !!lot.shared === (kind === SHARED));
   if (kind === WORLD) return lots.filter((lot) => !lot.forGuild);
-  if (kind === GUILD) {
-    const guild = mates(player);
-    return lots.filter((lot) => lot.forGuild && guild.some((mate) => lot.sellerId?.equals(mate.role.id)));
-  }
+  if (kind === GUILD) return lots.filter((lot) => isOurs(player, lot));
   if (kind === BIDS) return lots.filter((lot) => holds(lot.bidders, player));
   if (kind === OWN) return lots.filter((lot) => lot.sellerId?.equals(player.role.id));
   return kind === FOLLOWED ? lots.filter((lot) => holds(lot.followers, player)) : lots;
@@ -52,7 +44,7 @@ function records(player: Player): void {
 function open(player: Player, id: Long): house.Lot {
   const lot = house.lotOf(player, id);
   if (lot.sellerId?.equals(player.role.id)) player.refuse('不能竞拍自己的商品');
-  if (lot.forGuild && !mates(player).some((mate) => lot.sellerId?.equals(mate.role.id))) player.refuse('该商品仅限行会成员竞拍');
+  if (lot.forGuild && !isOurs(player, lot)) player.refuse('该商品仅限行会成员竞拍');
   if (house.timesOf(lot).opens > house.secondsOf(player.game)) player.refuse('该商品处于准备时间');
   return lot;
 }
@@ -66,6 +58,7 @@ export const auctionAnswers = answers(Bourse, {
     };
     const lots = listed(player, kind).filter(fits);
     player.send(Bourse, 131002, { type: kind, productList: lots.map((lot) => house.view(lot, player)) });
+    if (kind === GUILD) player.send(Bourse, 131020, DOT.off);
   },
   send4(player, lid, count, price, once, coin, forGuild) {
     needsOpenBag(player);
@@ -75,7 +68,8 @@ export const auctionAnswers = answers(Bourse, {
     if (insured(player).lids.includes(lid.toString())) player.refuse('保险状态的装备无法上架');
     if (!coins.includes(coin)) player.refuse('不支持该货币');
     if (price < 1 || price > MOST || once < 0 || once > MOST || (once && once < price)) player.refuse('价格不正确');
-    if (forGuild && !mates(player).length) player.refuse('您还没有加入行会');
+    const guild = guildOf(player);
+    if (forGuild && !guild) player.refuse('您还没有加入行会');
     if (listed(player, OWN).length >= MOST_LOTS) player.refuse(`最多同时上架${MOST_LOTS}件商品`);
     const { game, role } = player;
     const item = { ...piece, count, gridIndex: 0, lid: count === piece.count ? lid : game.nextId() };
@@ -85,6 +79,7 @@ export const auctionAnswers = answers(Bourse, {
       ...{ id: game.nextId(), item, seller: role.name, sellerId: role.id, joinType: 0, since: house.secondsOf(game) },
       ...{ price, once, coin, bidders: [], followers: [], forGuild },
     });
+    if (forGuild && guild) for (const mate of onlineOf(guild, game)) if (mate !== player) mate.send(Bourse, 131020, DOT.on);
     player.notice('上架成功');
   },
   send6(player, id) {
@@ -115,5 +110,8 @@ export const auctionAnswers = answers(Bourse, {
   },
   send26() {},
 });
-/** What has ended while nobody was there. */
-export const auctionEntering = entering('features', ({ game }) => house.settle(game));
+export const auctionEntering = entering('features', (player) => {
+  // What has ended while nobody was there.
+  house.settle(player.game);
+  if (listed(player, GUILD).length) player.send(Bourse, 131020, DOT.on);
+});

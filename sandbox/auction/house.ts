@@ -10,7 +10,7 @@ import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
-import { everybody } from '../roles/everybody.ts';
+import { everybody, famousNamed } from '../roles/everybody.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -102,7 +102,12 @@ const past = (game: Game): Deal[] =>
       ...{ price, coin, seller, buyer: SELLERS[(SELLERS.indexOf(seller) + 2) % SELLERS.length] as string, parties: [] },
       time: secondsOf(game) - (at + 1) * 1700,
     }));
-const house = worldPart('auction', (game): { lots: Lot[]; deals: Deal[] } => ({ lots: [], deals: past(game) }));
+/** Something for a guild that was there before anybody came. */
+function forGuild(game: Game): Lot[] {
+  const seller = famousNamed(game, SELLERS[0] as string)?.role;
+  return seller ? [{ ...sample(game, equipmentId(0, 3, 3), 0), sellerId: seller.id, since: secondsOf(game) - 1, forGuild: true }] : [];
+}
+const house = worldPart('auction', (game): { lots: Lot[]; deals: Deal[] } => ({ lots: forGuild(game), deals: past(game) }));
 
 /** Whoever it is, also when she is not in the game. */
 const partyOf = (game: Game, id: Long | undefined): Player | undefined => id && everybody(game).find((one) => one.role.id.equals(id));
@@ -139,7 +144,8 @@ export const view = (lot: Lot, viewer?: Player): Given<typeof product> => ({
   itemBean: lot.item,
   joinType: lot.joinType,
   putOnSecStamp: lot.since,
-  curBiddingPrice: lot.price,
+  // Across servers the first bid begins at what the item's row says.
+  curBiddingPrice: lot.shared && !lot.bidder ? 0 : lot.price,
   maxBidder: lot.bidder ?? Long.Zero,
   maxBidderName: lot.bidderName ?? '',
   maxBidderSid: lot.bidder ? SERVER : 0,

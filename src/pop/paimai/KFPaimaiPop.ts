@@ -52,16 +52,23 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
   private get steps(): number[] {
     return splitNum(cm.kfpaima[this.data.bourseSystemCfgId]?.add, '#');
   }
+  private get start(): number {
+    const { itemBean, joinType } = this.data;
+    return gd.paimai.getItemPaimaiparam(itemBean?.itemId ?? 0, joinType)?.[AuctionParam.price] ?? 0;
+  }
+  /** The last bid, or where the first one begins. */
+  private get price(): number {
+    return this.data.maxBidderName ? this.data.curBiddingPrice : this.start;
+  }
   protected override dataChanged(): void {
-    const { itemBean, joinType, curBiddingPrice, maxBidderName, maxBidderSid, hasjoin } = this.data;
+    const { itemBean, maxBidderName, maxBidderSid, hasjoin } = this.data;
     const item = cm.item[itemBean?.itemId ?? 0];
-    const start = gd.paimai.getItemPaimaiparam(itemBean?.itemId ?? 0, joinType)?.[AuctionParam.price] ?? 0;
     this.cell.data = gridOf(this.data, FROM);
     this.img_has.visible = !!hasjoin;
     this.txt_name.text = item?.[ItemCol.secondName] ?? item?.[ItemCol.name] ?? '';
     this.txt_name.color = Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120;
-    this.txt_start.text = `起拍价：${start}`;
-    this.txt_now.markup = `当前价：${Html.str(maxBidderName ? curBiddingPrice : start, Logic.getCol(GOOD))}`;
+    this.txt_start.text = `起拍价：${this.start}`;
+    this.txt_now.markup = `当前价：${Html.str(this.price, Logic.getCol(GOOD))}`;
     const who = maxBidderName ? { text: `s${maxBidderSid}·${maxBidderName}` } : { text: '无' };
     this.txt_who.text = `竞拍人：${who.text}`;
     this.txt_who.color = Logic.getCol(GOOD);
@@ -82,8 +89,8 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
     for (const button of [this.txt_add0, this.txt_add1, this.txt_add2]) button.enabled = open;
   }
   private onAdd(more: number): void {
-    const { productId, curBiddingPrice } = this.data;
-    const price = curBiddingPrice + more;
+    const { productId } = this.data;
+    const price = this.price + more;
     const bid = () => net.BourseModel.ins().send12(true, productId, price);
     if (!gd.paimai.kfTips) {
       bid();

@@ -130,4 +130,15 @@ test('all servers share an auction: each bid adds one of three steps', () => {
   me.wait(100);
   expect(gd.bag.money).toBe(money - 480 - 200);
   expect(window.list_item.items.source[0]).toMatchObject({ bourseSystemCfgId: 2, hasjoin: true, curBiddingPrice: 680 });
+  me.tap('+200');
+  me.tap('确 定');
+  me.wait(100);
+  expect(gd.bag.money).toBe(money - 880);
+});
+
+test('a dot tells of what the guild is offered, until its list was seen', () => {
+  const { gd, page } = start();
+  expect(gd.paimai.paimaiUnionHit).toBe(true);
+  page<PaimaiWorldPop>(1);
+  expect([gd.paimai.paimaiUnionHit, gd.paimai.paimaiListData?.length]).toEqual([false, 1]);
 });

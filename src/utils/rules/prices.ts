@@ -3,13 +3,13 @@ import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { LimitKind, type StoreRow } from '../../tables/shops.ts';
 import { type Pair, pairs, priceAfter, splitNum } from '../packed.ts';
 
-/** When the day's last purchase is made, this share stays. */
+/** When the day's last purchase is made, this share stays; where the row names fewer, its last one does. */
 const LAST_SHARE = 4;
 
 function nextPrice({ price, singleLimit }: StoreRow, bought: number): number {
   const [kind, most, ...shares] = splitNum(singleLimit, '#');
   const full = priceAfter(price, bought);
-  return kind === LimitKind.discount ? (full * (shares[bought === most ? LAST_SHARE : bought] ?? 100)) / 100 : full;
+  return kind === LimitKind.discount ? (full * (shares[bought === most ? LAST_SHARE : bought] ?? shares.at(-1) ?? 100)) / 100 : full;
 }
 /** Of so many more, after `bought` of today. */
 export function priceOf(row: StoreRow, count: number, bought = 0): number {
