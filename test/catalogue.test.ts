@@ -53,7 +53,6 @@ const OPEN: Record<string, readonly string[]> = {
     'guildBoss',
     'guildFeast',
     'guildFire',
-    'guildJoined',
     'guildSkills',
     'huntDots',
     'huntGoals',

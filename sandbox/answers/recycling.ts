@@ -8,9 +8,10 @@ import { Bag } from '../bag/Bag.ts';
 import { picked } from '../bag/picking.ts';
 import { entering, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 
-const { activitygoals } = sampleTables();
+const { activitygoals, activitys } = sampleTables();
 const SINGLE = 419;
 
 counts.set(GoalType.handedIn, (player, activityId, goal) => {
@@ -36,7 +37,8 @@ picked.push((player, itemId) => {
   goalsMoved(player, GoalType.handedIn);
   const row = activitygoals[SINGLE]?.find(({ cost }) => pairs(cost)[0]?.[0] === itemId);
   const known = finders(player.game);
-  if (!row || known[row.id]) return;
+  // It counts for those only whom the activity is for.
+  if (!row || known[row.id] || !conditionHolds(player, activitys[SINGLE]?.conditions)) return;
   known[row.id] = player.role.name;
   for (const one of player.game.players.values()) tell(one, row, one === player);
 });

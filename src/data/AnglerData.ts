@@ -6,8 +6,8 @@ import { type Hints, startHints } from './angler/hints.ts';
 import { CALLED, QUEUED, type RuleName, rules } from './angler/rules.ts';
 import { DataBase } from './DataBase.ts';
 
-/** Every rule is an operation. It tells the windows at once, unless told not to. */
-type Checks = { readonly [R in RuleName]: (notify?: boolean, filter?: number) => void };
+/** Every rule is an operation. It tells the windows at once, unless told not to, and answers whether its first dot is lit. */
+type Checks = { readonly [R in RuleName]: (notify?: boolean, filter?: number) => boolean };
 const Start = DataBase as new () => DataBase<'angler'> & Hints & Checks;
 
 /** Full checks start at least this far apart. */
@@ -89,5 +89,7 @@ for (const name of [...QUEUED, ...CALLED])
     // Windows look again at their single items even when the dot of the whole stays as it is.
     value(this: AnglerData, notify = true, filter = 0) {
       if (this.run(name, filter) !== 'nothing' && notify) this.sendNotif('dots');
+      const [dot] = rules[name]?.keeps ?? [];
+      return !!dot && (this[dot] === 1 || this[dot] === true);
     },
   });

@@ -126,10 +126,12 @@ export class UnionData extends DataBase<'union'> {
   updateUnionInfo({ unionInfo, memberList, leftItemDonateCount }: Given<23005>): void {
     this.unionInfo = unionInfo;
     this.haveUnion = !!unionInfo;
+    const { unionid } = gd.player;
     gd.player.unionid = unionInfo?.unionId ?? Long.Zero;
     this.unionMemberList = present(memberList);
     this.leftItemDonateCount = leftItemDonateCount;
     this.sendNotif('guild');
+    if (!gd.player.unionid.equals(unionid)) gd.player.sendNotif('guildJoined');
   }
   /** Over the player's head. */
   changeUnionName(): void {

@@ -40,7 +40,8 @@ export const checkActivityAngler: Rule = {
     for (const [key, activities] of Object.entries(gd.activity.activitygroups)) {
       const group = Number(key);
       if (filter && filter !== group) continue;
-      const flags = { ...activity_groups[group] };
+      // What has left the group has no dot any more.
+      const flags: Record<number, number> = {};
       for (const id of Object.keys(activities ?? {}).map(Number)) {
         const row = cm.activitys[id];
         if (row) flags[id] = flagOf(row);

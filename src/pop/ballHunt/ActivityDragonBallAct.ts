@@ -70,9 +70,8 @@ const ActivityDragonBallActSkin = skin(
     ...{ btn_yc: button('寻宝1次', way(0)), btn_sc: button('寻宝10次', { ...way(1), main: true }), btn_wsc: button('寻宝50次', way(2)) },
     bg_log: image('cell', { x: 494, width: 226, height: 418, grid: 8 }),
     txt_log: label('寻宝记录', { x: 494, y: 10, width: 226, align: 'center', color: 0xf7d187 }),
-    scro: scroller({ x: 504, y: 36, width: 208, height: 300 }, { list_log: list(LogRow, { empty: '还没有寻宝记录' }) }),
-    btn_check: checkBox('不显示结果', { x: 510, y: 346, width: 120, height: 26 }),
-    img_desc: button('规 则', { x: 560, y: 376, width: 94, height: 32 }),
+    scro: scroller({ x: 504, y: 36, width: 208, height: 330 }, { list_log: list(LogRow, { empty: '还没有寻宝记录' }) }),
+    btn_check: checkBox('不显示结果', { x: 510, y: 378, width: 120, height: 26 }),
   },
 );
 export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallActSkin) {

@@ -22,7 +22,8 @@ const PRICED = 2;
 const [PAID, SHORT] = [149, 148];
 
 export abstract class HuntAct extends UIBase {
-  declare readonly img_desc: Button;
+  /** Where the page around it has none. */
+  declare readonly img_desc?: Button;
   declare readonly btn_check: CheckBox;
   declare readonly txt_time: Label;
   declare readonly txt_left: Label;
@@ -45,7 +46,7 @@ export abstract class HuntAct extends UIBase {
   protected override myCreated(): void {
     super.myCreated();
     for (const [at, [button]] of this.ways.entries()) button.on(TP, () => this.ask(at));
-    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.rules)));
+    this.img_desc?.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.rules)));
     this.btn_check.change.on((skip) => {
       gd.xunbao.showRewardDialog = !skip;
     });

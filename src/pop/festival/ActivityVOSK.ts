@@ -1,7 +1,8 @@
 // The siege of the castle city: who holds it, when the next one begins, and how its lords are dressed.
 import { itemCell } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
-import { group, image, label } from '../../kit/skin.ts';
+import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -21,6 +22,7 @@ const CastleSkin = activitySkin({
   txt_lord3: label('副城主', { x: 352, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
   txt_prize: label('城主宝箱', { x: 540, y: 232, width: 100, align: 'center', color: 0xf7d187 }),
   item: itemCell({ x: 560, y: 262 }),
+  btn_go: button('前往攻城', { main: true, x: 530, y: 392, width: 120, height: 40 }),
   txt_hint: label('攻下主城的行会，会长可得', { x: 490, y: 334, width: 200, align: 'center', size: 14, color: 0x958d76 }),
 });
 export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
@@ -30,6 +32,7 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
+    this.btn_go.on(TP, () => this.actMsg.link && Logic.checkLinkOpen2(this.actMsg.link));
     this.skins1 = new UIPlayerAnimation(this.figures, 172, 0);
     this.skins2 = new UIPlayerAnimation(this.figures, 292, 0);
     this.skins3 = new UIPlayerAnimation(this.figures, 412, 0);
@@ -39,12 +42,14 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
   }
   protected override updateInfo(): void {
     const { voskLeaderBean, voskStartTime } = gd.union;
-    this.txt_owner.markup = `当前城主行会：${value(voskLeaderBean?.unionName || '暂无')}`;
+    const owner = voskLeaderBean?.unionName;
+    this.txt_owner.markup = owner && `当前城主行会：${value(owner)}`;
     const next = new Date(voskStartTime * 1000);
     const minutes = String(next.getMinutes()).padStart(2, '0');
     this.txt_next.markup = voskStartTime
       ? `下次攻城：${value(`${next.getMonth() + 1}月${next.getDate()}日 ${next.getHours()}:${minutes}`)}`
-      : '攻城时间待定';
+      : '';
+    this.btn_go.visible = !!this.actMsg.link;
     const [looks = '', prize] = (this.actMsg.param ?? '').split('|');
     for (const [i, look] of looks.split('&').entries()) {
       const [sex = 1, weapon = 0, cloth = 0] = splitNum(look, '#');

@@ -16,24 +16,18 @@ const BOSS = 'BOSS挑战';
 const TASK = 29;
 const CUMULATIVE_DAY = 71;
 
-/** What a feature's data answer as soon as the feature is there. */
-function asks(data: object, question: string, ...values: unknown[]): boolean {
-  const answer = (data as Record<string, unknown>)[question];
-  return typeof answer === 'function' && answer.apply(data, values) === true;
-}
 const any = (...dots: readonly (number | boolean)[]): boolean => dots.some((dot) => dot === 1 || dot === true);
 
 const goalVip: Question = () => {
   const { newFakeVipHint, shenbinCountHint, sbGiftHint, wkNumHint } = gd.angler;
-  return asks(gd.goalVipData, 'checkHint') || any(newFakeVipHint, shenbinCountHint, sbGiftHint, wkNumHint);
+  return gd.goalVipData.checkHint() || any(newFakeVipHint, shenbinCountHint, sbGiftHint, wkNumHint);
 };
 const privilege: Question = (_, page) => [gd.angler.operTingHint, gd.angler.operTeQuanHint][page] ?? gd.angler.operSpecHint;
 
 /** By window. */
 const RULES: Record<number, Question> = {
   [UIType.crossServer]: () => any(gd.angler.boss_kuafu, gd.angler.boss_sky, gd.angler.goldBattleFieldCan, gd.angler.boss_radis),
-  [UIType.sharedServers]: () =>
-    gd.activity.zblibaoHint() || ['checkLeishenHint', 'checkLeishenHeroHint'].some((rule) => asks(gd.angler, rule, false)),
+  [UIType.sharedServers]: () => gd.activity.zblibaoHint() || gd.angler.checkLeishenHint(false) || gd.angler.checkLeishenHeroHint(false),
   [UIType.oldTreasureHunt]: () => ActiveButtonUtil.checkXunBaoAngler(),
   [UIType.firstPurchase]: () => ActiveButtonUtil.checkFirstzhigou(),
   [UIType.timedTasks]: () => ActiveButtonUtil.checkTimelimitstage(TASK),
@@ -41,7 +35,7 @@ const RULES: Record<number, Question> = {
   [UIType.social]: () => ActiveButtonUtil.checkEmailAngler(),
   [UIType.activities]: (_, group, button) => ActiveButtonUtil.checkAcitvityAngler(group, button),
   [UIType.vip]: goalVip,
-  [UIType.bosses]: ({ name }) => (name === BOSS ? any(gd.angler.personalBossHint) || asks(gd.xuanShang, 'checkHint') : undefined),
+  [UIType.bosses]: ({ name }) => (name === BOSS ? any(gd.angler.personalBossHint) || gd.xuanShang.checkHint() : undefined),
   [UIType.firstCharge]: () => ActiveButtonUtil.checkFirstCharge(),
   [UIType.memberHall]: privilege,
   [UIType.memberTiers]: () => gd.angler.operFerroHint,
@@ -50,9 +44,9 @@ const RULES: Record<number, Question> = {
   [UIType.adventure]: () => gd.activity.checkAdventureHint(),
   [UIType.platformHall]: privilege,
   [UIType.crossHub]: () => gd.angler.ysValleyHint && !gd.activity.isFirstOpenLim[UIType.crossHub],
-  [UIType.activeness]: () => asks(gd.lilian, 'checkHint'),
-  [UIType.bounties]: () => asks(gd.xuanShang, 'checkHint'),
-  [UIType.guide]: () => asks(gd.lilian, 'checkHint') || asks(gd.lilian, 'checkZnHint') || any(gd.angler.retrieve),
+  [UIType.activeness]: () => gd.lilian.checkHint(),
+  [UIType.bounties]: () => gd.xuanShang.checkHint(),
+  [UIType.guide]: () => gd.lilian.checkHint() || gd.lilian.checkZnHint() || any(gd.angler.retrieve),
   [UIType.sevenDayGifts]: () => any(gd.angler.sevenDayLuxury),
   [UIType.oneYuanGift]: () => gd.activity.Yuan1First,
   [UIType.mysteryReward]: () => gd.angler.mysticalcheck,

@@ -26,6 +26,7 @@ import { ActiveAlertUtil } from './ActiveAlertUtil.ts';
 import { ActiveButton, ButtonId } from './ActiveButton.ts';
 import { ActiveButtonsSkin } from './ActiveButtonsUICtrl.skin.ts';
 import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
+import { runsNow } from './running.ts';
 
 const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
 /** From button to button, and how many stand in a line before those of the next groups begin below. */
@@ -322,5 +323,5 @@ function isOffered(row: ActiveButtonRow): boolean {
   const [uiType = 0, group = 0] = splitNum(row.data, '#');
   if (!uim.has(uiType) || !Logic.checkCondition(row.showCondition)) return false;
   if (row.channel && row.channel !== Number(Vars.$channel)) return false;
-  return (OWN[row.id]?.() ?? true) && (uiType !== UIType.activities || gd.activity.checkActivityGroupOpen(group));
+  return (OWN[row.id]?.() ?? true) && runsNow(uiType, group);
 }
