@@ -52,7 +52,7 @@ export class PopCommon extends TabHost {
     for (const button of this.btnRadioGrp?.buttons ?? []) this.updateHint(button, !!roleHint?.(button.value), -6, 4);
   }
   protected override refr(): void {
-    this.heroType = this.btnRadioGrp && this.opd.num(1) === 2 ? 2 : 1;
+    this.heroType = this.btnRadioGrp && this.opd.num(1) === 2 && this.hasHero ? 2 : 1;
     super.refr();
   }
   protected override onRadioSelected(tab: number): void {
@@ -72,10 +72,12 @@ export class PopCommon extends TabHost {
     this.opd.args[1] = role;
     this.page.btnChangeHero();
   }
+  protected get hasHero(): boolean {
+    return Logic.haveHero();
+  }
   protected checkHeroactive(): boolean {
-    const active = Logic.haveHero();
-    if (!active) ncm.err('当前未激活英雄');
-    return active;
+    if (!this.hasHero) ncm.err('当前未激活英雄');
+    return this.hasHero;
   }
   override onResize(stageWidth: number, stageHeight: number): void {
     const inset = gameVars.adaptationBang || 0;

@@ -44,11 +44,15 @@ export abstract class TabHost extends UIBase {
   declare readonly group_page: Group;
   protected readonly occupation = new RadioGroup();
   private tabBar: Scroller | null = null;
+  /** What each tab was opened with, beyond its number. */
+  private readonly openedWith = new Map<number, readonly unknown[]>();
 
   /** The number under which the tables say which tabs are open. */
   protected abstract get tabKey(): number;
   /** The argument that names the tab to open. */
   protected readonly tabArgument: number = 0;
+  /** A tab that is chosen again shows what it was opened with, else it begins anew. */
+  protected readonly remembers: boolean = true;
   protected readonly tabsOnTop: boolean = false;
   /** In a column to the left of the page: for more tabs than there is room for beside the window. */
   protected readonly tabsInside: boolean = false;
@@ -60,6 +64,10 @@ export abstract class TabHost extends UIBase {
     const observer = { update: (id: Note) => id === 'dots' && this.updaRedHint() };
     gd.angler.addObserver(observer);
     this.owns(() => gd.angler.removeObserver(observer));
+    // A level or a rebirth may have opened a tab.
+    const gates = { update: (id: Note) => id === 'gatesChanged' && this.showRadio() };
+    gd.player.addObserver(gates);
+    this.owns(() => gd.player.removeObserver(gates));
   }
   /** The tabs that have a button, in its order. */
   get tabNumbers(): number[] {
@@ -115,13 +123,15 @@ export abstract class TabHost extends UIBase {
   protected override refr(): void {
     super.refr();
     const tabs = this.tabNumbers;
-    this.onRadioSelected(this.opd.num(this.tabArgument) || (tabs.find((tab) => this.isOpen(tab)) ?? 0));
+    const chosen = this.opd.num(this.tabArgument) || (tabs.find((tab) => this.isOpen(tab)) ?? 0);
+    if (this.remembers) this.openedWith.set(chosen, this.opd.args.slice(this.tabArgument + 1));
+    this.onRadioSelected(chosen);
   }
   /** The player has tapped a tab: it opens, or the choice goes back. */
   protected radioChangeHandler(tab: number): void {
     if (this.isOpen(tab, true)) {
-      // What it was opened with below the old tab is over.
       this.opd.args.length = this.tabArgument;
+      this.opd.args.push(tab, ...(this.openedWith.get(tab) ?? []));
       this.onRadioSelected(tab);
       return;
     }

@@ -70,6 +70,18 @@ test('without a hero the switch goes back to the player', () => {
   const window = me.open<SamplesPop>(SAMPLES);
   me.tap('英\n雄');
   expect([window.heroType, window.btnRadioGrp?.selectedValue]).toEqual([1, 1]);
+  expect(me.open<SamplesPop>(SAMPLES, new UIData(null, 0, 2)).heroType).toBe(1);
+});
+
+test('a tab that opens while the window is there is bright at once', () => {
+  const { me, gd } = start();
+  closed(me, SAMPLES, 1);
+  const window = me.open<SamplesPop>(SAMPLES);
+  const alpha = () => window.tabButton(1)?.alpha;
+  expect(alpha()).toBe(0.6);
+  Object.assign(me.game.cm, { open_level: {} });
+  gd.player.sendNotif('gatesChanged');
+  expect([alpha(), window.tabButton(0)?.selected]).toEqual([1, true]);
 });
 
 test('a stacked window hides the one below it and brings it back', () => {

@@ -18,7 +18,13 @@ export class BaoshiPop extends PopCommon {
       roleHint: (role) => byRole(role, gd.angler.baoshiHint, gd.angler.baoshiHithero),
     },
     1: { name: '精炼', page: ForgePop_jl_pos, hint: () => gd.angler.equip_cl === 1 },
-    2: { name: '圣灵', page: RolePop_awake, hero: true, hint: () => gd.angler.awakeHint },
+    2: {
+      name: '圣灵',
+      page: RolePop_awake,
+      hero: true,
+      hint: () => gd.angler.awakeHint,
+      roleHint: (role) => gd.awake.checkHint(role),
+    },
     3: { name: '吞噬', page: DevourPanel },
   };
 }

@@ -34,6 +34,10 @@ test('a link opens the recipe that it names, for its role; the bag changes and t
   expect(page.curCfg?.id).toBe(recipe.id);
   me.tap('丹药');
   expect(page.curCfg?.product).toBe('3003#1');
+  me.tap('分\n解');
+  me.tap('合\n成');
+  me.wait(50);
+  expect([(window.page as BagPopCompound).curCfg?.id, window.heroType]).toEqual([recipe.id, 2]);
 });
 
 test('a thing is made from its materials, after a question that a yes can silence', () => {

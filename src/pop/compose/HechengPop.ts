@@ -1,5 +1,4 @@
 // The window in which things become other things, a tab each.
-import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -25,9 +24,5 @@ export class HechengPop extends PopCommon {
   protected override refr(): void {
     super.refr();
     gd.angler.checkYiHuoHint();
-    this.bindSubject(gd.angler, gd.player);
-  }
-  override update(id: Note): void {
-    if (id === 'gatesChanged') this.showRadio();
   }
 }

@@ -1,5 +1,4 @@
 // The seven-star sword array of player and hero.
-import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -10,11 +9,4 @@ export class JianZhenEquipPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     0: { name: '剑阵', page: JianZhenEquip, hero: true, hint: () => rises(1) || rises(2), roleHint: rises },
   };
-  protected override refr(): void {
-    super.refr();
-    this.bindSubject(gd.player);
-  }
-  override update(id: Note): void {
-    if (id === 'gatesChanged') this.showRadio();
-  }
 }

@@ -1,5 +1,4 @@
 // Rebirth: what it gives, and the trial that leads to the next one.
-import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -22,10 +21,6 @@ export class ReinPop extends PopCommon {
   protected override refr(): void {
     if (!this.opened) this.opd.args[1] = !rises(1) && rises(2) && Logic.haveHero() ? 2 : 1;
     this.opened = true;
-    this.bindSubject(gd.player);
     super.refr();
-  }
-  override update(id: Note): void {
-    if (id === 'gatesChanged') this.showRadio();
   }
 }

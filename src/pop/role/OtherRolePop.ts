@@ -53,7 +53,7 @@ export class OtherRolePop extends skinned(PopCommon, RolePopSkin) {
     this.tellName();
   }
   /** Whether the own player has a hero does not matter here. */
-  protected override checkHeroactive(): boolean {
+  protected override get hasHero(): boolean {
     return true;
   }
   private recordOf(role: number) {

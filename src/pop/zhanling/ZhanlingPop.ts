@@ -1,5 +1,4 @@
 // War spirits of the player and of the hero.
-import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -12,11 +11,4 @@ export class ZhanlingPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     0: { name: '战灵', page: ZhanlingPanel, hero: true, hint: () => rises(1) || rises(2), roleHint: rises },
   };
-  protected override refr(): void {
-    super.refr();
-    this.bindSubject(gd.player);
-  }
-  override update(id: Note): void {
-    if (id === 'gatesChanged') this.showRadio();
-  }
 }
