@@ -11,7 +11,8 @@ type Inscription = { lid: Long; mingWenId: number; gridIndex: number };
 
 const CELLS = 48;
 const FAR = 80;
-const FIRST = [3201, 3202, 3203, 3201, 3204];
+const SHARD = 2101010;
+const FIRST = [3201, 3202, 3203, 3201, 3204, SHARD, SHARD, SHARD];
 
 export const inscriptions = part('inscriptions', ({ role, game }): { list: Inscription[] } => ({
   list: role.level < FAR ? [] : FIRST.map((mingWenId, gridIndex) => ({ lid: game.nextId(), mingWenId, gridIndex })),

@@ -47,6 +47,8 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/jianzhenChassis/, { effect: 'formation', color: '#7cc0ff', at: [280, 80] }],
   [/jianzhenSelect/, { effect: 'formation', color: '#ffe27a', at: [11, 24] }],
   [/jianzhenAwake/, { effect: 'circle', color: '#ffe27a', at: [49, 49] }],
+  // Under the figure of thunder-god equipment.
+  [/thorTable/, { effect: 'formation', color: '#7cc0ff', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.
   [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],
   [/^openBoxEff2$/, { effect: 'cell', color: '#7affe6', at: [4, 8] }],

@@ -30,8 +30,7 @@ export const dragonOf = part('dragon', ({ role }): Both<Dragon> => {
 });
 
 export type Thunder = { parts: Levels; amplified: number };
-/** By group. */
-export const thunderOf = part('thunder', ({ role }): Both<Record<number, Thunder>> => {
+const thunderPart = part('thunder', ({ role }): Both<Record<number, Thunder>> => {
   const none = () => Object.fromEntries(Object.keys(tables.leishen).map((group) => [group, { parts: {}, amplified: 0 }]));
   if (role.level < FAR) return { 1: none(), 2: none() };
   return {
@@ -39,6 +38,13 @@ export const thunderOf = part('thunder', ({ role }): Both<Record<number, Thunder
     2: none(),
   };
 });
+/** By group; roles that are older than a group have nothing of it yet. */
+export function thunderOf(player: Player): Both<Record<number, Thunder>> {
+  const own = thunderPart(player);
+  for (const group of Object.keys(tables.leishen).map(Number))
+    for (const body of [1, 2] as const) own[body][group] ??= { parts: {}, amplified: 0 };
+  return own;
+}
 
 /** Amplification by slot. */
 export const legendsOf = part('legends', ({ role }): Both<Levels> => ({ 1: role.level < FAR ? {} : { 1: 3, 4: 5, 5: 1 }, 2: {} }));

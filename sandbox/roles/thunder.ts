@@ -1,5 +1,5 @@
 // The groups of thunder-god equipment, their pieces, and what they are paid with.
-export const THUNDER_GROUPS = ['斗神', '天神', '炎神', '武圣'] as const;
+export const THUNDER_GROUPS = ['斗神', '天神', '炎神', '武圣', '雷神'] as const;
 export const THUNDER_PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 export const THUNDER_LEVELS = 10;
 /** Pieces give their part one of these levels at once. */

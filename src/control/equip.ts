@@ -11,6 +11,7 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
 
+type Change = NonNullable<Payload<typeof Equip, 13005>['equipChange'][number]>;
 const roleOf = (type: number) => (type === 1 ? gd.player : gd.hero);
 
 function recheck(): void {
@@ -19,10 +20,14 @@ function recheck(): void {
   gd.angler.checkForgeRefineAngler();
   gd.angler.checkMingWenHint();
 }
-/** Tells which pieces were put on. */
+/** Tells which pieces were put on; one that was there before has only changed. */
 function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
+  const { equipInfo } = roleOf(type);
+  const isNew = ({ equipIndex, changeEquip }: Change) => !!changeEquip && !equipInfo[equipIndex]?.lid?.equals(changeEquip.lid);
   const who = Html.str(type === 1 ? '主角穿戴 ' : '英雄穿戴 ', Logic.getCol(50));
-  const lines = equipChange.flatMap((change) => (change?.changeEquip ? [who + cm.item[change.changeEquip.itemId]?.[ItemCol.name]] : []));
+  const lines = equipChange.flatMap((change) =>
+    change && isNew(change) ? [who + cm.item[change.changeEquip?.itemId ?? 0]?.[ItemCol.name]] : [],
+  );
   if (lines.length) ncm.show(lines);
 }
 

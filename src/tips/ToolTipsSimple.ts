@@ -1,5 +1,7 @@
 // The tooltip of everything that is not equipment. What can be worn from the wardrobe is shown on the player.
 import { cm, gd } from '../globals.ts';
+import { Image } from '../kit/image.ts';
+import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol, type ItemRow, type TitleRow } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -16,6 +18,9 @@ const WARDROBE = 4;
 const GUARDIAN = 50;
 /** Kinds of the wardrobe. */
 const WEAPON = 1;
+const TITLE = 3;
+/** The folder of pictures of titles that are no effects. */
+const TITLES = 21;
 const MOUNT = 9;
 /** Footprints, titles and emblems are effects: their size in per cent, and the room that they take. */
 const EFFECTS: Record<number, [scale: number, height: number]> = { 2: [100, 90], 3: [100, 76], 4: [30, 90] };
@@ -26,6 +31,7 @@ export class ToolTipsSimple extends ItemTips {
   protected readonly sections = ITEM;
   private readonly titleAnimal = new UISceneEffectAnimation();
   private animal: UIPlayerAnimation | null = null;
+  private img_title: Image | null = null;
 
   /** Its kind, how many the player has, and from which level it can be used. */
   protected about({ row, data }: Piece): string {
@@ -51,6 +57,7 @@ export class ToolTipsSimple extends ItemTips {
     const look = useType === WARDROBE ? cm.title[id] : undefined;
     if (!look) return 0;
     const effect = EFFECTS[look.type];
+    if (look.type === TITLE && !look.specially) return this.showTitle(look.model);
     return effect ? this.play(look.specially, ...effect) : this.dress(look);
   }
   private play(effect: number | undefined, scale: number, height: number): number {
@@ -59,6 +66,11 @@ export class ToolTipsSimple extends ItemTips {
     this.titleAnimal.x = INNER / 2;
     this.titleAnimal.y = height / 2;
     return height;
+  }
+  private showTitle(picture: string): number {
+    this.img_title ??= this.mainGro.addChild(Object.assign(new Image(), { x: (INNER - 168) / 2, y: 10, width: 168, height: 56 }));
+    this.img_title.source = picture && ResUrl.url(picture, TITLES);
+    return picture ? 76 : 0;
   }
   /** The new piece takes its place, the rest stays as the player wears it. */
   private dress({ id, type }: TitleRow): number {
@@ -76,6 +88,7 @@ export class ToolTipsSimple extends ItemTips {
     super.clear();
     this.titleAnimal.dispose();
     this.animal?.dispose();
+    if (this.img_title) this.img_title.source = '';
   }
 }
 /** An item that is only shown: whether the player has any does not matter. */

@@ -4,11 +4,9 @@ import type { Read } from '../../net/fields.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Bag, inscription } from '../../net/modules/bag.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { INSCRIPTION, SHARD } from '../MingWenData.ts';
 import { BagCounts } from './BagCounts.ts';
 import type { ItemRecord } from './records.ts';
-
-/** The use type of inscriptions. */
-const INSCRIPTION = 228;
 
 type Inscription = Read<typeof inscription>;
 
@@ -36,7 +34,8 @@ export abstract class BagStores extends BagCounts {
   }
   private addInscriptions(list: readonly (Inscription | undefined)[]): void {
     for (const one of list) {
-      if (!one || cm.item[one.mingWenId]?.[ItemCol.useType] !== INSCRIPTION) continue;
+      // Shards lie among them until they are recycled.
+      if (!one || (cm.item[one.mingWenId]?.[ItemCol.useType] !== INSCRIPTION && one.mingWenId !== SHARD)) continue;
       const known = this.MingWenDic[one.lid.toString()];
       if (known) Object.assign(known, one);
       else this.MingwenList.push(one);

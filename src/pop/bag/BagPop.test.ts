@@ -120,14 +120,15 @@ test('more cells make more tabs, and the warehouse has one', () => {
 test('the inscription bag takes the place of the items, is tidied by itself and tells what an inscription is', () => {
   const { me, gd, bag, cell, move } = start();
   const shown = () => bag.itemList.items.source.flatMap((one) => one?.config?.[0] ?? []);
+  const shards = [2101010, 2101010, 2101010];
   me.tap('铭文背包');
   me.wait(100);
-  expect([bag.tabNumbers.length, shown()]).toEqual([1, [3201, 3202, 3203, 3201, 3204]]);
+  expect([bag.tabNumbers.length, shown()]).toEqual([1, [3201, 3202, 3203, 3201, 3204, ...shards]]);
   move(0, 47);
   expect(cell(47).data?.config?.[0]).toBe(3201);
   me.tap(bag.btn_oneKey);
   me.wait(300);
-  expect(shown()).toEqual([3201, 3201, 3202, 3203, 3204]);
+  expect(shown()).toEqual([3201, 3201, 3202, 3203, 3204, ...shards]);
   me.tap(cell(4));
   me.wait(500);
   expect(me.texts).toContain('铭文·寿');

@@ -33,8 +33,8 @@ export const BagPopCompoundSkin = skin(
       },
     ),
     txt_product: label('', { x: LEFT, y: 8, width: WIDTH, align: 'center', size: 17 }),
-    txt_tip: label('', { x: LEFT, y: 386, width: WIDTH, align: 'center', size: 14, color: 0xe70909 }),
-    txt_con: label('', { x: LEFT, y: 346, width: WIDTH, align: 'center', size: 14, lineHeight: 18 }),
+    txt_tip: label('', { x: LEFT, y: 390, width: WIDTH, align: 'center', size: 14, color: 0xe70909 }),
+    txt_con: label('', { x: LEFT, y: 334, width: WIDTH, align: 'center', size: 14, lineHeight: 18 }),
     fastGro: group(
       { x: LEFT + 20, y: 424 },
       { fast_check: checkBox('', {}), txt_fast: label('快速合成', { x: 30, y: 2, color: 0xf7d187, touchEnabled: true }) },

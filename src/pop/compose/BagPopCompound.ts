@@ -182,8 +182,9 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     const money = others.filter(([id]) => isMoney(id)).map((pair): Pair => [pair[0], reduced(pair, this.heroType)]);
     const materials = first ? [first, ...others.filter(([id]) => !isMoney(id))] : [];
     this.clearUseConsumption();
-    if (money.length)
-      this.addUseConsumption({ cost: packPairs(money.toReversed()), needShowAll: true }, 385, 365 - 25 * (money.length - 1));
+    const price = money.length ? { cost: packPairs(money.toReversed()), needShowAll: true, row: false } : null;
+    const row = this.addUseConsumption(price, 0, 358);
+    if (row) row.x = this.bg.x + (this.bg.width - row.width) / 2;
     this.showCondition(recipe);
     this.showMaterials(recipe, materials);
     this.showFast(recipe);
@@ -192,7 +193,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     const chance = probability < 10000 ? `合成成功率：${Math.floor(probability / 100)}%` : '';
     const lines = [chance, Logic.getDiscontentCondition(condition2)].filter(Boolean);
     this.txt_con.markup = lines.join('<br>');
-    this.txt_con.y = lines.length > 1 ? 330 : 346;
+    this.txt_con.y = lines.length > 1 ? 318 : 334;
   }
   private showMaterials(recipe: CompoundRow, materials: readonly Pair[]): void {
     const places = DIAGRAM[materials.length] ?? DIAGRAM[6] ?? {};

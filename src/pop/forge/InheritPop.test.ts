@@ -16,6 +16,8 @@ function start() {
 
 test('the stars of a worn piece go over to one of the bag', () => {
   const { me, gd } = start();
+  const told: string[] = [];
+  me.game.ncm.show = (lines) => told.push(String(lines));
   const page = me.open<ForgePop>(UIType.forge, new UIData(null, 6)).page as InheritPop;
   const at = page.lists.items.source.findIndex(({ index }) => index === WEAPON);
   me.tap(page.lists.row(at) as never);
@@ -24,6 +26,8 @@ test('the stars of a worn piece go over to one of the bag', () => {
   me.tap(page.upBtn);
   me.wait(200);
   expect([gd.player.equipInfo[WEAPON]?.itemStarBean?.level ?? 0, gd.bag.bagDic[heir]?.itemStarBean?.level]).toEqual([0, 4]);
+  // It was worn all the time.
+  expect(told.join()).not.toContain('主角穿戴');
 });
 
 test('whoever puts on a better piece is offered the stars of the old one', () => {

@@ -38,7 +38,7 @@ test('a hole is unlocked and takes an inscription; an equal one that would not w
   me.tap(page.itemList.row(page.itemList.items.source.findIndex((one) => one?.itemId === 3204)) as never);
   me.tap(page.upBtn);
   me.wait(200);
-  expect([holes()?.mingwen3?.mingWenId, (gd.player.attribute[1] ?? 0) - life, gd.bag.MingwenList.length]).toEqual([3204, 2000, 3]);
+  expect([holes()?.mingwen3?.mingWenId, (gd.player.attribute[1] ?? 0) - life, gd.bag.MingwenList.length]).toEqual([3204, 2000, 6]);
 });
 
 test('stones are cut by a line or by themselves, as long as there are any; cuts bring a reward', () => {
@@ -68,5 +68,8 @@ test('inscriptions are recycled by quality, and one by one', () => {
   const gold = gd.bag.getCount(1);
   me.tap(window.btn1);
   me.wait(200);
-  expect([gd.bag.MingwenList.length, gd.bag.getCount(1) - gold, gd.mingwen.recycleListArr]).toEqual([4, 2000, {}]);
+  expect([gd.bag.MingwenList.length, gd.bag.getCount(1) - gold, gd.mingwen.recycleListArr]).toEqual([7, 2000, {}]);
+  me.tap(window.cbox0);
+  me.tap(window.btn0);
+  expect(Object.keys(gd.mingwen.recycleListArr)).toHaveLength(3);
 });

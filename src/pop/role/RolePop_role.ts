@@ -16,6 +16,7 @@ const [HP, MP] = [1, 36];
 const WHOLE_NUMBERS = [1, 3];
 /** Attributes that show only when a condition holds, "id#condition&id#condition". */
 const CONDITIONS = 41001;
+const SIN = '罪恶值';
 const TEXT = 8;
 const FROM_SCREEN = 4;
 /** Attributes, life and magic. */
@@ -41,7 +42,7 @@ class AttributeRow extends skinned(Renderer<Attribute>, AttributeRowSkin) {
     else this.on('pointerover', () => this.explain()).on('pointerout', () => this.tipEnds());
   }
   protected override dataChanged(): void {
-    this.txt_name.text = this.data.name;
+    this.txt_name.text = `${this.data.name}${this.data.name === SIN ? ' ' : '  '}:`;
     this.txt_value.text = this.data.value;
   }
   private explain(): void {
@@ -73,7 +74,7 @@ export class RolePop_role extends skinned(UIBase, NewheroPop_roleSkin) {
       const hidden = CommonUtils.isSpecialAttrMax(id) || !cm.attribute_score[id]?.display || !Logic.checkCondition(conditions.get(`${id}`));
       return hidden ? [] : [this.line(id, attribute)];
     });
-    if (this.heroType === 1) lines.push({ name: '罪恶值', value: `${gd.player.punishmentNum}` });
+    if (this.heroType === 1) lines.push({ name: SIN, value: `${gd.player.punishmentNum}` });
     this.lines.items = lines;
   }
   private line(id: number, attribute: { [id: number]: number }): Attribute {
@@ -82,7 +83,7 @@ export class RolePop_role extends skinned(UIBase, NewheroPop_roleSkin) {
     const most = CommonUtils.getMaxAttrId(id);
     if (most) {
       const max = attribute[most];
-      return { name: CommonUtils.getSpecialAttrName(id), value: max ? `${value}-${max}` : '0', tips: cm.attribute_score[most]?.tips };
+      return { name: CommonUtils.getSpecialAttrName(id), value: max ? `${value}﹣${max}` : '0', tips: cm.attribute_score[most]?.tips };
     }
     const now = byRole(this.heroType, emIns.firstPlayer, emIns.firstHero)?.fighterObject;
     const name = row?.description ?? '';

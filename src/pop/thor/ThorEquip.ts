@@ -76,6 +76,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
 
   protected override refr(): void {
     this.bindSubject(gd.thor, gd.bag);
+    loopEffect(this.group_eff, 'thorEquip/thorTable', true, -12, 70);
     loopEffect(this.group_eff, `tianshenEff${this.group}`, true, 0, 0, 0.6);
     const ready = thunderParts().filter((part) => gd.thor.getUpgradeHint(this.heroType, this.group, part));
     const [lowest = 1] = ready.sort((a, b) => this.levelOf(a) - this.levelOf(b) || a - b);
