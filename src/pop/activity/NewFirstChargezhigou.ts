@@ -24,7 +24,7 @@ const NewFirstChargezhigouSkin = popSkin(
   { title: '首购特惠', ...SIZE },
   {
     img_bg: image('resource/jpg/scBg.png', { x: 12, y: 48, width: SIZE.width - 24, height: SIZE.height - 60 }),
-    effGroup: group({ x: 130, y: 130 }, {}),
+    effGroup: group({ x: 140, y: 160 }, {}),
     days: radioGroup(
       { x: 314, y: 78 },
       { btn_day1: day('第一份', 1), btn_day2: day('第二份', 2), btn_day3: day('第三份', 3), btn_day4: day('限定份', 1) },
@@ -57,6 +57,8 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
   protected override myCreated(): void {
     super.myCreated();
     this.dropimg = this.topBg;
+    // Also the one with wings has room in the picture.
+    this.effGroup.scale.set(0.8);
     this.days.change.on((value) => {
       this.onSelected(value);
       this.startCycle();

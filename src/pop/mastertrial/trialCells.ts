@@ -36,7 +36,7 @@ const GroupSkin = skin(
     bg: image('yeqian_bg2', { width: 97, height: 34 }),
     img_sel: image('yeqian_bg1', { width: 97, height: 34, visible: false }),
     txt_name: label('', { width: 97, height: 34, align: 'center', valign: 'middle' }),
-    img_hint: image('hint', { x: 90, y: -4, width: 16, height: 16, visible: false }),
+    img_hint: image('hint', { x: 80, y: -4, width: 16, height: 16, visible: false }),
   },
 );
 export class ActivityMasterTrialBtn2Render extends skinned(Renderer<{ name: string; group: number }>, GroupSkin) {
@@ -49,7 +49,7 @@ export class ActivityMasterTrialBtn2Render extends skinned(Renderer<{ name: stri
   }
   selectBtn(on: boolean): void {
     this.img_sel.visible = on;
-    this.txt_name.style = on ? 47 : 259;
+    this.txt_name.color = on ? 0xfff1dd : 0xb5a98c;
   }
 }
 
