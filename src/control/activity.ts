@@ -45,9 +45,9 @@ export const activityControl = control(Activity, {
     gd.activity.sendNotif('rebateDays');
   },
   4029({ activityId, suitPowers, shenBingPowers, yupeiLv }) {
-    gd.activity.suitPowers[activityId] = suitPowers;
-    gd.activity.ShenBingPowers[activityId] = shenBingPowers;
-    gd.activity.yupeiLv = yupeiLv;
+    gd.activity.races.suitPowers[activityId] = suitPowers;
+    gd.activity.races.ShenBingPowers[activityId] = shenBingPowers;
+    gd.activity.races.yupeiLv = yupeiLv;
     gd.activity.sendNotif('raceValue');
   },
   4033: (dial) => file('dialData', dial),
@@ -81,22 +81,22 @@ export const activityControl = control(Activity, {
   4137: (cart) => gd.activity.updatetrolleyarr(cart),
   4139: (cards) => gd.activity.setMonthCardInfo(cards),
   4143(board) {
-    gd.activity.adventureInfor = board;
+    gd.activity.adventure.adventureInfor = board;
     gd.activity.sendNotif('adventureBoard');
   },
   4145: (move) => gd.activity.updateAdventure(move),
   4149: (chests) => gd.activity.setMysticalReward(chests),
   4151: (specials) => gd.activity.setSelectSpecialBaoXia(specials),
   4155(naming) {
-    gd.activity.qufuGuanmingInfo = naming;
+    gd.activity.naming.qufuGuanmingInfo = naming;
     gd.activity.sendNotif('naming');
   },
   4158(ranking) {
-    gd.activity.qufuGuanmingMoneyInfoArr = ranking;
+    gd.activity.naming.qufuGuanmingMoneyInfoArr = ranking;
     gd.activity.sendNotif('namingRanking');
   },
   4172(recharges) {
-    gd.activity.qufuGuanmingMoneyInfo = recharges;
+    gd.activity.naming.qufuGuanmingMoneyInfo = recharges;
     gd.activity.sendNotif('namingRecharges');
   },
   4179: (result) => gd.activity.sendNotif('huntResult', result),

@@ -315,8 +315,10 @@ export class ActivityData extends ActivityEvents {
   /** A gift or token of the day is to be claimed; `goals` also asks for the activity's goals. */
   checkSurGIftHint(activityId: number, goals = true): boolean {
     const ready = (state: number) => state === Reward.ready;
-    const gifts = Object.values(this.dayGiftBean[activityId] ?? {}).map(({ state }) => state);
-    return [...gifts, ...Object.values(this.dayTokenBean[activityId] ?? {})].some(ready) || (goals && this.hasReward(activityId));
+    const gifts = Object.values(this.dailyGifts.dayGiftBean[activityId] ?? {}).map(({ state }) => state);
+    return (
+      [...gifts, ...Object.values(this.dailyGifts.dayTokenBean[activityId] ?? {})].some(ready) || (goals && this.hasReward(activityId))
+    );
   }
   /** Today's payments have earned something. */
   rechargeRewardHint(): boolean {

@@ -33,68 +33,71 @@ const held = (item: string | undefined): boolean => {
 export class ActivityEvents extends DataBase<'activity'> {
   /** Pages that were opened in this run, by activity; windows with several of them by their number. */
   isFirstOpenLim: Record<number, true | undefined> = {};
-  /** The page of the whole server's help still waits to be opened. */
-  isFirstOpenAllserhelp = true;
-
-  dayGiftBean: ByActivity<Record<number, Listed<Message<4023>['giftBean']>>> = {};
-  dayTokenBean: ByActivity<Record<number, number>> = {};
-  buyGiftDay = 0;
+  dailyGifts = {
+    dayGiftBean: {} as ByActivity<Record<number, Listed<Message<4023>['giftBean']>>>,
+    dayTokenBean: {} as ByActivity<Record<number, number>>,
+    buyGiftDay: 0,
+  };
   trolleyarr: Partial<Message<4137>> = {};
   /** By the decimal text of the box's instance. */
   QiLinBoxDic: Record<string, number> = {};
-  /** By activity, what lay under each egg; and which rewards are gone. */
-  goldEggInfor: ByActivity<Record<number, number>> = {};
-  EggIndexInfor: ByActivity<Record<number, 1>> = {};
-  adventureInfor: Message<4143> | undefined;
-  curAdCfg: ActivityRow | undefined;
-  xydialReward: ByActivity<Message<4026>> = {};
-  singleLimitArr: Record<number, Message<4024>> = {};
-  lastFirstGetMsg: Message<4024> | undefined;
-  oneRechargeInfor: ByActivity<Record<number, Listed<Message<4125>['infoList']>>> = {};
-  LuxuryExchargeDic: ByActivity<Message<4128>['beanList']> = {};
-  fangzhouTotalScore = 0;
-  fangzhouInfoArr: ArkEntry[] = [];
+  /** By activity: what lay under each egg, and which rewards are gone. */
+  eggs = { goldEggInfor: {} as ByActivity<Record<number, number>>, EggIndexInfor: {} as ByActivity<Record<number, 1>> };
+  /** Where the piece stands, and the activity that is played. */
+  adventure: { adventureInfor?: Message<4143> | undefined; curAdCfg?: ActivityRow | undefined } = {};
+  /** Who was the first to find what, by goal; and the last one. */
+  firstPieces = { singleLimitArr: {} as Record<number, Message<4024>>, lastFirstGetMsg: undefined as Message<4024> | undefined };
+  ark = { fangzhouTotalScore: 0, fangzhouInfoArr: [] as ArkEntry[] };
   /** 1 the week's card, 2 the month's. */
   MonthCardDic: Record<number, Card | undefined> = {};
-  allSerHelpInfo: Payload<typeof Fullservicehelp, 204001> | undefined;
-  /** Mystical chests: the storey, its chests by their places, whether a special one is among them, and those to choose from. */
-  Mystics = 1;
-  Mysticallist: Record<number, Chest> = {};
-  MysticalState = false;
-  Mystiselectlist: ChosenPrize[] = [];
-  /** The place that the player has just opened, until its prize is known. */
-  Mystiindex = -1;
-  /** Boxes open without turning. */
-  Mysticalose = false;
-  /** Whether to ask before opening, before leading on, and before opening once the way up is found. */
-  MysticalRewardShow = true;
-  MysticalInteShow = true;
-  MysticalClickShow = true;
+  /** The page of the whole server's help still waits to be opened. */
+  help = { isFirstOpenAllserhelp: true, allSerHelpInfo: undefined as Payload<typeof Fullservicehelp, 204001> | undefined };
+  casket = {
+    /** The storey, its chests by their places, whether a special one is among them, and those to choose from. */
+    Mystics: 1,
+    Mysticallist: {} as Record<number, Chest>,
+    MysticalState: false,
+    Mystiselectlist: [] as ChosenPrize[],
+    /** The place that the player has just opened, until its prize is known. */
+    Mystiindex: -1,
+    /** Boxes open without turning. */
+    Mysticalose: false,
+    /** Whether to ask before opening, before leading on, and before opening once the way up is found. */
+    MysticalRewardShow: true,
+    MysticalInteShow: true,
+    MysticalClickShow: true,
+  };
+  /** Values that a race compares and the client can't know. */
+  races = { suitPowers: {} as ByActivity<readonly number[]>, ShenBingPowers: {} as ByActivity<readonly number[]>, yupeiLv: 0 };
+  /** Its dot, and when it was last asked anew, on the clock. */
+  hall = { HOFHint: true, HOFLastF5TS: undefined as number | undefined };
+  naming: {
+    qufuGuanmingInfo?: Message<4155>;
+    qufuGuanmingMoneyInfo?: Message<4172>;
+    qufuGuanmingMoneyInfoArr?: Message<4158>;
+  } = {};
+
+  // One message each, by activity.
+  xydialReward: ByActivity<Message<4026>> = {};
+  oneRechargeInfor: ByActivity<Record<number, Listed<Message<4125>['infoList']>>> = {};
+  LuxuryExchargeDic: ByActivity<Message<4128>['beanList']> = {};
   dialData: ByActivity<Message<4033>> = {};
   fuliWheelInfo: ByActivity<Message<4034>> = {};
   dailyRebateDays: Record<number, number> = {};
   RechargeDoubleInfo: ByActivity<Message<4041>> = {};
   aDiscountInfo: ByActivity<Message<4040>> = {};
-  suitPowers: ByActivity<readonly number[]> = {};
-  ShenBingPowers: ByActivity<readonly number[]> = {};
-  yupeiLv = 0;
-  HOFHint = true;
-  /** When the hall of fame was last asked anew, on the clock. */
-  HOFLastF5TS: number | undefined;
+  lianzhiDic: ByActivity<{ times: number }> = {};
+  /** Kinds of play whose rewards were taken today without playing. */
+  burdenTaken: ByActivity<readonly number[]> = {};
+  /** Investments that were made. */
+  touZiAlreadyBought: Record<number, true | undefined> = {};
+
   Yuan1First = true;
   maxLianzhiNum = 5;
-  lianzhiDic: ByActivity<{ times: number }> = {};
   ContractLevel = 0;
-  /** Kinds of play whose rewards were taken today without playing, by activity. */
-  burdenTaken: ByActivity<readonly number[]> = {};
   /** Hunts that the weekend's master has made. */
   xunbaoCount = 0;
   KillBossInfo: Message<4039> | undefined;
-  qufuGuanmingInfo: Message<4155> | undefined;
-  qufuGuanmingMoneyInfo: Message<4172> | undefined;
-  qufuGuanmingMoneyInfoArr: Message<4158> | undefined;
-  /** Investments that were made. */
-  touZiAlreadyBought: Record<number, true | undefined> = {};
   /** Recharge activities that share a picture share a tab: by group and picture. */
   charge3to4: Record<number, Record<string, ActivityRow[]>> = {};
 
@@ -106,9 +109,9 @@ export class ActivityEvents extends DataBase<'activity'> {
   }
 
   updateEveryDayGift({ activityId, totalCount, giftBean, tokenBean }: Message<4023>): void {
-    this.dayGiftBean = { [activityId]: by(giftBean, 'cfgId') };
-    this.dayTokenBean = { [activityId]: Object.fromEntries(tokenBean.flatMap((one) => (one ? [[one.cfgId, one.state]] : []))) };
-    this.buyGiftDay = totalCount;
+    this.dailyGifts.dayGiftBean = { [activityId]: by(giftBean, 'cfgId') };
+    this.dailyGifts.dayTokenBean = { [activityId]: Object.fromEntries(tokenBean.flatMap((one) => (one ? [[one.cfgId, one.state]] : []))) };
+    this.dailyGifts.buyGiftDay = totalCount;
     this.sendNotif('dailyTokens', activityId);
   }
   updatetrolleyarr(cart: Message<4137>): void {
@@ -121,8 +124,8 @@ export class ActivityEvents extends DataBase<'activity'> {
   }
 
   setGoldEgg({ activityId, rewardList }: Message<4134>): void {
-    this.goldEggInfor[activityId] = {};
-    this.EggIndexInfor[activityId] = {};
+    this.eggs.goldEggInfor[activityId] = {};
+    this.eggs.EggIndexInfor[activityId] = {};
     for (const egg of rewardList) if (egg) this.fileEgg(activityId, egg);
     this.sendNotif('goldenEggs');
   }
@@ -131,12 +134,12 @@ export class ActivityEvents extends DataBase<'activity'> {
     this.sendNotif('goldenEggs');
   }
   private fileEgg(activityId: number, { eggPos, rewardIndex }: { eggPos: number; rewardIndex: number }): void {
-    this.goldEggInfor[activityId] = { ...this.goldEggInfor[activityId], [eggPos]: rewardIndex };
-    this.EggIndexInfor[activityId] = { ...this.EggIndexInfor[activityId], [rewardIndex]: 1 };
+    this.eggs.goldEggInfor[activityId] = { ...this.eggs.goldEggInfor[activityId], [eggPos]: rewardIndex };
+    this.eggs.EggIndexInfor[activityId] = { ...this.eggs.EggIndexInfor[activityId], [rewardIndex]: 1 };
   }
   /** The next egg can be paid in one of two ways. */
   checkEggHint(activityId: number): boolean {
-    const next = Object.keys(this.goldEggInfor[activityId] ?? {}).length + 1;
+    const next = Object.keys(this.eggs.goldEggInfor[activityId] ?? {}).length + 1;
     return !!cm.fuliwheel[activityId]?.[next]?.cost?.split('|').some(held);
   }
 
@@ -150,22 +153,22 @@ export class ActivityEvents extends DataBase<'activity'> {
 
   /** The adventure that is offered now. */
   checkAdventureOpen(): boolean {
-    if (!isOffered(this.curAdCfg))
-      this.curAdCfg = Object.keys(cm.travelground)
+    if (!isOffered(this.adventure.curAdCfg))
+      this.adventure.curAdCfg = Object.keys(cm.travelground)
         .map((id) => cm.activitys[id])
         .find(isOffered);
-    return !!this.curAdCfg;
+    return !!this.adventure.curAdCfg;
   }
   updateAdventure({ curIndex, curEvent, totalPace, plugNum, type }: Message<4145>): void {
-    if (!this.adventureInfor) return;
-    const tianping = this.adventureInfor.curIndex === curIndex && plugNum !== 0;
-    Object.assign(this.adventureInfor, { curIndex, curEvent, totalPace });
+    if (!this.adventure.adventureInfor) return;
+    const tianping = this.adventure.adventureInfor.curIndex === curIndex && plugNum !== 0;
+    Object.assign(this.adventure.adventureInfor, { curIndex, curEvent, totalPace });
     this.sendNotif('adventureRoll', { plugNum, tianping, type });
   }
   checkAdventureHint(): boolean {
-    const info = this.adventureInfor;
+    const info = this.adventure.adventureInfor;
     if (!info || !this.checkAdventureOpen()) return false;
-    const { id = 0, param } = this.curAdCfg ?? {};
+    const { id = 0, param } = this.adventure.curAdCfg ?? {};
     if (splitNum(param, '#').some((die) => gd.bag.getCount(die, true) > 0)) return true;
     const rewards = Object.values(cm.travelreward[id]?.[info.curWheel] ?? {}).flatMap((one) => one ?? []);
     const reached = (one: (typeof rewards)[number]) => one.point <= info.totalPace;
@@ -185,10 +188,10 @@ export class ActivityEvents extends DataBase<'activity'> {
   /** Somebody was the first to get a piece. */
   changeSingleLimitInfo(first: Message<4024>): void {
     const { equipFirstGetTips } = gd.bag;
-    this.lastFirstGetMsg = first;
+    this.firstPieces.lastFirstGetMsg = first;
     if (first.status === 1 && equipFirstGetTips) uim.show(UIType.firstPiece, new UIData(first));
     this.sendNotif('firstPieceGot', equipFirstGetTips);
-    this.singleLimitArr[first.recycleCfgId] = first;
+    this.firstPieces.singleLimitArr[first.recycleCfgId] = first;
     this.sendNotif('firstPieces', first);
   }
   updateOneRecharge({ activityId, infoList }: Message<4125>): void {
@@ -204,13 +207,13 @@ export class ActivityEvents extends DataBase<'activity'> {
   }
 
   setFangzhouInfo({ totalScore, fangZhouInfoList }: Message<4130>): void {
-    this.fangzhouTotalScore = totalScore;
-    this.fangzhouInfoArr = fangZhouInfoList.filter((one) => !!one);
+    this.ark.fangzhouTotalScore = totalScore;
+    this.ark.fangzhouInfoArr = fangZhouInfoList.filter((one) => !!one);
     this.sendNotif('serverHelpPoints');
   }
   updateFangzhouInfo({ totalScore, fangZhouInfoBean: changed }: Message<4131>): void {
-    this.fangzhouTotalScore = totalScore;
-    if (changed) this.fangzhouInfoArr = this.fangzhouInfoArr.map((one) => (one.index === changed.index ? changed : one));
+    this.ark.fangzhouTotalScore = totalScore;
+    if (changed) this.ark.fangzhouInfoArr = this.ark.fangzhouInfoArr.map((one) => (one.index === changed.index ? changed : one));
     this.sendNotif('serverHelpPoints');
   }
   setMonthCardInfo({ cardInfoList }: Message<4139>): void {
@@ -219,19 +222,19 @@ export class ActivityEvents extends DataBase<'activity'> {
     this.sendNotif('monthCardRewards');
   }
   updateAllSerHelp(help: Payload<typeof Fullservicehelp, 204001>): void {
-    this.allSerHelpInfo = help;
+    this.help.allSerHelpInfo = help;
     gd.angler.checkAllSerHelpHint();
     this.sendNotif('serverHelp');
   }
   setMysticalReward({ storey, baoXiaBeans }: Message<4149>): void {
-    this.Mystics = storey;
-    this.Mysticallist = by(baoXiaBeans, 'index');
-    this.MysticalState = baoXiaBeans.some((chest) => chest?.special);
+    this.casket.Mystics = storey;
+    this.casket.Mysticallist = by(baoXiaBeans, 'index');
+    this.casket.MysticalState = baoXiaBeans.some((chest) => chest?.special);
     gd.angler.checkmysticalHint();
     this.sendNotif('mysticalChests');
   }
   setSelectSpecialBaoXia({ specialBaoXiaBeans }: Message<4151>): void {
-    this.Mystiselectlist = specialBaoXiaBeans.filter((chest) => !!chest);
+    this.casket.Mystiselectlist = specialBaoXiaBeans.filter((chest) => !!chest);
     this.sendNotif('mysticalSpecials');
   }
 

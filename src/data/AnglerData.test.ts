@@ -20,7 +20,7 @@ test('dots that come with the login are found once its data are complete, and go
   receive(Skill, 9002, learned);
   clock.step(500);
   expect(gd.angler.role_jn).toBe(0);
-  gd.activity.isFirstOpenAllserhelp = false;
+  gd.activity.help.isFirstOpenAllserhelp = false;
   gd.angler.sbOpend = true;
   receive(User, 1009);
   const ids = heard('angler');

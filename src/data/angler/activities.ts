@@ -91,7 +91,8 @@ export const checkAllSerHelpHint: Rule = {
   keeps: ['allSerHelpHint'],
   gate: [UIType.militaryRank, 5],
   find: () => ({
-    allSerHelpHint: gd.activity.isFirstOpenAllserhelp || !!gd.activity.allSerHelpInfo?.rewards.some((reward) => reward?.rewardState === 1),
+    allSerHelpHint:
+      gd.activity.help.isFirstOpenAllserhelp || !!gd.activity.help.allSerHelpInfo?.rewards.some((reward) => reward?.rewardState === 1),
   }),
 };
 /** Today's payments have earned something. */

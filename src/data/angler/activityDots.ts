@@ -68,7 +68,7 @@ const DOTS: readonly Dot[] = [
   {
     activityTypes: [18, 19],
     lit() {
-      const naming = gd.activity.qufuGuanmingInfo;
+      const naming = gd.activity.naming.qufuGuanmingInfo;
       const { hasPower = false, isReward = false, statue = 1, rid } = naming ?? {};
       return (hasPower && !isReward) || (statue === 0 && !!rid?.equals(gd.player.uid)) || null;
     },

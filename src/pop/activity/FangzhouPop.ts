@@ -31,7 +31,7 @@ const FangzhouRenderSkin = skin(ROW, {
   txt_note: label('', { x: 572, width: 124, height: 84, align: 'center', valign: 'middle', size: 14, color: 0xe70909 }),
   btn_up: button('上 交', { x: 580, y: 24, width: 108 }),
 });
-type Entry = (typeof gd.activity.fangzhouInfoArr)[number];
+type Entry = (typeof gd.activity.ark.fangzhouInfoArr)[number];
 
 export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin) {
   protected override createChildren(): void {
@@ -83,8 +83,8 @@ export class FangzhouPop extends skinned(ActivityPage, FangzhouPopSkin) {
   }
   protected override updateInfo(): void {
     const { activity } = gd;
-    activity.fangzhouInfoArr.sort((a, b) => a.index - b.index);
-    this.list_item.items = [...activity.fangzhouInfoArr];
-    this.txt_person_gx.markup = `个人贡献：${Html.str(activity.fangzhouTotalScore, Html.New101)}`;
+    activity.ark.fangzhouInfoArr.sort((a, b) => a.index - b.index);
+    this.list_item.items = [...activity.ark.fangzhouInfoArr];
+    this.txt_person_gx.markup = `个人贡献：${Html.str(activity.ark.fangzhouTotalScore, Html.New101)}`;
   }
 }

@@ -57,7 +57,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.occupation.selectedValue = Tab.now;
     this.occupation.change.on(() => this.turn());
     this.btn_f5.on(TP, () => {
-      gd.activity.HOFLastF5TS = clock.now;
+      gd.activity.hall.HOFLastF5TS = clock.now;
       this.requestData();
       this.updateF5BtnInfo();
     });
@@ -79,7 +79,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.showTime();
     this.updateF5BtnInfo();
     this.bindSubject(gd.activity);
-    gd.activity.HOFHint = false;
+    gd.activity.hall.HOFHint = false;
     gd.angler.sendNotif('dots');
   }
   requestData(): void {
@@ -171,9 +171,9 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
   /** Once a minute: meanwhile it counts down. */
   private updateF5BtnInfo(): void {
     clock.clear(this.rest);
-    const asked = gd.activity.HOFLastF5TS;
+    const asked = gd.activity.hall.HOFLastF5TS;
     const left = asked === undefined ? 0 : asked + this.f5CD - clock.now;
-    if (left <= 0) gd.activity.HOFLastF5TS = undefined;
+    if (left <= 0) gd.activity.hall.HOFLastF5TS = undefined;
     this.btn_f5.label = left > 0 ? `${Math.ceil(left / 1000)}秒` : '';
     this.btn_f5.enabled = left <= 0;
     if (left > 0) this.rest = this.after(NEXT, () => this.updateF5BtnInfo());

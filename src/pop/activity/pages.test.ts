@@ -78,7 +78,7 @@ test('the ark takes what it asks for, and rewards it', () => {
   me.wait(100);
   me.tap('确 定');
   me.wait(200);
-  expect([iron - gd.bag.getCount(3041), gd.activity.fangzhouInfoArr[0]?.curPersonCount, ark.txt_person_gx.text]).toEqual([
+  expect([iron - gd.bag.getCount(3041), gd.activity.ark.fangzhouInfoArr[0]?.curPersonCount, ark.txt_person_gx.text]).toEqual([
     5,
     1,
     '个人贡献：10',

@@ -68,7 +68,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity, gd.bag);
-    this.actMsg = gd.activity.checkAdventureOpen() ? gd.activity.curAdCfg : undefined;
+    this.actMsg = gd.activity.checkAdventureOpen() ? gd.activity.adventure.curAdCfg : undefined;
     if (!this.actMsg) return;
     untilEnd(this.left, this.actMsg);
     this.showItems();
@@ -102,7 +102,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     for (const [i, text] of [this.txt_common, this.txt_wish].entries()) text.text = `剩余数量：${gd.bag.getCount(dice[i] ?? 0, true)}`;
   }
   private updateInfor(): void {
-    const info = gd.activity.adventureInfor;
+    const info = gd.activity.adventure.adventureInfor;
     if (!info || this.moving) return;
     this.place = info.curIndex;
     this.img_piece.position.set(...this.standing(this.place));
@@ -191,7 +191,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
 
   /** Whether the player still has to answer one. */
   private askEvent(): boolean {
-    const event = gd.activity.adventureInfor?.curEvent;
+    const event = gd.activity.adventure.adventureInfor?.curEvent;
     const row = event ? (cm.travelground[this.actMsg?.id ?? 0]?.[event] as TravelGroundRow | undefined) : undefined;
     if (!row?.type) return false;
     const text = cm.tipsBox[splitNum(row.tipsid, '#')[0] ?? 0];
@@ -222,7 +222,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     return Object.values(cm.travelreward[this.actMsg?.id ?? 0]?.[lap] ?? {}) as TravelRewardRow[];
   }
   private updateDownReward(): void {
-    const { totalPace = 0, curWheel = 1, rewardBoxList = [] } = gd.activity.adventureInfor ?? {};
+    const { totalPace = 0, curWheel = 1, rewardBoxList = [] } = gd.activity.adventure.adventureInfor ?? {};
     const rows = this.lapRows(curWheel);
     const last = rows.slice(ON_WAY);
     const goal = rows[ON_WAY + 1]?.point;
@@ -257,7 +257,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private toggleLaps(): void {
     const open = !this.grp_laps.visible;
-    const { curWheel = 1 } = gd.activity.adventureInfor ?? {};
+    const { curWheel = 1 } = gd.activity.adventure.adventureInfor ?? {};
     this.grp_laps.visible = open;
     this.btn_laps.source = open ? 'adv_bg3' : 'adv_bg2';
     if (!open || this.curLun === curWheel) return;

@@ -25,19 +25,22 @@ test('a wished number leads there step by step; what happens there is answered b
   wish(4);
   expect(standsOn()).toBe(1);
   me.wait(4 * 400 + 200);
-  expect([standsOn(), gd.activity.adventureInfor?.totalPace]).toEqual([5, 4]);
+  expect([standsOn(), gd.activity.adventure.adventureInfor?.totalPace]).toEqual([5, 4]);
   // A chest stands there: it asks again instead of rolling.
   me.tap(window.btn_cancel);
   me.wait(100);
-  expect(gd.activity.adventureInfor?.curEvent).toBe(0);
-  gd.activity.adventureInfor = { ...gd.activity.adventureInfor, curEvent: 5 } as typeof gd.activity.adventureInfor;
+  expect(gd.activity.adventure.adventureInfor?.curEvent).toBe(0);
+  gd.activity.adventure.adventureInfor = {
+    ...gd.activity.adventure.adventureInfor,
+    curEvent: 5,
+  } as typeof gd.activity.adventure.adventureInfor;
   me.tap(window.btn_common);
   expect(window.grp_event.visible).toBe(true);
 });
 
 test('without the animation the piece sets out at once, round the corner of the board too', () => {
   const { me, window, standsOn, gd } = play();
-  Object.assign(gd.activity.adventureInfor ?? {}, { curIndex: 31 });
+  Object.assign(gd.activity.adventure.adventureInfor ?? {}, { curIndex: 31 });
   gd.activity.sendNotif('adventureBoard');
   window.btn_check.selected = true;
   gd.activity.updateAdventure({ curIndex: 2, curEvent: 0, totalPace: 3, plugNum: 3, type: 1 });
@@ -59,7 +62,7 @@ test('the end of a lap gives one reward of several, and the next lap begins', ()
   me.tap(window.btn_choice);
   me.wait(100);
   expect(gd.bag.getCount(3032) - chests).toBe(2);
-  expect(gd.activity.adventureInfor).toMatchObject({ curWheel: 2, totalPace: 0, paceRewardList: [] });
+  expect(gd.activity.adventure.adventureInfor).toMatchObject({ curWheel: 2, totalPace: 0, paceRewardList: [] });
 });
 
 test('every roll locks the dice until it is answered or refused; after the last lap the player rolls on', () => {
@@ -83,5 +86,5 @@ test('every roll locks the dice until it is answered or refused; after the last 
   me.wait(100);
   expect(dice - gd.bag.getCount(93951, true)).toBe(1);
   me.wait(6000);
-  expect(gd.activity.adventureInfor?.totalPace).toBeGreaterThan(end);
+  expect(gd.activity.adventure.adventureInfor?.totalPace).toBeGreaterThan(end);
 });

@@ -11,7 +11,7 @@ import { pairs } from '../../utils/packed.ts';
 
 export const cellOf = ({ id, reward }: TravelRewardRow) => {
   const [[itemId, count] = [0, 0]] = pairs(reward);
-  return { itemId, count, taken: !!gd.activity.adventureInfor?.rewardBoxList.includes(id) };
+  return { itemId, count, taken: !!gd.activity.adventure.adventureInfor?.rewardBoxList.includes(id) };
 };
 
 const LAP = { width: 424, height: 92 };
@@ -45,7 +45,7 @@ export class ActivityJiuzhouBarRender extends skinned(Renderer<TravelRewardRow>,
   }
   protected override dataChanged(): void {
     const { id, point } = this.data;
-    const { totalPace = 0, paceRewardList = [] } = gd.activity.adventureInfor ?? {};
+    const { totalPace = 0, paceRewardList = [] } = gd.activity.adventure.adventureInfor ?? {};
     const taken = paceRewardList.includes(id);
     this.isReady = point <= totalPace && !taken;
     // What can be claimed is claimed by a tap; else a tap shows what it is.

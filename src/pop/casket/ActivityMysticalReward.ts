@@ -125,7 +125,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     super.refr();
     this.bindSubject(gd.activity, gd.angler, gd.bag);
     this.kinds.selectedValue = 1;
-    gd.activity.Mystiindex = -1;
+    gd.activity.casket.Mystiindex = -1;
     this.activity = openCasket();
     if (!this.activity) return;
     const time = untilEnd(this.left, this.activity);
@@ -154,7 +154,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
   private showCost(): void {
     const [itemId, count] = this.cost;
     const owned = gd.bag.getCount(itemId, true);
-    this.txt_storey.text = `神匣${Logic.SectionToChinese(gd.activity.Mystics)}层`;
+    this.txt_storey.text = `神匣${Logic.SectionToChinese(gd.activity.casket.Mystics)}层`;
     this.txt_cost.markup = `消耗${itemText(itemId)}:${marked(`${count}/${owned}`, owned >= count ? GREEN : RED)}`;
   }
   private showBoard(): void {
@@ -164,7 +164,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
   }
   /** The box that was just opened turns over first; what comes meanwhile waits until it has. */
   private storeyChanged(): void {
-    const { Mystiindex, Mysticalose } = gd.activity;
+    const { Mystiindex, Mysticalose } = gd.activity.casket;
     const box = Mystiindex < 0 ? undefined : (this.board.row(Mystiindex) as ActivityMysticalRewardRender | undefined);
     this.showCost();
     if (box) {
@@ -199,7 +199,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     return prizesOf(this.activity?.id ?? 0).special;
   }
   private showChosen(): void {
-    const { Mystiselectlist } = gd.activity;
+    const { Mystiselectlist } = gd.activity.casket;
     const prizes = Mystiselectlist.flatMap(({ cfgId, state }) => {
       const prize = this.special.find(({ id }) => id === cfgId);
       return prize ? [{ itemId: prize.itemId, count: prize.count, taken: state > 0 }] : [];
@@ -211,7 +211,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     this.list_pick.items = this.special.map((prize) => ({ ...prize, selected: this.picks.includes(prize.id) }));
   }
   private change(): void {
-    if (gd.activity.Mystiselectlist.some(({ state }) => state)) {
+    if (gd.activity.casket.Mystiselectlist.some(({ state }) => state)) {
       ncm.err('已获得本层特殊宝物，不可更换奖励');
       return;
     }
@@ -229,7 +229,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
       ncm.err('请先选择本层的三样特殊宝物');
       return;
     }
-    net.ActivityModel.ins().send148(this.activity.id, gd.activity.Mystics, this.picks);
+    net.ActivityModel.ins().send148(this.activity.id, gd.activity.casket.Mystics, this.picks);
     this.grp_pick.visible = false;
   }
 }

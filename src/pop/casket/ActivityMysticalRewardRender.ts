@@ -29,10 +29,10 @@ const ActivityMysticalRewardRenderSkin = skin(
 export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, ActivityMysticalRewardRenderSkin) {
   /** A refused box stays closed, and none turns over in its place. */
   private readonly opening = new Awaited(this, () => {
-    gd.activity.Mystiindex = -1;
+    gd.activity.casket.Mystiindex = -1;
   });
   private get bean() {
-    return gd.activity.Mysticallist[this.data.slot];
+    return gd.activity.casket.Mysticallist[this.data.slot];
   }
   protected override createChildren(): void {
     super.createChildren();
@@ -55,12 +55,12 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   /** The way up was found already: what is left here may not be worth it. */
   private ask(): void {
     const { activity } = gd;
-    if (!activity.MysticalState || !activity.MysticalClickShow) {
+    if (!activity.casket.MysticalState || !activity.casket.MysticalClickShow) {
       this.open();
       return;
     }
     const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') activity.MysticalClickShow = false;
+      if (answer === 'AGREE_SELECT') activity.casket.MysticalClickShow = false;
       if (answer.startsWith('AGREE')) this.open();
     };
     alertDlgManager.showAlertById(STILL_OPEN, answered, undefined, true);
@@ -71,20 +71,20 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     const { slot, activityId } = this.data;
     const go = () => {
       this.opening.begin();
-      net.ActivityModel.ins().send150(activityId, activity.Mystics, slot);
+      net.ActivityModel.ins().send150(activityId, activity.casket.Mystics, slot);
     };
-    activity.Mystiindex = slot;
-    if (!activity.MysticalRewardShow) {
+    activity.casket.Mystiindex = slot;
+    if (!activity.casket.MysticalRewardShow) {
       go();
       return;
     }
     const answered = (answer: string) => {
       if (answer.startsWith('CLOSE')) {
-        activity.Mystiindex = -1;
+        activity.casket.Mystiindex = -1;
         return;
       }
-      activity.Mysticalose = answer.startsWith('AGREE');
-      if (answer.endsWith('_SELECT')) activity.MysticalRewardShow = false;
+      activity.casket.Mysticalose = answer.startsWith('AGREE');
+      if (answer.endsWith('_SELECT')) activity.casket.MysticalRewardShow = false;
       go();
     };
     alertDlgManager.showAlertById(QUICK, answered, undefined, true);
@@ -92,15 +92,15 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   private leadOn(): void {
     const { activity } = gd;
     const go = () => {
-      activity.Mystiindex = -1;
+      activity.casket.Mystiindex = -1;
       net.ActivityModel.ins().send152(this.data.activityId);
     };
-    if (!activity.MysticalInteShow) {
+    if (!activity.casket.MysticalInteShow) {
       go();
       return;
     }
     const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') activity.MysticalInteShow = false;
+      if (answer === 'AGREE_SELECT') activity.casket.MysticalInteShow = false;
       if (answer.startsWith('AGREE')) go();
     };
     alertDlgManager.showAlertById(LEAD_ON, answered, undefined, true);
@@ -111,7 +111,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     const show = () => {
       this.dataChanged();
       if (this.cell.visible) flyItem(this.cell, this.cell.data?.itemId ?? 0);
-      gd.activity.Mystiindex = -1;
+      gd.activity.casket.Mystiindex = -1;
     };
     if (quickly) show();
     else turnOver(this.grp, show);

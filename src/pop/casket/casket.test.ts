@@ -25,16 +25,16 @@ test('three prizes are chosen, then boxes give what they hide, until one leads u
   box(0);
   me.tap('快速开启');
   me.wait(100);
-  expect([gd.activity.Mysticallist[0]?.index, gd.bag.getCount(2, true) < paid]).toEqual([0, true]);
-  gd.activity.MysticalRewardShow = false;
-  for (let slot = 1; slot < 24 && !gd.activity.MysticalState; slot++) {
+  expect([gd.activity.casket.Mysticallist[0]?.index, gd.bag.getCount(2, true) < paid]).toEqual([0, true]);
+  gd.activity.casket.MysticalRewardShow = false;
+  for (let slot = 1; slot < 24 && !gd.activity.casket.MysticalState; slot++) {
     box(slot);
     me.wait(100);
   }
-  const way = Object.values(gd.activity.Mysticallist).find(({ special }) => special)?.index ?? -1;
+  const way = Object.values(gd.activity.casket.Mysticallist).find(({ special }) => special)?.index ?? -1;
   box(way);
   me.tap('前 往');
   me.wait(100);
   expect(page.txt_storey.text).toBe('神匣二层');
-  expect(gd.activity.Mysticallist).toEqual({});
+  expect(gd.activity.casket.Mysticallist).toEqual({});
 });

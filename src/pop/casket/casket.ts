@@ -17,7 +17,7 @@ function group(id: number | undefined): Prize[] {
 }
 /** The ordinary prizes and the special ones, of which the player chooses three. */
 export function prizesOf(activityId: number): { normal: Prize[]; special: Prize[] } {
-  const { Mystics } = gd.activity;
+  const { Mystics } = gd.activity.casket;
   const storey = Object.values(cm.baoxia[activityId] ?? {}).find((row) => row && row.startStorey <= Mystics && Mystics <= row.endStorey);
   return { normal: group(storey?.pickgroup1), special: group(storey?.pickgroup2) };
 }

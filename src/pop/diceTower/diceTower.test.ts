@@ -24,6 +24,8 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   const { gd, uim } = me.game;
   me.open(UIType.mainScreen);
   me.open(UIType.diceTower);
+  // The task with an end has just announced itself.
+  uim.hide(UIType.stageAlert);
   me.tap('进入玲珑塔');
   me.wait(3000);
   expect(gd.arpgInst).toMatchObject({ cfgId: 110048, lltData: { curTower: 48, leftCount: 3 } });

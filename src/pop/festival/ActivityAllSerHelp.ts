@@ -20,7 +20,7 @@ import { helpFill } from './rules.ts';
 
 /** Where the milestones stand, and how far apart. */
 const [FIRST, APART] = [64, 112];
-const valueNow = (): number => gd.activity.allSerHelpInfo?.fullServiceValue ?? 0;
+const valueNow = (): number => gd.activity.help.allSerHelpInfo?.fullServiceValue ?? 0;
 
 const MilestoneSkin = skin(
   { width: 96, height: 100 },
@@ -39,7 +39,7 @@ export class ActivityAllSerHelpRender1 extends skinned(Renderer<MasterShowRow>, 
     });
   }
   private get state(): number {
-    return gd.activity.allSerHelpInfo?.rewards.find((reward) => reward?.masterShowId === this.data.id)?.rewardState ?? Reward.unmet;
+    return gd.activity.help.allSerHelpInfo?.rewards.find((reward) => reward?.masterShowId === this.data.id)?.rewardState ?? Reward.unmet;
   }
   protected override dataChanged(): void {
     const { showReward, value } = this.data;
@@ -99,8 +99,8 @@ export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
     this.bindSubject(gd.store);
     const shop = this.gifts[0]?.store.sellId;
     if (shop) net.StoreModel.ins().send2(shop);
-    if (!gd.activity.isFirstOpenAllserhelp) return;
-    gd.activity.isFirstOpenAllserhelp = false;
+    if (!gd.activity.help.isFirstOpenAllserhelp) return;
+    gd.activity.help.isFirstOpenAllserhelp = false;
     gd.angler.checkAllSerHelpHint();
   }
   override update(id: Note, payload?: unknown): void {
@@ -116,7 +116,7 @@ export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
     );
     Object.assign(this.img_jd, { maximum: 1, value: fill, width: Math.max(1, rows.length - 1) * APART });
     this.txt_all.text = `全服助力值：${valueNow()}`;
-    this.txt_own.text = `个人贡献：${gd.activity.allSerHelpInfo?.personalValue ?? 0}`;
+    this.txt_own.text = `个人贡献：${gd.activity.help.allSerHelpInfo?.personalValue ?? 0}`;
   }
   private updateStoreGift(): void {
     this.list.items = this.gifts.filter(({ store }) => Logic.checkCondition(store.showCondition));

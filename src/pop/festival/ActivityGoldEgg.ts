@@ -45,7 +45,7 @@ const wheelOf = (activityId: number): WheelRow[] =>
   (Object.values(cm.fuliwheel[activityId] ?? {}) as WheelRow[]).filter((row) => !!row).sort((a, b) => a.index - b.index);
 /** What the next smash costs, none when all eggs are smashed. */
 const nextOf = (activityId: number): WheelRow | undefined =>
-  cm.fuliwheel[activityId]?.[Object.keys(gd.activity.goldEggInfor[activityId] ?? {}).length + 1];
+  cm.fuliwheel[activityId]?.[Object.keys(gd.activity.eggs.goldEggInfor[activityId] ?? {}).length + 1];
 const affordable = ([itemId, count]: Pair): boolean => gd.bag.getCount(itemId, true) >= count;
 /** The way of the two in which it will be paid: the second one only when the player lacks the first. */
 function paidBy(row: WheelRow | undefined): Pair {
@@ -103,7 +103,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     this.smashed.end();
     this.img_egg.visible = true;
     this.busy = false;
-    const reward = gd.activity.goldEggInfor[activityId]?.[row.index];
+    const reward = gd.activity.eggs.goldEggInfor[activityId]?.[row.index];
     if (reward === undefined) {
       this.img_egg.source = WHOLE;
       this.img_icon.source = '';
@@ -183,7 +183,7 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
     const rows = wheelOf(id);
     this.list_item.items = rows.flatMap((row) => {
       const [cell] = BoxUtil.getItemOrBox(row.item);
-      return cell ? [Object.assign(cell, { taken: row.index in (gd.activity.EggIndexInfor[id] ?? {}) })] : [];
+      return cell ? [Object.assign(cell, { taken: row.index in (gd.activity.eggs.EggIndexInfor[id] ?? {}) })] : [];
     });
     this.list_eggItem.items = rows.map((row) => ({ row, activityId: id, first }));
     this.updateCost();

@@ -19,8 +19,8 @@ test('an egg is paid in the way that the player can, shows what lay in it, and t
   const { page, count, tap, gd } = openActivity<ActivityGoldEgg>(2221);
   const iron = count(3041);
   tap(page.list_eggItem.row(2) as never);
-  const [prize] = Object.values(gd.activity.goldEggInfor[2221] ?? {});
-  expect([Object.keys(gd.activity.goldEggInfor[2221] ?? {}), page.txt_need.text]).toEqual([['3'], '：4个']);
+  const [prize] = Object.values(gd.activity.eggs.goldEggInfor[2221] ?? {});
+  expect([Object.keys(gd.activity.eggs.goldEggInfor[2221] ?? {}), page.txt_need.text]).toEqual([['3'], '：4个']);
   expect(iron - count(3041)).toBe(prize === 2 ? 2 - 30 : 2);
   expect(page.list_item.items.source.map((cell) => cell?.taken).indexOf(true)).toBe(Number(prize) - 1);
   tap(page.list_eggItem.row(2) as never);
@@ -50,7 +50,7 @@ test('the first draw of the dial is free, the next one asks; the arrow stops bef
 test('a gift helps the whole server towards the next milestone', () => {
   const { page, tap, gd } = openActivity<ActivityAllSerHelp>(2224);
   tap(page.milestones.row(0) as never);
-  const states = () => gd.activity.allSerHelpInfo?.rewards.map((one) => one?.rewardState);
+  const states = () => gd.activity.help.allSerHelpInfo?.rewards.map((one) => one?.rewardState);
   expect(states()).toEqual([2, 1]);
   for (let i = 0; i < 2; i++) tap(row(page.list, 3).btn_get);
   expect([states(), page.txt_own.text, row(page.list, 3).btn_get.label]).toEqual([[2, 1, 1], '个人贡献：800', '已售罄']);
@@ -109,7 +109,7 @@ test('who has recharged most names the server, once, and everybody reads the nam
   dialog.txt_input.text = '<b>城';
   me.tap(dialog.btn_go);
   me.wait(100);
-  expect(gd.activity.qufuGuanmingInfo?.statue).toBe(0);
+  expect(gd.activity.naming.qufuGuanmingInfo?.statue).toBe(0);
   dialog.txt_input.text = '听雨城';
   me.tap(dialog.btn_go);
   me.wait(300);
@@ -120,7 +120,7 @@ test('who has recharged most names the server, once, and everybody reads the nam
   ]);
   me.game.uim.hide(UIType.sponsorRanking);
   tap(page.btn_go);
-  expect([page.btn_go.enabled, gd.activity.qufuGuanmingInfo?.isReward]).toEqual([false, true]);
+  expect([page.btn_go.enabled, gd.activity.naming.qufuGuanmingInfo?.isReward]).toEqual([false, true]);
 });
 
 test('a naming whose days are over tells no recharges', () => {
@@ -198,17 +198,17 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
   me.tap('不再提示');
   me.tap('前往回收');
   me.wait(100);
-  expect([gd.activity.singleLimitArr[1]?.playerName, me.game.uim.getUI<ActivityPop>(UIType.activities)?.actId]).toEqual([
+  expect([gd.activity.firstPieces.singleLimitArr[1]?.playerName, me.game.uim.getUI<ActivityPop>(UIType.activities)?.actId]).toEqual([
     player.role.name,
     419,
   ]);
   find(second as number);
-  expect([gd.activity.singleLimitArr[2]?.status, me.game.uim.getUI(UIType.firstPiece), gd.angler.activitySingleArmHint]).toEqual([
-    1,
-    undefined,
-    1,
-  ]);
+  expect([
+    gd.activity.firstPieces.singleLimitArr[2]?.status,
+    me.game.uim.getUI(UIType.firstPiece),
+    gd.angler.activitySingleArmHint,
+  ]).toEqual([1, undefined, 1]);
   net.ActivityModel.ins().send1(419, 101, 1, 0);
   me.wait(200);
-  expect(gd.activity.singleLimitArr[1]).toMatchObject({ status: 0, leftCount: 29 });
+  expect(gd.activity.firstPieces.singleLimitArr[1]).toMatchObject({ status: 0, leftCount: 29 });
 });

@@ -82,6 +82,6 @@ export class ActivityRecycleLog extends skinned(ActivityPage, RecycleLogSkin) {
   protected override readonly redraws = new Set<Note>(['firstPieces']);
 
   protected override updateInfo(): void {
-    this.list.items = Object.values(gd.activity.singleLimitArr);
+    this.list.items = Object.values(gd.activity.firstPieces.singleLimitArr);
   }
 }

@@ -43,9 +43,9 @@ const RACES: Record<number, Race> = {
   9: numbered('阵法等阶：', () => `${cm.ring[gd.wing.roleWing.wingId]?.group ?? 0}阶`, '提升阵法', UIType.formations, 'word_zf'),
   29: numbered('消耗灵符：', (id) => Html.numToWan3(gd.activity.yuanbaoNum[id] ?? 0), '前往消费', Way.store, 'word_xfjj'),
   42: numbered('战力：', () => gd.player.power.toString(), '提升战力', Way.role),
-  117: numbered('玉佩等级：', () => gd.activity.yupeiLv, '前往提升', Way.forge, 'word_yp'),
+  117: numbered('玉佩等级：', () => gd.activity.races.yupeiLv, '前往提升', Way.forge, 'word_yp'),
   122: numbered('军衔等级：', () => gd.lilian.junxian_name || '无', '提升军衔', Way.rank),
-  267: numbered('神兵总战力：', (id) => sum(gd.activity.ShenBingPowers[id]), '提升神兵', UIType.divineWeapons),
+  267: numbered('神兵总战力：', (id) => sum(gd.activity.races.ShenBingPowers[id]), '提升神兵', UIType.divineWeapons),
   430: numbered('等级：', () => `${gd.player.level}级`, '提升等级', Way.bosses, 'word_dj'),
   431: numbered('切割等阶：', () => cuttingGrade(gd.qiege.level), '提升切割', Way.cutting),
   432: numbered('精炼总等级：', () => `${refined()}级`, '提升精炼', Way.forge),
@@ -53,7 +53,7 @@ const RACES: Record<number, Race> = {
   434: numbered('幻兽等级：', () => '0阶0星', '', 0),
   435: numbered('等级：', rebirthGrade, '提升等级', Way.rebirth),
   436: numbered('守护总等级：', () => `${gd.shouhu.gettotallevel()}星`, '提升守护', UIType.guardians),
-  438: numbered('套装总战力：', (id) => sum(gd.activity.suitPowers[id]), '提升套装', UIType.compound),
+  438: numbered('套装总战力：', (id) => sum(gd.activity.races.suitPowers[id]), '提升套装', UIType.compound),
 };
 
 export class GradePunchingRender extends GoalRow {}

@@ -85,7 +85,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     if (id === 'namingRecharges') this.updateRecharges();
   }
   protected override updateInfo(): void {
-    const { serverName, roleName, resetTime = 0, hasPower, isReward, statue, rid } = gd.activity.qufuGuanmingInfo ?? {};
+    const { serverName, roleName, resetTime = 0, hasPower, isReward, statue, rid } = gd.activity.naming.qufuGuanmingInfo ?? {};
     this.txt_server.markup = caption('本服务器冠名:') + value(serverName || '暂无');
     this.txt_role.markup = caption('冠名玩家:') + value(roleName || '暂无');
     const reset = new Date(resetTime * 1000);
@@ -99,7 +99,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     this.updateHint(this.btn_gm, names);
   }
   private updateRecharges(): void {
-    const { dailyRecharge = 0, totalRecharge = 0 } = gd.activity.qufuGuanmingMoneyInfo ?? {};
+    const { dailyRecharge = 0, totalRecharge = 0 } = gd.activity.naming.qufuGuanmingMoneyInfo ?? {};
     this.txt_day.markup = caption(`今日充值：${dailyRecharge}`);
     this.txt_num.markup = caption(`累计充值：${totalRecharge}`);
   }
@@ -148,7 +148,7 @@ export class ActivityQufuGuanmingAlert extends skinned(PopUpBase, AlertSkin) {
   }
   override update(id: Note): void {
     if (id !== 'namingRanking') return;
-    const { recharge = 0, list: ranks = [] } = gd.activity.qufuGuanmingMoneyInfoArr ?? {};
+    const { recharge = 0, list: ranks = [] } = gd.activity.naming.qufuGuanmingMoneyInfoArr ?? {};
     this.txt_money.markup = `当前累充：${value(recharge)}`;
     this.list_arr.items = ranks.filter((one) => !!one).sort((a, b) => b.recharge - a.recharge);
   }
@@ -178,6 +178,6 @@ export class ActivityQufuGuanmingDialog extends skinned(PopUpBase, DialogSkin) {
     this.txt_desc.markup = String(cm.global[210010]?.value ?? '');
   }
   override update(id: Note): void {
-    if (id === 'naming' && gd.activity.qufuGuanmingInfo?.statue) this.closeUI();
+    if (id === 'naming' && gd.activity.naming.qufuGuanmingInfo?.statue) this.closeUI();
   }
 }

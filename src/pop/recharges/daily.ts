@@ -152,7 +152,7 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
     const { id } = this.actMsg;
     this.giftList.items = (Object.values(cm.purchase[id] ?? {}) as PurchaseRow[]).filter(({ show }) => Logic.checkCondition(show));
     this.rewardList.items = goalsOf(this.actMsg);
-    this.txt_count.markup = `累计购买：${Html.str(gd.activity.buyGiftDay, Html.New101)}份`;
+    this.txt_count.markup = `累计购买：${Html.str(gd.activity.dailyGifts.buyGiftDay, Html.New101)}份`;
     this.btn_reward.visible = hasFeedback();
     this.updateHint(this.btn_reward, hasFeedback() && gd.activity.rechargeRewardHint());
   }

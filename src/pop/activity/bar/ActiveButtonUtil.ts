@@ -140,7 +140,7 @@ const HALL_OF_FAME = 94;
 function groupDot(group: number): boolean {
   const { activity, angler } = gd;
   if (group === LUXURY_WEEK) return any(angler.sevenAngler);
-  if (group === HALL_OF_FAME) return activity.HOFHint;
+  if (group === HALL_OF_FAME) return activity.hall.HOFHint;
   if (group === FIRST_DAYS && (any(angler.activitySingleArmHint, angler.activityArmRecycleHint) || activity.lcRechargeRewardHint()))
     return true;
   const payments = cm.activitys[CUMULATIVE_DAY];
