@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Client, drawFeature, FEATURES } from '../test/client.ts';
+import { Client, drawFeature, FEATURES } from './client.ts';
 
 // The pictures lie in .cache/gallery, one a feature.
 test.each(Object.keys(FEATURES))(

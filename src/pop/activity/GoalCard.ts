@@ -7,7 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
-import { type ActivityGoal, claimGoal, stateOf } from '../activity/GoalRow.ts';
+import { type ActivityGoal, claimGoal, stateOf } from './GoalRow.ts';
 
 const SIZE = { width: 96, height: 126 };
 const GoalCardSkin = skin(SIZE, {

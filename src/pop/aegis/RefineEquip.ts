@@ -2,6 +2,7 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -17,7 +18,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
-import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 import { getAddNum, type Picked, RefineEquipUpType } from './RefineEquipUp.ts';
 
 const PLACES = 8;

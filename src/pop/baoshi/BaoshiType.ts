@@ -1,12 +1,12 @@
 // A kind of gems that unfolds to what the bag has of it.
 import { Folding, foldingSkin } from '../../controls/Folding.ts';
+import { type Piece, PieceRow, ROW } from '../../controls/pieces/PieceRow.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { cm, gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { type Piece, PieceRow, ROW } from '../forge/PieceRow.ts';
 
 const NAMES: Record<number, string> = { 20: '攻击灵石', 21: '物防灵石', 22: '魔防灵石', 23: '暴伤灵石', 24: '混沌灵石' };
 

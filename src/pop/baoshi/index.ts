@@ -2,13 +2,10 @@ import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BaoshiPop } from './BaoshiPop.ts';
 import { BaoshiUpAlert } from './BaoshiUpAlert.ts';
-import { DevourPop, DevourRewardDiglog } from './DevourPop.ts';
 
 export const feature: Feature = {
   windows: {
     [UIType.gemUpgrade]: BaoshiUpAlert,
     [UIType.gems]: BaoshiPop,
-    [UIType.devour]: DevourPop,
-    [UIType.devourResult]: DevourRewardDiglog,
   },
 };

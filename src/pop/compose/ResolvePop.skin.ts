@@ -1,6 +1,7 @@
 import { itemCell, rewardList } from '../../controls/cells.ts';
+import { GroupSwitch } from '../../controls/GroupSwitch.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
-import { ResolveBtnItemRender, ResolveItem, ResolveSetRenger } from './ResolveRows.ts';
+import { ResolveBtnItemRender, ResolveItem } from './ResolveRows.ts';
 
 const LEFT = 500;
 const WIDTH = 348;
@@ -43,7 +44,7 @@ export const ResolvePopSkin = skin(
         setBg: image('panel', { width: 340, height: 280, grid: 48, touchEnabled: true }),
         txt_set: label('捡到就自动分解', { x: 20, y: 16, width: 300, color: 0xf7d187 }),
         btn_closeSet: button('', { x: 296, y: 8, width: 36, height: 36, up: 'btn-close' }),
-        setScro: scroller({ x: 20, y: 52, width: 304, height: 212 }, { set_list: list(ResolveSetRenger, { gap: 4, virtual: false }) }),
+        setScro: scroller({ x: 20, y: 52, width: 304, height: 212 }, { set_list: list(GroupSwitch, { gap: 4, virtual: false }) }),
       },
     ),
   },

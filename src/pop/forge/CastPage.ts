@@ -17,6 +17,9 @@ import type { CastSkill, CastSlot } from './CastRow.ts';
 
 type Row = { level: number; attribute: string; cost: string; condition?: string; condition1?: string };
 
+/** What a level brings beside attributes. */
+export const SPECIAL = 0xd952d2;
+
 export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSkin) {
   protected abstract readonly table: Table<Table<R>>;
   /** Tells that a level has changed. */

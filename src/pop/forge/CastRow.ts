@@ -1,4 +1,6 @@
 // A slot that is cast, with the piece that is worn there, and what a level wakes.
+
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { TP } from '../../engine/touch.ts';
 import { tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -9,7 +11,6 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { normalTips } from '../../ui/normalTips.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 
 export type CastSlot = Piece & { type: number; level: number; named: string; rises: boolean };
 export class CastRow extends PieceRow {

@@ -1,5 +1,8 @@
 // Soul refining: a soul is called into the piece; incense makes it come more surely.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -14,9 +17,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { ALTAR, pieceSkin } from './PiecePage.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2008;
 /** As much incense goes into one attempt. */

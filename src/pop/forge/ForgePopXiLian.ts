@@ -1,4 +1,9 @@
 // Washing: the rolled attributes of a piece are thrown anew, and the player keeps the better ones.
+
+import { ForgeXiLianTargetRender } from '../../controls/pieces/ForgeXiLianTargetRender.ts';
+import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -6,32 +11,16 @@ import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { RANGES } from '../../utils/attributeRanges.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { type Pair, packPairs } from '../../utils/packed.ts';
-import { pieceSkin } from './PiecePage.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2007;
 const MAIN = 10;
 type Bean = Piece['jiPinBean'];
-
-/** Names its piece as divine casting does; the dot is what the page says of it. */
-export class ForgeXiLianTargetRender extends PieceRow {
-  protected override prefix(): string {
-    const slot = this.data.config?.[ItemCol.slot] ?? 0;
-    const level = gd.forge.shenZhuData[slot]?.level ?? 0;
-    return (level > 0 && cm.shenZhu[slot]?.[level]?.prefix) || '';
-  }
-  protected override note(): string {
-    return this.data.config?.[ItemCol.typeText] ?? '';
-  }
-}
 
 /** One rolled attribute or both ends of a range; in a new roll it tells whether it is better. */
 type Line = { pairs: readonly Pair[]; old?: number | undefined };

@@ -1,4 +1,8 @@
 // Refining: the level of a piece itself, which it keeps wherever it is worn.
+
+import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { refineReady } from '../../data/angler/forge.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -11,9 +15,6 @@ import { UIEffect } from '../../ui/marks.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { pieceSkin } from './PiecePage.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 
 const RULES_TEXT = 2005;
 const rowsOf = ({ config }: Piece) => cm.jinglian[config?.[ItemCol.slot] ?? 0];

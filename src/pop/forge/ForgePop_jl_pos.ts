@@ -1,4 +1,8 @@
 // Tempering and refining of what the player wears, in the window of gems: its first list tempers the slot, its second refines the piece.
+
+import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -13,9 +17,6 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { pieceSkin } from './PiecePage.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 import { protection, temperingOf } from './tempering.ts';
 
 const RULES_TEXT = 2005;

@@ -1,11 +1,11 @@
+import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { gd } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, label, list } from '../../kit/skin.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { ALTAR, pieceSkin } from './PiecePage.skin.ts';
-import { PieceRow } from './PieceRow.ts';
 
 const STAR = 26;
 /** One star of a row, by its picture. */

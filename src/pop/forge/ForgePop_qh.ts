@@ -1,4 +1,7 @@
 // Star strengthening: one more star for a piece, if luck will have it.
+
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, uim } from '../../globals.ts';
@@ -13,8 +16,6 @@ import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ForgePop_qhSkin, starsOf } from './ForgePop_qh.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import type { Piece } from './PieceRow.ts';
 import { clearBuynum, missing, raiseStar } from './raiseStar.ts';
 
 const RULES_TEXT = 2006;

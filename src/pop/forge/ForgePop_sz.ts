@@ -5,11 +5,10 @@ import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { pairs } from '../../utils/packed.ts';
-import { CastPage } from './CastPage.ts';
+import { CastPage, SPECIAL } from './CastPage.ts';
 import type { CastSkill } from './CastRow.ts';
 
 const SOUND = 2000;
-const SPECIAL = 0xd952d2;
 
 export class ForgePop_sz extends CastPage<ShenZhuRow> {
   protected override readonly table = cm.shenZhu;

@@ -5,7 +5,7 @@ import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { CastPage } from './CastPage.ts';
+import { CastPage, SPECIAL } from './CastPage.ts';
 import type { CastSkill } from './CastRow.ts';
 
 const SOUND = 2000;
@@ -35,7 +35,7 @@ export class ForgePop_zh extends CastPage<ZhuhunRow> {
     return !next || Logic.checkCondition(byRole(this.heroType, next.showCondition, next.showCondition1));
   }
   protected override attributesOf(row: ZhuhunRow, isCur: boolean): string {
-    const more = row.specialTips ? `\n${Html.str(row.specialTips, 0xd952d2)}` : '';
+    const more = row.specialTips ? `\n${Html.str(row.specialTips, SPECIAL)}` : '';
     return super.attributesOf(row, isCur) + more;
   }
   protected override skillsOf(rows: readonly ZhuhunRow[], level: number): CastSkill[] {

@@ -1,6 +1,9 @@
 // Inheritance: what a worn piece has gained goes over to a piece of the bag for the same slot.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
+import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
@@ -10,9 +13,6 @@ import { ItemCol } from '../../tables/items.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { pieceSkin } from './PiecePage.skin.ts';
-import { PiecePage } from './PiecePage.ts';
-import { type Piece, PieceRow } from './PieceRow.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const OWN_TOOLTIP = 17;

@@ -1,6 +1,6 @@
+import { roleFigure } from '../../controls/RoleFigure.ts';
 import { button, checkBox, group, image, label, list, skin } from '../../kit/skin.ts';
 import { uilayout } from '../../ui/uilayout.ts';
-import { roleFigure } from '../role/RoleFigure.ts';
 import { NewCuilianRender, rolezs_Item1 } from './NewCuilianRender.ts';
 
 const HEIGHT = 460;

@@ -1,4 +1,6 @@
 // Tempering: the level of a slot, whatever is worn there.
+
+import { dressOf } from '../../controls/dress.ts';
 import { type ReinForceVo, reinForceVo } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -13,7 +15,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { dressOf } from '../role/dress.ts';
 import { NewForgePop_jlSkin } from './NewForgePop_jl.skin.ts';
 import { pictureOf, protection, temperingOf } from './tempering.ts';
 

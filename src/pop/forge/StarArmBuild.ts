@@ -1,5 +1,8 @@
 // A star arm is built into a piece of the same slot.
-import { ownPiece } from '../../controls/worn.ts';
+
+import { BuildPage, type BuiltIn } from '../../controls/pieces/BuildPage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { LOOKED_AT, slotOf, wornArms } from '../../controls/pieces/wornArms.ts';
 import { starArmSlots } from '../../data/angler/forge.ts';
 import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -7,21 +10,9 @@ import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { byRole } from '../../utils/byRole.ts';
-import { BuildPage, type BuiltIn } from './BuildPage.ts';
-import type { Piece } from './PieceRow.ts';
 
 export const ARM_RULES = 1155;
 const STAR_ARM = 999;
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
-const LOOKED_AT = [...range(1, 10), ...range(41, 44), ...range(408, 413)];
-/** Worn pieces that are looked at, in this order. */
-export const ARM_SLOTS = [...LOOKED_AT, 421, 406];
-export const slotOf = ({ config, itemId }: Piece) => (config ?? cm.item[itemId ?? 0])?.[ItemCol.slot] ?? 0;
-export const wornArms = (role: number, fits: (piece: Piece) => boolean, slots: readonly number[] = ARM_SLOTS): Piece[] => {
-  const { equipInfo } = byRole(role, gd.player, gd.hero);
-  return slots.filter((slot) => equipInfo[slot] && fits(equipInfo[slot])).map((slot) => ownPiece(slot, role));
-};
-
 export class StarArmBuild extends BuildPage {
   protected readonly rules = ARM_RULES;
   protected readonly words = { base: '请选择要融合的装备', spec: '请选择同部位的星武', built: '融合后装备获得星武的属性和名号' };

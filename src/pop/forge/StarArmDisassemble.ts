@@ -1,13 +1,15 @@
 // A star arm is taken out of a piece again.
+
+import { bagArm } from '../../controls/pieces/BuildPage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { SplitPage } from '../../controls/pieces/SplitPage.ts';
+import { wornArms } from '../../controls/pieces/wornArms.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
-import { bagArm } from './BuildPage.ts';
-import type { Piece } from './PieceRow.ts';
-import { SplitPage } from './SplitPage.ts';
-import { ARM_RULES, wornArms } from './StarArmBuild.ts';
+import { ARM_RULES } from './StarArmBuild.ts';
 
 export class StarArmDisassemble extends SplitPage {
   protected readonly rules = ARM_RULES;

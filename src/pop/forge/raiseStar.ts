@@ -1,10 +1,11 @@
 // The request for one more star, and what of its price the bag lacks.
+
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { pairs } from '../../utils/packed.ts';
-import type { Piece } from './PieceRow.ts';
 
 export type Attempt = { equip: Piece; type: number; heroType: number };
 

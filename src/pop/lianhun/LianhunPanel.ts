@@ -1,5 +1,6 @@
 // The worn pieces whose slots have a legend; the three signs turn with each level of the chosen one.
 import { itemCell } from '../../controls/cells.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { amplifies } from '../../data/angler/lines.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -16,7 +17,6 @@ import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../../utils/packed.ts';
-import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const [LEFT, HEIGHT] = [282, 460];
 const RIGHT = LEFT + 12;

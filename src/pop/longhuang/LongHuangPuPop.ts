@@ -1,10 +1,11 @@
 // 巃威: raises the attributes of all dragon-emperor parts.
+
+import { LevelPop, type Standing } from '../../controls/LevelPop.ts';
 import { cm, net } from '../../globals.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { dragonOf } from './dragonOf.ts';
-import { LevelPop, type Standing } from './LevelPop.ts';
 
 const [CAPTION, NOW, THEN] = [69, 184, 50];
 const bonus = (add: number | undefined, style: number) =>

@@ -1,12 +1,12 @@
 // The cloud trader buys what nobody needs: the groups that the player has switched on, from the bag.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
+import { GroupSwitch } from '../../controls/GroupSwitch.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
-import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
@@ -22,23 +22,6 @@ const AUTO = 2006;
 const FROM = 10;
 /** The first yields stand apart, each with a light around it. */
 const LIT = 3;
-
-const GroupSkin = skin({ width: 200, height: 36 }, { check: checkBox('', { width: 200, height: 36 }) });
-/** A group that the trader may buy, by its number. */
-class CloudTraderSetRenger extends skinned(Renderer<number>, GroupSkin) {
-  protected override createChildren(): void {
-    super.createChildren();
-    this.check.change.on((on) => {
-      // The server's answer ticks it.
-      this.check.selected = !on;
-      net.BagModel.ins().send36(this.data, on);
-    });
-  }
-  protected override dataChanged(): void {
-    this.check.label = cm.huishou[this.data]?.name ?? '';
-    this.check.selected = this.data in gd.bag.recycleLog;
-  }
-}
 
 const LEFT = 560;
 const CloudTraderPanelSkin = skin(
@@ -67,7 +50,7 @@ const CloudTraderPanelSkin = skin(
         setBg: image('panel', { width: 460, height: 340, grid: 48, touchEnabled: true }),
         txt_set: label('出售类别', { y: 16, width: 460, align: 'center', size: 20, color: 0xf7d187 }),
         btn_close: button('', { x: 416, y: 8, width: 36, height: 36, up: 'btn-close' }),
-        scro2: scroller({ x: 24, y: 60, width: 412, height: 210 }, { set_list: list(CloudTraderSetRenger, { columns: 2, gap: 8 }) }),
+        scro2: scroller({ x: 24, y: 60, width: 412, height: 210 }, { set_list: list(GroupSwitch, { columns: 2, gap: 8 }) }),
         btn_sure: button('确 定', { x: 160, y: 284, width: 140, height: 40 }),
       },
     ),

@@ -1,5 +1,8 @@
 // Inscriptions in the holes of a piece: a hole is unlocked, takes an inscription, and may give it back.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { HOLES, INSCRIPTION } from '../../data/MingWenData.ts';
@@ -14,9 +17,6 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../baoshi/BaoshiRender.ts';
-import { ALTAR, pieceSkin } from '../forge/PiecePage.skin.ts';
-import { PiecePage } from '../forge/PiecePage.ts';
-import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const UNLOCKS = 36704;
 const RULES_TEXT = 2053;

@@ -1,11 +1,12 @@
 // Enchanting: a special item goes into a piece, which gets its attributes and carries its name in front.
+
+import { BuildPage, type BuiltIn, bagArm } from '../../controls/pieces/BuildPage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { slotOf, wornArms } from '../../controls/pieces/wornArms.ts';
 import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
-import { BuildPage, type BuiltIn, bagArm } from '../forge/BuildPage.ts';
-import type { Piece } from '../forge/PieceRow.ts';
-import { slotOf, wornArms } from '../forge/StarArmBuild.ts';
 
 export const ENCHANT_RULES = 2073;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);

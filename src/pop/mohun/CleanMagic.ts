@@ -1,11 +1,12 @@
 // An enchant is taken out of a piece of the bag again.
+
+import { bagArm } from '../../controls/pieces/BuildPage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { SplitPage } from '../../controls/pieces/SplitPage.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
-import { bagArm } from '../forge/BuildPage.ts';
-import type { Piece } from '../forge/PieceRow.ts';
-import { SplitPage } from '../forge/SplitPage.ts';
 import { ENCHANT_RULES } from './AddMagic.ts';
 
 const SURE = 198;

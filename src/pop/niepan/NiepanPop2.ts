@@ -1,4 +1,8 @@
 // Nirvana: the slot of a worn piece rises level by level, and keeps that when the piece is replaced.
+
+import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { NIRVANA, type NirvanaKind, nirvanaKind } from '../../data/angler/crafts.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -10,9 +14,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { QStarRender } from '../forge/ForgePop_qh.skin.ts';
-import { ALTAR, pieceSkin } from '../forge/PiecePage.skin.ts';
-import { PiecePage } from '../forge/PiecePage.ts';
-import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 const RULES_TEXT = 2579;
 const MOST_STARS = 9;

@@ -1,4 +1,6 @@
 // One ranking, and how the player looks who is chosen in it.
+
+import { seenDress } from '../../controls/dress.ts';
 import type { Note } from '../../data/notifications.ts';
 import { byIndex, E_LookOtherPlayer_From as From } from '../../data/viewedRole.ts';
 import { TP } from '../../engine/touch.ts';
@@ -10,7 +12,6 @@ import type { Rank } from '../../net/modules/rank.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { seenDress } from '../role/dress.ts';
 import type { Ranked } from './RankItemRender.ts';
 import { RankPanelSkin } from './RankPop.skin.ts';
 

@@ -1,6 +1,6 @@
+import { roleFigure } from '../../controls/RoleFigure.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { roleFigure } from '../role/RoleFigure.ts';
 import { RankItemRender, ROW } from './RankItemRender.ts';
 import { RankTabRender } from './RankTabRender.ts';
 

@@ -1,5 +1,8 @@
 // Special rings, the mount and the strange fire of a role, beside its figure.
+
+import { dressOf } from '../../controls/dress.ts';
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { roleFigure } from '../../controls/RoleFigure.ts';
 import { wornLists } from '../../controls/wearing.ts';
 import { wornPiece } from '../../controls/worn.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -9,8 +12,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { clipBox } from './clipBox.ts';
-import { dressOf } from './dress.ts';
-import { roleFigure } from './RoleFigure.ts';
 import { PAGE } from './RolePop_zb.skin.ts';
 import { slotWindows } from './slotWindows.ts';
 

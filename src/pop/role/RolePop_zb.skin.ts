@@ -1,6 +1,6 @@
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { roleFigure } from '../../controls/RoleFigure.ts';
 import { button, checkBox, group, list, skin } from '../../kit/skin.ts';
-import { roleFigure } from './RoleFigure.ts';
 
 export const PAGE = { width: 344, height: 474 };
 const RIGHT = PAGE.width - 60;

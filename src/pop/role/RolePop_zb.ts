@@ -1,4 +1,6 @@
 // What a role wears: cells beside its figure, and the pieces that can be seen on it.
+
+import { dressOf } from '../../controls/dress.ts';
 import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
 import { HEAD, wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
@@ -16,7 +18,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { clipBox } from './clipBox.ts';
-import { dressOf } from './dress.ts';
 import { RolePop_zbSkin } from './RolePop_zb.skin.ts';
 import { slotWindows } from './slotWindows.ts';
 

@@ -1,4 +1,8 @@
 // Tempering a divine weapon until its attributes are full, and forging its soul from effect to effect.
+
+import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
+import { PiecePage } from '../../controls/pieces/PiecePage.ts';
+import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -10,9 +14,6 @@ import { UIEffect } from '../../ui/marks.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../../utils/packed.ts';
-import { pieceSkin } from '../forge/PiecePage.skin.ts';
-import { PiecePage } from '../forge/PiecePage.ts';
-import { type Piece, PieceRow } from '../forge/PieceRow.ts';
 
 export const WEAPON_RULES = 2073;
 const WEAPON = 997;

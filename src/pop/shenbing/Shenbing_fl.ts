@@ -1,13 +1,14 @@
 // A divine weapon goes over into an ordinary piece of the same slot.
+
+import { BuildPage, type BuiltIn } from '../../controls/pieces/BuildPage.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { slotOf, wornArms } from '../../controls/pieces/wornArms.ts';
 import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { BuildPage, type BuiltIn } from '../forge/BuildPage.ts';
-import type { Piece } from '../forge/PieceRow.ts';
-import { slotOf, wornArms } from '../forge/StarArmBuild.ts';
 import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
 
 const COST = 38303;

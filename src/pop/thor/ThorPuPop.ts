@@ -1,8 +1,9 @@
 // The amplification of one group of thunder-god equipment.
+
+import { LevelPop, type Standing, type WholeRow } from '../../controls/LevelPop.ts';
 import { cm, gd, net } from '../../globals.ts';
 import type { Table } from '../../tables/tables.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { LevelPop, type Standing, type WholeRow } from '../longhuang/LevelPop.ts';
 import { groupName, ofCareer } from './groups.ts';
 
 export class ThorPuPop extends LevelPop {

@@ -1,7 +1,7 @@
-import { itemCell } from '../../controls/cells.ts';
-import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { button, group, image, label, partOf, type SkinParts, skin } from '../../kit/skin.ts';
-import { ForgeXiLianTargetRender } from './ForgePopXiLian.ts';
+import { itemCell } from '../cells.ts';
+import { EquipItemRender } from '../EquipItemRender.ts';
+import { ForgeXiLianTargetRender } from './ForgeXiLianTargetRender.ts';
 import { ALTAR, listParts, PAGE } from './PiecePage.skin.ts';
 
 const fusedCell = partOf(EquipItemRender);

@@ -1,6 +1,5 @@
 // One piece is built into another: first the piece is chosen, then what goes into it, then both become one.
-import { CostComponent } from '../../controls/CostComponent.ts';
-import { itemName } from '../../controls/itemName.ts';
+
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -8,6 +7,8 @@ import { gd, ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { CostComponent } from '../CostComponent.ts';
+import { itemName } from '../itemName.ts';
 import { PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmBuildSkin } from './starArms.skin.ts';

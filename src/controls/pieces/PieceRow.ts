@@ -1,7 +1,5 @@
 // A piece of equipment in a list: its cell, its name in the colour of its quality, and a note of the page below.
-import { itemCell } from '../../controls/cells.ts';
-import { itemName } from '../../controls/itemName.ts';
-import { runningText } from '../../controls/RunningText.ts';
+
 import type { GridData } from '../../data/items/GridData.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, skin } from '../../kit/skin.ts';
@@ -9,6 +7,9 @@ import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { itemCell } from '../cells.ts';
+import { itemName } from '../itemName.ts';
+import { runningText } from '../RunningText.ts';
 
 export type Piece = Partial<GridData>;
 export const ROW = { width: 262, height: 68 };

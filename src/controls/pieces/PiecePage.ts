@@ -1,7 +1,5 @@
 // What pages for single pieces have in common: worn pieces or those of the bag, one of them chosen.
-import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
-import { itemName } from '../../controls/itemName.ts';
-import { ownPiece } from '../../controls/worn.ts';
+
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Box } from '../../engine/box.ts';
 import { audioManager, gd } from '../../globals.ts';
@@ -14,6 +12,9 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
+import type { BagEquipRender } from '../BagEquipRender.ts';
+import { itemName } from '../itemName.ts';
+import { ownPiece } from '../worn.ts';
 import type { Piece, PieceRow } from './PieceRow.ts';
 
 const WORKED = 2000;

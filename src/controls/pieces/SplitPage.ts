@@ -1,10 +1,11 @@
 // What was built into a piece is taken out of it again.
-import { CostComponent } from '../../controls/CostComponent.ts';
+
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { CostComponent } from '../CostComponent.ts';
 import { PieceListPage } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmDisassembleSkin } from './starArms.skin.ts';

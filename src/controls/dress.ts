@@ -1,8 +1,8 @@
 // How a role is dressed: the own player or hero, or one that is looked at.
-import type { GridData } from '../../data/items/GridData.ts';
-import type { ViewedRole } from '../../data/viewedRole.ts';
-import { gd } from '../../globals.ts';
-import { byRole } from '../../utils/byRole.ts';
+import type { GridData } from '../data/items/GridData.ts';
+import type { ViewedRole } from '../data/viewedRole.ts';
+import { gd } from '../globals.ts';
+import { byRole } from '../utils/byRole.ts';
 
 type Worn = { readonly [slot: number]: Partial<GridData> | undefined };
 export type Dress = {

@@ -1,10 +1,10 @@
 // A dressed role in a window, on its formation, in the light of its wings and swords.
-import { Box } from '../../engine/box.ts';
-import { cm, gd } from '../../globals.ts';
-import { partOf } from '../../kit/skin.ts';
-import { Logic } from '../../utils/Logic.ts';
-import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
-import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
+import { Box } from '../engine/box.ts';
+import { cm, gd } from '../globals.ts';
+import { partOf } from '../kit/skin.ts';
+import { Logic } from '../utils/Logic.ts';
+import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
+import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
 import type { Dress } from './dress.ts';
 
 const SCALE = 1.8;

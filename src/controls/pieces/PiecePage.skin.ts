@@ -1,7 +1,8 @@
 // The page on which a single piece is improved: the piece between what it has and what it gets, and the list to choose from.
-import { itemCell } from '../../controls/cells.ts';
+
 import type { RendererClass } from '../../kit/list.ts';
 import { button, group, image, label, list, radio, radioGroup, type SkinParts, scroller, skin } from '../../kit/skin.ts';
+import { itemCell } from '../cells.ts';
 import type { Piece } from './PieceRow.ts';
 
 export const PAGE = { width: 848, height: 460 };

@@ -1,18 +1,19 @@
 // A level that belongs to a whole equipment line: one item for each step.
-import { itemCell } from '../../controls/cells.ts';
-import type { Note } from '../../data/notifications.ts';
-import { TP } from '../../engine/touch.ts';
-import { cm, gd } from '../../globals.ts';
-import { button, image, label } from '../../kit/skin.ts';
-import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
-import type { Table } from '../../tables/tables.ts';
-import { UIEffect } from '../../ui/marks.ts';
-import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { popSkin } from '../../ui/popSkin.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { type AttrLook, getAttr } from '../../utils/common/attributes.ts';
-import { pairs } from '../../utils/packed.ts';
+
+import type { Note } from '../data/notifications.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gd } from '../globals.ts';
+import { button, image, label } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { ItemCol } from '../tables/items.ts';
+import type { Table } from '../tables/tables.ts';
+import { UIEffect } from '../ui/marks.ts';
+import { PopUpBase } from '../ui/PopUpBase.ts';
+import { popSkin } from '../ui/popSkin.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
+import { type AttrLook, getAttr } from '../utils/common/attributes.ts';
+import { pairs } from '../utils/packed.ts';
+import { itemCell } from './cells.ts';
 
 const WIDTH = 560;
 const column = { y: 186, width: 216, lineHeight: 26 } as const;
