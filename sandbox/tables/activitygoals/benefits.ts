@@ -76,7 +76,7 @@ export const rows: Rows<'activitygoals'> = {
     [7, '3032#1'],
     [10, '3044#5'],
     [20, '3045#30'],
-    [30, '3032#5'],
+    [30, '3032#5&3044#10&2#200'],
   ]),
   2229: [
     ...goals(GoalType.points, points, [

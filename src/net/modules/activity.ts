@@ -32,7 +32,7 @@ export const Activity = module({
   id: 4,
   name: 'ActivityModel',
   requests: {
-    /** activity, goal type, goal, 1 */
+    /** activity, goal type, goal, 1: claims a reward. What has no goals is claimed, or bought, as goal 0 of type 0. */
     send1: [varint, varint, varint, varint],
     /** activity group */
     send3: [varint],

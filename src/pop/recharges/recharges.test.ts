@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { button, openActivity, row } from '../../../test/activities.ts';
 import { Client } from '../../../test/client.ts';
+import type { RewardShow } from '../../alert/RewardShow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityLimitSur } from './ActivityLimitSur.ts';
 import type { ActivityEveryDayGift, ActivityEveryDayGiftNew } from './daily.ts';
@@ -109,4 +110,13 @@ test('an investment takes its diamonds once and pays back from the first day', (
   expect([0, 1].map((day) => button(page.list, day)[1])).toEqual([true, false]);
   tap(row(page.list, 0).btn_get);
   expect([diamonds - count(2), gd.activity.checkFinshTouzi(2331, 23)]).toEqual([300, false]);
+});
+
+test('what finds no room in a gift is counted, and a tap lists all of it', () => {
+  const { me, page } = openActivity<ActivityEveryDayGiftNew>(2201);
+  const gift = row<{ txt_more: { text: string } }>(page.giftList, 2);
+  expect([gift.txt_more.text, row<{ txt_more: { text: string } }>(page.rewardList, 6).txt_more.text]).toEqual(['+1', '+2']);
+  me.tap(gift.txt_more as never);
+  me.wait(100);
+  expect(me.game.uim.getUI<RewardShow>(UIType.rewardList)?.rewards.items.length).toBe(3);
 });
