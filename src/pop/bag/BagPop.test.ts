@@ -153,3 +153,16 @@ test('the mouse: two clicks use an item, one here and one there move it, and in 
   me.wait(300);
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([1, false]);
 });
+
+test('a piece without level is worn at once, of two needs one is enough, and a rebirth that lacks is told', () => {
+  const { me, gd, recordOf } = start();
+  const [FREE, EITHER, LATER] = [2900111, 2900112, 2900113];
+  for (const itemId of [FREE, EITHER, LATER]) {
+    const { lid } = recordOf(itemId);
+    gd.bag.wearEquip(me.game.cm.item[itemId], lid, { itemId, config: me.game.cm.item[itemId] } as never);
+    me.wait(300);
+  }
+  const worn = Object.values(gd.player.equipInfo).map(({ itemId }) => itemId);
+  expect([FREE, EITHER, LATER].map((itemId) => worn.includes(itemId))).toEqual([true, true, false]);
+  expect(me.texts).toContain('转生等级不足');
+});

@@ -9,26 +9,28 @@ const [FULL, EMPTY] = [85, 90];
 const RISES = 200;
 
 export class ElementBall extends Group {
-  /** 0 to 2. */
-  element = 0;
   /** The liquid is seen from its surface down: the frame sinks, what it holds stays. */
   private readonly frame = new Box();
   private readonly still = new Box();
-  private readonly line = new NameMovieClip();
+  private readonly ball = Object.assign(new NameMovieClip(), { blendMode: 'add' });
+  private readonly line = Object.assign(new NameMovieClip(), { blendMode: 'add', visible: false });
 
   protected override createChildren(): void {
     super.createChildren();
     this.crop((shape) => shape.circle(45, 45, 40));
-    const ball = Object.assign(new NameMovieClip(), { source: `lh_eff/lh_Ball${this.element}`, blendMode: 'add' });
-    Object.assign(this.line, { source: `lh_eff/lh_Line${this.element}`, blendMode: 'add', visible: false });
     this.frame.crop((shape) => shape.rect(0, 0, 88, 91));
-    this.still.addChild(ball);
+    this.still.addChild(this.ball);
     this.frame.addChild(this.still);
     this.addChild(this.frame, this.line);
     this.frame.y = EMPTY;
     this.still.y = -EMPTY;
     this.line.y = -45;
-    ball.play();
+  }
+  /** 0 to 2. */
+  set element(element: number) {
+    this.ball.source = `lh_eff/lh_Ball${element}`;
+    this.line.source = `lh_eff/lh_Line${element}`;
+    this.ball.play();
     this.line.play();
   }
   /** From 0 to 1. */

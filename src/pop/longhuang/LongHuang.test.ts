@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { DragonElement } from './DragonElement.ts';
 import type { LongHuangEquip } from './LongHuangEquip.ts';
 import type { LongHuangEquipPop } from './LongHuangEquipPop.ts';
 import type { LongHuangFuLing } from './LongHuangFuLing.ts';
@@ -48,17 +49,17 @@ test('an element fills until it rises; a locked one says what it waits for', () 
   const window = me.open<LongHuangFuLing>(UIType.dragonEmpowering);
   const notices: string[] = [];
   me.game.ncm.err = (text) => notices.push(text);
-  me.tap(window.grp_up2);
-  expect([notices, window.txt_lv0.text, window.txt_sz0.text]).toEqual([['沧灵2级解锁岚灵'], '炎灵LV3', '80/200']);
-  const [level, value] = [window.txt_lv1, window.txt_sz1];
-  me.tap(window.grp_up1);
+  const ball = (at: number) => window.balls.row(at) as DragonElement;
+  me.tap(ball(2));
+  expect([notices, ball(0).txt_lv.text, ball(0).txt_sz.text]).toEqual([['沧灵2级解锁岚灵'], '炎灵LV3', '80/200']);
+  me.tap(ball(1));
   for (const told of ['沧灵LV1 85/100', '沧灵LV2 0/150']) {
     me.tap(window.btn_sj);
     me.wait(300);
-    expect(`${level.text} ${value.text}`).toBe(told);
+    expect(`${ball(1).txt_lv.text} ${ball(1).txt_sz.text}`).toBe(told);
   }
-  me.tap(window.grp_up2);
-  expect([notices.length, window.img_sel2.visible, gd.longhuang.checkFuLingByPartXtype(1, 3)]).toEqual([1, true, true]);
+  me.tap(ball(2));
+  expect([notices.length, ball(2).selected, gd.longhuang.checkFuLingByPartXtype(1, 3)]).toEqual([1, true, true]);
 });
 
 test('the amplification tells what it adds now and then, up to its top', () => {

@@ -1,23 +1,16 @@
-import { button, group, image, label, list } from '../../kit/skin.ts';
+import { button, image, label, list } from '../../kit/skin.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { elementBall } from './ElementBall.ts';
+import { DragonElement } from './DragonElement.ts';
 import { LongHuangItem } from './LongHuangItem.ts';
 
 const [WIDTH, HEIGHT] = [780, 508];
 const LEFT = 210;
 const SIDE = WIDTH - LEFT - 20;
 const wide = { x: LEFT, width: SIDE, align: 'center' } as const;
-const centre = { x: -30, width: 150, align: 'center' } as const;
 const column = { y: 282, width: 230, lineHeight: 24 } as const;
 const heading = { y: 254, size: 17, color: 0xf7d187 } as const;
 
-const ballAt = (at: number) => ({ x: LEFT + SIDE / 2 - 45 + (at - 1) * 172, y: 66, width: 90, height: 90, touchEnabled: true });
-const ground = () => image('dragon_ball', { width: 90, height: 90 });
-const frame = () => image('dragon_ball_on', { x: -6, y: -6, width: 102, height: 102 });
-const lock = () => image('suo1', { x: 27, y: 27, width: 36, height: 36 });
-const value = () => label('', { width: 90, y: 34, align: 'center', size: 15, bold: true });
-const level = () => label('', { ...centre, y: 98 });
-const up = () => image('img_up', { x: 76, y: -2, width: 20, height: 20 });
+const BALLS = [-1, 0, 1].map((at) => [LEFT + SIDE / 2 - 45 + at * 172, 66] as const);
 
 export const LongHuangFuLingSkin = popSkin(
   { title: '附灵', width: WIDTH, height: HEIGHT },
@@ -25,23 +18,7 @@ export const LongHuangFuLingSkin = popSkin(
     parts: list(LongHuangItem, { x: 20, y: 56, columns: 2, gap: 6, virtual: false }),
     bg0: image('cell', { x: LEFT, y: 56, width: SIDE, height: 180, grid: 8 }),
     bg1: image('cell', { x: LEFT, y: 244, width: SIDE, height: 158, grid: 8 }),
-    grp_ball: group(
-      {},
-      {
-        grp_up0: group(ballAt(0), {
-          ...{ bg_ball0: ground(), ball0: elementBall({ element: 0 }), img_sel0: frame(), img_lock0: lock() },
-          ...{ txt_sz0: value(), txt_lv0: level(), img_up0: up() },
-        }),
-        grp_up1: group(ballAt(1), {
-          ...{ bg_ball1: ground(), ball1: elementBall({ element: 1 }), img_sel1: frame(), img_lock1: lock() },
-          ...{ txt_sz1: value(), txt_lv1: level(), img_up1: up() },
-        }),
-        grp_up2: group(ballAt(2), {
-          ...{ bg_ball2: ground(), ball2: elementBall({ element: 2 }), img_sel2: frame(), img_lock2: lock() },
-          ...{ txt_sz2: value(), txt_lv2: level(), img_up2: up() },
-        }),
-      },
-    ),
+    balls: list(DragonElement, { places: BALLS }),
     nbvalue: label('', { ...wide, y: 204, size: 17, bold: true, color: 0xfcd132 }),
     txt_now: label('当前属性', { x: LEFT + 28, ...heading }),
     txt_cur: label('', { x: LEFT + 28, ...column }),

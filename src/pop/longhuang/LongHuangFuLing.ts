@@ -3,9 +3,6 @@ import type { HeroLongHuangData } from '../../data/dragonKing.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
-import type { Group } from '../../kit/group.ts';
-import type { Image } from '../../kit/image.ts';
-import type { Label } from '../../kit/label.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -14,8 +11,8 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
+import type { Element } from './DragonElement.ts';
 import { dragonOf, dragonParts } from './dragonOf.ts';
-import type { ElementBall } from './ElementBall.ts';
 import { LongHuangFuLingSkin } from './LongHuangFuLing.skin.ts';
 
 const ELEMENTS = [1, 2, 3];
@@ -63,7 +60,7 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     super.myCreated();
     this.parts.itemTap.on(({ part }) => this.showPart(part));
     this.btn_sj.on(TP, () => net.DragonkingModel.ins().send6(this.herosel, this.nowPart, this.nowXtype));
-    for (const xType of ELEMENTS) this.part<Group>('grp_up', xType).on(TP, () => this.choose(xType));
+    this.balls.itemTap.on(({ xType }) => this.choose(xType));
   }
   protected override refr(): void {
     this.bindSubject(gd.herolonghuang, gd.longhuang, gd.bag);
@@ -75,9 +72,6 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     if (id !== 'emperorEmpowered' && id !== 'emperorEmpowerments' && id !== 'bag') return;
     this.showListHint();
     this.redraw(id === 'emperorEmpowered');
-  }
-  private part<T>(name: string, xType: number): T {
-    return (this as unknown as Record<string, T>)[`${name}${xType - 1}`] as T;
   }
   private levelOf(xType: number): number {
     return this.data.getFuLingByPartXtype(this.nowPart, xType)?.level ?? 0;
@@ -102,6 +96,8 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
   private choose(xType: number): void {
     const { data, nowPart } = this;
     const first = cm.fuling[nowPart]?.[xType]?.[1];
+    // The frame stays where it is until the choice is good.
+    this.balls.selectedIndex = ELEMENTS.indexOf(this.nowXtype);
     if (xType === this.nowXtype || !first) return;
     const lacks = data.getFuLingByPartXtype(nowPart, xType) ? [] : data.lacksOf(nowPart, xType);
     if (lacks.length) {
@@ -113,27 +109,23 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     this.redraw();
   }
   private redraw(celebrates = false): void {
-    for (const xType of ELEMENTS) this.showBall(xType);
+    this.balls.items = ELEMENTS.map((xType) => this.element(xType));
+    this.balls.selectedIndex = ELEMENTS.indexOf(this.nowXtype);
     const level = this.levelOf(this.nowXtype);
-    if (celebrates && level > this.oldLv) CommonUtils.showonceEffect('upgradeSuccess', this.grp_ball, 360, 40);
+    if (celebrates && level > this.oldLv) CommonUtils.showonceEffect('upgradeSuccess', this, 360, 40);
     this.oldLv = level;
     this.showCost();
   }
-  private showBall(xType: number): void {
+  private element(xType: number): Element {
     const { data, nowPart } = this;
     const own = data.getFuLingByPartXtype(nowPart, xType);
     const rows = cm.fuling[nowPart]?.[xType];
-    const open = data.checkFuLingByPartXtype(nowPart, xType);
-    const [value, most] = [own?.value ?? 0, own?.maxValue ?? rows?.[1]?.maxValue ?? 0];
     const level = own?.level ?? 0;
-    this.part<Image>('img_sel', xType).visible = xType === this.nowXtype;
-    this.part<Image>('img_lock', xType).visible = !open;
-    this.part<Image>('img_up', xType).visible = data.checkFuLingHintByPartXtype(nowPart, xType);
-    const count = this.part<Label>('txt_sz', xType);
-    count.visible = open;
-    count.text = `${value}/${most}`;
-    this.part<Label>('txt_lv', xType).text = `${rows?.[level || 1]?.xname ?? ''}LV${level}`;
-    this.part<ElementBall>('ball', xType).fill(most ? value / most : 0);
+    return {
+      ...{ xType, level, name: rows?.[level || 1]?.xname ?? '', value: own?.value ?? 0, most: own?.maxValue ?? rows?.[1]?.maxValue ?? 0 },
+      open: data.checkFuLingByPartXtype(nowPart, xType),
+      ready: data.checkFuLingHintByPartXtype(nowPart, xType),
+    };
   }
   private showCost(): void {
     const { data, nowPart, nowXtype } = this;

@@ -120,10 +120,15 @@ test('a combined skill is chosen, and skills lie where the player wants them', (
 });
 
 test('the strange fire stays; other special pieces are worn in their windows', () => {
-  const { me, gd, cellOf, twice, wear } = start();
+  const { me, gd, cellOf, wear } = start();
   const page = me.open<RolePop>(UIType.character, new UIData(undefined, 4)).page as RolePopFashion;
-  twice(cellOf(page.yh_equip, FIRE));
-  expect(me.texts).toContain('该装备无法穿脱!');
+  const told: string[] = [];
+  me.game.ncm.err = (text) => told.push(text);
+  for (let taps = 0; taps < 3; taps++) {
+    me.tap(cellOf(page.yh_equip, FIRE) as never);
+    me.wait(100);
+  }
+  expect(told).toEqual(['该装备无法穿脱!', '该装备无法穿脱!']);
   expect(gd.player.equipInfo[FIRE]).toBeDefined();
 
   const patterns = me.open<LongWenAlert>(UIType.dragonPatterns);

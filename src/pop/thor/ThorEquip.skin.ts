@@ -1,5 +1,5 @@
-import { button, group, image, label, skin } from '../../kit/skin.ts';
-import { thunderCell } from './ThorEquipItem.ts';
+import { button, group, image, label, list, skin } from '../../kit/skin.ts';
+import { ThorEquipItem } from './ThorEquipItem.ts';
 
 const [LEFT, HEIGHT] = [540, 460];
 const RIGHT = LEFT + 16;
@@ -17,10 +17,6 @@ export const itemPos = [
   [5, 156],
   [73, 220],
 ] as const;
-const place = (at: number) => {
-  const [x = 0, y = 0] = itemPos[at - 1] ?? [];
-  return { x, y, touchEnabled: true };
-};
 const heading = { x: RIGHT + 20, size: 17, color: 0xf7d187 } as const;
 const lines = { x: RIGHT + 20, width: SIDE - 40, lineHeight: 25 } as const;
 
@@ -32,14 +28,7 @@ export const ThorEquipSkin = skin(
     img_suit: button('套 装', { x: 16, y: 12, width: 80, height: 32 }),
     btn_ls: button('强 化', { x: LEFT - 96, y: 12, width: 80, height: 32 }),
     group_eff: group({ x: LEFT / 2 - 108, y: 76 }, {}),
-    grp_items: group(
-      { x: LEFT / 2 - 220, y: 62 },
-      {
-        ...{ item1: thunderCell(place(1)), item2: thunderCell(place(2)), item3: thunderCell(place(3)), item4: thunderCell(place(4)) },
-        ...{ item5: thunderCell(place(5)), item6: thunderCell(place(6)), item7: thunderCell(place(7)), item8: thunderCell(place(8)) },
-        ...{ item9: thunderCell(place(9)), item10: thunderCell(place(10)) },
-      },
-    ),
+    cells: list(ThorEquipItem, { x: LEFT / 2 - 220, y: 62, places: itemPos }),
     img_left: button('', { x: LEFT / 2 - 84, y: 380, width: 36, height: 36, up: 'img_left' }),
     txt_part: label('', { x: LEFT / 2 - 48, y: 388, width: 96, align: 'center', size: 17, color: 0xf7d187 }),
     img_right: button('', { x: LEFT / 2 + 48, y: 380, width: 36, height: 36, up: 'img_right' }),

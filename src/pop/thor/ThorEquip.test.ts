@@ -16,15 +16,15 @@ test('the part in front is woken, replaced by a better piece, and raised with ma
     me.tap(page.btn_sj);
     me.wait(300);
   };
-  const bring = (cell: ThorEquip['item1']) => {
-    me.tap(cell);
+  const bring = (place: number) => {
+    me.tap(page.cells.row(place) as never);
     me.wait(1200);
   };
   expect([page.txt_part.text, page.btn_sj.label]).toEqual(['雷环', '激活']);
   press();
   expect([gd.thor.getThorLevel(1, 1, 7), page.btn_sj.label]).toEqual([1, '升阶']);
 
-  bring(page.item3);
+  bring(6);
   expect([page.txt_part.text, page.btn_sj.label, page.txt_next.text.includes('180')]).toEqual(['雷刃', '替换', true]);
   press();
   expect([gd.thor.getThorLevel(1, 1, 3), page.btn_sj.label]).toEqual([3, '升阶']);

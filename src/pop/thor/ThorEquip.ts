@@ -20,7 +20,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { groupName, ofCareer } from './groups.ts';
 import { itemPos, ThorEquipSkin } from './ThorEquip.skin.ts';
-import type { ThorEquipItem } from './ThorEquipItem.ts';
 
 const allEquipNum = 10;
 const TURNS = 160;
@@ -30,7 +29,7 @@ const [BY_PIECE, BY_MATERIAL] = [1, 2];
 const around = (at: number) => (at + allEquipNum) % allEquipNum;
 
 export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
-  /** The cell in front, 1 to 10. */
+  /** The one in front, counted from 1 in the order of the ring. */
   private nowPart = 1;
   private isTween = false;
   /** The piece that the next step takes; the zero id when it wakes a part without one. */
@@ -42,7 +41,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.btn_sj.on(TP, () => this.act());
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
-    for (const [at, cell] of this.cells.entries()) cell.on(TP, () => this.turnTo(at + 1));
+    this.cells.itemTap.on((_cell, place) => this.turnTo(place));
     this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_ls.on(TP, () => uim.showOrHide(UIType.thunderAmplifying, new UIData({ group: this.group, herotype: this.heroType })));
     this.txt_dissolve.textFlow = Html.getHTML('碎片分解', Html.New101, true);
@@ -63,10 +62,6 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
   private get group(): number {
     return Number(this.opd.data) || 1;
   }
-  private get cells(): ThorEquipItem[] {
-    const named = this as unknown as Record<string, ThorEquipItem>;
-    return Array.from({ length: allEquipNum }, (_, i) => named[`item${i + 1}`] as ThorEquipItem);
-  }
   private get part(): number {
     return thunderParts()[this.nowPart - 1] ?? 0;
   }
@@ -82,7 +77,6 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     const [lowest = 1] = ready.sort((a, b) => this.levelOf(a) - this.levelOf(b) || a - b);
     this.nowPart = Math.max(1, thunderParts().indexOf(lowest) + 1);
     this.isTween = false;
-    this.placeCells(0);
     this.setInfo();
   }
   override btnChangeHero(): void {
@@ -95,20 +89,29 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     if (['bag', 'thunderPart', 'thunderPartActive', 'thunderDrawn', 'thunderAmplified'].includes(id)) this.setInfo();
   }
 
-  private placeCells(ms: number): void {
-    for (const [at, cell] of this.cells.entries()) {
-      const [x = 0, y = 0] = itemPos[around(at + 1 - this.nowPart)] ?? [];
+  /** The ring begins in front; after a turn each part comes from the place beside its own. */
+  private placeCells(step = 0): void {
+    const { group, heroType } = this;
+    const parts = thunderParts();
+    this.cells.items = itemPos.map((_, place) => {
+      const part = parts[around(this.nowPart - 1 + place)] ?? 0;
+      const info = gd.thor.getThorEquipByPart(heroType, group, part);
+      return { heroType, group, part, info, bshow: gd.thor.checkCanUpByPart(heroType, group, part) };
+    });
+    this.cells.selectedIndex = 0;
+    for (const [place, [x, y]] of itemPos.entries()) {
+      const cell = this.cells.row(place);
+      if (!cell) continue;
       clock.stopTweens(cell);
-      if (ms) clock.tween(cell).to({ x, y }, ms);
-      else cell.position.set(x, y);
-      cell.doSelect(at + 1 === this.nowPart);
+      cell.position.set(...(itemPos[around(place + step)] ?? [x, y]));
+      if (step) clock.tween(cell).to({ x, y }, TURNS);
     }
   }
   private turn(step: number, more = 0): void {
     if (this.isTween) return;
     this.isTween = true;
     this.nowPart = around(this.nowPart - 1 + step) + 1;
-    this.placeCells(TURNS);
+    this.placeCells(step);
     this.after(TURNS, () => {
       this.isTween = false;
       if (more) this.turn(step, more - 1);
@@ -116,8 +119,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     });
   }
   /** The shorter way round. */
-  private turnTo(cell: number): void {
-    const ahead = around(cell - this.nowPart);
+  private turnTo(ahead: number): void {
     const back = allEquipNum - ahead;
     if (ahead) this.turn(ahead <= back ? 1 : -1, Math.min(ahead, back) - 1);
   }
@@ -126,12 +128,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     const { group, heroType, part } = this;
     const own = gd.thor.getThorEquip(heroType, group);
     if (!own) return;
-    const parts = thunderParts();
-    for (const [at, cell] of this.cells.entries()) {
-      const one = parts[at] ?? 0;
-      const info = gd.thor.getThorEquipByPart(heroType, group, one);
-      cell.data = { heroType, group, part: one, info, bshow: gd.thor.checkCanUpByPart(heroType, group, one) };
-    }
+    if (!this.isTween) this.placeCells();
     this.txt_power.text = `${groupName(group)}战力 ${own.fightPower + (gd.thor.getThorPuInfo(heroType, group)?.fightPower ?? 0)}`;
     this.txt_part.text = gd.thor.getPosName(part);
     this.btn_ls.visible = Logic.checkCondition(cm.leishenzengfu[group]?.[1]?.condition) && !!cm.leishenzengfu[group];

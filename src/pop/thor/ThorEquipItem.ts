@@ -1,7 +1,7 @@
 // A part on the ring: its piece, how far it has grown, and whether it can grow now.
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { image, label, partOf, skin } from '../../kit/skin.ts';
+import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
@@ -31,8 +31,7 @@ export class ThorEquipItem extends skinned(Renderer<ThunderCell>, ThorEquipItemS
     this.txt_level.style = level ? 174 : 208;
     this.bit_hint.visible = bshow;
   }
-  doSelect(selected: boolean): void {
-    this.bg.source = selected ? 'cell-on' : 'cell';
+  protected override selectedChanged(): void {
+    this.bg.source = this.selected ? 'cell-on' : 'cell';
   }
 }
-export const thunderCell = partOf(ThorEquipItem);
