@@ -36,7 +36,7 @@ const same = (a: Item, b: Item) => (Object.keys({ ...a, ...b }) as (keyof Item)[
 
 export const bagState = part('bag', (player): BagState => firstBag(player));
 
-/** Those who hear how much of the dear currency was paid. */
+/** Those who hear how much of the dear currency was paid, its bound form too. */
 export const spent: ((player: Player, amount: number) => void)[] = [];
 
 export class Bag {
@@ -70,7 +70,7 @@ export class Bag {
     if (amount < 0 || left < 0) this.player.refuse(`${rowOf(coin)[ItemCol.name]}不足`);
     if (first) this.coins[bound] = (this.coins[bound] ?? 0) - first;
     this.coins[coin] = left;
-    if (coin === DEAR) this.paid += amount - first;
+    if (coin === DEAR) this.paid += amount;
   }
 
   remove(from: Item, count = from.count): void {

@@ -15,10 +15,7 @@ function file(name: Records, record: { activityId: number }, tells: Parameters<A
 
 export const activityControl = control(Activity, {
   4002: (change) => gd.activity.changeActivity(change),
-  4004(group) {
-    gd.activity.updateActivity(group);
-    gd.angler.checkActivityAngler(true, group.groupId);
-  },
+  4004: (group) => gd.activity.updateActivity(group),
   4005: (change) => gd.activity.changeActivity2(change),
   4006: (reward) => gd.activity.updateActivityFinalReward(reward),
   4007: (charge) => gd.activity.updateWeeklyChargeNum(charge),

@@ -74,6 +74,8 @@ export class ActivityData extends ActivityEvents {
     const activities = group.activityList.filter((one) => !!one);
     this.activitygroups[group.groupId] = Object.fromEntries(activities.map((one) => [one.activityId, one]));
     const has = (id: number) => activities.some(({ activityId }) => activityId === id);
+    // Some are on offer only once their dots are known.
+    gd.angler.checkActivityAngler(true, group.groupId);
     this.sendNotif('activityGroup', group);
     if (has(TASK)) {
       this.checkLimitShowAlert(true);

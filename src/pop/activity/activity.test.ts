@@ -91,3 +91,12 @@ test('the menu shows the chosen tab, also one that several activities share; wha
   expect([opened.actId, opened.basePop === stays]).toEqual([opened.btnIndex[0], false]);
   expect(gd.activity.checkActivityGroupOpen(5)).toBe(true);
 });
+
+test('what only the server can offer joins the menu as soon as it has told of the group', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 5));
+  me.wait(200);
+  expect([2206, 2214].map((id) => window.btnIndex.includes(id))).toEqual([true, true]);
+});

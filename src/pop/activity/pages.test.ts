@@ -114,3 +114,18 @@ test('the treasure hunt turns between its views; a dot says that something lies 
   gd.xunbao.sendNotif('secretStore', { item: [] } as never);
   expect([drawing?.inView, hunt.curpage?.opd.data, dot()]).toEqual([false, undefined, false]);
 });
+
+test('what is spent counts for the hall of fame at once, and a past period shows its own sum', () => {
+  const { me, page, net } = start();
+  const hall = page<HallOfFamePanel>(94);
+  const sum = () => Number(/\d+/.exec(hall.txt_info.text)?.[0]);
+  const before = sum();
+  net.StoreModel.ins().send1(9631, 1, 0);
+  me.wait(100);
+  hall.requestData();
+  me.wait(100);
+  expect([before, sum()]).toEqual([1860, 1940]);
+  net.ActivityModel.ins().send100(4);
+  me.wait(100);
+  expect(sum()).toBe(940);
+});
