@@ -73,3 +73,15 @@ test('the window of the time-limited task opens once a stage', () => {
   expect(opens(2)).toEqual([[525], 1]);
   expect(opens(3)).toEqual([[], 0]);
 });
+
+test('a button that glows until the first visit knows its window, and its group', () => {
+  const { gd, cm } = start([]);
+  const button = (id: number, data: string, effect: number) => ({ id, name: '', data, effect, group: 0, icon: '' });
+  Object.assign(cm, {
+    activebuttons: { 1: button(1, '536#4', 2), 2: button(2, '536#5', 2), 3: button(3, '604', 2), 4: button(4, '536#4', 1) },
+  });
+  gd.activity.visit(536, 4);
+  expect(gd.activity.grouptimes).toEqual({ 1: 1 });
+  gd.activity.visit(604, 2);
+  expect(gd.activity.grouptimes).toEqual({ 1: 1, 3: 1 });
+});

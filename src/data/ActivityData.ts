@@ -34,6 +34,8 @@ const BOSS_LIFE = 38601;
 /** The weekend's master counts hunts. */
 const MASTER = 9999;
 const LOOK = 10_000;
+/** Of a button: it glows until its window was visited. */
+const FIRST_VISIT = 2;
 /** Of the investments, by show type: how many goods the shop shows on phones and on desktops. */
 const PAGE_SIZES: Record<number, readonly [number, number]> = { 501: [102, 62], 121201: [170, 997] };
 
@@ -250,6 +252,15 @@ export class ActivityData extends ActivityEvents {
     net.ActivityModel.ins().send3(INJECTED);
   }
 
+  /** A window is open: buttons that glow until the first visit don't any more. */
+  visit(uiType: number, group: number): void {
+    const leads = Object.values(cm.activebuttons).filter((row) => {
+      const [window, to = group] = splitNum(row?.data, '#');
+      return row?.effect === FIRST_VISIT && window === uiType && to === group && !this.grouptimes[row.id];
+    });
+    for (const row of leads) if (row) this.grouptimes[row.id] = 1;
+    if (leads.length) this.sendNotif('activityButtons');
+  }
   checkActivityGroupOpen(group: number): boolean {
     return allRows().some((row) => {
       if (row.group !== group || !isOffered(row)) return false;

@@ -103,6 +103,7 @@ export class UIManager {
     );
     if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
+    gd.activity.visit(uiType, data?.num(0) ?? 0);
     if (Capability.mobileUI && SMALL_PROMPTS.has(uiType) && this.checkHasPopUI()) window.visible = false;
     return window;
   }
