@@ -36,6 +36,20 @@ const backdrop = (n: number): Recipe => [
     line(g, '#5d4524', 2);
   },
 ];
+/** Over the gifts of the platform: room for words at both ends. */
+const banner = (icon: string): Recipe => [
+  720,
+  84,
+  all(
+    (g, w, h) => {
+      g.fillStyle = ramp(g, ['#1d1610', '#4a3420', '#1d1610'], 0, w);
+      box(g, 0, w, h, 8);
+      g.fill();
+      line(g, '#5d4524', 2);
+    },
+    badge(icon, tones(4), 0.8),
+  ),
+];
 const toggle = (...strokes: typeof PLUS): Recipe => [48, 26, all(face(INK, '#5d4524', 8, 1.5), sign('#f0cf8a', ...strokes))];
 const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
 
@@ -47,6 +61,10 @@ export const VIP: Record<string, Recipe> = {
   gVip_btns0: frame(true, true),
   gVip_btn1: frame(false, false),
   gVip_btns1: frame(true, false),
+  'resource/jpg/pellow/topBg0': banner('queen-crown'),
+  'resource/jpg/pellow/halcorBg1': banner('cut-diamond'),
+  'resource/jpg/pellow/halcorBg2': banner('star-medal'),
+  'resource/jpg/pellow/halcorBg3': banner('laurels'),
   gVip_new: [28, 18, all(face(['#c8402c', '#7a1c14'], '#ffb08a', 4, 1), text('新', { size: 12, shades: GOLD }))],
   ...named(
     (n) => `gVip_b${n}`,

@@ -32,7 +32,7 @@ export class Stroller {
     const { name, career, sex, level } = home;
     const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
     const player = new Player(game, role, { send: () => {}, close: () => {} });
-    membership(player).level = home.member ?? 0;
+    Object.assign(membership(player), { level: home.member ?? 0, yearPay: 0 });
     Object.assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
     this.person = new Person(player);
     this.person.scene = scene;

@@ -513,12 +513,11 @@ export interface Notifications {
     newSpiritTreasures: None; // 845: new spirit treasures
   };
   operData: {
-    platformGift: unknown; // 721: a gift was claimed
+    platformGift: { giftId: number; status: number } | None; // 721: a gift's state, or without one all of them
     ferroLevel: None; // 722: the ferro level
     memberLevel: None; // 723: the membership level
     onlineRewards: None; // 724: rewards of time online
     privilegeBuff: number; // 725: a privilege buff
-    crazyGift: number; // 726: the crazy gift
   };
   paimai: {
     auctionGoods: None; // 74: goods on offer

@@ -70,6 +70,8 @@ export const gameVars = fresh(() => ({
 
   // The host.
   client: 5,
+  /** The platform's own membership level, as text. */
+  otherneedmsg: '',
   isAdroid: true,
   isIOS: false,
   isLM: false,

@@ -51,6 +51,9 @@ export type Page = {
 export type Report = { serverId: number; roleId: string; roleName: string; level: number };
 export type Order = { serverId: number; roleId: string; roleName: string; goodsId: number; money: number; name: string; orderId: string };
 
+/** Pages of the host that carries the game. */
+const BESIDE = /^\.\/\w[\w#/.-]*$/;
+
 export const page = fresh((): Partial<Page> => ({}));
 
 export function reload(): void {
@@ -60,6 +63,10 @@ export function reload(): void {
 
 /** Opens an address outside the game, through the native program where there is one; anything but a web address is refused. */
 export function openLink(address: string): boolean {
+  if (BESIDE.test(address)) {
+    ports.open(address);
+    return true;
+  }
   if (!/^https?:\/\//i.test(address) || !URL.canParse(address)) return false;
   if (page.call) page.call('1012', address);
   else ports.open(address);

@@ -20,6 +20,8 @@ export const settings = {
   customerService: (given.VITE_CUSTOMER_SERVICE as string) || '',
   /** Where the desktop client is downloaded; empty where there is none. */
   desktopClient: (given.VITE_DESKTOP_CLIENT as string) || '',
+  /** The web pages of the game hall's membership; empty where there are none. */
+  membershipSite: (given.VITE_MEMBERSHIP_SITE as string) ?? './platform',
   /** The version of the published files; empty while they lie beside the page. */
   version: (given.VITE_VERSION as string) || '',
   cdn: (given.VITE_CDN as string) || '',

@@ -1,6 +1,7 @@
 // Reads the page's address into the configuration.
 import { ports } from '../engine/ports.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { page } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 
 /** The text behind the first "=" of the first pair with that name; tokens may hold more of them. */
@@ -45,6 +46,7 @@ export const cleanQuery = (query: string): string =>
 
 export function readStartParams(query: string): void {
   const read = (name: string) => decoded(getQueryVariable(query, name));
+  page.inBox ||= read('box') === '1';
   const debug = Number(read('debug')) === 1;
   Object.assign(gameVars, {
     // In a debug page the login scene asks who plays.
@@ -58,6 +60,7 @@ export function readStartParams(query: string): void {
     debug,
     token: takeToken(read(TOKEN)),
     is_adult: read('is_adult'),
+    otherneedmsg: read('otherneedmsg'),
     ingameVersion: read('ingameVersion'),
     APIlocation: settings.api,
     cdnServer: settings.cdn,

@@ -10,6 +10,7 @@ export function takeSettings(): void {
   Object.assign(Vars, { username, token, qudao, serverid, client, debug, banshu, cdnServer, modelScale, isWyrn, createRoleName });
   Vars.$channel = channel;
   Vars.ios = isIOS;
+  Vars.otherneedmsg = gameVars.otherneedmsg;
   Vars.weiduan = client === 2;
   Vars.platform = Number(gameVars.platform) || 0;
   Vars.erweiurl = gameVars.erweiurl;

@@ -69,6 +69,14 @@ export type SuperVipRow = {
   terminal?: number;
   link?: string;
   vipLink?: string;
+  /** Pages behind each of the four entry buttons: groups joined by "&", pages by "#". */
+  icon1?: string;
+  icon2?: string;
+  icon3?: string;
+  icon4?: string;
+  /** The code to scan as "picture&caption", and what is promised for it. */
+  lumo3?: string;
+  lumoReward?: string;
   /** 1: the client's download has a task. */
   task?: number;
 };

@@ -42,6 +42,10 @@ const buttons = [
   button(102, '奇遇', '577', 'rolling-dices', 1),
   button(103, '秘宝匣', '707', 'locked-chest', 1),
   button(104, '迷失之地', '583', 'island', 1),
+  button(10020, '平台特权', '580#0', 'star-medal', 1, { index: 121 }),
+  button(10021, '会员大厅', '552#1', 'queen-crown', 1, { index: 122 }),
+  button(10022, '专属福利', '580#2', 'gift-of-knowledge', 1, { index: 123 }),
+  button(10023, '会员等级', '553', 'rank-3', 1, { index: 124 }),
   button(1025, '首购特惠', '510', 'price-tag', 0, { index: 1000, effect: 1 }),
 ];
 export const rows: Rows<'activebuttons'> = Object.fromEntries(buttons.map((row) => [row.id, row]));

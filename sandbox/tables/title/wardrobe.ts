@@ -79,6 +79,7 @@ const all: Row[] = [
     { name: '一剑霜寒', model: '一剑霜寒' },
     { name: '天下无双', model: '天下无双' },
   ]),
+  ...kind(Kind.title, 1411, [{ name: '平台贵宾', model: '平台贵宾', showText: '平台会员在平台特权中领取' }]),
   ...kind(Kind.mount, 1901, [
     { name: '逐风苍狼', model: '3131/3132' },
     { name: '赤焰猛虎', model: '2131/2132' },

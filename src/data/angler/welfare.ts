@@ -1,6 +1,7 @@
 // Dots of the guide window and of the hub of goals that give VIP levels.
 import { cm, gd, net } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
 
 export const GoalVipRadio = { begin: -1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
@@ -52,4 +53,12 @@ export const checkSbGiftHint: Rule = {
   keeps: ['sbGiftHint'],
   gate: [UIType.vip, GoalVipRadio.libao],
   find: () => ({ sbGiftHint: !gd.angler.sbOpend }),
+};
+/** The four entry buttons of the platform's privileges. */
+export const checkOperHint: Rule = {
+  keeps: ['operTingHint', 'operTeQuanHint', 'operSpecHint', 'operFerroHint'],
+  find() {
+    const [operTingHint, operTeQuanHint, operSpecHint, operFerroHint] = [0, 1, 2, 3].map((k) => gd.operData.checkOperHint(k));
+    return { operTingHint, operTeQuanHint, operSpecHint, operFerroHint } as Partial<Hints>;
+  },
 };

@@ -1,11 +1,11 @@
 import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { FuliPopSignin } from '../fuli/FuliPopSignin.ts';
 import { ActivityJustShow } from './ActivityJustShow.ts';
 import { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import { ActivityPop } from './ActivityPop.ts';
 import { ActiveButtonsUICtrl } from './bar/ActiveButtonsUICtrl.ts';
 import { FangzhouPop } from './FangzhouPop.ts';
-import { FuliPopSignin } from './FuliPopSignin.ts';
 import { HallOfFamePanel } from './HallOfFamePanel.ts';
 import { ActivityLevelAlthletics, ActivityLevelAlthleticsLong } from './LevelRace.ts';
 import { NewFirstChargezhigou } from './NewFirstChargezhigou.ts';

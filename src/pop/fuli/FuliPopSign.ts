@@ -1,5 +1,5 @@
 // Signing in, on whatever client one plays.
-import { FuliPopSignin } from '../activity/FuliPopSignin.ts';
+import { FuliPopSignin } from './FuliPopSignin.ts';
 
 export class FuliPopSign extends FuliPopSignin {
   protected override get isOffered(): boolean {

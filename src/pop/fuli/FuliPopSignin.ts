@@ -15,7 +15,7 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
-import { PAGE } from './activitySkin.ts';
+import { PAGE } from '../activity/activitySkin.ts';
 
 const MICRO_CLIENT = 2;
 const TABS = [1, 2, 3, 4, 5] as const;
