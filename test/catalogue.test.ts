@@ -12,7 +12,6 @@ const OPEN: Record<string, readonly string[]> = {
     'crossServer',
     'guildFightCarrier',
     'itemEffect',
-    'oldAbove',
     'oldBosses',
     'oldTreasureHunt',
     'reconnection',

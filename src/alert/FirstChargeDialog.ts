@@ -3,6 +3,7 @@ import { itemCell, rewardList } from '../controls/cells.ts';
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net, uim } from '../globals.ts';
+import { place } from '../homeui/places.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
@@ -77,18 +78,19 @@ const TEXTS = {
   1: { text: '首充送大礼\n连领三天', opens: UIType.firstCharge },
   2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase },
 } as const;
+const STAYS = 15_000;
 const FirstChargeDialog2Skin = skin(
-  { width: 220, height: 96 },
+  { width: 220, height: 92 },
   {
-    img_bgi: image('panel', { width: 220, height: 96, grid: 48 }),
+    img_bgi: image('panel', { width: 220, height: 92, grid: 48 }),
     grp_m: group(
-      { width: 220, height: 96, touchEnabled: true },
-      { cell: itemCell({ x: 14, y: 18 }), txt_desc: label('', { x: 86, y: 24, width: 110, lineHeight: 24, color: 0xf7d187 }) },
+      { width: 220, height: 92, touchEnabled: true },
+      { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 0xf7d187 }) },
     ),
     btn_close: button('', { x: 188, y: 4, width: 28, height: 28, up: 'btn-close' }),
   },
 );
-/** Stands beside its activity button until it is tapped or closed; opens with 1 for the first charge, 2 for the first purchase. */
+/** Stands in the place of news until it is tapped or closed, or for a while; opens with 1 for the first charge, 2 for the first purchase. */
 export class FirstChargeDialog2 extends skinned(UIBase, FirstChargeDialog2Skin) {
   private get what() {
     return TEXTS[this.opd.data === 2 ? 2 : 1];
@@ -96,6 +98,7 @@ export class FirstChargeDialog2 extends skinned(UIBase, FirstChargeDialog2Skin) 
   protected override myCreated(): void {
     super.myCreated();
     this.btn_close.on(TP, () => this.dispose());
+    this.after(STAYS, () => this.dispose());
     this.grp_m.on(TP, () => {
       const { opens } = this.what;
       this.dispose();
@@ -108,5 +111,8 @@ export class FirstChargeDialog2 extends skinned(UIBase, FirstChargeDialog2Skin) 
     const [first] = BoxUtil.getItemOrBox(cm.firstCharge[1]?.reward);
     this.cell.touchChildren = false;
     this.cell.data = first;
+  }
+  override onResize(): void {
+    this.position.copyFrom(place('news'));
   }
 }

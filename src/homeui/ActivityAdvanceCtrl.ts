@@ -11,6 +11,7 @@ import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
+import { place } from './places.ts';
 
 const CHALLENGES = { window: UIType.bosses, daily: 9 } as const;
 const ICONS = 34;
@@ -80,7 +81,7 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, ActivityAdvanceSkin)
     if (end <= now) this.closeUI();
     else this.countdown.until(this.runs ? end : start);
   }
-  override onResize(width: number): void {
-    this.position.set((width - this.width) >> 1, 112);
+  override onResize(): void {
+    this.position.copyFrom(place('news'));
   }
 }

@@ -1,9 +1,10 @@
 // The figures of the own attack: its upper value, what it cuts off on top, and what it gives back as life.
 import type { Note } from '../data/notifications.ts';
-import { gd, mStage } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { group, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { place } from './places.ts';
 
 /** The attribute with the upper attack value of each career, career 1 first. */
 const ATTACK = [5, 93, 95];
@@ -37,7 +38,7 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
     this.txt_qg.text = `切${attribute[CUT] ?? 0}`;
     this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
   }
-  override onResize(_width: number, height: number): void {
-    this.position.set(mStage.safeLeft + 140, height - mStage.safeBottom - 26);
+  override onResize(): void {
+    this.position.copyFrom(place('figures'));
   }
 }

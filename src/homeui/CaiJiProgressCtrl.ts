@@ -6,6 +6,7 @@ import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { ratio } from '../utils/ratio.ts';
+import { place } from './places.ts';
 
 /** Seconds. `limitTime` is left of `totalTime`; `callback` runs when it is over. */
 export type Progress = { totalTime: number; limitTime: number; typeStr: string; callback?: () => void; digType: number };
@@ -67,7 +68,7 @@ export class CaiJiProgressCtrl extends skinned(UIBase, CaiJiProgressSkin) {
       .arc(0, 0, SIZE / 2 - 6, TOP, TOP + share * 2 * Math.PI)
       .stroke({ width: 6, color: 0xf7d187 });
   }
-  override onResize(width: number, height: number): void {
-    this.position.set((width - SIZE) >> 1, (height >> 1) + 60);
+  override onResize(): void {
+    this.position.copyFrom(place('digging'));
   }
 }

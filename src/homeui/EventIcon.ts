@@ -11,7 +11,7 @@ const EventIconSkin = skin(
   { width: SIZE, height: SIZE + 18 },
   {
     img_icon: image('', { width: SIZE, height: SIZE }),
-    txt_time: label('', { x: -8, y: SIZE, width: SIZE + 16, align: 'center', size: 13 }),
+    txt_time: label('', { y: SIZE, width: SIZE, align: 'center', size: 13 }),
   },
 );
 export class EventIcon extends skinned(UIBase, EventIconSkin) {

@@ -14,10 +14,10 @@ const TEXT_TIP = 5;
 const FROM_SCREEN = 4;
 const INK = 46;
 
-/** Higher than it looks: a finger must find it. */
+/** A little higher than it looks. */
 const ExpBarSkin = skin(
-  { width: 1136, height: 14 },
-  { img_back: image('exp-bar', { y: 14 - HEIGHT, height: HEIGHT }), img_exp: image('exp-fill', { y: 14 - HEIGHT, height: HEIGHT }) },
+  { width: 1136, height: 8 },
+  { img_back: image('exp-bar', { y: 8 - HEIGHT, height: HEIGHT }), img_exp: image('exp-fill', { y: 8 - HEIGHT, height: HEIGHT }) },
 );
 
 /** Experience and what the next level asks; without a row the level counts as full. */

@@ -14,7 +14,7 @@ test('while incense burns experience comes by itself, and flies to its line', ()
   net.BagModel.ins().send4(1, INCENSE, undefined, 0);
   me.wait(100);
   const view = uim.getUI<H5ExpChangeBuffView>(UIType.experienceBuff) as H5ExpChangeBuffView;
-  expect(me.texts).toContain('经验加成中');
+  expect(me.texts).toContain('经验加成');
   const before = gd.player.exp.toNumber();
   me.wait(10_100);
   expect(gd.player.exp.toNumber()).toBeGreaterThan(before);

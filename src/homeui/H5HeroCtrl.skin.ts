@@ -1,7 +1,5 @@
 import { button, group, image, label, progressBar, skin } from '../kit/skin.ts';
 
-/** The side panel stands above. */
-const TOP = 84;
 const plate = { up: 'tip-plate', down: 'tip-plate-on', size: 13 };
 const mode = (text: string, x: number, y: number) =>
   label(text, { x: x - 24, y: y - 16, width: 48, height: 32, align: 'center', valign: 'middle', size: 14, touchEnabled: true });
@@ -13,18 +11,18 @@ export const MODES: Record<number, readonly [x: number, y: number, rotation: num
 };
 
 export const H5HeroSkin = skin(
-  { width: 246, height: TOP + 66 },
+  { width: 242, height: 66 },
   {
-    img_bg: image('glass', { x: 4, y: TOP, width: 242, height: 66, grid: 8, touchEnabled: true }),
+    img_bg: image('glass', { width: 242, height: 66, grid: 8, touchEnabled: true }),
     hero_head: group(
-      { x: 6, y: TOP + 4, width: 54, height: 54, touchEnabled: true },
+      { x: 2, y: 4, width: 54, height: 54, touchEnabled: true },
       { img_head: image('', { x: 4, y: 4, width: 46, height: 46 }), img_frame: image('head-frame', { width: 54, height: 54 }) },
     ),
-    txt_name: label('', { x: 64, y: TOP + 3, size: 12, bold: true }),
-    txt_lv: label('', { x: 118, y: TOP + 3, width: 56, align: 'right', size: 12, color: 0xf7d187 }),
-    txt_attack: label('', { x: 64, y: TOP + 48, size: 11, color: 0xd7a53c }),
+    txt_name: label('', { x: 60, y: 3, size: 12, bold: true }),
+    txt_lv: label('', { x: 114, y: 3, width: 56, align: 'right', size: 12, color: 0xf7d187 }),
+    txt_attack: label('', { x: 60, y: 48, size: 11, color: 0xd7a53c }),
     bars: group(
-      { x: 64, y: TOP + 21 },
+      { x: 60, y: 21 },
       {
         bar_hp: progressBar({ width: 110, height: 7, back: 'hud-bar', fill: 'hp-fill' }),
         bar_mp: progressBar({ y: 8, width: 110, height: 7, back: 'hud-bar', fill: 'mp-fill' }),
@@ -32,11 +30,11 @@ export const H5HeroSkin = skin(
         bar_exp: progressBar({ y: 25, width: 110, height: 4, back: 'hud-bar', fill: 'exp-fill' }),
       },
     ),
-    btn_sure: button('召唤', { x: 180, y: TOP + 4, width: 62, height: 27, ...plate }),
-    btn_ms: button('', { x: 180, y: TOP + 33, width: 62, height: 27, ...plate }),
+    btn_sure: button('召唤', { x: 176, y: 4, width: 62, height: 27, ...plate }),
+    btn_ms: button('', { x: 176, y: 33, width: 62, height: 27, ...plate }),
     /** The figures behind the bars. */
     txt_grp: group(
-      { x: 252, y: TOP - 26, visible: false },
+      { height: 90 },
       {
         img_txt: image('glass', { height: 90, grid: 8 }),
         lines: group(
@@ -51,7 +49,7 @@ export const H5HeroSkin = skin(
       },
     ),
     round_grp: group(
-      { x: 252, y: TOP - 28, width: 124, height: 124, visible: false },
+      { width: 124, height: 124 },
       {
         img_round: image('key', { width: 124, height: 124 }),
         hero_sel: image('hero_sel', {}),

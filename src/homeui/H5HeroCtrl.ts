@@ -1,7 +1,7 @@
 // The hero at the left edge: how the companion fares, called out and back, and how it shall fight.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, cm, gd, mStage, net, uim } from '../globals.ts';
+import { clock, cm, gd, net, uim } from '../globals.ts';
 import type { ProgressBar } from '../kit/progress.ts';
 import { skinned } from '../kit/skinned.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
@@ -11,9 +11,10 @@ import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
-import { Logic } from '../utils/Logic.ts';
 import { ratio } from '../utils/ratio.ts';
 import { H5HeroSkin, MODES } from './H5HeroCtrl.skin.ts';
+import { Unfolding } from './line/Unfolding.ts';
+import { place } from './places.ts';
 
 const EQUIPMENT = 0;
 const HERO = 2;
@@ -33,6 +34,8 @@ export const attackText = (value: number): string => (value > 10_000 ? `${Math.f
 
 export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   curSelect = 1;
+  private figures: Unfolding | null = null;
+  private dial: Unfolding | null = null;
   private lastlevel = 0;
   private lastCall = Number.NEGATIVE_INFINITY;
   /** The bar of experience runs up to a new level. */
@@ -45,21 +48,15 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   private readonly hold = new Countdown(this, (left) => this.showButton('收回', left));
 
   protected override myCreated(): void {
-    this.img_bg.on(TP, () => {
-      this.txt_grp.visible = !this.txt_grp.visible;
-    });
+    const beside = (top: number) => () => this.toGlobal({ x: this.width + 6, y: top });
+    this.figures = new Unfolding(this, this.txt_grp, beside(-24));
+    this.dial = new Unfolding(this, this.round_grp, beside(-28));
+    this.img_bg.on(TP, () => this.figures?.toggle());
     this.hero_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, EQUIPMENT, HERO)));
-    this.btn_ms.on(TP, () => {
-      this.round_grp.visible = true;
-    });
+    this.btn_ms.on(TP, () => this.dial?.toggle());
     this.btn_sure.on(TP, () => net.HeroModel.ins().send3(!gd.hero.fightstate));
     for (const mode of [1, 2, 3] as const) this[`txt_ms${mode}`].on(TP, () => net.HeroModel.ins().send6(mode));
-    // A tap comes after its touch has ended: the dial is still there to take it.
-    this.owns(mStage.on('pointerup', () => this.round_grp.visible && this.after(0, () => this.closeDial())));
     this.hero_sel.pivot.set(25);
-  }
-  private closeDial(): void {
-    this.round_grp.visible = false;
   }
   protected override refr(): void {
     this.bindSubject(gd.hero, gd.arpgInst, gd.player);
@@ -101,7 +98,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   /** The plate is as wide as its longest line. */
   private spread(): void {
     this.lines.arrange();
-    this.img_txt.width = this.lines.contentWidth + 20;
+    this.txt_grp.width = this.img_txt.width = this.lines.contentWidth + 20;
   }
   private fill(bar: ProgressBar, share: number, ms = FILL): void {
     bar.maximum = 1;
@@ -162,13 +159,13 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.hero_sel.position.set(x, y);
     this.hero_sel.rotation = rotation;
     this.btn_ms.label = this[`txt_ms${this.curSelect as 1 | 2 | 3}`]?.text ?? '';
-    this.closeDial();
+    this.dial?.fold();
   }
   private doPowerChange(): void {
     const { career, attribute } = gd.hero;
     this.txt_attack.text = `攻击 ${attackText(attribute[CommonUtils.getMaxAttrId(ATTACK[career - 1] ?? 4)] ?? 0)}`;
   }
   override onResize(): void {
-    this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 250);
+    this.position.copyFrom(place('hero'));
   }
 }

@@ -1,16 +1,18 @@
-import { button, group, partOf, skin } from '../kit/skin.ts';
+import { group, partOf, skin } from '../kit/skin.ts';
 import { AttackFigures } from './AttackFigures.ts';
 import { ExpBar } from './ExpBar.ts';
 import { HandItems } from './HandItems.ts';
+import { ButtonLine } from './line/ButtonLine.ts';
+import { RoundButton } from './line/RoundButton.ts';
 import { NetAndTime } from './NetAndTime.ts';
 import { NpcTips } from './NpcTips.ts';
 import { PetOrders } from './PetOrders.ts';
 import { SkillKeys } from './SkillKeys.ts';
 import { SystemButtons } from './SystemButtons.ts';
-import { TargetsButton } from './TargetsButton.ts';
 import { UpgradeList } from './UpgradeList.ts';
 
-/** Its pieces know their places on the stage. */
+const round = partOf(RoundButton);
+const size = { width: 42, height: 42 };
 export const H5HomeUIDownCtrlSkin = skin(
   { width: 1136, height: 640 },
   {
@@ -22,12 +24,15 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_pet: partOf(PetOrders)(),
     grp_attack: partOf(AttackFigures)(),
     grp_hand: partOf(HandItems)(),
-    grp_targets: partOf(TargetsButton)(),
     btn_npcTips: partOf(NpcTips)(),
-    grp_auto: button('', { width: 52, height: 52, up: 'btn_auto', down: 'btn_auto-on' }),
-    img_moveState: button('', { width: 44, height: 44, up: 'walk' }),
-    btn_zq: button('', { width: 44, height: 44, up: 'btn_zq' }),
-    grp_liveassist: group({ width: 150, height: 32, touchEnabled: true }, {}),
-    remindGro: group({ columns: Number.POSITIVE_INFINITY, gap: 8 }, {}),
+    grp_fight: partOf(ButtonLine)({ pitch: 56, size: size.width }),
+    grp_auto: round({ text: '自动', up: 'btn_auto', down: 'btn_auto-on' }),
+    btn_targets: round({ text: '目标', up: 'btn_targets' }),
+    grp_pace: group(
+      { columns: Number.POSITIVE_INFINITY, gap: 12 },
+      { img_moveState: round({ ...size, text: '步行', up: 'walk' }), btn_zq: round({ ...size, text: '坐骑', up: 'btn_zq' }) },
+    ),
+    grp_liveassist: group({ width: 128, height: 18, touchEnabled: true }, {}),
+    remindGro: partOf(ButtonLine)({ pitch: 52, size: 40 }),
   },
 );

@@ -1,13 +1,15 @@
 // The bottom bar of the touch layout: it holds everything under the thumbs and along the edges.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { gd, mStage, uim } from '../globals.ts';
+import { gd, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { grownTo } from './growth.ts';
 import { H5HomeUIDownCtrlSkin } from './H5HomeUIDownCtrl.skin.ts';
 import { HomeUIDownBase } from './HomeUIDownBase.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
+import { place } from './places.ts';
 
 const RUN = 2;
 const TAPS = 5;
@@ -18,16 +20,26 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   protected override myCreated(): void {
     super.myCreated();
     this.grp_liveassist.on(TP, () => this.countTap());
+    this.btn_targets.on(TP, () => uim.showOrHide(UIType.targets));
+    this.owns(this.grp_pet.called.on(() => this.layFight()));
     this.img_moveState.on(TP, () => gd.map.updateRockerMoveStep());
   }
   protected override refr(): void {
     super.refr();
     for (const piece of this.children) if (piece instanceof UIBase) piece.show();
+    this.layFight();
     this.updateMoveState();
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
     if (id === 'stickPace') this.updateMoveState();
+    if (id === 'level') this.layFight();
+  }
+  private layFight(): void {
+    const { grp_fight, grp_auto, btn_targets, grp_pet } = this;
+    const chooses = grownTo('targets');
+    btn_targets.visible = chooses;
+    grp_fight.lay([grp_auto, ...(chooses ? [btn_targets] : []), ...(grp_pet.commands ? [grp_pet.btn_pet] : [])]);
   }
   /** Hosts of live streams find their gifts behind the clock. */
   private countTap(): void {
@@ -36,7 +48,8 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     uim.show(UIType.liveGifts);
   }
   private updateMoveState(): void {
-    this.img_moveState.up = gd.map.rockerMoveStep === RUN ? 'run' : 'walk';
+    const runs = gd.map.rockerMoveStep === RUN;
+    Object.assign(this.img_moveState, { up: runs ? 'run' : 'walk', text: runs ? '跑步' : '步行' });
   }
   /** Folds the list of attack modes, which stands in the top bar. */
   closeMSBtns(): void {
@@ -45,11 +58,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   override onResize(width: number, height: number): void {
     this.width = width;
     this.height = height;
-    const right = width - mStage.safeRight;
-    this.grp_auto.position.set(right - 66, height - 342);
-    this.img_moveState.position.set(mStage.safeLeft + 16, height - 236);
-    this.btn_zq.position.set(mStage.safeLeft + 72, height - 236);
-    this.grp_liveassist.position.set(mStage.safeLeft + 8, height - mStage.safeBottom - 32);
-    this.remindGro.position.set(mStage.safeLeft + 206, height - 190);
+    this.grp_fight.stand(place('fight'));
+    this.remindGro.stand(place('reminders'));
+    this.grp_pace.position.copyFrom(place('pace'));
+    this.grp_liveassist.position.copyFrom(place('clock'));
   }
 }

@@ -1,7 +1,7 @@
 import { button, group, image, label, progressBar, skin } from '../kit/skin.ts';
 
 export const H5HomeUIUpCtrlSkin = skin(
-  { width: 260, height: 128 },
+  { width: 248, height: 110 },
   {
     img_bg: image('glass', { width: 248, height: 76, grid: 8 }),
     role_head: group(
@@ -22,6 +22,9 @@ export const H5HomeUIUpCtrlSkin = skin(
         btn_recharge: button('充值', { width: 64, height: 28, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
       },
     ),
-    msGro: group({ x: 256, columns: 2, gap: 4, visible: false }, {}),
+    msGro: group(
+      { width: 224, height: 100 },
+      { bg: image('panel', { width: 224, height: 100, grid: 48 }), choices: group({ x: 12, y: 12, columns: 3, gap: 4 }, {}) },
+    ),
   },
 );

@@ -1,8 +1,7 @@
 // The top bar of the touch layout: who the player is, life and magic, whom attacks may hit, and the effects that run.
 import type { Note } from '../data/notifications.ts';
-import { GlyphText } from '../engine/glyphs.ts';
 import { TP } from '../engine/touch.ts';
-import { emIns, gd, mStage, ncm, net, uim } from '../globals.ts';
+import { emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import type { ProgressBar } from '../kit/progress.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -13,18 +12,23 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { ownBuffs } from './buffs/ownBuffs.ts';
 import { FIGHT_MODES, nameOfMode } from './fightModes.ts';
+import { grownTo } from './growth.ts';
 import { H5HomeUIUpCtrlSkin } from './H5HomeUIUpCtrl.skin.ts';
+import { Unfolding } from './line/Unfolding.ts';
+import { place } from './places.ts';
 
 const NATION_WAR = 188;
 
 export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
-  /** The letter t is a picture of its own. */
-  private readonly count = Object.assign(new GlyphText(), { font: 'y_h_jncd_' });
+  private modes: Unfolding | null = null;
   /** What each notification draws anew. */
   private readonly draws: { [id in Note]?: (payload?: unknown) => void } = {
     power: () => this.doPowerChange(),
     experienceDrawn: () => this.updateRoleBaseInfo(),
-    level: () => this.updateLv(),
+    level: () => {
+      this.updateLv();
+      this.showChips();
+    },
     head: () => this.showHeadImg(),
     life: () => this.showHp(),
     innerForce: () => this.showInter(),
@@ -50,16 +54,18 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   protected override myCreated(): void {
     this.initUI();
     this.role_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, 0)));
+    this.modes = new Unfolding(this, this.msGro, () => this.btn_ms.toGlobal({ x: 0, y: this.btn_ms.height + 4 }));
     this.btn_ms.on(TP, () => this.showMoshi(!this.msGro.visible));
     this.btn_state.on(TP, () => uim.showOrHide(UIType.buffs));
     this.btn_recharge.on(TP, () => Logic.openPay());
   }
-  /** Buttons of windows that are not there stay away. */
-  private initUI(): void {
-    this.btn_state.visible = uim.has(UIType.buffs);
-    this.btn_state.addChild(this.count);
-    this.btn_recharge.visible = uim.has(UIType.store);
+  private showChips(): void {
+    this.btn_ms.visible = grownTo('modes');
+    this.btn_state.visible = grownTo('modes') && uim.has(UIType.buffs);
+    this.btn_recharge.visible = grownTo('recharge') && uim.has(UIType.store);
     this.row.arrange();
+  }
+  private initUI(): void {
     for (const { mode, name } of FIGHT_MODES) {
       const choice = Object.assign(new Button(), {
         width: 64,
@@ -70,12 +76,13 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
         size: 14,
         label: name,
       });
-      choice.on(TP, () => this.chooseMode(mode));
-      this.msGro.addChild(choice);
+      choice.on(TP, () => net.MapModel.ins().send44(mode));
+      this.choices.addChild(choice);
     }
-    this.msGro.arrange();
+    this.choices.arrange();
   }
   protected override refr(): void {
+    this.showChips();
     this.doPowerChange();
     this.updateRoleBaseInfo();
     this.changeMoshi();
@@ -108,8 +115,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.img_head.source = career ? `role-head${career}_${sex}` : '';
   }
   showBuffNum(): void {
-    this.count.text = `t${ownBuffs().length}`;
-    this.count.x = (this.btn_state.width - this.count.textWidth) >> 1;
+    this.btn_state.label = `增益 ${ownBuffs().length}`;
   }
   private showHp(): void {
     const own = emIns.firstPlayer?.fighterObject;
@@ -129,14 +135,11 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   showMoshi(on: boolean): void {
     if (on && gd.map.config?.cls === NATION_WAR) ncm.err('该地图无法切换模式!');
-    else this.msGro.visible = on;
-  }
-  private chooseMode(mode: number): void {
-    net.MapModel.ins().send44(mode);
-    this.showMoshi(false);
+    else if (on) this.modes?.open();
+    else this.modes?.fold();
   }
   override onResize(): void {
-    this.position.set(mStage.safeLeft + 12, mStage.safeTop + 12);
+    this.position.copyFrom(place('head'));
   }
 }
 

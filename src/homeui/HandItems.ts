@@ -2,11 +2,12 @@
 import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
-import { gameEventCenter, gd, mStage, net } from '../globals.ts';
+import { gameEventCenter, gd, net } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { place } from './places.ts';
 
 /** Drag and drop: begins, drops, ends. */
 const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
@@ -64,8 +65,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;
     if (from === From.bag || from === From.bar) net.BagModel.ins().send33(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
   }
-  /** Beside the stick, where the open bag does not cover it. */
-  override onResize(_width: number, height: number): void {
-    this.position.set(mStage.safeLeft + 206, height - mStage.safeBottom - 134);
+  override onResize(): void {
+    this.position.copyFrom(place('handItems'));
   }
 }

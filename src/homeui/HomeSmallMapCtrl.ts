@@ -1,7 +1,7 @@
 // The small map: the surroundings of the own player, the map's name and the cell; on some hosts also the button that records the screen.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { emIns, gd, mStage, uim } from '../globals.ts';
+import { emIns, gd, uim } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { skinned } from '../kit/skinned.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
@@ -9,6 +9,7 @@ import { ResUrl } from '../shell/ResUrl.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
+import { place } from './places.ts';
 
 const REDRAW = 100;
 /** How often the team is looked for. */
@@ -92,8 +93,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
     const { width, height } = gd.map.config ?? { width: GameDefine.MAP_GRID_WIDTH, height: GameDefine.MAP_GRID_HEIGHT };
     return { x: (x / width) * this._mapW, y: (y / height) * this._mapH };
   }
-  override onResize(width: number): void {
-    this.x = width - mStage.safeRight - this.width;
-    this.y = mStage.safeTop;
+  override onResize(): void {
+    this.position.copyFrom(place('map'));
   }
 }

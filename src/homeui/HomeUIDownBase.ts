@@ -2,8 +2,6 @@
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd, mStage, uim } from '../globals.ts';
-import { Button } from '../kit/button.ts';
-import type { Group } from '../kit/group.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -11,8 +9,11 @@ import { UIType } from '../ui/uiTypes.ts';
 import { StoreRadio } from '../utils/rules/payment.ts';
 import type { ExpBar } from './ExpBar.ts';
 import { ExpFlight } from './ExpFlight.ts';
-import { waiting } from './reminders.ts';
+import type { ButtonLine } from './line/ButtonLine.ts';
+import { RoundButton } from './line/RoundButton.ts';
+import { type Reminder, waiting } from './reminders.ts';
 import { canRide, ride, rides } from './ride.ts';
+import type { UpgradeList } from './UpgradeList.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
@@ -30,15 +31,18 @@ const REMINDS = new Set<Note>([
 ]);
 
 export abstract class HomeUIDownBase extends UIBase {
-  declare readonly remindGro: Group;
-  declare readonly grp_auto: Button;
-  declare readonly btn_zq: Button;
+  declare readonly remindGro: ButtonLine;
+  declare readonly grp_up: UpgradeList;
+  declare readonly grp_auto: RoundButton;
+  declare readonly btn_zq: RoundButton;
   /** Where experience flies to. */
   declare readonly grp_b1: ExpBar;
+  private reminders: RoundButton[] = [];
   private readonly expGro = new ExpFlight();
 
   protected override myCreated(): void {
     this.addChild(this.expGro);
+    this.owns(this.grp_up.offered.on(() => this.layReminders()));
     this.btn_zq.on(TP, ride);
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
@@ -86,19 +90,25 @@ export abstract class HomeUIDownBase extends UIBase {
     else if (!uim.getUI(UIType.experienceBuff)) uim.show(UIType.experienceBuff);
   }
   protected updateRemindPos(): void {
-    for (const icon of [...this.remindGro.children] as Button[]) icon.dispose();
-    for (const { name, opens, args } of waiting()) {
-      const button = Object.assign(new Button(), { name, width: 44, height: 44, grid: 0, up: name, down: `${name}-on` });
-      button.on(TP, () => uim.show(opens, args ? new UIData(undefined, ...args) : null));
-      this.setRemindHuXi(this.remindGro.addChild(button));
-    }
-    this.remindGro.arrange();
+    const icons = waiting();
+    const before = this.reminders;
+    this.reminders = icons.map((row) => before.find(({ name }) => name === row.name) ?? this.remind(row));
+    for (const icon of before) if (!this.reminders.includes(icon)) icon.dispose();
+    this.layReminders();
   }
   /** Breathes, so that it is seen. */
-  private setRemindHuXi(icon: Button): void {
-    clock.tween(icon).to({ alpha: 0.5 }, 700).to({ alpha: 1 }, 700).loop();
+  private remind({ name, text, opens, args }: Reminder): RoundButton {
+    const icon = Object.assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
+    icon.on(TP, () => uim.show(opens, args ? new UIData(undefined, ...args) : null));
+    clock.tween(icon).to({ alpha: 0.6 }, 700).to({ alpha: 1 }, 700).loop();
+    return icon;
+  }
+  private layReminders(): void {
+    const { grp_up, reminders } = this;
+    grp_up.btn_upgrade.visible = grp_up.offers;
+    this.remindGro.lay(grp_up.offers ? [grp_up.btn_upgrade, ...reminders] : reminders);
   }
   protected showAutoFightEff(): void {
-    loopEffect(this.grp_auto, 'autoFight_eff', this.isFighting, -10, -10);
+    loopEffect(this.grp_auto, 'autoFight_eff', this.isFighting, -8, -8, this.grp_auto.width / 52);
   }
 }

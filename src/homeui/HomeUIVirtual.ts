@@ -5,8 +5,8 @@ import { clock, gameSceneManager, gd, mStage } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { follow } from '../ui/finger.ts';
 import { UIBase } from '../ui/UIBase.ts';
-import { Logic } from '../utils/Logic.ts';
 import { HomeUIVirtualSkin } from './HomeUIVirtual.skin.ts';
+import { place } from './places.ts';
 import { stickDirection } from './stick.ts';
 
 /** Closer to the middle the thumb rests. */
@@ -89,9 +89,10 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
     gameSceneManager.curInstance?.moveByVirtual(direction);
   }
 
-  override onResize(_width: number, height: number): void {
-    this.initX = Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft;
-    this.initY = height - this.height + 10;
+  override onResize(): void {
+    const { x, y, width } = place('stick');
+    this.initX = x + width / 2 - this.initMainX;
+    this.initY = y + width / 2 - this.initMainY;
     this.position.set(this.initX, this.initY);
     this.changePosAndAlpha();
   }

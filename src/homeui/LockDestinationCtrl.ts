@@ -5,9 +5,9 @@ import { emIns, gd, net } from '../globals.ts';
 import { button, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Long } from '../net/Long.ts';
-import { Capability } from '../shell/Capability.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { place } from './places.ts';
 
 const SIZE = 48;
 const LockDestinationSkin = skin({ width: SIZE, height: SIZE }, { btn_lock: button('', { width: SIZE, height: SIZE, up: 'bt_wsd' }) });
@@ -39,8 +39,7 @@ export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
     const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
     if (target) net.HeroModel.ins().send8(this.isLock ? Long.Zero : (target.gameObject.id as Long));
   }
-  override onResize(width: number, height: number): void {
-    if (Capability.mobileUI) this.position.set(width - 330, height - 290);
-    else this.position.set((width >> 1) + 415, height - 350);
+  override onResize(): void {
+    this.position.copyFrom(place('lock'));
   }
 }

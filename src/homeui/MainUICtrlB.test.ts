@@ -157,9 +157,10 @@ test('buttons appear with their windows and show their dots; the marker of autom
   for (const uiType of [541, 513]) windows[uiType] = StandIn;
   delete windows[506];
   me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = 20;
   me.open(UIType.mainScreen);
   me.wait(100);
-  const { gd, uim } = me.game;
   const bar = uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
   const button = (name: string) => bar.grp_sysBtns.button(name) as NonNullable<ReturnType<typeof bar.grp_sysBtns.button>>;
   expect(bar.grp_sysBtns.button('btn_union')).toBeUndefined();
@@ -167,6 +168,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
   gd.angler.forgeReinForce = 1;
   gd.angler.sendNotif('dots');
   expect(dots('btn_forge')).toBe(1);
+  me.tap(bar.grp_sysBtns.line.btn_more);
   me.tap(button('btn_forge'));
   expect(uim.getUI(UIType.forge)).toBeDefined();
   uim.hide(UIType.forge);

@@ -12,8 +12,10 @@ import type { MonsterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
 import { CaiJiProgressCtrl, type Progress } from './CaiJiProgressCtrl.ts';
 import { EventIcon } from './EventIcon.ts';
+import { grownTo } from './growth.ts';
 import { FBButtonView } from './InstanceButtons.ts';
 import { LockDestinationCtrl } from './LockDestinationCtrl.ts';
+import { place } from './places.ts';
 import type { BloodMainView } from './target/BloodMainView.ts';
 
 /** What is left of an event in seconds, and how its question is put again. */
@@ -22,18 +24,13 @@ type EventLeft = { show: number; nowovertime?: number; again?: () => void };
 const SHOWN = [1, 3, 4, 6, 9, 12];
 /** Those whom the hero can be held to. */
 const LOCKABLE: EntityType[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
-/** On maps of these kinds something else stands at the upper edge. */
-const LOWER_MAPS = [61, 57];
-const LOWER = 80;
 const DIGGING = '挖宝中';
 const AUTO_FIGHT = 1;
-const AUTO_SIZE = 0.8;
 
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
 const GOAL_CHANGES: readonly Note[] = ['starGoals', 'starGoalClaimed', 'starGoal', 'weaponSeals'];
 const QUIZ = { window: UIType.quiz, notice: 221, map: 116, changed: 1030 };
-const EVENT_PLACE = { x: 318, y: 150 };
 
 export abstract class MainUICtrlBase extends UIBase {
   lockDes: LockDestinationCtrl | null = null;
@@ -52,7 +49,6 @@ export abstract class MainUICtrlBase extends UIBase {
     this.bindSubject(player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData);
     gd.activity.checkReqActivityData();
     this.autoEff.source = 'autofight';
-    this.autoEff.scale.set(AUTO_SIZE);
     this.addChild(this.fbBtns, this.autoEff);
     this.owns(() => this.showLuoyanchanIcon({ show: 0 }));
   }
@@ -75,7 +71,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
     if (id === 'mapEntered' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
-    if (GOAL_CHANGES.includes(id) || id === 'mainTask' || id === 'setting') this.checkHomeNewFakeVipVisible();
+    if (GOAL_CHANGES.includes(id) || id === 'mainTask' || id === 'setting' || id === 'level') this.checkHomeNewFakeVipVisible();
   }
 
   private checkHeroShow(): void {
@@ -111,7 +107,6 @@ export abstract class MainUICtrlBase extends UIBase {
     if (monster && !SHOWN.includes(monster.type)) return;
     if (this.bossblood) this.bossblood.setinfo(entity);
     else if (entity) this.open(UIType.targetBar, new UIData(entity));
-    if (this.bossblood) this.bossblood.y = LOWER_MAPS.includes(gd.map.config?.cls ?? 0) ? LOWER : mStage.safeTop;
   }
 
   showCaiJiPro(record?: Progress, stop = false): void {
@@ -132,6 +127,7 @@ export abstract class MainUICtrlBase extends UIBase {
   checkHomeNewFakeVipVisible(): void {
     const { newFakeVipData, player } = gd;
     if (!uim.has(UIType.goals) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
+    if (!grownTo('goals')) return;
     const isOver = !cm.killSB[(newFakeVipData.lv ?? 0) + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
     if (isOver) uim.hide(UIType.goals);
     else if (!uim.getUI(UIType.goals)) this.open(UIType.goals);
@@ -152,8 +148,9 @@ export abstract class MainUICtrlBase extends UIBase {
       if (!this.datiIcon) {
         this.datiIcon = this.addChild(new EventIcon());
         this.datiIcon.show();
-        this.datiIcon.position.set(EVENT_PLACE.x, EVENT_PLACE.y);
+        this.datiIcon.position.copyFrom(place('event'));
         this.datiIcon.tell('fubenBtn_dati', () => uim.show(QUIZ.window));
+        this.shareEventPlace();
       }
       uim.hide(QUIZ.notice);
       if (!union.closeDaTiPanel || union.closeDaTiPanelMap !== map.curMapId) uim.show(QUIZ.window);
@@ -169,14 +166,21 @@ export abstract class MainUICtrlBase extends UIBase {
   showLuoyanchanIcon({ show, nowovertime = 0, again }: EventLeft): void {
     this.luoyanchanIcon?.preDis();
     this.luoyanchanIcon = null;
+    this.shareEventPlace();
     if (show !== 1) return;
     const icon = zorlGame.baseLayer.commonLayer.addChild(new EventIcon());
     const end = () => this.showLuoyanchanIcon({ show: 0 });
     icon.show();
     icon.position.set((mStage.stageWidth - icon.width) >> 1, (mStage.stageHeight - icon.height) >> 1);
     icon.tell('fubenBtn_ycdt', () => void [end(), again?.()], DateUtil.serverNow() / 1000 + nowovertime, end);
-    clock.tween(icon).to(EVENT_PLACE, 200);
+    const { x, y } = place('event');
+    clock.tween(icon).to({ x, y }, 200);
     this.luoyanchanIcon = icon;
+    this.shareEventPlace();
+  }
+  /** What counts down goes first, the quiz comes back after it. */
+  private shareEventPlace(): void {
+    if (this.datiIcon) this.datiIcon.visible = !this.luoyanchanIcon;
   }
   private showAutoEff(): void {
     this.autoEff.visible = gd.arpgInst.autoFightType === AUTO_FIGHT;
@@ -185,7 +189,8 @@ export abstract class MainUICtrlBase extends UIBase {
   override onResize(width: number, height: number): void {
     this.width = width;
     this.height = height;
-    // Notices have the place over the player's feet.
-    this.autoEff.whenLoaded(() => this.autoEff.position.set((this.width - this.autoEff.width * AUTO_SIZE) >> 1, mStage.safeTop + 66));
+    const { x, y, width: wide, height: high } = place('fightsItself');
+    Object.assign(this.autoEff, { x, y, width: wide, height: high });
+    for (const icon of [this.datiIcon, this.luoyanchanIcon]) icon?.position.copyFrom(place('event'));
   }
 }

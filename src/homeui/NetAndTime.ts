@@ -1,9 +1,10 @@
 // How good the connection is, and the time of day.
 import type { Note } from '../data/notifications.ts';
-import { gd, mStage, secondTimerUtil } from '../globals.ts';
+import { gd, secondTimerUtil } from '../globals.ts';
 import { image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { place } from './places.ts';
 
 const MOST = 999;
 /** The text styles of good, middling and bad. */
@@ -55,7 +56,7 @@ export class NetAndTime extends skinned(UIBase, NetAndTimeSkin) {
     this.txt_time.text = text;
     this.img_time.source = `y_h5h_t_${quarter}`;
   }
-  override onResize(_width: number, height: number): void {
-    this.position.set(mStage.safeLeft + 8, height - mStage.safeBottom - 26);
+  override onResize(): void {
+    this.position.copyFrom(place('clock'));
   }
 }

@@ -1,11 +1,12 @@
 // Offers a talk with the NPC who stands near.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { gd, mStage } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { button, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import type { Npc } from '../world/Npc.ts';
+import { place } from './places.ts';
 
 const NpcTipsSkin = skin({ width: 104, height: 40 }, { btn: button('', { width: 104, height: 40 }) });
 
@@ -30,7 +31,7 @@ export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
     this.btn.label = name ?? '';
     this.btn.visible = !!name;
   }
-  override onResize(width: number, height: number): void {
-    this.position.set((width - this.width) >> 1, height - mStage.safeBottom - 200);
+  override onResize(): void {
+    this.position.copyFrom(place('talk'));
   }
 }

@@ -1,36 +1,56 @@
-// What the summoned companion shall do; there only while there is one.
+// What a called companion shall do. The button is there only while there is one; it stands in the line of the fight.
 import type { Note } from '../data/notifications.ts';
+import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
-import { emIns, gd, mStage, net } from '../globals.ts';
-import { button, group, skin } from '../kit/skin.ts';
+import { emIns, gd, net } from '../globals.ts';
+import { group, image, partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { RoundButton } from './line/RoundButton.ts';
+import { Unfolding } from './line/Unfolding.ts';
 
 const SIZE = 44;
-const look = (name: string) => ({ width: SIZE, height: SIZE, grid: 0, up: name, down: `${name}-on` });
+const order = (name: string, text: string) => partOf(RoundButton)({ width: SIZE, height: SIZE, text, up: name, down: `${name}-on` });
 const ORDERS = { btn_pet_flow: 1, btn_pet_fight: 2, btn_pet_suo: 3, btn_pet_rest: 4 } as const;
-const REST = 4;
+const WIDE = 4 * SIZE + 3 * 14 + 28;
 
 const PetOrdersSkin = skin(
-  { width: 4 * SIZE + 24, height: 2 * SIZE + 8 },
+  { width: 0, height: 0 },
   {
     petStateBtnGro: group(
-      { columns: Number.POSITIVE_INFINITY, gap: 8, visible: false },
+      { width: WIDE, height: SIZE + 32 },
       {
-        btn_pet_flow: button('', look('btn_pet_flow')),
-        btn_pet_fight: button('', look('btn_pet_fight')),
-        btn_pet_suo: button('', look('btn_pet_suo')),
-        btn_pet_rest: button('', look('btn_pet_rest')),
+        bg: image('glass', { width: WIDE, height: SIZE + 32, grid: 8 }),
+        orders: group(
+          { x: 14, y: 8, columns: Number.POSITIVE_INFINITY, gap: 14 },
+          {
+            btn_pet_flow: order('btn_pet_flow', '跟随'),
+            btn_pet_fight: order('btn_pet_fight', '战斗'),
+            btn_pet_suo: order('btn_pet_suo', '锁定'),
+            btn_pet_rest: order('btn_pet_rest', '休息'),
+          },
+        ),
       },
     ),
-    btn_pet: button('', { x: 3 * (SIZE + 8), y: SIZE + 8, ...look('btn_pet') }),
   },
 );
 
 export class PetOrders extends skinned(UIBase, PetOrdersSkin) {
+  readonly btn_pet = Object.assign(new RoundButton(), { name: 'btn_pet', text: '召唤兽', up: 'btn_pet', down: 'btn_pet-on' });
+  /** One has come or gone. */
+  readonly called = new Signal();
+  private unfolding: Unfolding | null = null;
+
+  get commands(): boolean {
+    return !!emIns.firstPet;
+  }
   protected override myCreated(): void {
-    this.btn_pet.on(TP, () => this.unfold(!this.petStateBtnGro.visible));
-    for (const [name, order] of Object.entries(ORDERS)) this[name as keyof typeof ORDERS].on(TP, () => this.send(order));
+    this.unfolding = new Unfolding(this, this.petStateBtnGro, () => {
+      const { x, y } = this.btn_pet.toGlobal({ x: 0, y: 0 });
+      return { x: x - WIDE - 12, y };
+    });
+    this.btn_pet.on(TP, () => this.unfolding?.toggle());
+    for (const [name, order] of Object.entries(ORDERS)) this[name as keyof typeof ORDERS].on(TP, () => net.SlaveModel.ins().send1(order));
   }
   protected override refr(): void {
     this.bindSubject(gd.player);
@@ -40,17 +60,8 @@ export class PetOrders extends skinned(UIBase, PetOrdersSkin) {
     if (id === 'minions') this.updateSlave();
   }
   private updateSlave(): void {
-    this.btn_pet.visible = !!emIns.firstPet;
-    if (!emIns.firstPet) this.unfold(false);
-  }
-  private send(order: number): void {
-    net.SlaveModel.ins().send1(order);
-    if (order !== REST) this.unfold(false);
-  }
-  private unfold(on: boolean): void {
-    this.petStateBtnGro.visible = on;
-  }
-  override onResize(width: number, height: number): void {
-    this.position.set(width - mStage.safeRight - 74 - this.width, height - 390);
+    this.btn_pet.visible = this.commands;
+    if (!this.commands) this.unfolding?.fold();
+    this.called.emit();
   }
 }

@@ -4,7 +4,7 @@ import type { Note } from '../data/notifications.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, emIns, gameEventCenter, gd, mStage, ncm } from '../globals.ts';
+import { clock, emIns, gameEventCenter, gd, ncm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
@@ -13,6 +13,7 @@ import { Gesture } from './keys/Gesture.ts';
 import { H5HeJikey } from './keys/H5HeJikey.ts';
 import { H5Shortcutkey, H5ShortcutkeyLarge } from './keys/H5Shortcutkey.ts';
 import { SEARCHES, searchTowards } from './keys/targets.ts';
+import { place } from './places.ts';
 import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 
 /** The setting that lays the keys on a dial; without it there are two pages. */
@@ -24,6 +25,8 @@ const SIGN = 36;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
 const FAR_SIDE = -90;
 const LITTLE = 15;
+/** The lower right corner of the large key. */
+const CORNER = { x: 246, y: 244 };
 type Places = readonly (readonly [x: number, y: number])[];
 const NEAR: Places = [
   [30, 190],
@@ -193,7 +196,8 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     });
   }
 
-  override onResize(width: number, height: number): void {
-    this.position.set(width - mStage.safeRight - 24 - DIAL, height - 20 - DIAL);
+  override onResize(): void {
+    const { right, bottom } = place('keys');
+    this.position.set(right - CORNER.x, bottom - CORNER.y);
   }
 }

@@ -1,51 +1,49 @@
-// The system buttons, from right to left in rows; the toggle folds all but the bag's away.
+// The line of buttons that open the big windows, of both layouts. Bag and character come first.
 import type { Note } from '../data/notifications.ts';
-import { ease } from '../engine/ease.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, gd, mStage, uim } from '../globals.ts';
-import { Button } from '../kit/button.ts';
-import { button, group, skin } from '../kit/skin.ts';
+import { gd, uim } from '../globals.ts';
+import type { Button } from '../kit/button.ts';
+import { partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
+import { normalTips } from '../ui/normalTips.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { GlobelUtil } from './GlobelUtil.ts';
+import { ButtonLine } from './line/ButtonLine.ts';
+import { RoundButton } from './line/RoundButton.ts';
 import { isLit, offeredButtons, type SystemButton } from './mainMenu.ts';
+import { announce, Growth } from './NewButtons.ts';
+import { place } from './places.ts';
 
-const SIZE = 52;
-const PITCH = 60;
-const COLUMNS = 6;
-const look = (name: string) => ({ name, width: SIZE, height: SIZE, up: name, down: `${name}-on` });
-
-/** The bag's place is the rightmost one, the toggle's beside it. */
-const SystemButtonsSkin = skin(
-  { width: PITCH * (COLUMNS + 1) + SIZE, height: PITCH + SIZE },
-  {
-    grp_folded: group({}, {}),
-    grp_bag: group({ x: PITCH * (COLUMNS + 1) }, {}),
-    btn_toggle: button('', { x: PITCH * COLUMNS, ...look('btn_toggle') }),
-  },
-);
+/** From button to button, and their size. */
+const Look = { touch: { pitch: 56, size: 42 }, desktop: { pitch: 47, size: 36 } } as const;
+const SystemButtonsSkin = skin({ width: 0, height: 0 }, { line: partOf(ButtonLine)({ sign: 'btn_toggle' }) });
 
 export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
-  /** Unfolded. */
-  toggleFlag = true;
-  private shown: { row: SystemButton; button: Button }[] = [];
+  private shown: { row: SystemButton; button: RoundButton }[] = [];
+  private readonly growth = new Growth();
 
-  protected override myCreated(): void {
-    this.btn_toggle.on(TP, () => this.showOrHideTween());
-  }
   protected override refr(): void {
     this.initSysBtnsInfoMatrix();
+    this.growth.rose();
     this.bindSubject(gd.angler, gd.player);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'dots') this.updaRedHint();
     else if (id === 'functionsOpened') this.initSysBtnsInfoMatrix();
-    else if (id === 'guideTakesOver') {
-      this.toggleFlag = payload === true;
-      this.showOrHideTween();
-    }
+    else if (id === 'level') this.grow();
+    else if (id === 'guideTakesOver') this.line.unfold(payload === false);
+  }
+  private grow(): void {
+    const known = this.shown.map(({ row }) => row.name);
+    this.initSysBtnsInfoMatrix();
+    const added = this.shown.filter(({ row }) => !known.includes(row.name));
+    if (this.growth.rose())
+      announce(
+        this,
+        added.map(({ row }) => ({ picture: row.name, text: row.text, open: () => this.follow(row) })),
+      );
   }
 
   /** One that is offered, by its name. */
@@ -53,45 +51,36 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     return this.shown.find(({ row }) => row.name === name)?.button;
   }
   private initSysBtnsInfoMatrix(): void {
-    for (const { button } of this.shown) button.dispose();
-    this.shown = offeredButtons()
-      .filter(({ opens }) => uim.has(opens))
-      .map((row) => ({ row, button: this.make(row) }));
-    const folded = this.shown.filter(({ row }) => row.opens !== UIType.bag);
-    for (const [i, { button }] of folded.entries())
-      button.position.set(PITCH * (COLUMNS - 1 - (i % COLUMNS)), PITCH * Math.floor(i / COLUMNS));
-    this.btn_toggle.visible = folded.length > 0;
+    const before = this.shown;
+    this.shown = offeredButtons().map((row) => before.find((one) => one.row === row) ?? { row, button: this.make(row) });
+    for (const one of before) if (!this.shown.includes(one)) one.button.dispose();
+    this.lay();
     this.updaRedHint();
   }
-  private make(row: SystemButton): Button {
-    const made = Object.assign(new Button(), look(row.name));
-    made.on(TP, () => uim.showOrHide(row.opens, row.tab === undefined ? null : new UIData(undefined, row.tab)));
-    return (row.opens === UIType.bag ? this.grp_bag : this.grp_folded).addChild(made);
+  private make(row: SystemButton): RoundButton {
+    const { name, text, key } = row;
+    const made = Object.assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
+    made.on(TP, () => this.follow(row));
+    if (key) normalTips(made, `${text}(${key})`);
+    return made;
+  }
+  private follow({ opens, tab }: SystemButton): void {
+    uim.showOrHide(opens, tab === undefined ? null : new UIData(undefined, tab));
   }
   private updaRedHint(): void {
-    for (const { row, button } of this.shown) this.updateHint(button, isLit(row));
-    this.updateToggleHint();
+    for (const { row, button } of this.shown) button.hint(isLit(row));
+    this.line.hint();
   }
-  /** The toggle shows the dots of what it hides. */
-  private updateToggleHint(): void {
-    this.updateHint(this.btn_toggle, !this.toggleFlag && this.shown.some(({ row }) => row.opens !== UIType.bag && isLit(row)));
+  /** What was won flies to the bag, wherever that stands. */
+  private lay(): void {
+    this.line.lay(this.shown.map(({ button }) => button));
+    const { x, y, width } = this.line;
+    const { pitch, size } = this.line;
+    GlobelUtil.pointsDic.bag = { x: x + width - pitch / 2, y: y + size / 2 };
   }
-  private showOrHideTween(): void {
-    this.toggleFlag = !this.toggleFlag;
-    const { grp_folded, toggleFlag } = this;
-    clock.stopTweens(grp_folded);
-    grp_folded.visible = true;
-    clock
-      .tween(grp_folded)
-      .to({ alpha: toggleFlag ? 1 : 0, x: toggleFlag ? 0 : PITCH }, 160, ease.quadOut)
-      .call(() => {
-        grp_folded.visible = toggleFlag;
-      });
-    this.updateToggleHint();
-  }
-
-  override onResize(width: number, height: number): void {
-    this.position.set(width - mStage.safeRight - 38 - this.width, height - 506);
-    GlobelUtil.pointsDic.bag = { x: this.x + this.width - SIZE / 2, y: this.y + SIZE / 2 };
+  override onResize(): void {
+    Object.assign(this.line, Capability.mobileUI ? Look.touch : Look.desktop);
+    this.line.stand(place('system'));
+    this.lay();
   }
 }

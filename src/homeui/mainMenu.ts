@@ -1,6 +1,6 @@
-// The buttons that open the big windows: a row each. A button shows as soon as its window is there.
+// The buttons that open the big windows: a row each. A button shows as soon as its window is there and the player has grown enough for it.
 import type { AnglerData } from '../data/AnglerData.ts';
-import { gd } from '../globals.ts';
+import { gd, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -8,38 +8,65 @@ import { UIType } from '../ui/uiTypes.ts';
 export type SystemButton = {
   /** Also its picture's. */
   name: string;
+  text: string;
+  /** The player's, from which on it shows. */
+  level?: number;
+  /** Opens it too, on the desktop. */
+  key?: string;
   opens: number;
   tab?: number;
   /** When its red dot is lit. */
   hint?: (dots: AnglerData) => unknown;
   /** Not offered by editions that hide purchases. */
   sells?: true;
+  /** On the touch layout the small map leads there. */
+  desktop?: true;
 };
 const some = (table: object): boolean => Object.keys(table).length > 0;
 
 const BUTTONS: readonly SystemButton[] = [
-  { name: 'btn_bag', opens: UIType.bag, hint: (a) => a.bag_hasItemCanBeUse },
-  { name: 'btn_role', opens: UIType.character, hint: (a) => a.levelup || a.red_neigong || a.xiuweidan },
-  { name: 'btn_skill', opens: UIType.character, tab: 3, hint: (a) => a.role_jn || a.skill_tp },
-  { name: 'btn_friend', opens: UIType.social, hint: (a) => a.email_read || a.baodian_read },
-  { name: 'btn_rein', opens: UIType.rebirth, hint: (a) => a.role_rein_levelup || a.role_rein_lianzhi || a.hero_rein_levelup },
+  { name: 'btn_bag', text: '背包', opens: UIType.bag, hint: (a) => a.bag_hasItemCanBeUse },
+  { name: 'btn_role', text: '角色', opens: UIType.character, hint: (a) => a.levelup || a.red_neigong || a.xiuweidan },
+  { name: 'btn_skill', text: '技能', level: 3, opens: UIType.character, tab: 3, hint: (a) => a.role_jn || a.skill_tp },
+  { name: 'btn_friend', text: '社交', level: 8, key: 'G', opens: UIType.social, hint: (a) => a.email_read || a.baodian_read },
+  {
+    name: 'btn_rein',
+    text: '转生',
+    level: 50,
+    key: 'J',
+    opens: UIType.rebirth,
+    hint: (a) => a.role_rein_levelup || a.role_rein_lianzhi || a.hero_rein_levelup,
+  },
   {
     name: 'btn_smelt',
-
+    text: '熔炉',
+    level: 25,
+    key: 'U',
     opens: UIType.casting,
     hint: (a) =>
       a.zhuHunHint || a.starArmBuild || a.herozhuhunHint || a.herostarArmBuild || a.bagstarArmBuild || a.shenZhuHint || a.heroshenzhuHint,
   },
   {
     name: 'btn_forge',
-
+    text: '强星',
+    level: 12,
+    key: 'L',
     opens: UIType.forge,
     hint: (a) => a.forgeReinForce || a.forgeReinForceHero || a.forgeRefine || a.forgeXiLianHint || a.forgeXiLianHintHero,
   },
-  { name: 'btn_union', opens: UIType.guild, hint: (a) => a.unionSkillHint || a.unionDonateHint || (!Capability.mobileUI && a.union_apply) },
+  {
+    name: 'btn_union',
+    text: '行会',
+    level: 18,
+    key: 'F',
+    opens: UIType.guild,
+    hint: (a) => a.unionSkillHint || a.unionDonateHint || (!Capability.mobileUI && a.union_apply),
+  },
   {
     name: 'btn_cosplay',
-
+    text: '装扮',
+    level: 28,
+    key: 'K',
     opens: UIType.wardrobe,
     hint: (a) =>
       a.shenzhuangHint ||
@@ -51,19 +78,23 @@ const BUTTONS: readonly SystemButton[] = [
       some(a.cosPlayRedHit) ||
       some(a.cosPlayRedHitHero),
   },
-  { name: 'btn_option', opens: UIType.settings },
-  { name: 'btn_shangcheng', opens: UIType.store, sells: true },
-  { name: 'btn_hecheng', opens: UIType.compound, hint: (a) => a.forgeCompound || a.bagHCnumber2 },
-  { name: 'btn_paimai', opens: UIType.auction, sells: true },
-  { name: 'btn_soulpet', opens: UIType.soulPets, hint: (a) => a.soulPetHint },
-  { name: 'btn_baoshi', opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
-  { name: 'btn_douzhuan', opens: UIType.spiritPower },
-  { name: 'btn_rank', opens: UIType.rankings },
+  { name: 'btn_option', text: '设置', opens: UIType.settings },
+  { name: 'btn_shangcheng', text: '商城', level: 10, key: 'O', opens: UIType.store, sells: true },
+  { name: 'btn_hecheng', text: '合成', level: 15, key: 'I', opens: UIType.compound, hint: (a) => a.forgeCompound || a.bagHCnumber2 },
+  { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction, sells: true },
+  { name: 'btn_soulpet', text: '幻兽', level: 40, opens: UIType.soulPets, hint: (a) => a.soulPetHint },
+  { name: 'btn_baoshi', text: '宝石', level: 35, opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
+  { name: 'btn_douzhuan', text: '斗转', level: 45, opens: UIType.spiritPower },
+  { name: 'btn_map', text: '地图', key: 'M', opens: UIType.worldMap, desktop: true },
+  { name: 'btn_rank', text: '排行', level: 20, key: 'N', opens: UIType.rankings },
 ];
 
-/** What this edition offers. */
+/** What this edition offers to a player of that level. */
 export function offeredButtons(): readonly SystemButton[] {
   const hides = (gameVars.LMGS && gameVars.isIOS) || gameVars.RKGS;
-  return BUTTONS.filter(({ sells }) => !(sells && hides));
+  return BUTTONS.filter(
+    ({ opens, level = 1, sells, desktop }) =>
+      uim.has(opens) && level <= gd.player.level && !(sells && hides) && !(desktop && Capability.mobileUI),
+  );
 }
 export const isLit = ({ hint }: SystemButton): boolean => !!hint?.(gd.angler);

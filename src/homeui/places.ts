@@ -42,8 +42,9 @@ const TOUCH = {
   taskBoss: { l: 250, t: 322, width: 236, height: 142 },
   system: { r: 12, t: 122, width: 168, height: 60 },
   news: { r: 186, t: 96, width: 260, height: 92 },
-  /** Automatic fighting, targets, called beasts, the hero's target. */
-  fight: { r: 12, t: 190, width: 224, height: 60 },
+  /** Automatic fighting, targets, called beasts; then the hero's target. */
+  fight: { r: 12, t: 190, width: 168, height: 60 },
+  lock: { r: 180, t: 190, width: 56, height: 60 },
   keys: { r: 12, b: 10, width: 345, height: 322 },
   stick: { l: 42, b: 42, width: 136, height: 136 },
   pace: { l: 12, b: 178, width: 108, height: 58 },
@@ -58,7 +59,8 @@ const TOUCH = {
   /** A skill for one battle, or the shovel of a dig. */
   lentSkill: { r: 357, b: 230, width: 72, height: 72 },
   experienceBuff: { l: 186, b: 28, width: 52, height: 18 },
-  figures: { l: 8, b: 8, width: 250, height: 18 },
+  clock: { l: 8, b: 8, width: 128, height: 18 },
+  figures: { l: 136, b: 8, width: 122, height: 18 },
 } satisfies Plan;
 
 const DESKTOP = {

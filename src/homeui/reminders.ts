@@ -2,19 +2,36 @@
 import { gd, uim } from '../globals.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
+import { grownTo } from './growth.ts';
 
-export type Reminder = { /** Also its picture's. */ name: string; opens: number; args?: readonly unknown[]; waits: () => boolean };
+export type Reminder = {
+  /** Also its picture's. */ name: string;
+  text: string;
+  opens: number;
+  args?: readonly unknown[];
+  waits: () => boolean;
+};
 
 const REMINDERS: readonly Reminder[] = [
-  { name: 'callHero', opens: UIType.summoning, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(UIType.summoning) },
-  { name: 'siliao', opens: UIType.touchChat, args: [3, 100], waits: () => gd.chat.noticeSiliao },
-  { name: 'friend', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
-  { name: 'spboss', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
-  { name: 'tianguan', opens: UIType.magicTowerPrizes, waits: () => gd.boss.gmTreasureFuli > 0 },
-  { name: 'unionHelp', opens: UIType.calls, waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)) },
-  { name: 'unionRedbag', opens: UIType.guild, waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) },
+  { name: 'callHero', text: '英雄', opens: UIType.summoning, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(UIType.summoning) },
+  { name: 'siliao', text: '私聊', opens: UIType.touchChat, args: [3, 100], waits: () => gd.chat.noticeSiliao },
+  { name: 'friend', text: '好友', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
+  { name: 'spboss', text: '首领', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
+  { name: 'tianguan', text: '天官', opens: UIType.magicTowerPrizes, waits: () => grownTo('towerPrizes') && gd.boss.gmTreasureFuli > 0 },
   {
-    ...{ name: 'firstget', opens: UIType.activities, args: [1, 419] },
+    name: 'unionHelp',
+    text: '求援',
+    opens: UIType.calls,
+    waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)),
+  },
+  {
+    name: 'unionRedbag',
+    text: '红包',
+    opens: UIType.guild,
+    waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull),
+  },
+  {
+    ...{ name: 'firstget', text: '首件', opens: UIType.activities, args: [1, 419] },
     waits: () => !gd.bag.equipFirstGetTips && gd.angler.activitySingleArmHint === 1,
   },
 ];

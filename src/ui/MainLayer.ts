@@ -7,6 +7,8 @@ export class MainLayer {
   // Bottom to top.
   readonly world = new Box();
   readonly hud = new Box();
+  /** Lists that unfold from pieces of the main screen. */
+  readonly unfolded = new Box();
   /** A banner and map icons. */
   readonly commonLayer = new Box();
   readonly popLayer = new Box();

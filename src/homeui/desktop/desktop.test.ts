@@ -43,8 +43,7 @@ test('letters open windows, numbers cast, and Escape closes what was opened last
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
   const { me, uim, bar } = start();
   expect([uim.getUI(UIType.touchBar), bar.hejiBtn.visible]).toEqual([undefined, true]);
-  const bag = bar.grp_sysBtns.children.find((button) => (button as Button).name === 'btn_bag');
-  me.tap(bag as Button);
+  me.tap(bar.grp_sysBtns.button('btn_bag') as Button);
   expect(uim.getUI(UIType.bag)).toBeDefined();
   expect(start((other) => other.enter()).bar.hejiBtn.visible).toBe(false);
 });

@@ -4,8 +4,8 @@ import type { Note } from '../../data/notifications.ts';
 import { clock, gd } from '../../globals.ts';
 import { partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Capability } from '../../shell/Capability.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { place } from '../places.ts';
 import { H5Shortcutkey } from './H5Shortcutkey.ts';
 
 const SIZE = 72;
@@ -32,8 +32,7 @@ export class RandomSkillBtn1 extends skinned(
     if (param === this.img_skill.mid) this.img_skill.startCD(end);
     if (end > clock.now) this.img_skill.startShareCD();
   }
-  override onResize(width: number, height: number): void {
-    const [right, up] = Capability.mobileUI ? [170, 260] : [260, 310];
-    this.position.set((width >> 1) + right, height - up);
+  override onResize(): void {
+    this.position.copyFrom(place('lentSkill'));
   }
 }

@@ -2,10 +2,9 @@ import { button, group, image, label, type Props, partOf, radio, radioGroup, ski
 import type { RadioButton } from '../../kit/toggle.ts';
 import { MobileNewTaskAlert } from '../tasks/MobileNewTaskAlert.ts';
 import { H5TeamPopZd } from './H5TeamPopZd.ts';
-import { Offers } from './Offers.ts';
 
-/** The panel lies below the player's own bars; what slides away is as wide as `PAGE`. */
-export const PAGE = { x: 42, y: 128, width: 204, height: 202 };
+/** What slides away; beside it stand the buttons that stay. */
+export const PAGE = { x: 38, y: 0, width: 204, height: 202 };
 /** What a scene's control has for itself. */
 export const ROOM = { width: 196, height: 162 };
 const page = { x: 4, y: 36, ...ROOM };
@@ -13,11 +12,11 @@ const page = { x: 4, y: 36, ...ROOM };
 const plate = { up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 };
 const tab = (text: string, value: number, props: Props<RadioButton> = {}) =>
   radio(text, value, { x: value % 2 ? 0 : 99, width: 97, height: 28, ...plate, ...props });
-const small = { width: 34, height: 34, grid: 0 };
+const small = { ...plate, width: 32, height: 32, size: 12 };
 const coin = (y: number) => ({ y, width: 26, height: 26, touchEnabled: true });
 
 export const H5RightActiveSkin = skin(
-  { width: PAGE.x + PAGE.width, height: PAGE.y + PAGE.height },
+  { width: PAGE.x + PAGE.width, height: PAGE.height },
   {
     grp_main: group(
       { x: PAGE.x, y: PAGE.y },
@@ -61,26 +60,25 @@ export const H5RightActiveSkin = skin(
       },
     ),
     side: group(
-      { x: 4, y: PAGE.y, columns: 1, gap: 6 },
+      { columns: 1, gap: 8 },
       {
-        shouBtn1: button('', { ...small, up: 'fold' }),
-        btn_toggle: button('', { ...small, up: 'pages' }),
-        btn_lock: button('', { ...small, up: 'key' }),
+        shouBtn1: button('收起', small),
+        btn_toggle: button('翻页', small),
+        btn_lock: button('', { width: 32, height: 32, grid: 0, up: 'key' }),
       },
     ),
     /** What the scene offers, beside the page. */
     showGro: group(
-      { x: 254, y: 268, columns: Number.POSITIVE_INFINITY, gap: 6 },
+      { columns: Number.POSITIVE_INFINITY, gap: 6 },
       {
-        btn_exit: button('退 出', { width: 64, height: 32, ...plate }),
-        btn_question: button('规 则', { width: 64, height: 32, ...plate }),
-        btn_buff: button('增 益', { width: 64, height: 32, ...plate }),
-        btn_bossInfo: button('首 领', { width: 64, height: 32, ...plate }),
+        btn_exit: button('退 出', { width: 64, height: 30, ...plate }),
+        btn_question: button('规 则', { width: 64, height: 30, ...plate }),
+        btn_buff: button('增 益', { width: 64, height: 30, ...plate }),
+        btn_bossInfo: button('首 领', { width: 64, height: 30, ...plate }),
       },
     ),
-    offers: partOf(Offers)({ x: 268, y: 84 }),
     buffGro: group(
-      { x: 254, y: 306, visible: false },
+      { width: 260, height: 96 },
       { img_buff: image('glass', { width: 260, height: 96, grid: 8 }), txt_des: label('', { x: 12, y: 10, width: 236, size: 14 }) },
     ),
   },

@@ -8,6 +8,8 @@ const SMALL_MAP = 213;
 function play() {
   const me = new Client();
   const player = me.enter();
+  // What a beast drops first of all players announces itself.
+  me.game.gd.bag.equipFirstGetTips = false;
   me.open(UIType.mainScreen);
   me.wait(100);
   const panel = me.game.uim.getUI<H5RightActiveCtrl>(UIType.sidePanel) as H5RightActiveCtrl;

@@ -1,9 +1,10 @@
-// The side panel: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
+// The side panel of both layouts: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, mStage, net, scenePanels, tipsManager, uim } from '../../globals.ts';
+import { clock, cm, gd, net, scenePanels, tipsManager, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -12,6 +13,9 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { grownTo } from '../growth.ts';
+import { Unfolding } from '../line/Unfolding.ts';
+import { place } from '../places.ts';
 import { H5RightActiveSkin, PAGE } from './H5RightActiveCtrl.skin.ts';
 import * as scenes from './scenes.ts';
 
@@ -28,7 +32,6 @@ const LOCK_LEVEL = 100;
 const COINS = { ylt: 20, yb: 2 } as const;
 const ITEMS = 8;
 const ITEM_TIP = 0;
-const HIDDEN = -202;
 /** The panel's height with a single row. */
 const LEAST = 104;
 /** The tabs of each page; the groups that they show stand below. */
@@ -50,6 +53,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   ui: UIBase | null = null;
   private lastsymbol = 0;
   private infotype = true;
+  private about: Unfolding | null = null;
 
   /** The escorts' valley across servers. */
   get isKua(): boolean {
@@ -69,6 +73,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_recharge.on(TP, () => Logic.openPay());
     this.btn_exit.on(TP, () => this.clickExit());
     this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.type])));
+    this.about = new Unfolding(this, this.buffGro, () => this.btn_buff.toGlobal({ x: 0, y: this.btn_buff.height + 4 }));
     this.btn_buff.on(TP, () => this.ClickbuffBtn());
     this.btn_bossInfo.on(TP, () => {
       net.MapModel.ins().send74(gd.map.curMapId);
@@ -80,7 +85,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
     }
     this.owns(this.tasks.listed.on(() => this.fit()));
-    for (const piece of [this.tasks, this.teampanel, this.offers]) piece.show();
+    for (const piece of [this.tasks, this.teampanel]) piece.show();
   }
   protected override refr(): void {
     const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;
@@ -99,8 +104,15 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     if (id === 'mapChanged' || id === 'scenePlay' || id === 'escortResult') this.checkShowUI(false);
     if (id === 'mapEntered') this.checkShowBoss();
     if (id === 'figures') this.showPower();
+    if (id === 'level') this.grow();
     if (id === 'team' || id === 'teamGone') this.updateTeamNumber();
     if (id === 'functionsOpened') this.updateLMBanshuInfo();
+  }
+
+  private grow(): void {
+    this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
+    this.side.arrange();
+    this.checkShowBoss();
   }
 
   // The scene
@@ -136,7 +148,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     btn_exit.visible = on && leaves;
     btn_question.visible = on && scenes.RULES[this.type] !== undefined;
     btn_buff.visible = on && leaves && gd.map.config?.cls === MapKind.buff;
-    if (!btn_buff.visible) this.buffGro.visible = false;
+    if (!btn_buff.visible) this.about?.fold();
     this.showGro.arrange();
   }
   private checkBtnExitShow(): boolean {
@@ -148,7 +160,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   }
   private checkShowBoss(): void {
     uim.hide(UIType.bossDetails);
-    this.btn_bossInfo.visible = uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
+    this.btn_bossInfo.visible = grownTo('bossDetails') && uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
     this.showGro.arrange();
   }
   private get panelOf() {
@@ -184,6 +196,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const other = this.isShowGrpnum === 2 && this.hasRanks ? 6 : second;
     for (const button of this.radioGrp.buttons)
       button.visible = button.value === first || (button.value === other && (other !== TEAM || uim.has(UIType.social)));
+    this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
     this.btn_lock.visible = this.isShow && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     this.side.arrange();
     this.radioGrp.selectedValue = other === 6 && !gd.player.LockTasktype ? other : first;
@@ -229,25 +242,31 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_lock.up = `tasklock_${LockTasktype}`;
     loopEffect(this.btn_lock, 'autoFightEff', !!LockTasktype, -2, -8, 0.8);
   }
+  /** Where the page slides to: beyond the edge at which the panel stands. */
+  private get aside(): number {
+    return Capability.mobileUI ? -PAGE.width : this.width + PAGE.x;
+  }
   changeShowOrHide(collapse: boolean): void {
     const { grp_main } = this;
     clock.stopTweens(grp_main);
     this.isShow = !collapse;
     this.btn_lock.visible = !collapse && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     if (collapse) {
-      this.showGro.visible = this.buffGro.visible = false;
+      this.showGro.visible = false;
+      this.about?.fold();
       uim.hide(UIType.taskBoss);
     }
     grp_main.visible = true;
     clock
       .tween(grp_main)
-      .to({ x: collapse ? HIDDEN : PAGE.x }, 80)
+      .to({ x: collapse ? this.aside : PAGE.x }, 80)
       .call(() => {
         grp_main.visible = !collapse;
         this.showGro.visible = !collapse;
         this.showSceneButtons();
       });
-    this.shouBtn1.down = this.shouBtn1.up = collapse ? 'unfold' : 'fold';
+    this.shouBtn1.label = collapse ? '展开' : '收起';
+    this.side.x = collapse && !Capability.mobileUI ? this.width - this.shouBtn1.width : 0;
     this.side.arrange();
   }
 
@@ -276,15 +295,17 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_1_bg.visible = this.btn_1.visible && !members;
   }
   private ClickbuffBtn(): void {
-    this.buffGro.visible = !this.buffGro.visible;
+    this.about?.toggle();
     this.txt_des.markup = cm.lang[BUFF_TEXT]?.text;
   }
 
   protected override closed(): void {
     uim.hide(UIType.taskBoss);
   }
-  override onResize(width: number, height: number): void {
-    this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 0);
-    this.ui?.onResize(width, height);
+  override onResize(): void {
+    const { x, y } = place('tasks');
+    const scene = place('scene');
+    this.position.set(x, y);
+    this.showGro.position.set(scene.x - x, scene.y - y);
   }
 }

@@ -47,5 +47,7 @@ test('a leader shows what it may leave, and warns shortly before it recovers', (
   me.tap(bar.img_look);
   expect([bar.item_grp.visible, bar.items.items.length]).toEqual([true, 2]);
   me.pointer('pointerdown', 560, 400);
+  me.pointer('pointerup', 560, 400);
+  me.wait(50);
   expect(bar.item_grp.visible).toBe(false);
 });

@@ -5,14 +5,12 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import type { Entity } from '../../world/Entity.ts';
 import { EntityType } from '../../world/types.ts';
+import { place } from '../places.ts';
 import { BossBloodView } from './BossBloodView.ts';
 import { PlayerBloodView } from './PlayerBloodView.ts';
 import type { TargetBar } from './TargetBar.ts';
 
-/** With what stands beside the longest bar. */
-const WIDE = 400;
-
-export class BloodMainView extends skinned(UIBase, skin({ width: WIDE, height: 64 }, {})) {
+export class BloodMainView extends skinned(UIBase, skin({ width: 320, height: 100 }, {})) {
   ui: TargetBar | null = null;
 
   protected override refr(): void {
@@ -35,8 +33,7 @@ export class BloodMainView extends skinned(UIBase, skin({ width: WIDE, height: 6
   setHeadiInfo(): void {
     this.ui?.setHeadiInfo();
   }
-  /** In the middle; the shell has put it as high as the map wants it. */
-  override onResize(width: number): void {
-    this.x = (width - this.width) >> 1;
+  override onResize(): void {
+    this.position.copyFrom(place('target'));
   }
 }

@@ -3,7 +3,7 @@
 import { BagEquipRender42 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, emIns, gd, mStage, tipsManager } from '../../globals.ts';
+import { cm, emIns, gd, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,6 +14,7 @@ import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { Entity } from '../../world/Entity.ts';
 import type { MonsterObject } from '../../world/GameObject.ts';
+import { Unfolding } from '../line/Unfolding.ts';
 import { buffList, TargetBar, targetParts } from './TargetBar.ts';
 
 const HEADS = 57;
@@ -22,7 +23,9 @@ const TEXT_TIP = 5;
 /** Monsters of this type are called by their own names. */
 const OWN_NAME = 6;
 const GUILD_BOSSES = 69;
-const CLOSE = { plain: 260, besideDrops: 300 };
+const CLOSE = { plain: 256, besideDrops: 288 };
+/** A talent's icon with the gap after it, an effect's with its own. */
+const PITCH = { talent: 28, buff: 38 };
 
 const TalentSkin = skin(
   { width: 26, height: 26 },
@@ -42,16 +45,16 @@ class TalentRender extends skinned(Renderer<MonsterTalentRow>, TalentSkin) {
 }
 
 const BossBloodSkin = skin(
-  { width: 252, height: 64 },
+  { width: 320, height: 100 },
   {
     ...targetParts,
-    txt_owner: label('', { x: 62, y: 47, width: 184, size: 12, color: 0xffb066 }),
-    img_look: button('', { x: 258, y: 18, width: 36, height: 36, up: 'drops' }),
-    btn_close: button('', { x: CLOSE.plain, y: 20, width: 32, height: 32, up: 'btn-close' }),
-    talents: list(TalentRender, { y: 68, columns: 9, gap: 2, virtual: false }),
-    blists: buffList(68),
+    txt_owner: label('', { x: 62, y: 39, width: 184, size: 12, color: 0xffb066 }),
+    img_look: button('', { x: 256, y: 12, width: 32, height: 32, up: 'drops' }),
+    btn_close: button('', { x: CLOSE.plain, y: 12, width: 32, height: 32, up: 'btn-close' }),
+    talents: list(TalentRender, { y: 66, columns: 5, gap: 2, virtual: false }),
+    blists: buffList(),
     item_grp: group(
-      { y: 68, visible: false, touchEnabled: true },
+      { width: 300 },
       {
         img_items: image('glass', { width: 300, grid: 8 }),
         txt_items: label('可能掉落', { x: 12, y: 8, size: 14, color: 0xf7d187 }),
@@ -59,25 +62,23 @@ const BossBloodSkin = skin(
       },
     ),
     remind_grp: group(
-      { x: -44, width: 340, visible: false },
+      { y: 62, visible: false },
       {
-        img_remind: image('glass', { width: 340, height: 32, grid: 8 }),
-        txt_remind: label('', { width: 340, height: 32, align: 'center', valign: 'middle', size: 15, color: 0xff8a7a }),
+        img_remind: image('glass', { width: 320, height: 32, grid: 8 }),
+        txt_remind: label('', { width: 320, height: 32, align: 'center', valign: 'middle', size: 15, color: 0xff8a7a }),
       },
     ),
   },
 );
 
 export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
+  private drops: Unfolding | null = null;
+
   protected override myCreated(): void {
     super.myCreated();
     this.btn_close.on(TP, () => emIns.selectEntity());
-    this.img_look.on(TP, () => this.showItems(!this.item_grp.visible));
-    this.owns(
-      mStage.on('pointerdown', ({ global: { x, y } }) => {
-        if (!this.item_grp.hitTest(x, y) && !this.img_look.hitTest(x, y)) this.showItems(false);
-      }),
-    );
+    this.drops = new Unfolding(this, this.item_grp, () => this.toGlobal({ x: 0, y: 62 }));
+    this.img_look.on(TP, () => this.drops?.toggle());
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
@@ -87,14 +88,16 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
     return this.entity?.gameObject as MonsterObject | undefined;
   }
   override setselect(entity: Entity): void {
+    this.entity = entity;
+    this.initTalent();
     super.setselect(entity);
     const { config } = this.monster ?? {};
     this.img_head.source = config ? ResUrl.url(config.head, HEADS) : '';
     this.img_look.visible = !!config?.bossDrop;
     this.btn_close.x = config?.bossDrop ? CLOSE.besideDrops : CLOSE.plain;
     this.items.items = splitNum(config?.bossDrop, '#').map((itemId) => ({ itemId }));
-    this.showItems(false);
-    this.initTalent();
+    this.item_grp.height = this.img_items.height = this.items.y + this.items.contentHeight + 12;
+    this.drops?.fold();
     this.setowner();
   }
   setHeadiInfo(): void {
@@ -111,6 +114,7 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
   private setRenewInfo({ nextRecoverHpTime }: MonsterObject, lead: number): void {
     const left = nextRecoverHpTime - Math.floor(DateUtil.serverNow() / 1000);
     this.remind_grp.visible = left > 0 && left <= lead;
+    this.talents.visible = this.blists.visible = !this.remind_grp.visible;
     if (this.remind_grp.visible) this.write(this.txt_remind, `${left}秒后首领将恢复全部生命`);
   }
   private setowner(): void {
@@ -118,15 +122,12 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
     this.txt_owner.text = owner?.name ? `归属：${owner.name}` : '';
   }
   private initTalent(): void {
-    this.talents.items = splitNum(this.monster?.config?.talent, '#').flatMap((id) => cm.monstertalent[id] ?? []);
-    this.blists.y = this.talents.items.length ? 98 : 68;
+    this.talents.items = splitNum(this.monster?.config?.talent, '#')
+      .flatMap((id) => cm.monstertalent[id] ?? [])
+      .slice(0, 5);
+    this.blists.x = this.talents.items.length * PITCH.talent;
   }
-  private showItems(on: boolean): void {
-    this.item_grp.visible = on;
-    this.talents.visible = this.blists.visible = !on;
-    this.img_items.height = this.items.y + this.items.contentHeight + 12;
-  }
-  override onResize(_width: number, height: number): void {
-    this.remind_grp.y = height - 32 - 260 - (this.parent?.y ?? 0);
+  protected override get room(): number {
+    return Math.floor((this.width - this.blists.x) / PITCH.buff);
   }
 }

@@ -11,19 +11,17 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { PlayerObject } from '../../world/GameObject.ts';
 import { EntityType } from '../../world/types.ts';
-import { buffList, TargetBar, targetParts } from './TargetBar.ts';
+import { buffList, MOST_BUFFS, TargetBar, targetParts } from './TargetBar.ts';
 
 /** Maps of this kind hide names and life, this map names alone. */
 const MASKED = 65;
 const NAMELESS = 4401;
-/** On maps of these kinds the bar stands lower. */
-const LOWER_MAPS = [61, 57];
-const LOWER = 70;
-const BUFFS = { alone: 68, belowButtons: 98 };
+/** On the desktop the buttons stand below the bar, and the effects, smaller, beside it. */
+const BESIDE = { x: 256, y: 0, scale: 0.8, columns: 2 };
 
 const PlayerBloodSkin = skin(
-  { width: 252, height: 64 },
-  { ...targetParts, actions: group({ y: 68, columns: Number.POSITIVE_INFINITY, gap: 4 }, {}), blists: buffList(BUFFS.alone) },
+  { width: 320, height: 100 },
+  { ...targetParts, actions: group({ y: 62, columns: Number.POSITIVE_INFINITY, gap: 2 }, {}), blists: buffList() },
 );
 export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
   protected override myCreated(): void {
@@ -31,11 +29,14 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     if (Capability.mobileUI) this.img_bg.on(TP, () => this.onTouch());
     else
       for (const { name, run } of playerActions) {
-        const button = Object.assign(new Button(), { width: 80, height: 26, up: 'tip-plate', down: 'tip-plate-on', size: 13, label: name });
+        const button = Object.assign(new Button(), { width: 62, height: 28, up: 'tip-plate', down: 'tip-plate-on', size: 12, label: name });
         button.on(TP, () => this.record && run(this.record.id as Long, this.record.name));
         this.actions.addChild(button);
       }
     this.actions.arrange();
+    if (Capability.mobileUI) return;
+    const { scale, ...beside } = BESIDE;
+    Object.assign(this.blists, beside).scale.set(scale);
   }
   private get record(): PlayerObject | undefined {
     return this.entity?.gameObject as PlayerObject | undefined;
@@ -56,8 +57,9 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     this.write(this.txt_lv, `lv${record.level}`);
     this.showLife(record.truehp, record.maxHp, !masked);
     this.img_head.source = `killR_wjtx${record.career}`;
-    this.y = uim.getUI(UIType.oldAbove) && !LOWER_MAPS.includes(config?.cls ?? 0) ? LOWER : 0;
     this.actions.visible = !Capability.mobileUI && this.isPlayer;
-    this.blists.y = this.actions.visible ? BUFFS.belowButtons : BUFFS.alone;
+  }
+  protected override get room(): number {
+    return this.actions.visible ? 2 * BESIDE.columns : MOST_BUFFS;
   }
 }

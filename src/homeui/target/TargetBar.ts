@@ -16,15 +16,16 @@ const REDRAW = 200;
 const BUFFS: readonly Note[] = ['buffChanged', 'buffCame', 'buffWent'];
 
 export const targetParts = {
-  img_bg: image('glass', { y: 8, width: 252, height: 56, grid: 8, touchEnabled: true }),
-  img_head: image('', { x: 8, y: 14, width: 44, height: 44 }),
-  img_frame: image('head-frame', { x: 4, y: 10, width: 52, height: 52 }),
-  txt_name: label('', { x: 62, y: 12, size: 14, bold: true }),
-  txt_lv: label('', { x: 172, y: 13, width: 70, align: 'right', size: 13, color: 0xf7d187 }),
-  img_blood0: progressBar({ x: 62, y: 33, width: 180, height: 14, back: 'hud-bar', fill: 'boss-fill' }),
+  img_bg: image('glass', { width: 252, height: 56, grid: 8, touchEnabled: true }),
+  img_head: image('', { x: 8, y: 6, width: 44, height: 44 }),
+  img_frame: image('head-frame', { x: 4, y: 2, width: 52, height: 52 }),
+  txt_name: label('', { x: 62, y: 4, size: 14, bold: true }),
+  txt_lv: label('', { x: 172, y: 5, width: 70, align: 'right', size: 13, color: 0xf7d187 }),
+  img_blood0: progressBar({ x: 62, y: 25, width: 180, height: 14, back: 'hud-bar', fill: 'boss-fill' }),
 };
-/** Below the bar, so many in a row. */
-export const buffList = (y: number) => list(BuffInfoItem, { y, columns: 7, gap: 2, virtual: false });
+/** As many as stand below the bar. */
+export const MOST_BUFFS = 8;
+export const buffList = () => list(BuffInfoItem, { y: 62, columns: MOST_BUFFS, gap: 4, virtual: false });
 
 export abstract class TargetBar extends UIBase {
   declare readonly img_head: Image;
@@ -51,8 +52,12 @@ export abstract class TargetBar extends UIBase {
   }
   abstract setHeadiInfo(): void;
 
+  /** How many there is room for. */
+  protected get room(): number {
+    return MOST_BUFFS;
+  }
   protected initBuff(): void {
-    this.blists.items = buffsOf(this.entity?.fighterObject);
+    this.blists.items = buffsOf(this.entity?.fighterObject).slice(0, this.room);
   }
   /** Rounded up: nobody is at 0 % and alive. */
   protected showLife(hp: number, most: number, shown = true): void {

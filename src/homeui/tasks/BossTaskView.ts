@@ -3,12 +3,13 @@ import { BagEquipRender42 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { TaskInfo } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, mStage } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { place } from '../places.ts';
 
 const HEADS = 57;
 const CHANGED: readonly Note[] = ['task', 'taskWalksOn', 'tasks'];
@@ -56,6 +57,6 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
       .map((itemId) => ({ itemId }));
   }
   override onResize(): void {
-    this.position.set(mStage.safeLeft + 254, 304);
+    this.position.copyFrom(place('taskBoss'));
   }
 }

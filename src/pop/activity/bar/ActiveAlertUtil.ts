@@ -1,10 +1,9 @@
 // Announces the next activity of the day on a button of the bar: how long until it begins, and that it runs.
 import { clock } from '../../../globals.ts';
+import { shortTime } from '../../../homeui/line/RoundButton.ts';
 import { Image } from '../../../kit/image.ts';
-import { Label } from '../../../kit/label.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
-import { Html } from '../../../utils/Html.ts';
 import type { ActiveButton } from './ActiveButton.ts';
 
 const SECOND = 1000;
@@ -17,7 +16,6 @@ export class ActiveAlertUtil {
   private readonly cfg: DailyActivityTimeRow | undefined;
   private readonly checkNext: (ms: number) => void;
   private _imag: Image | null = null;
-  private stateLabel: Label | null = null;
   private timekey1 = 0;
 
   /** `checkNext` looks for the one after it. */
@@ -34,11 +32,9 @@ export class ActiveAlertUtil {
       return;
     }
     this.clearTime1();
-    this._imag ??= _btn.addChild(Object.assign(new Image(), { width: 48, height: 20, x: -24, measurable: false }));
+    // Over the lower edge of the button's picture.
+    this._imag ??= _btn.addChild(Object.assign(new Image(), { width: 48, height: 20, x: -2, y: 22, measurable: false }));
     this._imag.source = `actbtn_yg${cfg.icon ?? ''}`;
-    this.stateLabel ??= _btn.addChild(
-      Object.assign(new Label(), { x: -40, y: 30, width: 80, size: 13, align: 'center', color: Html.New160, measurable: false }),
-    );
     this.tick();
   }
   private tick(): void {
@@ -50,7 +46,7 @@ export class ActiveAlertUtil {
       return;
     }
     const left = Math.ceil(this.opentime / SECOND);
-    if (this.stateLabel) this.stateLabel.markup = Html.str(left > 0 ? DateUtil.getTimeStrHMS(left) : '进行中', Html.New101);
+    if (this._btn) this._btn.told = left > 0 ? shortTime(left) : '进行中';
     this.timekey1 = clock.after(left > 0 ? SECOND : this.overtime, () => this.tick());
   }
   clearTime1(): void {
@@ -61,7 +57,7 @@ export class ActiveAlertUtil {
   stops(): void {
     this.clearTime1();
     this._imag?.dispose();
-    this.stateLabel?.dispose();
-    this._imag = this.stateLabel = null;
+    this._imag = null;
+    if (this._btn && !this._btn.destroyed) this._btn.told = '';
   }
 }

@@ -1,14 +1,16 @@
-// The activity-button bar: round buttons beside the small map, one for each thing that goes on. The toggle folds them away.
-import type { FederatedPointerEvent } from 'pixi.js';
+// The activity-button bar: round buttons beside the small map, one for each thing that goes on. All but the last can be folded away.
 import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import type { Note } from '../../../data/notifications.ts';
-import { Box } from '../../../engine/box.ts';
 import { TP } from '../../../engine/touch.ts';
 import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
+import { ButtonLine } from '../../../homeui/line/ButtonLine.ts';
+import { RoundButton } from '../../../homeui/line/RoundButton.ts';
+import { announce, Growth } from '../../../homeui/NewButtons.ts';
+import { tellNews } from '../../../homeui/news.ts';
+import { place } from '../../../homeui/places.ts';
 import { gameVars } from '../../../host/gameVars.ts';
-import { Image } from '../../../kit/image.ts';
-import { Label } from '../../../kit/label.ts';
+import { partOf, skin } from '../../../kit/skin.ts';
 import { skinned } from '../../../kit/skinned.ts';
 import { Capability } from '../../../shell/Capability.ts';
 import { Vars } from '../../../shell/Vars.ts';
@@ -17,27 +19,17 @@ import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
-import { Countdown } from '../../../utils/Countdown.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
-import { Html } from '../../../utils/Html.ts';
 import { Logic } from '../../../utils/Logic.ts';
 import { splitNum } from '../../../utils/packed.ts';
 import { ActiveAlertUtil } from './ActiveAlertUtil.ts';
 import { ActiveButton, ButtonId } from './ActiveButton.ts';
-import { ActiveButtonsSkin } from './ActiveButtonsUICtrl.skin.ts';
 import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
+import { OfferBubble } from './OfferBubble.ts';
+import { Offers } from './Offers.ts';
 import { runsNow } from './running.ts';
 
 const [SHOW, REMOVE, REFRESH] = [6, 7, 8];
-/** From button to button, and how many stand in a line before those of the next groups begin below. */
-const PITCH = { x: 60, y: 70 };
-const LINES = 2;
-/** So many columns are free beside the target's bar; further ones give way to it. More than these would cover the player's head. */
-const [FREE, MOST] = [4, 11];
-/** How those stand that have no room in the lines: beside the main menu. */
-const MORE = { columns: 4, x: 72, y: 76, edge: 14, right: -384 };
-const FIRST = -106;
-const OFFERS: readonly number[] = [ButtonId.firstPurchase, ButtonId.firstCharge];
 const PAUSE = 1000;
 
 /** Progress after which everything is looked at again, a second after the last of them. */
@@ -79,38 +71,22 @@ const SUBJECTS = [
   'arpgInst',
 ] as const;
 
+const ActiveButtonsSkin = skin({ width: 384, height: 76 }, { line: partOf(ButtonLine)(), offers: partOf(Offers)() });
+
 export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   isShow = true;
   readonly _btnsDic = new Map<number, ActiveButton>();
+  private readonly btn_hideUp = new RoundButton();
+  private toldOffer = false;
+  private readonly growth = new Growth();
   private updateAllTimer = 0;
-  /** A target's bar stands at the upper edge. */
-  private crowded = false;
   private foretold: { button: ActiveButton; next: DailyActivityTimeRow; alert: ActiveAlertUtil } | null = null;
-  private bubble: { box: Box; text: Label } | null = null;
-  private readonly countdown = new Countdown(
-    this,
-    (seconds) => {
-      if (this.bubble) this.bubble.text.markup = Html.str(DateUtil.getTimeStrHMS(seconds), Html.New101);
-    },
-    () => {
-      this.closeView();
-      gd.player.checkShowFirstDialog(true);
-    },
-  );
 
   protected override myCreated(): void {
-    this.btn_hideUp.pivot.set(44, 0);
-    this.changeShowOrHide(gd.boss.actBtnState);
     this.btn_hideUp.on(TP, () => this.changeShowOrHide(!this.isShow));
-    this.btn_more.pivot.set(22);
-    this.btn_more.on(TP, () => {
-      this.grp_more.visible = !this.grp_more.visible;
-    });
-    this.owns(
-      mStage.on('pointerup', ({ target }: FederatedPointerEvent) => {
-        if (target !== this.btn_more && target !== this.bg_more) this.grp_more.visible = false;
-      }),
-    );
+    this.line.last = this.btn_hideUp;
+    this.owns(this.offers.changed.on(() => this.place()));
+    this.changeShowOrHide(gd.boss.actBtnState);
     for (const event of [SHOW, REMOVE, REFRESH]) {
       gameEventCenter.addListener(event, this);
       this.owns(() => gameEventCenter.removeListener(event, this));
@@ -119,6 +95,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   }
   protected override refr(): void {
     for (const name of SUBJECTS) this.bindSubject(gd[name]);
+    this.offers.show();
+    this.growth.rose();
     this.updateBtn();
   }
   override centerEventHandler(id: number, payload?: unknown): void {
@@ -137,10 +115,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === 'bounties' && payload !== undefined) this.updateBtn(Number(payload));
     if (id === 'bestOneOpen') this.updateBtn(Capability.mobileUI ? 197 : 1022);
     if (id === 'signInCalendar') for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
-    if (id === 'firstChargeAsked') this.showPrompt();
+    if (id === 'firstChargeAsked') tellNews(() => this.prompt());
     if (id === 'firstChargeBubble') this.showBubble();
-    // Without a target with it the first only says that its bar is drawn anew.
-    if ((id === 'target' && payload) || id === 'targetGone') this.makeRoom(id === 'target');
     const [redrawn, dot] = [REDRAWS[id], DOTS[id]];
     if (redrawn) this.updateBtn(redrawn);
     if (dot) this.checkButtonAngle(dot);
@@ -164,8 +140,15 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     clock.clear(this.updateAllTimer);
     this.updateAllTimer = this.after(PAUSE, () => {
       this.updateAllTimer = 0;
+      const known = new Set(this._btnsDic.keys());
       this.updateBtn();
       this.updateBtnTxt();
+      const added = [...this._btnsDic.values()].filter(({ btnMsg }) => !known.has(btnMsg.id));
+      if (this.growth.rose())
+        announce(
+          this,
+          added.map(({ up, text, btnMsg }) => ({ picture: up, text, open: () => Logic.checkLinkOpen(btnMsg.data) })),
+        );
     });
   }
 
@@ -182,76 +165,25 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   private show1(row: ActiveButtonRow): void {
     const known = this._btnsDic.get(row.id);
     if (known) known.loadComplete();
-    else {
-      const button = new ActiveButton(row);
-      this._btnsDic.set(row.id, button);
-      this.btnGro0.addChild(button);
-    }
+    else this._btnsDic.set(row.id, new ActiveButton(row));
     this.checkButtonAngle(row.id);
   }
   private remove(id: number, place = true): void {
-    this._btnsDic.get(id)?.dispose();
-    if (this._btnsDic.delete(id) && place) this.place();
+    const gone = this._btnsDic.get(id);
+    this._btnsDic.delete(id);
+    if (gone && place) this.place();
+    gone?.dispose();
   }
-  /** From right to left, the first groups above. The offers of the first days have room on their left for what is said of them. */
   private place(): void {
     const buttons = [...this._btnsDic.values()].sort(
       ({ btnMsg: a }, { btnMsg: b }) => a.group - b.group || (a.index ?? 0) - (b.index ?? 0) || a.id - b.id,
     );
-    const offers = buttons.filter(({ btnMsg }) => OFFERS.includes(btnMsg.id));
-    const others = buttons.filter((button) => !offers.includes(button));
-    const columns = Math.min(MOST - offers.length, Math.max(FREE, Math.ceil(others.length / LINES)));
-    const room = others.length > columns * LINES ? columns * LINES - 1 : others.length;
-    const put = (button: Box, column: number, line: number) => {
-      button.position.set(FIRST - column * PITCH.x, line * PITCH.y);
-      button.visible = !this.crowded || column < FREE;
-    };
-    for (const [i, button] of others.slice(0, room).entries()) {
-      if (button.parent !== this.btnGro0) button.descVisible = true;
-      this.btnGro0.addChildAt(button, 0);
-      put(button, i % columns, Math.floor(i / columns));
-    }
-    const end = Math.min(columns, others.length);
-    for (const [i, button] of offers.entries()) put(button, end + i, 0);
-    put(this.btn_more, columns - 1, LINES - 1);
-    this.placeMore(others.slice(room));
-  }
-  private placeMore(buttons: readonly ActiveButton[]): void {
-    const { columns, x, y, edge, right } = MORE;
-    const width = Math.min(columns, buttons.length) * x + 2 * edge;
-    for (const name of [...this.names.children]) (name as Box).dispose();
-    for (const [i, button] of buttons.entries()) {
-      button.position.set(edge + x * ((i % columns) + 0.5), edge + 26 + y * Math.floor(i / columns));
-      button.visible = true;
-      button.descVisible = false;
-      this.grp_more.addChild(button);
-      const name = Object.assign(new Label(), { text: button.btnMsg.name, width: x, size: 13, align: 'center', color: Html.New160 });
-      name.position.set(button.x - x / 2, button.y + 26);
-      this.names.addChild(name);
-    }
-    Object.assign(this.bg_more, { width, height: Math.ceil(buttons.length / columns) * y + 2 * edge });
-    this.grp_more.position.set(right - width, LINES * PITCH.y - 24);
-    this.btn_more.visible &&= buttons.length > 0;
-    this.showMoreHint();
-  }
-  private showMoreHint(): void {
-    const hidden = [...this._btnsDic.values()].filter(({ parent }) => parent === this.grp_more);
-    this.updateHint(
-      this.btn_more,
-      hidden.some(({ hinted }) => hinted),
-      -2,
-      4,
-    );
-  }
-  private makeRoom(crowded: boolean): void {
-    if (crowded === this.crowded) return;
-    this.crowded = crowded;
-    this.place();
+    this.line.lay([...buttons, ...this.offers.buttons]);
   }
 
   checkAllButtonAngle(): void {
     for (const id of [...this._btnsDic.keys()]) this.checkButtonAngle(id);
-    this.showMoreHint();
+    this.line.hint();
   }
   checkButtonAngle(id: number): void {
     const button = this._btnsDic.get(id);
@@ -263,58 +195,44 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   updateBtnTxt(): void {
     this._btnsDic.get(ButtonId.task)?.updateText();
   }
+  /** The last button of the line stays. */
   changeShowOrHide(visible: boolean): void {
     this.isShow = gd.boss.actBtnState = visible;
-    this.btnGro0.visible = visible;
-    this.btn_hideUp.up = visible ? 'unfold' : 'fold';
+    Object.assign(this.btn_hideUp, { up: visible ? 'unfold' : 'fold', text: visible ? '收起' : '展开' });
+    this.line.fold(!visible);
   }
 
   /** The button of the first charge, or else of the first purchase. */
   private get firstCharge(): ActiveButton | undefined {
     return this._btnsDic.get(ButtonId.firstCharge) ?? this._btnsDic.get(ButtonId.firstPurchase);
   }
-  private showPrompt(): void {
-    const button = this.firstCharge;
-    if (!button || this.btnGro0.children.some((child) => (child as Box).name === 'fct')) return;
-    const prompt = this.btnGro0.addChild(Object.assign(new FirstChargeDialog2(), { name: 'fct' }));
-    prompt.position.set(button.x - 230, button.y + 30);
-    prompt.show(new UIData(button.btnMsg.id === ButtonId.firstCharge ? 1 : 2));
+  private prompt(): FirstChargeDialog2 | null {
+    const { firstCharge } = this;
+    if (!firstCharge || this.destroyed) return null;
+    const prompt = this.addChild(new FirstChargeDialog2());
+    prompt.show(new UIData(firstCharge.btnMsg.id === ButtonId.firstCharge ? 1 : 2));
+    return prompt;
   }
+  /** Once: its button counts on. */
   private showBubble(): void {
-    const button = this.firstCharge;
-    if (!button || this.bubble || gd.recharge.DaoJiShitime <= 0) return;
-    const box = button.addChild(Object.assign(new Box(), { name: 'fc', width: 260, height: 90, x: -245, y: -20 }));
-    const picture = box.addChild(
-      Object.assign(new Image(), { source: 'resource/jpg/bg_rysc_02.png', touchEnabled: true, cursor: 'pointer' }),
-    );
-    picture.on(TP, () => {
-      this.closeView();
-      uim.show(UIType.firstPurchase);
+    if (this.toldOffer || gd.recharge.DaoJiShitime <= 0) return;
+    this.toldOffer = true;
+    tellNews(() => {
+      if (!this.firstCharge || this.destroyed) return null;
+      const bubble = this.addChild(new OfferBubble());
+      bubble.show();
+      return bubble;
     });
-    const text = box.addChild(
-      Object.assign(new Label(), { name: 'txt', x: 136, y: 36, width: 86, size: 13, align: 'center', color: Html.New160 }),
-    );
-    this.bubble = { box, text };
-    button.descVisible = false;
-    this.countdown.until(gd.recharge.offerEnds);
-  }
-  closeView(): void {
-    this.countdown.stop();
-    const button = this.firstCharge;
-    if (this.bubble && !this.bubble.box.destroyed) this.bubble.box.dispose();
-    this.bubble = null;
-    if (button) button.descVisible = true;
   }
 
+  /** Some hosts have a menu of their own in that corner. */
   override onResize(width: number): void {
-    let x = width - mStage.safeRight - 142;
-    if (Logic.isQuickGame()) x = width - (gameVars.isMARLO ? 226 : gameVars.isTEVRA || gameVars.isSORN ? gameVars.adaptationMenuBtn : 186);
-    else if (Logic.isMiniGame()) x = width - gameVars.adaptationMenuBtn;
-    if (Logic.isQuickGame() && !gameVars.isTEVRA && !gameVars.isSORN) this.btn_hideUp.y = gameVars.isMARLO ? 38 : 18;
-    if (gameVars.isRK) this.btn_hideUp.y = 35;
-    this.btn_hideUp.x = x;
-    this.btnGro0.x = x + 15;
-    this.y = mStage.safeTop;
+    const { isMARLO, isTEVRA, isSORN, adaptationMenuBtn } = gameVars;
+    const fixed = Logic.isQuickGame() && !isTEVRA && !isSORN;
+    const menu = !Logic.isMiniGame() ? 0 : fixed ? (isMARLO ? 226 : 186) : adaptationMenuBtn;
+    const spot = place('activities');
+    spot.width = Math.min(spot.width, width - menu - spot.x);
+    this.line.stand(spot);
   }
 }
 

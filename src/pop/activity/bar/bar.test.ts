@@ -4,10 +4,10 @@ import type { ActivityRow } from '../../../tables/activities.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
 import type { ActiveButton } from './ActiveButton.ts';
 import type { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl.ts';
+import type { OfferBubble } from './OfferBubble.ts';
 
 const GROUP_BUTTON = 1;
-const hinted = (button?: ActiveButton): boolean =>
-  !!button?.children[0]?.children.some((mark) => (mark as { source?: string }).source === 'hint');
+const hinted = (button?: ActiveButton): boolean => !!button?.hinted;
 
 function start() {
   const me = new Client();
@@ -52,25 +52,27 @@ test('rising levels refresh the bar once, a second after the last of them', () =
 
 test('folded away in an instance, as it was before afterwards', () => {
   const { bar, gd } = start();
+  const all = () => bar._btnsDic.size + bar.offers.buttons.length;
   gd.player.sendNotif('buttonsFold', false);
-  expect([bar.btnGro0.visible, gd.boss.actBtnState]).toEqual([false, false]);
+  expect([bar.line.btn_more.text, gd.boss.actBtnState]).toEqual([`更多 ${all()}`, false]);
   gd.player.sendNotif('buttonsFold', true);
-  expect(bar.btnGro0.visible).toBe(true);
+  expect(bar.line.btn_more.text).toBe(`更多 ${all() - 5}`);
 });
 
-test('the offer of the first hour stands beside its button until it is looked at', () => {
+test('the offer of the first hour introduces itself once, and goes by itself', () => {
   const me = new Client();
   me.capability.mobileUI = true;
   me.enter();
-  const bar = me.open<ActiveButtonsUICtrl>(UIType.activityButtons);
-  me.wait(3000);
   const { gd, uim } = me.game;
-  const bubbles = () => bar._btnsDic.get(17)?.children.filter((part) => (part as { name?: string }).name === 'fc') ?? [];
+  gd.player.level = 10;
+  const bar = me.open<ActiveButtonsUICtrl>(UIType.activityButtons);
+  const bubble = () => bar.children.find((part): part is OfferBubble => 'txt_time' in part);
+  me.wait(3000);
+  expect(bubble()?.txt_time.text).toMatch(/^00:59:/);
+  me.wait(15_000);
   gd.recharge.sendNotif('firstChargeBubble');
-  expect(bubbles()).toHaveLength(1);
-  expect(me.texts.some((text) => text.startsWith('00:59:'))).toBe(true);
-  me.tap(bubbles()[0]?.children[0] as never);
-  expect([bubbles().length, !!uim.getUI(UIType.firstPurchase)]).toEqual([0, true]);
-  bar.updateBtn();
-  expect(bubbles()).toHaveLength(0);
+  me.wait(100);
+  expect(bubble()).toBeUndefined();
+  me.tap(bar._btnsDic.get(1025) as ActiveButton);
+  expect(uim.getUI(UIType.firstPurchase)).toBeDefined();
 });

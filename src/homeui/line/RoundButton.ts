@@ -1,0 +1,60 @@
+// A round button of the main screen: its picture, its name below, and below that what it counts down to.
+import type { PointData } from 'pixi.js';
+import { Button } from '../../kit/button.ts';
+import { Label } from '../../kit/label.ts';
+import { updateHint } from '../../ui/marks.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+
+/** The height of a line of text. */
+export const LINE = 15;
+const DAY = 86_400;
+const PRESSED = 0.9;
+const below = { align: 'center', size: 12, measurable: false } as const;
+
+/** Days and hours as long as there are days, then the clock. */
+export const shortTime = (seconds: number): string =>
+  seconds >= DAY ? `${Math.floor(seconds / DAY)}天${Math.floor((seconds % DAY) / 3600)}时` : DateUtil.getTimeStrHMS(seconds);
+
+export class RoundButton extends Button {
+  /** Something waits behind it. */
+  hinted = false;
+  override grid = 0;
+  private readonly title = Object.assign(new Label(), below);
+  private readonly note = Object.assign(new Label(), { ...below, color: 0x7be07f });
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.addChild(this.title, this.note);
+  }
+  /** Its own size is the picture's; the name belongs to what takes touches. */
+  override containsPoint({ x, y }: PointData): boolean {
+    return this.touchEnabled && x >= 0 && x < this.width && y >= 0 && y < this.height + LINE;
+  }
+  get text(): string {
+    return this.title.text;
+  }
+  set text(text: string) {
+    if (text !== this.title.text) this.title.text = text;
+  }
+  /** In the game's markup. */
+  set told(markup: string) {
+    this.note.markup = markup;
+  }
+  hint(on: boolean): void {
+    this.hinted = on;
+    updateHint(this, on);
+  }
+  protected override restate(): void {
+    super.restate();
+    const scale = this.lit ? PRESSED : 1;
+    this.face.scale.set(scale);
+    this.face.position.set((this.width * (1 - scale)) / 2);
+  }
+  protected override resized(): void {
+    super.resized();
+    const { width, height } = this;
+    // Names may be wider than the picture.
+    for (const [i, label] of [this.title, this.note].entries())
+      Object.assign(label, { x: -width / 2, y: height - 1 + LINE * i, width: 2 * width });
+  }
+}

@@ -1,0 +1,22 @@
+// News has one place on the main screen and comes there one after the other: offers, new buttons, events of the day.
+import type { Box } from '../engine/box.ts';
+import { clock } from '../globals.ts';
+import { fresh } from '../utils/fresh.ts';
+
+/** Makes and shows it, or answers nothing when there is nothing to tell any more. */
+type Shows = () => Box | null | undefined;
+const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[] }));
+
+/** Its turn ends when what it has shown is gone. */
+export function tellNews(shows: Shows): void {
+  queue.waiting.push(shows);
+  next();
+}
+function next(): void {
+  while (!queue.now && queue.waiting.length) queue.now = queue.waiting.shift()?.() ?? null;
+  const { now } = queue;
+  now?.owns(() => {
+    queue.now = null;
+    clock.after(0, next);
+  });
+}
