@@ -88,8 +88,8 @@ export type PlaceName = keyof typeof BOTH | keyof typeof TOUCH | keyof typeof DE
 export const plan = (): Plan => ({ ...BOTH, ...(Capability.mobileUI ? TOUCH : DESKTOP) });
 
 export function place(name: PlaceName): Rectangle {
-  const spot = plan()[name];
-  if (!spot) throw new Error(`this layout has no place for ${name}`);
+  // A piece that this layout lacks stands where the other has it.
+  const spot = { ...TOUCH, ...DESKTOP, ...plan() }[name] as Spot;
   const { l, r = 0, c, t, b = 0, height, grows = 0 } = spot;
   const { stageWidth, safeRight, safeTop, safeBottom } = mStage;
   const left = Math.max(mStage.safeLeft, getMiniGameSafeAreaTop());
