@@ -89,7 +89,7 @@ export const plan = (): Plan => ({ ...BOTH, ...(Capability.mobileUI ? TOUCH : DE
 
 export function place(name: PlaceName): Rectangle {
   // A piece that this layout lacks stands where the other has it.
-  const spot = { ...TOUCH, ...DESKTOP, ...plan() }[name] as Spot;
+  const { [name]: spot } = { ...TOUCH, ...DESKTOP, ...plan() } as Record<PlaceName, Spot>;
   const { l, r = 0, c, t, b = 0, height, grows = 0 } = spot;
   const { stageWidth, safeRight, safeTop, safeBottom } = mStage;
   const left = Math.max(mStage.safeLeft, getMiniGameSafeAreaTop());

@@ -18,7 +18,6 @@ import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
-import { UIType } from '../../../ui/uiTypes.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
 import { Logic } from '../../../utils/Logic.ts';
 import { splitNum } from '../../../utils/packed.ts';
