@@ -16,9 +16,11 @@ import { Stage } from './engine/stage.ts';
 import * as globals from './globals.ts';
 import { attachHost } from './host/bridge.ts';
 import { gameVars } from './host/gameVars.ts';
+import { takeHooks } from './host/page.ts';
+import { readHostRecord } from './host/record.ts';
 import { installReports } from './host/reports.ts';
 import { settings } from './host/settings.ts';
-import { hearHost, learnAddress } from './qufu/hostAnswers.ts';
+import { hearHost } from './qufu/hostAnswers.ts';
 import { Launcher } from './qufu/launcher.ts';
 import { cleanQuery, readStartParams } from './qufu/startParams.ts';
 
@@ -95,13 +97,15 @@ requestAnimationFrame(frame);
 setInterval(() => document.hidden && step(), 1000);
 document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
 
-readStartParams(location.search);
+const host = readHostRecord(document.getElementById('host')?.textContent, location.href);
+readStartParams(location.search, host.values);
+if (gameVars.debug && host.refused.length) console.warn(`the host's record: not taken: ${host.refused.join(', ')}`);
 const shown = cleanQuery(location.search);
 history.replaceState(null, '', `${location.pathname}${shown && `?${shown}`}${location.hash}`);
 attachHost(settings.hostOrigin, window.parent);
 installReports();
+takeHooks(window);
 hearHost();
-void learnAddress(settings.whoAmI, async (address) => (await ports.http(address)).text());
 if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
 
 // The game is a program of its own: it is fetched while the player is on her way.

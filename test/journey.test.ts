@@ -11,7 +11,7 @@ test(
       await visitor.find('请先勾选用户协议和隐私政策');
       await visitor.tap('《用户协议》');
       await visitor.tap('我知道了');
-      await visitor.tap('翠谷一区');
+      await visitor.tap('选择服务器');
       await visitor.enter();
       expect(await page.evaluate('client.gd.player.level')).toBe(1);
     }),

@@ -46,6 +46,7 @@ function veteran(career: number): Piece[] {
     [3032, 3],
     [403, 10],
     [3061, 3],
+    [3062, 5],
     ...[4611, 4732].map((id): Piece => [id, 2]),
     ...[3051, 3052, 3053].map((id): Piece => [id, 15]),
     [410, 2],

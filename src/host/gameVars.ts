@@ -12,6 +12,9 @@ export type RechargeLimits = {
   dayrecharge?: number;
 };
 
+/** What carries the page: a browser, the desktop shell, a phone. */
+export const ClientKind = { browser: 1, desktopShell: 2, phonePage: 5 } as const;
+
 export const gameVars = fresh(() => ({
   // Who plays, and where.
   username: '',
@@ -69,7 +72,7 @@ export const gameVars = fresh(() => ({
   mGoodEquipment: false,
 
   // The host.
-  client: 5,
+  client: ClientKind.phonePage as number,
   /** The platform's own membership level, as text. */
   otherneedmsg: '',
   isAdroid: true,

@@ -37,6 +37,11 @@ export type Page = {
   stopRecord(ready: () => void): void;
   videoShare(): void;
   getPaySwitch(): void;
+  /** The launcher begins. */
+  startGame(user: string, platform: string, serverId: number): void;
+  /** On the way to the server that the host has chosen: before it is looked up, and before it is entered. */
+  pushServerInfo(user: string, platform: string, serverId: number): void;
+  pushServerInfo2(user: string, platform: string, serverId: number): void;
   apiReloadGame2(user: string, platform: string, serverId: number): void;
   apiLeaveGame(user: string, seconds: number): void;
   openOnlineKf(...visitor: Visitor): void;
@@ -55,6 +60,22 @@ export type Order = { serverId: number; roleId: string; roleName: string; goodsI
 const BESIDE = /^\.\/\w[\w#/.-]*$/;
 
 export const page = fresh((): Partial<Page> => ({}));
+
+/** Functions that a publisher's own page may define. */
+const HOOKS = [
+  'startGame',
+  'pushServerInfo',
+  'pushServerInfo2',
+  'apiReloadGame2',
+  'apiChat',
+  'apiPay',
+] as const satisfies readonly (keyof Page)[];
+export function takeHooks(from: object): void {
+  for (const name of HOOKS) {
+    const hook: unknown = Reflect.get(from, name);
+    if (typeof hook === 'function') Object.assign(page, { [name]: hook });
+  }
+}
 
 export function reload(): void {
   if (page.apiReloadGame2) page.apiReloadGame2(gameVars.username, gameVars.platform, gameVars.serverid);

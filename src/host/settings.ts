@@ -19,7 +19,7 @@ export const settings = {
   /** The web page of the customer service for super members; empty where there is none. */
   customerService: (given.VITE_CUSTOMER_SERVICE as string) || '',
   /** Where the desktop client is downloaded; empty where there is none. */
-  desktopClient: (given.VITE_DESKTOP_CLIENT as string) || '',
+  desktopClient: (given.VITE_DESKTOP_CLIENT as string) ?? './shell',
   /** The web pages of the game hall's membership; empty where there are none. */
   membershipSite: (given.VITE_MEMBERSHIP_SITE as string) ?? './platform',
   /** The version of the published files; empty while they lie beside the page. */

@@ -1,8 +1,14 @@
 // The launcher shows one scene at a time, over the whole stage.
+import { Graphics } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import type { Image } from '../kit/image.ts';
 import { build, type Skin } from '../kit/skin.ts';
+
+const TALLEST = 4000;
+/** What some phones need to the left of everything. */
+export const notch = (): number => (gameVars.isRK ? 0 : Math.max(0, gameVars.adaptationBang));
 
 export class Scene extends Box {
   protected get skin(): Skin | null {
@@ -15,7 +21,7 @@ export class Scene extends Box {
     this.place();
   }
   private place(): void {
-    this.onResize(mStage.stageWidth, mStage.stageHeight);
+    this.onResize(mStage.stageWidth - notch(), mStage.stageHeight);
   }
   protected created(): void {}
   onResize(_width: number, _height: number): void {}
@@ -33,6 +39,14 @@ export class Scene extends Box {
 export class SceneManager {
   readonly rootContainer = new Box();
   private scene: Scene | null = null;
+
+  constructor() {
+    const width = notch();
+    if (!width) return;
+    this.rootContainer.x = width;
+    // Above the scenes: some paint over their edges.
+    this.rootContainer.addChild(new Graphics().rect(-width, 0, width, TALLEST).fill(0));
+  }
 
   changeScene<S extends Scene>(scene: S): S {
     const old = this.scene;

@@ -1,11 +1,16 @@
 // The road from the start page into the game: account, server, role, then the game itself.
+import { ports } from '../engine/ports.ts';
 import { clock, mStage } from '../globals.ts';
 import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { page } from '../host/page.ts';
+import { settings } from '../host/settings.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
 import { hasAgreed } from './consent.ts';
-import { type NServerData, qufu } from './qufu.ts';
+import { learnAddress } from './hostAnswers.ts';
+import { type NServerData, nameOf, qufu, ServerState } from './qufu.ts';
+import { MUST_AGREE, readAgreement } from './reading.ts';
 import { type Scene, SceneManager } from './Scene.ts';
 import { getData, getServer } from './serverLists.ts';
 import { Tips } from './tips.ts';
@@ -34,65 +39,89 @@ export class Launcher {
   private roles: Roles | null = null;
   /** The role is a new one: the game reports it. */
   private created = false;
+  private greeted = false;
 
   constructor(loadGame: GameLoader) {
     this.loadGame = loadGame;
     mStage.root.addChild(this.scenes.rootContainer);
   }
 
-  /** Which way the player goes depends on what the page and its host have said already. */
   start(): void {
-    if (gameVars.qufuType === 4) void this.enterChosen();
-    else if (gameVars.serverid && gameVars.sNum && gameVars.serverHost && gameVars.serverPort) this.enterDirectly();
-    else if (gameVars.username) void this.fetchData();
-    else this.askAccount();
+    void this.next();
   }
-
+  /** What the page's publisher and others hear of a player waits for her consent as well. */
+  private greet(): void {
+    if (this.greeted) return;
+    this.greeted = true;
+    const { username, platform, serverid } = gameVars;
+    page.startGame?.(username, platform, serverid);
+    if (gameVars.qufuType === 4) page.pushServerInfo?.(username, platform, serverid);
+    void learnAddress(settings.whoAmI, async (address) => (await ports.http(address)).text());
+  }
+  /** From what is known of account, host and consent to the next scene. Whoever has come `back` is led nowhere by herself. */
+  private async next(back = false): Promise<void> {
+    if (!gameVars.username) {
+      this.askAccount();
+      return;
+    }
+    const agreed = hasAgreed();
+    if (agreed) this.greet();
+    const given = await this.chosenByHost();
+    if (agreed && !given) {
+      this.loading('正在获取服务器列表…');
+      await this.persist(getData);
+    }
+    const server = given ?? this.forNewcomers;
+    if (agreed && server && !back) this.enterGame(server);
+    else this.showStart(given, back);
+  }
+  /** Its list names no account: it may be read before the player has agreed. */
+  private async chosenByHost(): Promise<NServerData | null> {
+    const { serverid, sNum, serverHost, serverPort, cdn_version } = gameVars;
+    if (gameVars.qufuType === 4) {
+      this.loading('正在连接服务器。。。。。');
+      return this.persist(() => getServer(serverid));
+    }
+    if (!(serverid && sNum && serverHost && serverPort)) return null;
+    gameVars.resver = qufu.resver = `?v=${Date.now()}`;
+    const place = { qufu_id: serverid, gamePort: Number(serverPort), sNum, cdn_version };
+    return { ...place, qufu_name: serverHost, show_state: ServerState.busy, Recently_login: false };
+  }
+  /** Editions for grown-ups send them straight into the recommended server. */
+  private get forNewcomers(): NServerData | null {
+    const { lastLoginList, refer } = qufu;
+    if (lastLoginList.length || gameVars.isChild || gameVars.debug || gameVars.qufuType !== 3) return null;
+    return refer?.show_state === ServerState.maintenance ? null : refer;
+  }
   private loading(text: string): LoadingView {
     const { current } = this.scenes;
     const view = current instanceof LoadingView ? current : this.scenes.changeScene(new LoadingView());
     view.setText(text);
     return view;
   }
-  private async enterChosen(): Promise<void> {
-    this.loading('正在连接服务器。。。。。');
-    const server = await this.persist(() => getServer(gameVars.serverid));
-    this.enterGame(server);
-  }
-  private enterDirectly(): void {
-    gameVars.resver = qufu.resver = `?v=${Date.now()}`;
-    this.enterGame({
-      qufu_name: gameVars.serverHost,
-      qufu_id: gameVars.serverid,
-      show_state: 2,
-      gamePort: Number(gameVars.serverPort),
-      sNum: gameVars.sNum,
-      cdn_version: gameVars.cdn_version,
-      Recently_login: false,
-    });
-  }
   private askAccount(): void {
     if (gameVars.waitname) {
-      this.loading('正在等待登录…');
-      onHost('2002', (answer) => {
-        const [name, token = ''] = answer.split('___');
-        if (name) this.named(name, token);
-      });
+      this.awaitAccount();
       callHost('ReqGetUserName');
     } else this.scenes.changeScene(new LoginView()).named.on((name) => this.named(name, ''));
   }
+  private awaitAccount(): void {
+    this.loading('正在等待登录…');
+    onHost('2002', (answer) => {
+      const [name, token = ''] = answer.split('___');
+      if (name) this.named(name, token);
+    });
+  }
+  private changeAccount(): void {
+    Object.assign(gameVars, { username: '', token: '' });
+    if (page.call) {
+      this.awaitAccount();
+      callHost('1010');
+    } else this.askAccount();
+  }
   private named(username: string, token: string): void {
     Object.assign(gameVars, { username, token });
-    void this.fetchData();
-  }
-  private async fetchData(): Promise<void> {
-    this.loading('正在获取服务器列表…');
-    await this.persist(getData);
-    const { refer } = qufu;
-    // Editions for grown-ups send newcomers straight into the recommended server.
-    if (!qufu.lastLoginList.length && !gameVars.isChild && !gameVars.debug && gameVars.qufuType === 3 && refer && refer.show_state !== 4)
-      this.enterGame(refer);
-    else this.showStart();
+    void this.next();
   }
   /** What fails is told, and tried again when the player wants it. */
   private async persist<T>(run: () => Promise<T>): Promise<T> {
@@ -106,15 +135,22 @@ export class Launcher {
     }
   }
 
-  private showStart(): StartView {
-    const view = this.scenes.changeScene(new StartView());
+  private showStart(given: NServerData | null, back: boolean): void {
+    const view = new StartView();
+    view.given = given;
+    this.scenes.changeScene(view);
     view.enter.on((server) => this.enterGame(server));
     view.selectview.on(() => this.selectServer(view));
     view.noticeview.on(() => void this.scenes.rootContainer.addChild(new NoticeView()));
     view.told.on((text) => this.tips.tell(text));
-    view.read.on((text) => void this.tips.read(text));
-    if (hasAgreed() && !gameVars.debug) view.setTimeLimit(TO_ENTER);
-    return view;
+    view.read.on((name) => readAgreement(this.tips, name));
+    view.anotherAccount.on(() => this.changeAccount());
+    view.agreed.on(() => {
+      this.greet();
+      // The account's list carries its name.
+      if (!given) view.lists = this.persist(getData).then(() => view.destroyed || view.refresh());
+    });
+    if (hasAgreed() && !gameVars.debug && !back) view.setTimeLimit(TO_ENTER);
   }
   private selectServer(start: StartView): void {
     const view = this.scenes.rootContainer.addChild(new SelectServerView());
@@ -124,7 +160,12 @@ export class Launcher {
     });
   }
 
+  /** Nobody's name goes to a game server before she has agreed. */
   enterGame(server: NServerData): void {
+    if (!hasAgreed()) {
+      this.tips.tell(MUST_AGREE);
+      return;
+    }
     let url: string;
     try {
       url = socketUrl(server);
@@ -134,7 +175,9 @@ export class Launcher {
       return;
     }
     this.server = server;
-    Object.assign(gameVars, { qufunameshow: server.qufu_name, serverName: server.qufu_name, serverid: server.qufu_id, sNum: server.sNum });
+    if (gameVars.qufuType === 4) page.pushServerInfo2?.(gameVars.username, gameVars.platform, server.qufu_id);
+    const name = nameOf(server);
+    Object.assign(gameVars, { qufunameshow: name, serverName: name, serverid: server.qufu_id, sNum: server.sNum });
     this.loading('服务器连接中...');
     this.login?.close();
     this.login = new Login(clock);
@@ -166,8 +209,7 @@ export class Launcher {
     this.login?.close();
     await this.tips.ask(reason, '返 回');
     qufu.qufuOffLine = false;
-    if (gameVars.username) await this.fetchData();
-    else this.start();
+    await this.next(true);
   }
 
   private showRoles(roles: Roles): void {
@@ -208,8 +250,9 @@ export class Launcher {
       callHost('1008');
       login.on = {};
       login.close();
-      this.showStart();
+      void this.next(true);
     });
+    view.read.on((name) => readAgreement(this.tips, name));
     view.setinfo(info);
     if (gameVars.newCreateRole && !first) view.setTimeLimit(TO_CREATE);
   }

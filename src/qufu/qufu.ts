@@ -1,4 +1,5 @@
 // What the launcher knows: the servers, the account's standing, the texts to agree to.
+import { gameVars } from '../host/gameVars.ts';
 import { fresh } from '../utils/fresh.ts';
 import { CHILDREN, PARTNERS, PRIVACY, TERMS } from './agreements.ts';
 
@@ -15,6 +16,8 @@ export type NServerData = {
   cdn_version: string;
   Recently_login: boolean;
 };
+/** A server that the host leads to is named by the host: its record holds an address in that place. */
+export const nameOf = ({ qufu_name }: NServerData): string => (qufu_name === gameVars.serverHost && gameVars.serverName) || qufu_name;
 /** Lists give a server as name, id, state, game port, host number, resource version. */
 export function serverOf(entry: unknown): NServerData | null {
   if (!Array.isArray(entry)) return null;

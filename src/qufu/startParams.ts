@@ -1,7 +1,8 @@
 // Reads the page's address into the configuration.
 import { ports } from '../engine/ports.ts';
-import { gameVars } from '../host/gameVars.ts';
+import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
+import type { HostRecord } from '../host/record.ts';
 import { settings } from '../host/settings.ts';
 
 /** The text behind the first "=" of the first pair with that name; tokens may hold more of them. */
@@ -44,16 +45,19 @@ export const cleanQuery = (query: string): string =>
     .filter((pair) => pair && !pair.startsWith(`${TOKEN}=`))
     .join('&');
 
-export function readStartParams(query: string): void {
+/** What the host's record says wins over the address and over the build's settings. */
+export function readStartParams(query: string, host: HostRecord = {}): void {
   const read = (name: string) => decoded(getQueryVariable(query, name));
   page.inBox ||= read('box') === '1';
-  const debug = Number(read('debug')) === 1;
+  const debug = host.debug ?? Number(read('debug')) === 1;
+  // Who has a mouse gets the desktop layout, unless the address wants the other.
+  const mobileUI = host.mobileUI ?? (read('touch') ? read('touch') === '1' : !ports.mouse);
   Object.assign(gameVars, {
-    // In a debug page the login scene asks who plays.
-    username: read('userid') || (debug ? '' : guestName()),
+    // In a debug page the login scene asks who plays; some hosts tell it later.
+    username: host.username || read('userid') || (debug || host.waitname ? '' : guestName()),
     safeTop: read('safeTop'),
-    // Who has a mouse gets the desktop layout, unless the address wants the other.
-    mobileUI: read('touch') ? read('touch') === '1' : !ports.mouse,
+    mobileUI,
+    client: mobileUI ? ClientKind.phonePage : ClientKind.browser,
     platform: read('platformId') || '1',
     qudao: read('qudao') || '1',
     channel: read('channel'),
@@ -68,5 +72,6 @@ export function readStartParams(query: string): void {
     publish: settings.version !== '',
     forwardWs: settings.forwardWs,
     isAdroid: false,
+    ...host,
   });
 }

@@ -6,7 +6,7 @@ import { clock, mStage } from '../globals.ts';
 import { Label } from '../kit/label.ts';
 import { button, image, label, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Scene } from './Scene.ts';
+import { notch, Scene } from './Scene.ts';
 
 /** Dims and blocks what lies behind. */
 export class Veil extends Scene {
@@ -35,11 +35,11 @@ const AskSkin = skin(
 export class Ask extends skinned(Veil, AskSkin) {}
 
 const ReadSkin = skin(
-  { width: 760, height: 500 },
+  { width: 960, height: 500 },
   {
-    bg: image('panel', { width: 760, height: 500, grid: 32 }),
-    s1: scroller({ x: 32, y: 28, width: 696, height: 396 }, { txt: label('', { width: 680, size: 15, lineHeight: 24 }) }),
-    btn: button('我知道了', { x: 310, y: 440, width: 140, height: 40 }),
+    bg: image('panel', { width: 960, height: 500, grid: 32 }),
+    s1: scroller({ x: 32, y: 28, width: 896, height: 396 }, { txt: label('', { width: 880, size: 15, lineHeight: 24 }) }),
+    btn: button('我知道了', { x: 410, y: 440, width: 140, height: 40 }),
   },
 );
 export class Reading extends skinned(Veil, ReadSkin) {
@@ -58,7 +58,7 @@ export class Tips {
     const note = new Label();
     Object.assign(note, { text, size: 18, color: 0xffe4c7, stroke: 4 });
     this.layer.addChild(note);
-    note.position.set((mStage.stageWidth - note.textWidth) >> 1, mStage.stageHeight * 0.36);
+    note.position.set((mStage.stageWidth - notch() - note.textWidth) >> 1, mStage.stageHeight * 0.45);
     clock
       .tween(note as Box)
       .to({ y: note.y - 24 }, 250)
@@ -80,9 +80,7 @@ export class Tips {
       });
     });
   }
-  read(markup: string): Reading {
-    const reading = this.layer.addChild(new Reading());
-    reading.txt.markup = markup;
-    return reading;
+  read(): Reading {
+    return this.layer.addChild(new Reading());
   }
 }

@@ -2,7 +2,7 @@
 import { ports } from '../engine/ports.ts';
 import type { Stage } from '../engine/stage.ts';
 import { cm, gd, ncm, net, uim } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
+import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { openLink, page, type Report, type Visitor, withQuery } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -42,7 +42,8 @@ export class PlatformManager {
   /** Offers the desktop client to whoever plays in a browser, unless the channel has none. */
   recommendClient(picture = 'wd_bg1'): void {
     const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(Vars.$channel)));
-    if (Vars.client === 1 && settings.desktopClient && row?.terminal !== 1) uim.show(UIType.desktopClient, new UIData(picture));
+    if (Vars.client === ClientKind.browser && settings.desktopClient && row?.terminal !== 1)
+      uim.show(UIType.desktopClient, new UIData(picture));
   }
   showModal(title: string, text: string): void {
     page.showModal?.(title, text, '我知道了', () => {});

@@ -1,5 +1,6 @@
 // Dots of operating activities and of what is bought with money.
 import { cm, gd } from '../../globals.ts';
+import { ClientKind } from '../../host/gameVars.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -98,13 +99,12 @@ export const checkAllSerHelpHint: Rule = {
 /** Today's payments have earned something. */
 export const checkDailyCharge: Rule = { keeps: ['day_pay'], find: () => ({ day_pay: Number(gd.activity.rechargeRewardHint()) }) };
 /** Signing in and its rewards are for the desktop's own client. */
-const MICRO_CLIENT = 2;
 export const checkFuliQDAngler: Rule = {
   keeps: ['fuli_qiandao'],
   onlyChanges: true,
   find() {
     const waits = gd.fuli.signable > 0 || gd.fuli.checkLeiji();
-    return { fuli_qiandao: Number(Vars.client === MICRO_CLIENT && waits) };
+    return { fuli_qiandao: Number(Vars.client === ClientKind.desktopShell && waits) };
   },
 };
 /** Rewards for pieces that were recycled or got first: one for all, arms, suits, the player's own. */

@@ -5,6 +5,7 @@ import { Day } from '../../data/FuliData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
+import { ClientKind } from '../../host/gameVars.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,7 +18,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { PAGE } from '../activity/activitySkin.ts';
 
-const MICRO_CLIENT = 2;
 const TABS = [1, 2, 3, 4, 5] as const;
 const DayCellSkin = skin(
   { width: 84, height: 88 },
@@ -52,7 +52,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
   curCanCheckinDay = 0;
   /** Whether this client may sign in here. */
   protected get isOffered(): boolean {
-    return Vars.client === MICRO_CLIENT;
+    return Vars.client === ClientKind.desktopShell;
   }
   chang2 = 0;
 

@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { isLegalName } from '../../utils/names.ts';
 import { hasAgreed, setAgreed } from '../consent.ts';
+import { CONSENT, MUST_AGREE } from '../reading.ts';
 import { Scene } from '../Scene.ts';
 
 export type CreateRoleMsg = {
@@ -63,10 +64,24 @@ const CreateSkin = skin(
         txt_input: input({ x: 24, y: 232, width: 216, height: 42, limit: MAX_NAME, prompt: '角色名', size: 18 }),
         btn_random: button('', { x: 248, y: 232, width: 48, height: 42, icon: 'dice' }),
         txt_jhm: input({ x: 24, y: 286, width: 272, height: 34, prompt: '邀请码（选填）', limit: 20, size: 14 }),
-        gro_xyys: group(
-          { x: 24, y: 338, width: 272, height: 28 },
-          { img_cbox: checkBox('已同意用户协议和隐私政策', { width: 272, height: 28, size: 13 }) },
+        gro_fcm: group(
+          { x: 24, y: 328, width: 272, height: 56 },
+          {
+            txt_fcm: label('您的账号属于未成年人，游戏时间与消费受防沉迷规则限制。', {
+              width: 272,
+              size: 13,
+              lineHeight: 20,
+              color: 0xffb066,
+            }),
+          },
         ),
+      },
+    ),
+    gro_xyys: group(
+      { width: 360, height: 32 },
+      {
+        img_cbox: checkBox('', { width: 32, height: 32 }),
+        txt_agree: label('', { x: 36, width: 324, height: 32, valign: 'middle', size: 14, stroke: 3, markup: CONSENT }),
       },
     ),
     btn_start: button('开 始 游 戏', { main: true, width: 240, height: 60, size: 24 }),
@@ -81,6 +96,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   readonly createRole = new Signal<[name: string, sex: number, career: number, code: string]>();
   readonly anotherName = new Signal();
   readonly back = new Signal();
+  readonly read = new Signal<[agreement: string]>();
   private info: CreateRoleMsg | null = null;
   private nowsex = 1;
   private nowcarrer = 1;
@@ -97,7 +113,8 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.btn_back.on(TP, () => this.back.emit());
     this.img_cbox.selected = hasAgreed();
     this.img_cbox.change.on((on) => setAgreed(on));
-    this.gro_xyys.visible = !hasAgreed();
+    this.txt_agree.link.on((name) => this.read.emit(name));
+    this.gro_fcm.visible = this.isChild;
   }
 
   /** Shows the account's roles; a free place makes a new one. */
@@ -159,16 +176,26 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
       this.text_err.visible = false;
     });
   }
+  /** The host knows it. */
+  private get isChild(): boolean {
+    return gameVars.is_adult === '0';
+  }
   private startgame(): void {
     const { chosen } = this;
-    if (chosen) this.enterRole.emit(chosen.id);
-    else this.make();
+    if (chosen && this.hasTick) this.enterRole.emit(chosen.id);
+    else if (!chosen) this.make();
+  }
+  /** Nothing is made or entered without it. */
+  private get hasTick(): boolean {
+    const { selected } = this.img_cbox;
+    if (!selected) this.errtips(MUST_AGREE);
+    return selected;
   }
   private make(): void {
+    if (!this.hasTick) return;
     const name = this.txt_input.text.trim();
     if (!name) this.errtips('请输入角色名');
     else if (!isLegalName(name)) this.errtips('非法字符');
-    else if (this.gro_xyys.visible && !this.img_cbox.selected) this.errtips('请先勾选用户协议和隐私政策');
     else {
       const go = () => {
         gameVars.createRoleName = name;
@@ -181,6 +208,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   }
   /** Creates by itself once the time is over, if everything for it is there. */
   setTimeLimit(seconds: number): void {
+    if (this.isChild) return;
     let time = seconds;
     const count = () => {
       const { create_grp, txt_limitTime } = this;
@@ -196,11 +224,12 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.cover(this.bg, width, height);
     this.txt_title.x = (width - 500) >> 1;
     this.btn_back.position.set(24, 24);
-    this.eff_grp0.position.set((width - 480) >> 1, height - 570);
+    this.eff_grp0.position.set((width - 480) >> 1, height - 590);
     this.slots.position.set(40, 120);
     this.create_grp.position.set(width - 360, 84);
-    this.btn_start.position.set((width - 240) >> 1, height - 84);
-    this.txt_limitTime.position.set((width - 240) >> 1, height - 106);
-    this.text_err.position.set((width - 420) >> 1, height - 134);
+    this.btn_start.position.set((width - 240) >> 1, height - 108);
+    this.txt_limitTime.position.set((width - 240) >> 1, height - 128);
+    this.text_err.position.set((width - 420) >> 1, height - 154);
+    this.gro_xyys.position.set((width - 360) >> 1, height - 42);
   }
 }

@@ -9,11 +9,11 @@ import { gameVars } from '../../host/gameVars.ts';
 import { button, checkBox, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { hasAgreed, setAgreed } from '../consent.ts';
-import { type NServerData, qufu, ServerState } from '../qufu.ts';
+import { type NServerData, nameOf, qufu, ServerState } from '../qufu.ts';
+import { CONSENT, MUST_AGREE } from '../reading.ts';
 import { Scene } from '../Scene.ts';
 import { stateColor } from './serverState.ts';
 
-const MUST_AGREE = '请先勾选用户协议和隐私政策';
 /** The start button does not answer twice within this time. */
 const COOL_DOWN = 2000;
 
@@ -42,8 +42,7 @@ const StartSkin = skin(
               height: 32,
               valign: 'middle',
               size: 14,
-              markup:
-                '我已阅读并同意 <a href="event:userProtect_1"><font color="#f7d187">《用户协议》</font></a> <a href="event:privacyProtect_1"><font color="#f7d187">《隐私政策》</font></a>',
+              markup: CONSENT,
             }),
             txt_children: label('', {
               x: 60,
@@ -58,37 +57,38 @@ const StartSkin = skin(
       },
     ),
     btn_notice: button('公 告', { width: 88, height: 36 }),
+    btn_account: button('切换账号', { width: 100, height: 36 }),
     txt_age: label('适龄提示 16+', { size: 13, color: 0xffe4c7 }),
   },
 );
-/** Each agreement's link, the code by which a host shows it itself, and its text here. */
-const AGREEMENTS: Record<string, [code: string, text: () => string]> = {
-  userProtect_1: ['1051', () => gameVars.userProtect || qufu.yhxyStr],
-  privacyProtect_1: ['1052', () => ofChannel(gameVars.privacyProtect) || qufu.yszcStr],
-  childPrivacyProtect_1: ['1053', () => gameVars.childPrivacyProtect || qufu.etbhxyStr],
-  thirdPartyProtect_1: ['1054', () => gameVars.thirdParty || qufu.dsfxxStr],
-};
-/** Some hosts give one text, others one for each channel. */
-const ofChannel = (texts: string | Record<string, string>): string => (typeof texts === 'string' ? texts : (texts[gameVars.qudao] ?? ''));
-
 export class StartView extends skinned(Scene, StartSkin) {
   readonly enter = new Signal<[server: NServerData]>();
   readonly selectview = new Signal();
   readonly noticeview = new Signal();
   readonly told = new Signal<[text: string]>();
-  readonly read = new Signal<[markup: string]>();
+  readonly read = new Signal<[agreement: string]>();
+  readonly agreed = new Signal();
+  readonly anotherAccount = new Signal();
+  /** The host has chosen it: there is no other. */
+  given: NServerData | null = null;
+  /** Kept once it is known where the account has played. */
+  lists: Promise<unknown> = Promise.resolve();
   private resting = 0;
   private counting = 0;
 
   protected override created(): void {
     this.bg.source = gameVars.bgImg || 'img/bg.png';
     this.img_cbox2.selected = hasAgreed();
-    this.img_cbox2.change.on((on) => setAgreed(on));
-    this.btn_start.on(TP, () => this.onStart());
-    this.btn_server.on(TP, () => this.onChnageQu());
+    this.img_cbox2.change.on((on) => {
+      setAgreed(on);
+      if (on) this.agreed.emit();
+    });
+    this.btn_start.on(TP, () => void this.onStart());
+    this.btn_server.on(TP, () => void this.onChnageQu());
     this.btn_notice.on(TP, () => this.noticeview.emit());
-    this.btn_notice.visible = qufu.notices.length > 0;
-    for (const text of [this.txt_agree, this.txt_children]) text.link.on((name) => this.onShowListYSXY(name));
+    this.btn_account.on(TP, () => this.anotherAccount.emit());
+    this.btn_account.visible = gameVars.canChangeId;
+    for (const text of [this.txt_agree, this.txt_children]) text.link.on((name) => this.read.emit(name));
     this.refresh();
     clock
       .tween(this.btn_start as Box)
@@ -98,15 +98,18 @@ export class StartView extends skinned(Scene, StartSkin) {
   }
   /** The server played last, else the recommended one. */
   private get server(): NServerData | null {
-    return qufu.lastLoginList[0] ?? qufu.refer;
+    return this.given ?? qufu.lastLoginList[0] ?? qufu.refer;
   }
+  /** Shows what has become known. */
   refresh(): void {
+    this.btn_notice.visible = qufu.notices.length > 0;
+    this.txt_change.visible = !this.given;
     const { server } = this;
-    this.btn_server.label = server ? server.qufu_name : '选择服务器';
+    this.btn_server.label = server ? nameOf(server) : '选择服务器';
     this.txt_state.visible = !!server;
     if (server) this.txt_state.color = stateColor(server);
   }
-  private get agreed(): boolean {
+  private get hasTick(): boolean {
     if (this.img_cbox2.selected) return true;
     this.told.emit(MUST_AGREE);
     const row = this.gro_xyys2;
@@ -123,16 +126,14 @@ export class StartView extends skinned(Scene, StartSkin) {
     callHost('1010');
     return false;
   }
-  private onStart(): void {
-    if (!this.agreed || !this.hasAccount) return;
+  private async onStart(): Promise<void> {
+    if (!this.hasTick || !this.hasAccount) return;
     if (this.resting) {
       this.txt_tips.visible = true;
       return;
     }
-    this.resting = this.after(COOL_DOWN, () => {
-      this.resting = 0;
-      this.txt_tips.visible = false;
-    });
+    await this.lists;
+    if (this.destroyed || this.resting || !this.img_cbox2.selected) return;
     const { server } = this;
     if (server) this.choose(server);
     else this.selectview.emit();
@@ -146,10 +147,16 @@ export class StartView extends skinned(Scene, StartSkin) {
         return;
       }
     }
+    this.resting = this.after(COOL_DOWN, () => {
+      this.resting = 0;
+      this.txt_tips.visible = false;
+    });
     this.enter.emit(server);
   }
-  private onChnageQu(): void {
-    if (this.agreed && this.hasAccount) this.selectview.emit();
+  private async onChnageQu(): Promise<void> {
+    if (this.given || !this.hasTick || !this.hasAccount) return;
+    await this.lists;
+    if (!this.destroyed && this.img_cbox2.selected) this.selectview.emit();
   }
   /** Enters by itself once the seconds are over, as if the player had tapped; any other touch ends that. */
   setTimeLimit(seconds: number): void {
@@ -158,7 +165,7 @@ export class StartView extends skinned(Scene, StartSkin) {
       this.txt_limitTime.text = `${time}秒后自动进入`;
       if (time-- > 0) return;
       this.stopCounting();
-      this.onStart();
+      void this.onStart();
     };
     this.counting = this.every(1000, count);
     this.owns(mStage.on('pointerdown', () => this.stopCounting()));
@@ -168,17 +175,12 @@ export class StartView extends skinned(Scene, StartSkin) {
     clock.clear(this.counting);
     this.txt_limitTime.text = '';
   }
-  private onShowListYSXY(name: string): void {
-    const [code, text] = AGREEMENTS[name] ?? [];
-    if (!code || !text) return;
-    if (gameVars.isDHLogout) callHost(code);
-    else this.read.emit(text());
-  }
   override onResize(width: number, height: number): void {
     this.cover(this.bg, width, height);
     this.logo.whenLoaded(() => this.logo.position.set((width - this.logo.width) >> 1, height * 0.13));
     this.column.position.set((width - 420) >> 1, height - 264);
     this.btn_notice.position.set(width - 112, 24);
+    this.btn_account.position.set(width - 224, 24);
     this.txt_age.position.set(24, 24);
   }
 }
