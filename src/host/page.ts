@@ -62,14 +62,7 @@ const BESIDE = /^\.\/\w[\w#/.-]*$/;
 export const page = fresh((): Partial<Page> => ({}));
 
 /** Functions that a publisher's own page may define. */
-const HOOKS = [
-  'startGame',
-  'pushServerInfo',
-  'pushServerInfo2',
-  'apiReloadGame2',
-  'apiChat',
-  'apiPay',
-] as const satisfies readonly (keyof Page)[];
+const HOOKS = ['startGame', 'pushServerInfo', 'pushServerInfo2', 'apiReloadGame2', 'apiChat'] as const satisfies readonly (keyof Page)[];
 export function takeHooks(from: object): void {
   for (const name of HOOKS) {
     const hook: unknown = Reflect.get(from, name);

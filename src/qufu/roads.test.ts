@@ -50,7 +50,15 @@ test.each([
   expect([view.btn_server.label, view.txt_change.visible]).toEqual([shown, !('serverid' in vars)]);
   view.btn_start.emit(TP, {} as never);
   await settle();
-  launcher.enterGame({ qufu_name: 's1-dev.localhost', qufu_id: 1, show_state: 1, gamePort: 9101, sNum: '1', cdn_version: '', Recently_login: false });
+  launcher.enterGame({
+    qufu_name: 's1-dev.localhost',
+    qufu_id: 1,
+    show_state: 1,
+    gamePort: 9101,
+    sNum: '1',
+    cdn_version: '',
+    Recently_login: false,
+  });
   expect(heard.filter((one) => one.includes('somebody') || one.startsWith('ws'))).toEqual([]);
 
   // The tap waits for the account's list.
