@@ -96,6 +96,7 @@ export class PlayerData extends PlayerActions {
 
   setBaseInfo(msg: Payload<typeof Role, 8001>): void {
     this.uid = msg.uid;
+    Vars.roleid = String(msg.uid);
     this.roleName = msg.name;
     this.career = msg.career;
     this.sex = msg.sex;
