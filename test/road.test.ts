@@ -107,6 +107,8 @@ test(
       // Through the portal behind her and back again.
       await visitor.tapOn('client.uim.getUI(541)?.btn_close');
       await travel(visitor, person, { x: 50, y: 84 }, [0, 4], 1);
+      // In town she is told of the tasks that now have a time.
+      await visitor.tapOn('client.uim.getUI(525)?.btn_close');
       await travel(visitor, person, { x: 36, y: 12 }, [0, -3], 2);
 
       fell(person);

@@ -188,6 +188,7 @@ export const CELLS: Record<string, Recipe> = {
       g.stroke();
     },
   ],
+  com_bg4: plate(180, 24, '93,69,36'),
   notice: plate(256, 32, '16,12,8'),
   'notice-horn': plate(389, 48, '90,40,10'),
 };

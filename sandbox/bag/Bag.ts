@@ -87,6 +87,12 @@ export class Bag {
       left -= part;
     }
   }
+  /** As `spend`. The first thing that is missing is also told by its number: that ends what the client repeats by itself. */
+  spendOrTell(cost: string | undefined): void {
+    const missing = pairs(cost).find(([itemId, count]) => rowOf(itemId)[ItemCol.kind] !== ItemKind.currency && this.count(itemId) < count);
+    if (missing) this.player.send(BagModule, 10031, missing[0]);
+    this.spend(cost);
+  }
   /** A whole price, "id#n&id#n", of things and currencies. */
   spend(cost: string | undefined): void {
     for (const [itemId, count] of pairs(cost)) {

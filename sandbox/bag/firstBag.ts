@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
 import { beastPieceId } from '../roles/beasts.ts';
+import { EYE_SLOTS, eyeId } from '../tables/arrayEyes.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { cardPiece } from '../tables/warriors.ts';
@@ -65,7 +66,7 @@ function veteran(career: number): Piece[] {
     ...[91604, 91605, 91606, 91607, 91608].map((id): Piece => [id, 120]),
     ...[30003, 2016, 2017, 2018].map((id): Piece => [id, 6]),
     ...[1, 4, 5].flatMap((slot): Piece[] => [[piece(0, slot)], [piece(1, slot)]]),
-    ...[2, 7, 8].map((slot): Piece => [shared(1, slot)]),
+    [shared(1, 2)],
     ...[20, 24, 28, 40, 43, 54, 109, 170, 306, 407, 413, 448].map((slot): Piece => [familyPieceId(slot)]),
     ...[0, 1, 2].map((trigram): Piece => [trigramId(1, trigram)]),
     [trigramId(1, 7)],
@@ -112,10 +113,10 @@ const BEAST_SLOTS = [141, 171, 172, 173, 174, 175, 177, 178, 181, 184, 185];
 /** One inscription set, one hole free, one locked. */
 const engraved = { mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} };
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
-/** Soul-refined and ancient pieces and trigrams are the player's alone; of spirit treasures the hero has two. */
+/** Soul-refined and ancient pieces and trigrams are the player's alone; of spirit treasures and eyes the hero has two. */
 export const playersOwn = (slot: number): boolean => (slot > 10 && slot < 29) || (slot > 144 && slot < 153);
 export const firstOfHero = (career: number, level: number): WornPiece[] =>
-  firstWorn(career, level).filter(([slot]) => !playersOwn(slot) && !(slot > 32 && slot < 41));
+  firstWorn(career, level).filter(([slot]) => !playersOwn(slot) && !(slot > 32 && slot < 41) && slot !== 47 && slot !== 48);
 export function firstWorn(career: number, level: number): WornPiece[] {
   const piece = own(career);
   if (!career) return [];
@@ -133,6 +134,7 @@ export function firstWorn(career: number, level: number): WornPiece[] {
     [10, shared(1, 3)],
     ...SPECIAL.map((slot): WornPiece => [slot, familyPieceId(slot)]),
     ...[0, 1, 2, 3, 4, 5, 6].map((trigram): WornPiece => [145 + trigram, trigramId(1, trigram)]),
+    ...EYE_SLOTS.slice(0, 4).map((slot): WornPiece => [slot, eyeId(1, slot)]),
     ...BEAST_SLOTS.map((slot): WornPiece => [slot, beastPieceId(slot)]),
     ...[0, 1, 2, 3, 4, 5, 6].map((part): WornPiece => [501 + part, cardPiece(0, part)]),
   ];

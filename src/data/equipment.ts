@@ -7,6 +7,7 @@ import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { SuitUtil } from '../utils/SuitUtil.ts';
+import { canRise } from './angler/Rule.ts';
 import { DataBase } from './DataBase.ts';
 import type { EquipGridData } from './items/EquipGridData.ts';
 
@@ -22,14 +23,26 @@ export class RongLianData extends DataBase<'ronglian'> {
     this.setInfo({ roleType, smeltList: [smeltBean] });
     this.sendNotif('smeltingLevels');
   }
+  /** Of the eyes of a formation, in the order of their page. */
+  readonly slots: readonly number[] = [45, 46, 47, 48, 69, 70];
+  levelOf(slot: number, role = 1): number {
+    return byRole(role, this.allRongLianObj, this.heroAllRongLianObj)[slot]?.level ?? 0;
+  }
+  /** What the slot gives now, and the next level. */
+  stepOf(slot: number, role: number) {
+    const rows = cm.ronglian[slot];
+    const level = this.levelOf(slot, role);
+    return { now: rows?.[level], next: rows?.[level + 1] };
+  }
+  /** Only what is worn rises, and only when nothing stands in the way. */
+  canRise(slot: number, role: number): boolean {
+    return !!byRole(role, gd.player, gd.hero).equipInfo[slot]?.itemId && canRise(this.stepOf(slot, role).next);
+  }
   getFirstData(suitId: number) {
     return Object.values(cm.rongLianSuit[suitId] ?? {})[0];
   }
   checkIsUp(subType: number): boolean {
     return this.levelOf(subType) > 0;
-  }
-  private levelOf(subType: number): number {
-    return this.allRongLianObj[subType]?.level ?? 0;
   }
   private partsOf(suitId: number): number[] {
     return splitNum(this.getFirstData(suitId)?.subType, '#').map((part) => this.levelOf(part));

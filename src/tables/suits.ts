@@ -23,5 +23,7 @@ export type WingSuitRow = {
 };
 /** Enchants, and what they are called. */
 export type MohunSuitRow = { equipid: string; show: string; name: string; attribute: string };
+/** A level of a slot. */
+export type SmeltingRow = { cost: string; attribute: string; condition?: string };
 /** A step of smelted parts (`subType`, joined by "#"): all of them have reached `rank`. */
 export type SmeltedSuitRow = { id: number; rank: number; subType: string };

@@ -160,6 +160,7 @@ import type {
   MohunSuitRow,
   OrnamentSuitRow,
   SmeltedSuitRow,
+  SmeltingRow,
   WingSuitRow,
 } from './suits.ts';
 import type { BountyRow, GoalRow, MapNpcRow, NpcRow, TaskGuideRow, TaskRow, WeeklyTaskRow } from './tasks.ts';
@@ -382,6 +383,8 @@ export interface Tables {
   shenxuantask: Table<BeastTaskRow>;
   /** By beast and level. */
   shenxuanzengfu: Table<Table<BeastSoulRow>>;
+  /** The eyes of a formation, by slot and level. */
+  ronglian: Table<Table<SmeltingRow>>;
   /** By suit. */
   rongLianSuit: Table<Table<SmeltedSuitRow>>;
   /** By slot and level of divine casting. */

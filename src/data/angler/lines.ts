@@ -34,6 +34,13 @@ export const checkLongHuangHint: Rule = {
   },
 };
 
+const eyeRises = (role: number) => gd.ronglian.slots.some((slot) => gd.ronglian.canRise(slot, role));
+export const checkWingEquipUp: Rule = {
+  keeps: ['WingEquipUp', 'heroWingEquipUp'],
+  gate: [UIType.formations, 1],
+  find: () => ({ WingEquipUp: eyeRises(1), heroWingEquipUp: eyeRises(2) }),
+};
+
 const thunder = (role: number) => gd.thor.haveUpgradeHint(role) || gd.thor.haveDissolveHint(role, 1);
 const THUNDER = { gate: [UIType.magicTower, 0], onlyChanges: true } as const;
 export const updateThorEquipHint: Rule = { ...THUNDER, keeps: ['thorEquip'], find: () => ({ thorEquip: thunder(1) }) };

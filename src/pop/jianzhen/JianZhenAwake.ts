@@ -1,4 +1,5 @@
 // The stars of a sword, seven a grade, are lit one by one.
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -13,8 +14,6 @@ import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
-import { byRole } from '../../utils/byRole.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { SwordOf } from './JianZhenEquipUp.ts';
 
@@ -93,8 +92,6 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
     const { awakeLevel, level } = gd.jianzhen.getjzDataByPart(part, type);
     const rows = cm.qixingjianzhenJuexing[part] ?? {};
     const [now, next] = [rows[awakeLevel], rows[awakeLevel + 1]];
-    const told = (attributes: string | undefined, isCur: boolean) => CommonUtils.getAttr(attributes, { isHero: type === 2, isCur });
-    const { career } = byRole(type, gd.player, gd.hero);
 
     this.jian_name.source = `jian_name${part}`;
     this.bit_lv.text = `${Logic.SectionToChinese(Math.ceil((now?.level ?? 1) / STARS))}阶`;
@@ -109,8 +106,7 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
       const line = links[i];
       if (line) line.visible = isLight;
     }
-    this.txt_cur.markup = told(now?.attribute ?? CommonUtils.getZeroAttr(rows[1]?.attribute, career), true);
-    this.txt_next.markup = next ? told(next.attribute, false) : '已满级';
+    nowAndNext([this.txt_cur, this.txt_next], type, now, next);
 
     this.btn_up.label = next ? '点 星' : '已满级';
     this.btn_up.enabled = !!next;

@@ -1,4 +1,5 @@
 // A sword is woken here and rises from stage to stage.
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -11,8 +12,6 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { byRole } from '../../utils/byRole.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 /** What both dialogs of a sword are opened with. */
@@ -64,18 +63,15 @@ export class JianZhenEquipUp extends skinned(PopUpBase, JianZhenEquipUpSkin) {
     const { part, type } = this.sword;
     const { level } = gd.jianzhen.getjzDataByPart(part, type);
     const [now, next] = [gd.jianzhen.getCfgByPartLevel(part, level), gd.jianzhen.getCfgByPartLevel(part, level + 1)];
-    const { career } = byRole(type, gd.player, gd.hero);
-    const told = (attributes: string | undefined, isCur: boolean) => CommonUtils.getAttr(attributes, { isHero: type === 2, isCur });
 
     this.jian_name.source = `jian_name${part}`;
     this.img_sword.source = `jian_img${part}`;
     this.bit_lv.text = `${Logic.SectionToChinese1(level)}阶`;
     this.img_jx.visible = Logic.checkCondition(cm.qixingjianzhenJuexing[part]?.[1]?.condition);
     this.updateHint(this.img_jx, gd.jianzhen.checkCanJuexingByPart(part, type));
-    this.txt_cur.markup = told(now?.attribute ?? CommonUtils.getZeroAttr(next?.attribute, career), true);
+    nowAndNext([this.txt_cur, this.txt_next], type, now, next, '已满阶');
     this.txt_cur1.markup = now?.txt ?? '';
-    this.txt_next.markup = told((next ?? now)?.attribute, !next);
-    this.txt_next1.markup = (next ?? now)?.txt ?? '';
+    this.txt_next1.markup = next?.txt ?? '';
 
     this.btn_sj.label = !next ? '已满阶' : now ? '升阶' : '激活';
     this.btn_sj.enabled = !!next;

@@ -1,5 +1,7 @@
 // Fame: the own level and what it gives, who leads, and where fame is earned.
+
 import { ZWayGetOfWayItemRender } from '../../alert/wayRows.ts';
+import { strips } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -80,6 +82,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
       this.txt_skillDesc.markup = Lang.getId(SKILLS, Math.round(row.skillParam / 100));
       this.img_level.source = ResUrl.url(row.level, BADGE);
       this.total_attribute0.markup = CommonUtils.getAttr(row.attribute);
+      strips(this.total_attribute0);
     }
     this.showProgress();
     this.showLeader(record);

@@ -1,4 +1,5 @@
 // Military ranks: the own one between its neighbours, what the next gives and asks.
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
@@ -109,9 +110,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     for (const away of [2, -1, 1, 0]) this.place(rank + away, away);
     this.showMiddle();
     this.updateCost();
-    const { isHero } = this;
-    this.curList.markup = CommonUtils.getAttr(cm.junxian[rank]?.attribute, { isHero }) || '暂无属性';
-    this.nextList.markup = CommonUtils.getAttr(cm.junxian[rank + 1]?.attribute, { isHero, isCur: false });
+    nowAndNext([this.curList, this.nextList], this.heroType, cm.junxian[rank], cm.junxian[rank + 1], '已达最高封号');
   }
   private place(rank: number, away: number): FenghaoRender | null {
     const [card, row] = [this.card(rank), cm.junxian[rank]];

@@ -1,4 +1,5 @@
 // The divine treasure of player or hero: how it looks now, what it gives, and what the next level adds and costs.
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -6,12 +7,10 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { ShenbaoRow } from '../../tables/divine.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const SHOP_OPEN = 41901;
@@ -67,16 +66,12 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.txt_jie.text = cur ? `${Logic.SectionToChinese(cur.rank)}阶` : '零阶零';
     this.txt_xing.text = cur ? `${Logic.SectionToChinese(cur.star)}星` : '星';
     this.grp_star.items = STARS.map((star) => star <= (cur?.star ?? 0));
-    this.txt_attr.markup = cur ? this.gives(cur) : '无';
+    nowAndNext([this.txt_attr, this.txt_attr0], this.heroType, cur, next);
     this.txt_des.markup = cur?.txt ?? '';
-    this.txt_attr0.markup = next ? this.gives(next, false) : Html.str('已满级', Html.New101);
     this.txt_des0.markup = next?.txt ?? '';
     this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, 470 + 95, 350);
     const rises = next && Logic.checkCondition(next.condition) && Logic.checkCostItems(next.cost);
     this.updateUIEff(this.btn_buy, rises ? UIEffect.BUTTON_EFF_RED : null);
     this.btn_store.visible = uim.has(UIType.treasureShop) && Logic.checkCondition(cm.global[SHOP_OPEN]?.value);
-  }
-  private gives(row: ShenbaoRow, isCur = true): string {
-    return CommonUtils.getAttr(row.attribute, { isHero: this.heroType === 2, isCur });
   }
 }

@@ -63,10 +63,10 @@ test('souls of player and hero rise apart, the chosen one stays chosen', () => {
   const { gd } = me.game;
   const souls = page() as shenxuan_soul;
   me.tap('玄武魂元+0');
-  expect([souls.txt_no0.visible, souls.txt_no1.visible]).toEqual([true, false]);
+  expect(souls.nextData.text).toMatch(/\d/);
   me.tap(souls.btn_up);
   me.wait(100);
-  expect([me.texts.includes('玄武魂元+1'), souls.hzList.selectedIndex, souls.txt_no0.visible]).toEqual([true, 2, false]);
+  expect([me.texts.includes('玄武魂元+1'), souls.hzList.selectedIndex]).toEqual([true, 2]);
   me.tap('英');
   me.wait(50);
   me.tap(souls.btn_up);

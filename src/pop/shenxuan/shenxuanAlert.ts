@@ -1,5 +1,6 @@
 // Strengthens the slots of a sacred beast for one role, whatever lies in them.
 import { itemCell } from '../../controls/cells.ts';
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import { beastSlots } from '../../data/angler/beasts.ts';
 import type { Note } from '../../data/notifications.ts';
 import { extremeIsOpen, extremeSlot } from '../../data/sacredBeasts.ts';
@@ -10,14 +11,13 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type BeastPiece, beastPiece, ShenXuanqhRender } from './cells.ts';
 
-const PLAIN = 228;
 const [WIDTH, HEIGHT] = [640, 448];
 const heading = { y: 214, size: 17, color: 0xf7d187 } as const;
 const column = { y: 242, width: 200, lineHeight: 26 } as const;
+const words = { y: 326, width: 200, size: 14, color: 0x958d76 } as const;
 const shenxuanAlertSkin = popSkin(
   { title: '神兽装备强化', width: WIDTH, height: HEIGHT },
   {
@@ -31,7 +31,8 @@ const shenxuanAlertSkin = popSkin(
     img_arrow: image('img_arrow', { x: 290, y: 266, width: 28, height: 28 }),
     txt_next: label('下一级', { x: 370, ...heading }),
     txt_attr1: label('', { x: 370, ...column }),
-    txt_mj: label('已满级', { x: 370, ...column, color: 0x01f801 }),
+    txt_say0: label('', { x: 60, ...words }),
+    txt_say1: label('', { x: 370, ...words }),
     upBtn: button('强 化', { x: (WIDTH - 150) / 2, y: 394, width: 150, height: 40 }),
   },
 );
@@ -82,16 +83,9 @@ export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
   }
   private updaAttr(): void {
     const { now, next } = this.step;
-    const isHero = this.heroType === 2;
-    const { career } = isHero ? gd.hero : gd.player;
-    const color = Logic.getCol(PLAIN);
-    const told = (attribute: string, isCur: boolean, txt = '') => {
-      const look = { isHero, isCur, nameColor: color, ...(isCur && { valueColor: color }) };
-      return [CommonUtils.getAttr(attribute, look).replaceAll('　　', '  '), txt].filter(Boolean).join('\n');
-    };
-    this.txt_attr0.markup = now ? told(now.attribute, true, now.txt) : told(CommonUtils.getZeroAttr(next?.attribute, career), true);
-    this.txt_attr1.markup = next ? told(next.attribute, false, next.txt) : '';
-    this.txt_mj.visible = !next;
+    nowAndNext([this.txt_attr0, this.txt_attr1], this.heroType, now, next);
+    this.txt_say0.markup = now?.txt ?? '';
+    this.txt_say1.markup = next?.txt ?? '';
     this.img_arrow.visible = !!next;
   }
   private updaCost(): void {

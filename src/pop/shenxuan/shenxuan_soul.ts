@@ -1,5 +1,6 @@
 // The souls of the four sacred beasts: each level strengthens whoever carries them.
 import { itemCell } from '../../controls/cells.ts';
+import { nowAndNext } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
 import { soulAsks } from '../../data/sacredBeasts.ts';
 import { TP } from '../../engine/touch.ts';
@@ -9,12 +10,9 @@ import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { PAGE } from './RolePop_shenxuan.skin.ts';
-
-const [PLAIN, GAIN] = [46, 50];
 
 type Soul = { herotype: number; seltype: number };
 const levelOf = ({ herotype, seltype }: Soul) => gd.shenxuan.getShenxuanZfInfo(herotype, seltype).level;
@@ -61,8 +59,6 @@ const shenxuan_soulSkin = skin(PAGE, {
   nextData: label('', { x: THEN, ...column }),
   txt_desc0: label('', { x: NOW, ...words }),
   txt_desc1: label('', { x: THEN, ...words }),
-  txt_no0: label('尚未激活', { x: NOW, y: 64, color: 0x958d76 }),
-  txt_no1: label('已满级', { x: THEN, y: 64, color: 0x01f801 }),
   img_arrow: image('img_arrow', { x: LEFT + 298, y: 110, width: 28, height: 28 }),
   btn_up: button('提 升', { main: true, x: LEFT + (SIDE - 160) / 2, y: 362, width: 160, height: 40 }),
 });
@@ -110,14 +106,9 @@ export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
   private selectByIndex(): void {
     const now = cm.shenxuanzengfu[this.index]?.[levelOf(this.chosen)];
     const next = this.next(this.chosen);
-    const isHero = this.heroType === 2;
-    const nameColor = Logic.getCol(PLAIN);
-    this.curData.markup = CommonUtils.getAttr(now?.attribute, { isHero, nameColor, valueColor: nameColor });
-    this.nextData.markup = CommonUtils.getAttr(next?.attribute, { isHero, isCur: false, nameColor, valueColor: Logic.getCol(GAIN) });
+    nowAndNext([this.curData, this.nextData], this.heroType, now, next);
     this.txt_desc0.markup = now?.txt ?? '';
     this.txt_desc1.markup = next?.txt ?? '';
-    this.txt_no0.visible = !now;
-    this.txt_no1.visible = !next;
     this.img_arrow.visible = this.btn_up.enabled = !!next;
     this.showCost();
   }

@@ -1,4 +1,6 @@
 // Soul pets: woken once and raised with food; the player can take on their form.
+
+import { strips } from '../../controls/nowAndNext.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
@@ -136,6 +138,7 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.txt_buffDesc.text = buff?.name ?? '';
     this.txt_name.text = level ? `${row.name} ${level}级` : row.name;
     this.txt_cur.markup = CommonUtils.getAttr(row.attribute, { mult: level || 1 });
+    strips(this.txt_cur);
     this.figure.stand(row.effect, 0, 0, level > 0);
     this.btn_sj.label = level ? '升 级' : '激 活';
     this.btn_sj.enabled = !isFull;

@@ -3,6 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { FashionFoot } from './FashionFoot.ts';
 import type { LightRingPop } from './LightRingPop.ts';
+import type { WingEquipPanel } from './WingEquipPanel.ts';
 import type { WingPop } from './WingPop.ts';
 
 const SAND = 93705;
@@ -62,4 +63,28 @@ test('footprints belong to player and hero each, and make suits with the formati
   press(page.btn_sj);
   expect([gd.foot.heroFoot.count, gd.foot.roleFoot.count]).toEqual([10, 30]);
   me.wait(100);
+});
+
+test('eyes of the formation: what is worn rises while level, condition and material allow it', () => {
+  const { page, press, gd, me, player } = open<WingEquipPanel>(1);
+  const level = (slot: number, role = 1) => gd.ronglian.levelOf(slot, role);
+  me.wait(5000);
+  expect([page.btn_yjsj.label, level(45), gd.angler.WingEquipUp]).toEqual(['自动升级', 4, true]);
+  press(page.btn_sj);
+  expect(level(45)).toBe(5);
+  const bag = player.role.parts.bag as { items: { itemId: number; count: number }[] };
+  press(page.btn_yjsj, 3000);
+  const lacked = level(45);
+  expect([page.btn_yjsj.label, lacked > 5, lacked < 10]).toEqual(['自动升级', true, true]);
+  for (const item of bag.items) if (item.itemId === 92021) item.count = 900;
+  press(page.btn_yjsj, 3000);
+  expect([page.btn_yjsj.label, gd.ronglian.stepOf(45, 1).next === undefined || !gd.ronglian.canRise(45, 1)]).toEqual(['自动升级', true]);
+
+  press(page.btn_yjsj, 50);
+  press('英', 1000);
+  expect([page.btn_yjsj.label, level(45, 2)]).toEqual(['自动升级', 0]);
+  const [first] = page.equiplist.items.source;
+  press(page.equiplist.row(0) as never, 100);
+  press(page.equiplist.row(0) as never, 300);
+  expect([!!first?.itemId, gd.hero.equipInfo[45]?.itemId ?? 0, me.texts.includes('熔炼')]).toEqual([true, 0, false]);
 });

@@ -2,8 +2,10 @@
 import { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 
-/** How they are found again when the label gets another text. */
-const OURS = 'line picture';
+/** Gone again when the label gets another text. */
+const pictures = new WeakMap<Label, Image[]>();
+/** As high as a line's letters. */
+const ICON = 16;
 type Line = { y: number; height: number; index: number };
 
 function linesOf(label: Label): Line[] {
@@ -12,12 +14,14 @@ function linesOf(label: Label): Line[] {
   return texts.flatMap((text, index) => (text ? [{ y: label.y + index * height, height, index }] : []));
 }
 function clear(label: Label): void {
-  for (const child of [...(label.parent?.children ?? [])]) if (child instanceof Image && child.name === OURS) child.dispose();
+  for (const image of pictures.get(label) ?? []) image.dispose();
+  pictures.set(label, []);
 }
 function put(label: Label, source: string, place: { x: number; y: number; width?: number; height: number }, behind: boolean): void {
   const { parent } = label;
   if (!parent) return;
-  const image = Object.assign(new Image(), { name: OURS, source, ...place });
+  const image = Object.assign(new Image(), { source, ...place });
+  pictures.get(label)?.push(image);
   parent.addChildAt(image, parent.getChildIndex(label) + (behind ? 0 : 1));
 }
 
@@ -29,7 +33,8 @@ export function createAttrBgi(label: Label, source: string, { wide, dx = 0, heig
   for (const { y, height: tall, index } of linesOf(label)) {
     const top = Math.round(y + (tall - height) / 2);
     put(label, source, { x: label.x + dx, y: top, width, height }, true);
-    if (icon && (!lineFlags.length || lineFlags[index])) put(label, icon, { x: label.width, y: top + 4, height: 20 }, false);
+    if (icon && (!lineFlags.length || lineFlags[index]))
+      put(label, icon, { x: label.x + label.width - ICON, y: top + (height - ICON) / 2, height: ICON }, false);
   }
 }
 /** An icon before each line. */

@@ -1,0 +1,53 @@
+// The eyes of a formation: a slot rises while something is worn there, and keeps its level whatever comes next.
+import { Ronglian } from '../../src/net/modules/ronglian.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, rowOf } from '../bag/Bag.ts';
+import { bodyOf } from '../bag/pieces.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { conditionHolds } from '../roles/conditions.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { EYE_SLOTS } from '../tables/arrayEyes.ts';
+import { sampleTables } from '../tables.ts';
+
+const { ronglian, wingSuit } = sampleTables();
+const FAR = 80;
+type Levels = Record<number, number>;
+const levelsOf = part('arrayEyes', ({ role }): Record<Body, Levels> => ({ 1: role.level < FAR ? {} : { 45: 4, 46: 2 }, 2: {} }));
+const bean = (levels: Levels, subType: number) => ({ subType, point: 0, level: levels[subType] ?? 0 });
+
+bonuses.push((player, body) => {
+  const levels = levelsOf(player)[body];
+  const worn = wornBy(player, body);
+  const ranks = EYE_SLOTS.flatMap((slot) => worn[slot]?.itemId ?? []).map((itemId) => rowOf(itemId)[ItemCol.rank] ?? 0);
+  const suits = Object.entries(wingSuit).filter(
+    ([id, suit]) => ranks.filter((rank) => rank >= Math.ceil(Number(id) / 2)).length >= (suit?.param ?? 0),
+  );
+  return [
+    ...EYE_SLOTS.map((slot) => (worn[slot] ? ronglian[slot]?.[levels[slot] ?? 0]?.attribute : undefined)),
+    ...suits.map(([, suit]) => suit?.attribute),
+  ];
+});
+
+function rise(player: Player, role: number, slot: number): void {
+  const body = bodyOf(player, role);
+  const levels = levelsOf(player)[body];
+  if (!ronglian[slot] || !wornBy(player, body)[slot]) player.refuse('请先选择装备');
+  const next = ronglian[slot]?.[(levels[slot] ?? 0) + 1] ?? player.refuse('已满级');
+  if (!conditionHolds(player, next.condition)) player.refuse('尚未达到提升条件');
+  const bag = new Bag(player);
+  bag.spendOrTell(next.cost);
+  bag.tell();
+  levels[slot] = (levels[slot] ?? 0) + 1;
+  player.send(Ronglian, 147003, { roleType: body, smeltBean: bean(levels, slot) });
+  tellAttributes(player, body);
+}
+export const arrayEyeAnswers = answers(Ronglian, { send4: rise });
+export const arrayEyesEntering = entering('features', (player) => {
+  for (const roleType of [1, 2] as const) {
+    const levels = levelsOf(player)[roleType];
+    player.send(Ronglian, 147001, { roleType, smeltList: Object.keys(levels).map((slot) => bean(levels, Number(slot))) });
+  }
+});
