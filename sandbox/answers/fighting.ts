@@ -17,7 +17,8 @@ const ON_THE_SPOT = 2;
 function revive(player: Player, way: number): void {
   const { world } = player.game;
   const person = world.person(player);
-  if (!person.dead) return;
+  // In a battle one stands up by itself.
+  if (!person.dead || person.scene.round) return;
   if (way !== ON_THE_SPOT) {
     world.wake(person);
     return;
@@ -41,7 +42,9 @@ export const mapAnswers = answers(MapModule, {
   send35: revive,
   send44(player, mode) {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
-    player.game.world.person(player).life.mode = mode;
+    const person = player.game.world.person(player);
+    if (person.scene.round) player.refuse('该地图无法切换模式!');
+    person.life.mode = mode;
     player.send(MapModule, 67022, mode);
   },
   send74(player, mapId) {

@@ -1,47 +1,86 @@
-// The ladder on the server: five stars lead one step up, a lost fight takes one, and the best are ranked by their stars.
+// The ladder on the server: five stars lead one step up, a lost fight takes one, and the strongest kings are ranked by their stars.
 import type { Long } from '../../src/net/Long.ts';
-import { MapModule } from '../../src/net/modules/map.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { part } from '../game/answers.ts';
-import { today } from '../game/days.ts';
+import { battle, challenge } from '../battles/frame.ts';
+import { prize } from '../battles/prizes.ts';
+import { type Outcome, Round } from '../battles/Round.ts';
+import { today, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { ring } from '../maps/halls.ts';
 import { everybody } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
-import { letInAlone, letOut, needsFeet } from '../world/entering.ts';
-import { visitOf } from '../world/visits.ts';
-import { Rival } from './Rival.ts';
+import { needsFeet } from '../world/entering.ts';
+import { isTruce, lastSeason, leaders, placeOf, standing, TOP } from './season.ts';
 
-const { duplicate, ladderrank, global } = sampleTables();
+const { duplicate, global } = sampleTables();
 const INSTANCE = Number(global[177]?.value);
 const [, TIMES = 0] = splitNum(duplicate[INSTANCE]?.limitTimes, '#');
 const [MOST_BOUGHT = 0, PRICE = 0] = splitNum(duplicate[INSTANCE]?.buyTimes, '#');
-const SECONDS = duplicate[INSTANCE]?.totalTime ?? 0;
 const COIN = 2;
 const STARS = 5;
-const TOP = Math.max(...Object.keys(ladderrank).map(Number));
-const [CANDIDATES, LEADERS] = [5, 5];
-const WON = [
-  [1, 20_000],
-  [3041, 5],
-] as const;
-/** How long one may stay after the fight. */
-const STAY = 15_000;
-const EVERYBODY = 4;
+const CANDIDATES = 5;
+const WON = '1#20000&3041#5';
+/** One attempt comes back after so long. */
+const BACK = 2 * 3_600_000;
 
-const standing = part('ladder', () => ({ rankStage: 1, star: 0, sucCount: 0, attendCount: 0, streak: 0 }));
-const attempts = today('ladder', () => ({ left: TIMES, bought: 0 }));
+/** `next`: when an attempt comes back, on the server's clock; 0 while none is missing. */
+const kept = today('ladderFights', () => ({ left: TIMES, bought: 0, next: 0 }));
+function attempts(player: Player) {
+  const own = kept(player);
+  const { now } = player.game;
+  for (; own.left < TIMES && own.next && own.next <= now; own.next += BACK) own.left++;
+  if (own.left >= TIMES) own.next = 0;
+  else own.next ||= now + BACK;
+  return own;
+}
 /** Who is to be fought, until the fight. */
 const matches = new WeakMap<Player, { id: Long; rival: Player }>();
 
+/** The duel itself. */
+class Duel extends Round {
+  override readonly size = 1;
+  override readonly strict = true;
+  override readonly duel = true;
+  rival: Player | undefined;
+
+  protected override faces(): Player[] {
+    return this.rival ? [this.rival] : [];
+  }
+  protected override end(player: Player, { won }: Outcome): void {
+    const own = standing(player);
+    own.attendCount++;
+    own.streak = won ? own.streak + 1 : 0;
+    if (won) {
+      own.sucCount++;
+      own.star++;
+      if (own.star >= STARS && own.rankStage < TOP) Object.assign(own, { rankStage: own.rankStage + 1, star: 0 });
+    } else own.star = Math.max(0, own.star - 1);
+    const rewardList = won ? prize(player, WON, '王者争霸奖励') : [];
+    const { rankStage, star, streak } = own;
+    player.send(Tianti, 77009, { result: Number(won), rankStage, star, continuousWinCount: streak, rewardList });
+    tellLadder(player);
+  }
+}
+battle(INSTANCE, {
+  Round: Duel,
+  entrances: [
+    { x: 11, y: 14 },
+    { x: 19, y: 14 },
+  ],
+});
+
 export function tellLadder(player: Player): void {
-  const { streak: _, ...own } = standing(player);
-  const { left, bought } = attempts(player);
-  player.send(Tianti, 77002, { ...own, leftCount: left, hasBuyCount: bought, recoverCountDown: 0 });
+  const { rankStage, star, sucCount, attendCount } = standing(player);
+  const { left, bought, next } = attempts(player);
+  const recoverCountDown = next ? Math.ceil((next - player.game.now) / 1000) : 0;
+  player.send(Tianti, 77002, { rankStage, star, sucCount, attendCount, leftCount: left, hasBuyCount: bought, recoverCountDown });
+}
+function needsSeason(player: Player): void {
+  if (isTruce(player.game)) player.refuse('休战期间无法匹配，周一10:00开启新赛季');
 }
 export function match(player: Player): void {
+  needsSeason(player);
   if (!attempts(player).left) player.refuse('今日挑战次数已用完');
   needsFeet(player);
   const level = player.role.level;
@@ -54,7 +93,7 @@ export function match(player: Player): void {
   const id = player.game.nextId();
   matches.set(player, { id, rival });
   player.send(Tianti, 77004, {
-    targetList: rivals.map(({ role: { name, career, sex, level } }) => ({
+    targetList: rivals.map(({ role: { name, career, sex } }) => ({
       ...{ targetName: name, targetCareer: career, targetSex: sex },
       ...{ targetRange: standing(player).rankStage, sucRate: 40 + (level % 40) },
     })),
@@ -65,43 +104,11 @@ export function match(player: Player): void {
 export function fight(player: Player, id: Long, duplicateId: number): void {
   const found = matches.get(player) ?? player.refuse('匹配已失效');
   if (!found.id.equals(id) || duplicateId !== INSTANCE) player.refuse('匹配已失效');
-  needsFeet(player);
+  challenge<Duel>(player, INSTANCE, (duel) => {
+    duel.rival = found.rival;
+  });
   matches.delete(player);
   attempts(player).left--;
-  const { mode } = player.game.world.person(player).life;
-  const scene = letInAlone(player, INSTANCE, ring, [], SECONDS);
-  const person = player.game.world.person(player);
-  attack(player, EVERYBODY);
-  const rival = new Rival(person, found.rival.role, (won) => {
-    if (person.dead) person.stand();
-    attack(player, mode);
-    decide(player, won);
-    scene.after(STAY, () => visitOf(player)?.duplicateId === INSTANCE && person.scene === scene && letOut(player));
-  });
-  scene.join(rival);
-  scene.tell(MapModule, 67002, { addPlayers: [rival.person.figure] });
-}
-function attack(player: Player, mode: number): void {
-  player.game.world.person(player).life.mode = mode;
-  player.send(MapModule, 67022, mode);
-}
-function decide(player: Player, won: boolean): void {
-  const own = standing(player);
-  own.attendCount++;
-  own.streak = won ? own.streak + 1 : 0;
-  if (won) {
-    own.sucCount++;
-    own.star++;
-    if (own.star >= STARS && own.rankStage < TOP) Object.assign(own, { rankStage: own.rankStage + 1, star: 0 });
-  } else own.star = Math.max(0, own.star - 1);
-  const bag = new Bag(player);
-  if (won) for (const [itemId, count] of WON) bag.give(itemId, count);
-  bag.tell();
-  player.send(Tianti, 77009, {
-    ...{ result: Number(won), rankStage: own.rankStage, star: own.star, continuousWinCount: own.streak },
-    rewardList: won ? WON.map(([itemId, count]) => ({ itemId, count })) : [],
-  });
-  tellLadder(player);
 }
 export function buyAttempt(player: Player): void {
   const own = attempts(player);
@@ -113,15 +120,17 @@ export function buyAttempt(player: Player): void {
   own.left++;
   player.send(Tianti, 77006, undefined);
 }
-/** Whoever stands on the highest step, and this season's famous. */
+/** The strongest kings of this season and the last. */
 export function tellLeaders(player: Player): void {
-  const best = everybody(player.game).sort((a, b) => b.role.level - a.role.level);
-  const leaders = (from: number, count: number) => best.slice(from, from + count).map(({ role }) => ({ name: role.name, rankStage: TOP }));
+  const { game } = player;
   const { rankStage } = standing(player);
-  const thisWeek = leaders(0, LEADERS - 1);
-  const rank = 1 + thisWeek.findIndex(({ name }) => name === player.role.name);
+  const week = weekOf(game.now);
+  const [now, before] = [leaders(game, week), leaders(game, week - 1)];
+  const list = (all: typeof now) => all.map((one) => ({ name: one.player.role.name, rankStage: TOP }));
   player.send(Tianti, 77008, {
-    ...{ thisWeekInfo: { rankStage, rank }, lastWeekInfo: { rankStage: 1, rank: 0 } },
-    ...{ thisWeekRankInfoList: thisWeek, lastWeekRankInfoList: leaders(2, LEADERS) },
+    thisWeekInfo: { rankStage, rank: placeOf(player, now) },
+    lastWeekInfo: { rankStage: lastSeason(player).rankStage || 1, rank: placeOf(player, before) },
+    thisWeekRankInfoList: list(now),
+    lastWeekRankInfoList: list(before),
   });
 }

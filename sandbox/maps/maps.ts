@@ -1,5 +1,6 @@
 // All maps of the sandbox, and the files that the game reads them from.
 import { zlibSync } from 'fflate';
+import { battlefields } from './battlefields.ts';
 import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
@@ -12,7 +13,7 @@ import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 export const maps: Record<number, SampleMap> = Object.fromEntries(
-  [town, field, war, capital, ...halls, ...altars, ring, guildYard, ...valleys].map((map) => [map.id, map]),
+  [town, field, war, capital, ...halls, ...altars, ring, guildYard, ...valleys, ...battlefields].map((map) => [map.id, map]),
 );
 
 const CELL = 11;

@@ -15,6 +15,8 @@ export type SampleMap = {
   cls: number;
   /** No way leads here: one is let in and out. */
   apart?: true;
+  /** Players fight here: whoever falls stands up again by itself, and nobody pays for it. */
+  battle?: true;
   land: Land;
   /** The number of its sheets, when it is another one than its own: maps of the same land share them. */
   set?: number;

@@ -18,7 +18,7 @@ const GIVEN = ['子固', '伯言', '长卿', '无忌', '若兰', '青鸾', '朔�
 const FIRST = 401;
 const NOBODY = { send: () => {}, close: () => {} };
 const garrisons = new WeakMap<Game, Player[]>();
-function garrison(game: Game): Player[] {
+export function garrison(game: Game): Player[] {
   const known = garrisons.get(game);
   if (known) return known;
   const all = FAMILIES.flatMap((family, camp) =>
@@ -37,4 +37,3 @@ export const campOf = (player: Player): number =>
 export const scoreOf = (player: Player): number => (isPlayed(player) ? soldier(player).score : 2 * player.role.level);
 export const inCamp = (game: Game, camp: number): Player[] =>
   [...everybody(game), ...garrison(game)].filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));
-export const areAllies = (a: Player, b: Player): boolean => campOf(a) > 0 && campOf(a) === campOf(b);

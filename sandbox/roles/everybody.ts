@@ -26,7 +26,7 @@ const FAMOUS = [
 ] as const;
 
 const famous = new WeakMap<Game, Player[]>();
-function famousOf(game: Game): Player[] {
+export function famousOf(game: Game): Player[] {
   const known = famous.get(game);
   if (known) return known;
   const roles = FAMOUS.map(([name, career, sex, level], at): Role => {

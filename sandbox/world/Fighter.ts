@@ -77,7 +77,7 @@ export abstract class Fighter {
     if (burns) this.burnt = now;
     for (const { bid, until, burns: share, by, stays } of [...this.buffs.values()]) {
       if (now >= until || (this.dead && !stays)) this.drop(bid);
-      else if (burns && share) this.scene.burn(this, by, Math.max(1, Math.round((by.attack[1] * share) / 100)));
+      else if (burns && share) this.scene.burn(this, by, share);
     }
   }
 }

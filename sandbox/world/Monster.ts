@@ -119,8 +119,10 @@ export class Monster extends Creature {
   }
 
   override lose(hurt: number, by: Fighter): void {
+    const before = this.life.hp;
     super.lose(hurt, by);
     if (!by.master) return;
+    this.scene.round?.hurt(this, by.master, before - this.life.hp);
     this.prey ??= by.master;
     const helped = helps.get(by.master);
     const counts = helped?.scene === this.scene ? helped : by.master;
@@ -156,6 +158,7 @@ export class Monster extends Creature {
     this.forget();
     this.told = undefined;
     if (!owner) return;
+    this.scene.round?.felled(this, by.master ?? owner);
     if (limits.every((may) => may(this, owner))) leave(this, owner);
     this.watched(owner);
     gainExp(owner.player, this.beast.exp);

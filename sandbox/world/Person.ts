@@ -8,27 +8,23 @@ import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { areBrothers, guildOf } from '../guilds/guilds.ts';
-import { areAllies, campOf } from '../nationWar/camps.ts';
+import { type Guild, guildOf } from '../guilds/guilds.ts';
+import { campOf } from '../nationWar/camps.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { levelled } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { memberBean } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
 import { looks } from '../roles/wardrobe.ts';
-import { areMates } from '../teams/teams.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
+import { spares } from './friends.ts';
 import { place } from './place.ts';
 import type { Scene } from './Scene.ts';
 
 /** Until the server wakes the dead up in town. */
 const WAIT = 30_000;
 const FREE = 3;
-/** The attack modes that spare one's team, one's guild, and one's camp in the nation war. */
-const TEAM = 1;
-const GUILD = 2;
-const CAMP = 10;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
 const RESTS = { hp: 0.04, mp: 0.06 };
@@ -36,6 +32,9 @@ const RESTS = { hp: 0.04, mp: 0.06 };
 /** What a called companion does: it follows, fights whom its master fights, stays with one prey, or waits where it is. */
 export const Order = { follow: 1, fight: 2, lock: 3, rest: 4 } as const;
 export type Order = (typeof Order)[keyof typeof Order];
+
+/** Whom a role stands for in a battle: a guild or a camp, which need not be its own. */
+export type Colours = { guild?: Pick<Guild, 'id' | 'name'> & Partial<Guild>; camp?: number };
 
 /** Those who hear whom another player has struck down. */
 export const slain: ((victim: Player, by: Player) => void)[] = [];
@@ -56,6 +55,7 @@ export class Person extends Fighter {
   nextCast = 0;
   /** A skill that it has only there. */
   lent: { scene: Scene; skillId: number; level: number } | undefined;
+  colours: Colours | undefined;
   private wakes = 0;
   private rested = 0;
   private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;
@@ -86,6 +86,16 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
+  /** A battle has a mode of its own. */
+  get mode(): number {
+    return this.scene.round?.mode ?? this.life.mode;
+  }
+  get guild(): Colours['guild'] {
+    return this.colours?.guild ?? guildOf(this.player);
+  }
+  get camp(): number {
+    return this.colours?.camp ?? campOf(this.player);
+  }
   private get figures() {
     if (!this.strength) {
       const all = attributesOf(this.player);
@@ -97,20 +107,23 @@ export class Person extends Fighter {
     }
     return this.strength;
   }
+  /** As strong as somebody else, or so many times. */
+  match({ attack, defence, most }: Person, times: number): void {
+    const [least, more] = attack.map((one) => Math.round(one * times)) as [number, number];
+    this.strength = { attack: [least, more], defence, most: { hp: Math.round(most.hp * times), mp: most.mp } };
+    Object.assign(this.life, this.most);
+  }
 
   /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
   mayHurt(other: Fighter): boolean {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
-    if (!other.master) return true;
-    const { mode } = this.life;
-    const friendly = { [TEAM]: areMates, [GUILD]: areBrothers, [CAMP]: areAllies }[mode];
-    return mode > 0 && !friendly?.(this.player, other.master.player);
+    if (this.scene.round?.forbids(this, other)) return false;
+    return !other.master || !spares(this, other.master);
   }
   /** As it comes into others' view. */
   get figure(): Given<typeof wirePlayer> {
     const { id, name, level, career, sex } = this.player.role;
-    const { life, most, spot } = this;
-    const guild = guildOf(this.player);
+    const { life, most, spot, guild, camp } = this;
     const buffs = [...this.buffs.values()].map(({ bid, id: cfgId, until, param }) => ({
       bid,
       cfgId,
@@ -120,7 +133,7 @@ export class Person extends Fighter {
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
-      ...{ unionId: guild?.id, unionName: guild?.name, camp: campOf(this.player), bean: memberBean(this.player) },
+      ...{ unionId: guild?.id, unionName: guild?.name, camp, bean: memberBean(this.player) },
       ...looks(this.player, 1),
     };
   }
@@ -155,9 +168,10 @@ export class Person extends Fighter {
     return true;
   }
   private regain(hp: number, mp: number): boolean {
-    const { life, most } = this;
+    const { life, most, scene } = this;
     const before = life.hp + life.mp;
-    life.hp = Math.min(most.hp, life.hp + Math.round(hp));
+    // In a battle what is lost is lost.
+    if (!scene.round) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
     life.mp = Math.min(most.mp, life.mp + Math.round(mp));
     return life.hp + life.mp > before;
   }
@@ -168,7 +182,9 @@ export class Person extends Fighter {
   rest(now: number): void {
     this.wear(now);
     if (this.dead) {
-      if (now >= this.wakes) this.scene.world.wake(this);
+      if (now < this.wakes) return;
+      if (this.scene.round) this.scene.round.raise(this);
+      else this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
       if (this.regain(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp)) this.tellFigures();
@@ -176,7 +192,13 @@ export class Person extends Fighter {
   }
 
   fell(by: Fighter): void {
-    const { life } = this;
+    const { life, scene } = this;
+    if (scene.round) {
+      this.prey = undefined;
+      this.wakes = scene.game.now + scene.round.lies;
+      scene.round.struck(this, by);
+      return;
+    }
     const today = dayOf(this.scene.game.now);
     if (life.day !== today) Object.assign(life, { day: today, deaths: 0 });
     life.deaths++;
@@ -186,6 +208,7 @@ export class Person extends Fighter {
   }
   /** Also told to one who comes back dead. */
   tellDeath(killerName = ''): void {
+    if (this.scene.round) return;
     this.wakes = this.scene.game.now + WAIT + 1000;
     const { deaths } = this.life;
     this.player.send(MapModule, 67018, {

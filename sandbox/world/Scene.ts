@@ -4,6 +4,7 @@ import type { Module, Reply } from '../../src/net/module.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
+import type { Round } from '../battles/Round.ts';
 import { Cart } from '../escorts/Cart.ts';
 import type { Game } from '../game/Game.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
@@ -21,7 +22,10 @@ import type { World } from './World.ts';
 const BEAT = 100;
 const MISS = 0.04;
 const CRITICAL = { chance: 0.1, times: 1.6 };
+/** In a battle of players a whole strike takes so many per cent of a life, and none takes more than the second number. */
+const SHARE = { whole: 1, most: 2 };
 const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
+const middle = ([least, most]: Range): number => (least + most) / 2;
 
 type Hurt = NonNullable<NonNullable<Reply<typeof Fight, 69002>['hurtList']>[number]>;
 
@@ -33,6 +37,8 @@ export class Scene {
   readonly people = new Set<Person>();
   readonly monsters: Monster[];
   readonly drops = new Map<string, Drop>();
+  /** A battle is fought here. */
+  round: Round | undefined;
   private readonly strollers: Stroller[];
   private beats = 0;
 
@@ -52,11 +58,16 @@ export class Scene {
   join(stroller: Stroller): void {
     this.strollers.push(stroller);
   }
+  part(stroller: Stroller): void {
+    this.strollers.splice(this.strollers.indexOf(stroller), 1);
+    this.leave(stroller.person);
+  }
   enter(person: Person): void {
     person.scene = this;
     person.came = this.game.now;
     person.busyUntil = 0;
     this.people.add(person);
+    this.round?.came(person);
     this.tell(MapModule, 67002, { addPlayers: [person.figure] }, person);
     this.beats ||= this.game.clock.every(BEAT, () => this.beat());
   }
@@ -107,6 +118,9 @@ export class Scene {
   }
   private beat(): void {
     const { now } = this.game;
+    this.round?.beat(now);
+    // Before a fight nobody stirs.
+    if (this.round?.waits()) return;
     for (const one of this.monsters) one.think(now);
     for (const person of [...this.people]) {
       person.rest(now);
@@ -180,12 +194,19 @@ export class Scene {
     return targets.map((to) => {
       const missed = Math.random() < MISS;
       const critical = !missed && Math.random() < CRITICAL.chance;
-      const power = (roll(from.attack) * from.deals * percent * (critical ? CRITICAL.times : 1)) / 100 - roll(to.defence);
+      const force = percent * (critical ? CRITICAL.times : 1);
+      const power = this.shareOf(from, to, force) ?? (roll(from.attack) * from.deals * force) / 100 - roll(to.defence);
       const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets));
       to.lose(hurt, from);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
       return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };
     });
+  }
+  /** Among players in a battle everybody has a chance: a strike takes a share of life, by how the attacks compare. */
+  private shareOf(from: Fighter, to: Fighter, percent: number): number | undefined {
+    if (!this.round || !from.master || !to.master) return undefined;
+    const share = Math.min(SHARE.most, (SHARE.whole * percent) / 100) / 100;
+    return (to.most.hp * share * from.deals * middle(from.master.attack)) / middle(to.master.attack);
   }
   bury(targets: readonly Fighter[], by: Fighter): void {
     for (const one of targets) {
@@ -194,9 +215,9 @@ export class Scene {
       one.fell(by);
     }
   }
-  /** What a buff does every second. */
-  burn(one: Fighter, by: Fighter, hurt: number): void {
-    one.lose(hurt, by);
+  /** What a buff does every second, with so many per cent of the attack. */
+  burn(one: Fighter, by: Fighter, percent: number): void {
+    one.lose(Math.max(1, Math.round(this.shareOf(by, one, percent) ?? (by.attack[1] * percent) / 100)), by);
     const { hp, mp } = one.life;
     this.tell(Fight, 69004, { lid: one.id, hp: Long.from(hp), hpType: HurtKind.poison, mp, mpType: HurtKind.magic });
     this.bury([one], by);

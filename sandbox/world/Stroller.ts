@@ -5,15 +5,20 @@ import type { SampleMap, Spot } from '../maps/types.ts';
 import { lessons } from '../roles/lessons.ts';
 import { membership } from '../roles/members.ts';
 import { learned } from '../roles/skills.ts';
+import { sampleTables } from '../tables.ts';
 import { cast } from './casting.ts';
 import { remove } from './drops.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
+import { isRaging } from './rage.ts';
 import type { Scene } from './Scene.ts';
 import { step } from './steps.ts';
 
 const PLAIN = 10101;
+/** Classes of skills beyond it take rage. */
+const COMBINED = 100;
+const levels = sampleTables().skills_condition;
 const FALLEN = 6000;
 /** A draught when less than half is left, and the pause between two. */
 const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
@@ -22,7 +27,7 @@ export class Stroller {
   readonly person: Person;
   private readonly home: SampleMap['strollers'][number];
   private target: Fighter | undefined;
-  private waits = 0;
+  protected waits = 0;
   private lies = false;
   private thirsty = 0;
 
@@ -61,17 +66,19 @@ export class Stroller {
       this.waits = now + 400 + Math.random() * 1200;
       return;
     }
-    const skill = this.skill(now);
-    const range = lessons.find(({ id }) => id === skill)?.range ?? 1;
-    const { spot } = this.target;
-    if (distance(person.spot, spot) <= range) {
-      cast(person, skill, this.target.id, spot.x, spot.y);
-      this.waits = now + 1000;
-      return;
-    }
-    if (!this.go(spot, now)) this.target = undefined;
+    if (!this.fight(this.target, now)) this.target = undefined;
   }
-  private go(to: Spot, now: number): boolean {
+  /** Strikes, or comes nearer; false when no way leads there. */
+  protected fight({ id, spot }: Fighter, now: number): boolean {
+    const { person } = this;
+    const skill = this.skill(now);
+    const range = lessons.find((one) => one.id === skill)?.range ?? 1;
+    if (distance(person.spot, spot) > range) return this.go(spot, now);
+    cast(person, skill, id, spot.x, spot.y);
+    this.waits = now + 1000;
+    return true;
+  }
+  protected go(to: Spot, now: number): boolean {
     const { person } = this;
     const [next] = person.scene.ground.paths.find(person.spot.x, person.spot.y, to.x, to.y);
     if (next) step(person, next[0], next[1], 1);
@@ -92,10 +99,12 @@ export class Stroller {
   }
   private skill(now: number): number {
     const { player, ready, life } = this.person;
-    const known = lessons.filter(
-      ({ id, hurt, mp, passive, range }) =>
-        learned(player)[1][id] && hurt && range && !passive && mp <= life.mp && (ready.get(id) ?? 0) <= now,
-    );
+    const mine = learned(player)[1];
+    const known = lessons.filter(({ id, cls, hurt, passive, range }) => {
+      const level = mine[id];
+      if (!level || !hurt || !range || passive || (ready.get(id) ?? 0) > now) return false;
+      return (levels[id]?.[level]?.mp ?? 0) <= life.mp && (cls <= COMBINED || isRaging(player));
+    });
     return known.at(-1)?.id ?? PLAIN;
   }
 }

@@ -58,6 +58,7 @@ export class World {
     const { player } = person;
     tellVisit(player);
     this.show(person);
+    person.scene.round?.greet(person);
     if (person.dead) person.tellDeath();
   }
   private arrive(person: Person, own?: Scene): void {
@@ -68,21 +69,24 @@ export class World {
     this.callHero(player);
   }
   /** The map as the player sees it. */
-  private show({ player, scene, life }: Person): void {
+  private show({ player, scene, mode }: Person): void {
     player.send(MapModule, 67001, place(player));
+    // Names are coloured by friend and foe.
+    player.send(MapModule, 67022, mode);
     player.send(MapModule, 67002, scene.view);
-    player.send(MapModule, 67022, life.mode);
     if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
   }
   leave(player: Player): void {
     const person = this.people.get(player);
     this.people.delete(player);
+    person?.scene.round?.left(person);
     person?.scene.leave(person);
   }
   /** To another place, be it on the same map; `own` is a scene that only this player sees. */
   travel(player: Player, { mapId, x, y }: { mapId: number; x: number; y: number }, own?: Scene): void {
     const person = this.person(player);
     const stays = !own && mapId === person.scene.map.id;
+    if (!stays) person.scene.round?.left(person);
     person.scene.leave(person);
     person.prey = undefined;
     if (!stays && !own) endVisit(player);

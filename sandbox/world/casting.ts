@@ -52,7 +52,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   const lesson = byId.get(skillId);
   const lent = person.lent?.scene === scene && person.lent.skillId === skillId ? person.lent.level : 0;
   const level = skillId === PLAIN ? 1 : learned(person.player)[1][skillId] || lent;
-  if (!lesson || !level || lesson.passive || person.dead) return false;
+  if (!lesson || !level || lesson.passive || person.dead || scene.round?.waits(person)) return false;
   const target = targetId.isZero() ? undefined : scene.find(targetId);
   const at = target ? { x: target.spot.x, y: target.spot.y } : { x, y };
   const { mp = 0, cd = 0, hurt = 0 } = levels[skillId]?.[level] ?? {};
@@ -83,10 +83,12 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   return true;
 }
 
+/** A share of life in battles of players, where strikes take no more. */
+const HEALS = 0.03;
 function heal(person: Person, target: Fighter | undefined): void {
   const { scene, attack } = person;
   const who = target?.master ? target : person;
-  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(attack[1] * 3));
+  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(scene.round ? who.most.hp * HEALS : attack[1] * 3));
   const { hp, mp } = who.life;
   scene.tell(Fight, 69004, { lid: who.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
 }

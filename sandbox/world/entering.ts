@@ -1,6 +1,7 @@
 // The ways into places apart and out of them.
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
+import { town } from '../maps/town.ts';
 import type { SampleMap } from '../maps/types.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
@@ -39,6 +40,9 @@ export function letJoin(player: Player, duplicateId: number, scene: Scene, secon
   clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
 }
 export function letOut(player: Player): void {
-  const { from } = visitOf(player) ?? player.refuse('当前不在副本中');
-  player.game.world.travel(player, from);
+  const { world } = player.game;
+  // A battle on a map of the world is left for the town.
+  const held = world.person(player).scene.round && { from: { mapId: town.id, ...town.born } };
+  const { from } = visitOf(player) ?? held ?? player.refuse('当前不在副本中');
+  world.travel(player, from);
 }

@@ -10,7 +10,7 @@ const visits = part('visit', (): { now?: Visit | undefined } => ({}));
 
 export const visitOf = (player: Player): Visit | undefined => visits(player).now;
 export function beginVisit(player: Player, visit: Visit): void {
-  visits(player).now = { ...visit, since: Math.floor(player.game.now / 1000) };
+  visits(player).now = { since: Math.floor(player.game.now / 1000), ...visit };
   tellVisit(player);
 }
 export function tellVisit(player: Player): void {

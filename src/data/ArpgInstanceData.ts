@@ -47,7 +47,7 @@ export class ArpgInstanceData extends MapEvents {
   ctrlKey = false;
   shiftKey = false;
   shiftset = true;
-  /** The three seconds before a fight, in which taps do nothing. Set before its map is entered, they are counted there. */
+  /** The three seconds before a fight, in which nobody moves. Its map sets it, the main screen counts. */
   tiantiTimeOut = false;
 
   /** The player stands in a safe area. */
@@ -205,6 +205,7 @@ export class ArpgInstanceData extends MapEvents {
 
   /** The map is left. What belongs to an instance stays: its messages may come before its map. */
   clear(): void {
+    this.tiantiTimeOut = false;
     this.findNPCid = 0;
     this.findMonsterid = 0;
     this.findCaiJiid = 0;

@@ -3,6 +3,7 @@ import { clock, emIns, gd, net } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import type { DropObject } from '../world/GameObject.ts';
+import { inBattle } from './battlefields.ts';
 import { DataBase } from './DataBase.ts';
 
 /** The lists of `constants.chiyaoItem`. */
@@ -55,7 +56,8 @@ export class SettingData extends DataBase<'setting'> {
   /** Life or magic of the player have changed. */
   checkHp3(): void {
     const player = emIns.firstPlayer?.fighterObject;
-    if (!player || player.truehp <= 0) return;
+    // In a battle nothing helps.
+    if (!player || player.truehp <= 0 || inBattle()) return;
     const hp = (player.truehp / player.maxHp) * 100;
     const mp = player.maxMp ? (player.trueMp / player.maxMp) * 100 : 100;
     const low = (id: number, percent: number) => gd.player.getSetState(id) && percent < (gd.player.settingDic[id]?.value ?? 0);

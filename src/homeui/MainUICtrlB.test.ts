@@ -200,7 +200,7 @@ test('a question about an event that was put aside stays as an icon, which asks 
 test('before a duel three seconds are counted in which nobody moves', () => {
   const { me, gd } = play();
   gd.arpgInst.tiantiTimeOut = true;
-  gd.arpgInst.sendNotif('mapEntered');
+  gd.arpgInst.sendNotif('mapChanged');
   me.wait(2900);
   expect([gd.arpgInst.tiantiTimeOut, gd.arpgInst.autoFightType]).toEqual([true, 3]);
   me.wait(200);

@@ -70,7 +70,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 'autoFight') this.showAutoEff();
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
-    if (id === 'mapEntered' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
+    if (id === 'mapChanged' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
     if (GOAL_CHANGES.includes(id) || id === 'mainTask' || id === 'setting' || id === 'level') this.checkHomeNewFakeVipVisible();
   }
 
@@ -134,10 +134,12 @@ export abstract class MainUICtrlBase extends UIBase {
   }
   /** Three seconds in which nobody moves, then both sides fight. */
   fightTimeOut(): void {
-    for (const number of [3, 2, 1]) this.after((3 - number) * 1000, () => Logic.showFontEffect(`fight_eff/fight${number}`, -50, 200));
-    this.after(3000, () => {
-      gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    // Whoever has left meanwhile is free at once.
+    const then = (seconds: number, run: () => void) => this.after(seconds * 1000, () => gd.arpgInst.tiantiTimeOut && run());
+    for (const number of [3, 2, 1]) then(3 - number, () => Logic.showFontEffect(`fight_eff/fight${number}`, -50, 200));
+    then(3, () => {
       gd.arpgInst.tiantiTimeOut = false;
+      gd.arpgInst.setAutoFight(AUTO_FIGHT);
     });
   }
   /** The guild's quiz is held in its own hall. */

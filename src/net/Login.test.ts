@@ -25,5 +25,5 @@ test('what the server sends after accepting a role waits for the game, in its or
   const ids: number[] = [];
   login.handOver({ receive: (id) => ids.push(id) });
   expect(ids[0]).toBe(1007);
-  expect(ids.slice(ids.indexOf(1009)).slice(0, 3)).toEqual([1009, 67001, 67002]);
+  expect(ids.slice(ids.indexOf(1009)).slice(0, 2)).toEqual([1009, 67001]);
 });

@@ -26,6 +26,11 @@ export type MapRow = {
   symbol?: number;
 };
 
+/** The classes of maps on which players fight each other. */
+export const Battlefield = {
+  ...{ town: 36, guilds: 50, island: 57, contest: 58, canyon: 61, territory: 69, ladder: 74, prize: 86, race: 91, nations: 188 },
+} as const;
+
 /** A portal: whoever steps on the cell comes out on another map. */
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
 

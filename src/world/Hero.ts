@@ -7,7 +7,6 @@ import { RoleEntity } from './RoleEntity.ts';
 
 const COLOR = 0x88daf6;
 const OWN_SIDE = 1;
-const TEAM = 1;
 const CALLED = 10451;
 
 export class Hero extends RoleEntity {
@@ -44,11 +43,6 @@ export class Hero extends RoleEntity {
     if (setting === 1171) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
     else if (setting === 1192)
       on ? this._entityInfo?.showText(EntityInfoType.NICKNAME) : this._entityInfo?.hideText(EntityInfoType.NICKNAME);
-  }
-  /** On the own side, as the attack mode sees it. */
-  isAlly(): boolean {
-    const { masterId } = this.record;
-    return gd.arpgInst.fightModel === TEAM && !!masterId && gd.group.isTeamMenber(masterId.toString());
   }
   /** The own hero appears in a flash when it has been called. */
   addBornEff(): void {

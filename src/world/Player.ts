@@ -1,8 +1,8 @@
 // A player's character, the own one and all others.
+import { inBattle } from '../data/battlefields.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import { Vars } from '../shell/Vars.ts';
-import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -15,8 +15,6 @@ const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
 /** There the second membership counts. */
 const OTHER_MEMBERSHIP = '155';
-/** Attack models under which others are on the own side. */
-const Side = { team: 1, guild: 2, faction: 6, alliance: 7 } as const;
 
 export class Player extends RoleEntity {
   lastMoveTime = 0;
@@ -81,26 +79,13 @@ export class Player extends RoleEntity {
       this.setAction(this.action, this.dir, true);
     }
   }
-  /** On the own side, as the attack mode sees it. */
-  isAlly(): boolean {
-    const { unionId, asuramId } = this.record;
-    const sameGuild = gd.union.haveUnion && !!unionId && gd.player.unionid.equals(unionId);
-    const { fightModel } = gd.arpgInst;
-    if (fightModel === Side.team) return gd.group.isTeamMenber(this.uid);
-    if (fightModel === Side.guild) return sameGuild;
-    if (fightModel === Side.faction) return !!asuramId && !asuramId.isZero() && asuramId.equals(gd.player.asuramid);
-    if (fightModel !== Side.alliance) return false;
-    const pact = gd.union.unionAllianceList[unionId?.toString() ?? ''] as { time?: number } | undefined;
-    return sameGuild || (pact?.time ?? 0) > DateUtil.serverNow() / 1000;
-  }
-
   updateNameColor(color?: number): void {
     if (!this._entityInfo) return;
     const { unionId, punishmentNum, criminal } = this.record;
+    const common = () => Logic.getColorByUnionId(unionId ?? Long.Zero, punishmentNum, criminal, this);
+    const bySide = () => (this.own || this.isAlly() ? Html.New161 : Html.New165);
     const inWar = gd.map.config?.cls === NATION_WAR;
-    this.setNameColor(
-      color ?? (inWar ? this.getColorByCamp() : Logic.getColorByUnionId(unionId ?? Long.Zero, punishmentNum, criminal, this)),
-    );
+    this.setNameColor(color ?? (inWar ? this.getColorByCamp() : inBattle() ? bySide() : common()));
   }
   getColorByCamp(): number {
     if (gd.map.config?.cls !== NATION_WAR) return Html.New166;

@@ -8,6 +8,7 @@ import { Part } from './animation/SkinSorts.ts';
 import { dressUp } from './appearance.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { PlayerObject, Swords } from './GameObject.ts';
+import { isOnOwnSide } from './sides.ts';
 
 const SWORDS = 7;
 const SUIT = 333;
@@ -79,7 +80,9 @@ export abstract class RoleEntity extends AnimalEntity {
   private isHidden(): boolean {
     return !!gd.player.getSetState(1153) || (!!gd.player.getSetState(1154) && this.isAlly());
   }
-  abstract isAlly(): boolean;
+  isAlly(): boolean {
+    return isOnOwnSide(this);
+  }
   protected get models(): [number, number, number, number, number] {
     const { clothModel, weaponModel, hatModel, fuweaponModel, weaponEffectModel } = this.record;
     return [clothModel, weaponModel, hatModel, fuweaponModel, weaponEffectModel];

@@ -1,5 +1,6 @@
 import type { DuplicateRow } from '../../../src/tables/maps.ts';
 import { instanceOf, STEPS } from '../../beastHunt/steps.ts';
+import { arena } from '../../maps/battlefields.ts';
 import { ring } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 import { FLOORS } from '../../towers/floors.ts';
@@ -7,7 +8,7 @@ import { FLOORS } from '../../towers/floors.ts';
 const [TOWER, HUNT, TRIAL] = [37, 40, 1002];
 export const rows: Rows<'duplicate'> = {
   /** The duels of the ladder. */
-  17701: { id: 17701, mapId: ring.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
+  17701: { id: 17701, mapId: arena.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
   61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
   ...Object.fromEntries(
     STEPS.map(({ name, monsterId }, i): [number, DuplicateRow] => {

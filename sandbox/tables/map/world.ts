@@ -3,7 +3,7 @@ import { maps } from '../../maps/maps.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'map'> = Object.fromEntries(
-  Object.values(maps).map(({ id, name, cls, apart, land: { width, height } }) => [
+  Object.values(maps).map(({ id, name, cls, apart, battle, land: { width, height } }) => [
     id,
     {
       id,
@@ -15,7 +15,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       cls,
       automatic: 0,
       serverType: 1,
-      canBuyRelive: 1,
+      canBuyRelive: battle ? 2 : 1,
       hereReliveCost: '10#5#30',
       deathDrop: '0#0',
       cancross: 1,

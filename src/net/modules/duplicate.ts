@@ -1,6 +1,7 @@
 // Instances and trials.
 import { long, nothing, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { itemCount } from './items.ts';
 
 /** The dice tower's wheel: `state` 1 was won, `curIndex` is where the last spin stopped. */
 const wheel = record({
@@ -39,6 +40,8 @@ export const Duplicate = module({
     /** How often it can still be entered today. */
     71005: count,
     71006: records(count),
+    /** How a battle has ended, when it has no message of its own: the place among all who fought, and the own points. */
+    71010: record({ duplicateId: varint, result: varint, rank: varint, score: varint, rewardList: records(itemCount) }),
     /** The floor of the magic tower that has a welfare, 0 for none. */
     71061: varint,
     /** Floors of the magic tower; state 1 is cleared. */

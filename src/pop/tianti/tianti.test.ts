@@ -7,6 +7,7 @@ test('a fight is drawn, fought and counted; the ladder opens only when the roll 
   const player = me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
+  me.open(UIType.mainScreen);
   me.open(UIType.ladder);
   me.wait(200);
   me.find('胜率：100%');
@@ -17,12 +18,12 @@ test('a fight is drawn, fought and counted; the ladder opens only when the roll 
   me.wait(4000);
   const { scene } = player.game.world.person(player);
   expect([uim.getUI(UIType.ladder), gd.tianti.tweening, gd.arpgInst.cfgId, scene.people.size]).toEqual([undefined, false, 17701, 2]);
-  const rival = [...scene.people].find((one) => one.player !== player);
-  rival?.lose(1e9, player.game.world.person(player));
-  if (rival) scene.bury([rival], player.game.world.person(player));
-  me.wait(1500);
-  expect(gd.tianti.tiantiInfo).toMatchObject({ star: 1, sucCount: 1, attendCount: 1, leftCount: 4 });
-  me.wait(16_000);
+  // Whoever fights by herself wins or loses in time, and the result is counted.
+  let seconds = 0;
+  for (; !gd.tianti.tiantiInfo?.attendCount && seconds < 200; seconds++) me.wait(1000);
+  expect(seconds).toBeGreaterThan(10);
+  expect(gd.tianti.tiantiInfo).toMatchObject({ attendCount: 1, leftCount: 4 });
+  me.wait(20_000);
   expect(gd.arpgInst.cfgId).toBeFalsy();
 });
 
@@ -32,7 +33,7 @@ test('leaders and places without any, and what each tier brings', () => {
   me.wait(300);
   me.open(UIType.ladderLeaders);
   me.wait(200);
-  expect(me.texts).toEqual(expect.arrayContaining(['剑吹雪', '暂无玩家', '排名：未上榜']));
+  expect(me.texts).toEqual(expect.arrayContaining(['灯火阑珊', '排名：未上榜']));
   me.tap('段位奖励');
   me.wait(100);
   expect(me.texts).toEqual(expect.arrayContaining(['最强王者', '星耀三阶']));

@@ -43,6 +43,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
 
   override check(player: Entity): 0 | 1 {
     if (player.isBusy && clock.now >= this.busyUntil) player.isBusy = false;
+    if (gd.arpgInst.tiantiTimeOut) return 0;
     if (isDead(player) || player.isMove || player.isBusy || player.mabi) return 0;
     this.pickHere(player);
     return this.decide(player) ? 1 : 0;
@@ -146,7 +147,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   override WaiuseSkill(skillId: number, x?: number, y?: number): void {
     const player = emIns.firstPlayer;
-    if (!player || isDead(player)) return;
+    if (!player || isDead(player) || gd.arpgInst.tiantiTimeOut) return;
     if (gd.skill.isCd(skillId)) return;
     if (gd.skill.checkMP(skillId)) {
       ncm.err('法力不足');

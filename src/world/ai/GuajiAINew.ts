@@ -4,9 +4,10 @@ import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Entity } from '../Entity.ts';
 import type { DropObject, MonsterObject } from '../GameObject.ts';
+import { EntityType } from '../types.ts';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
 import { getCareerSkill, islearnAndCDMP, Skills, useGroupSkill } from './skills.ts';
-import { cellOf, cellsBetween } from './targets.ts';
+import { cellOf, cellsBetween, foes } from './targets.ts';
 
 /** Cells round the place where it began. */
 const FIELD = 14;
@@ -64,14 +65,15 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const current = this.targetOf(player);
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
     let found: Entity | undefined;
-    for (const one of Object.values(emIns.getAllMonster())) {
+    for (const one of foes()) {
       if (found && cellsBetween(player, one) >= cellsBetween(player, found)) continue;
       if (this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one)) found = one;
     }
     return found;
   }
-  /** What the player looks for, else whatever lives round the place. */
+  /** What the player looks for, else whatever lives round the place; enemies in a battle however far. */
   private wanted(one: Entity): boolean {
+    if (one.entityType === EntityType.PLAYER) return true;
     const { findMonsterid } = gd.arpgInst;
     if (findMonsterid) return (one.gameObject as MonsterObject).config?.id === findMonsterid;
     const [x, y] = cellOf(one);

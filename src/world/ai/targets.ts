@@ -1,9 +1,10 @@
 // Who can be a target of the own player.
+import { inBattle } from '../../data/battlefields.ts';
 import { cm, emIns, gd } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
-import type { RoleEntity } from '../RoleEntity.ts';
+import { isOnOwnSide } from '../sides.ts';
 import { type Cell, EntityType } from '../types.ts';
 
 const OWN_SIDE = 1;
@@ -21,7 +22,7 @@ export const isDead = ({ fighterObject }: Entity): boolean => fighterObject.isDe
 export function checkContinue(entity: Entity): boolean {
   if (entity === emIns.firstPlayer || !FIGHTERS.includes(entity.entityType) || isDead(entity)) return true;
   if (entity.gameObject.group === OWN_SIDE || gd.map.isSafe(...cellOf(entity))) return true;
-  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || !!(entity as Partial<RoleEntity>).isAlly?.();
+  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || isOnOwnSide(entity);
   const { config } = entity.gameObject as MonsterObject;
   return config?.type === MonsterKind.gathering || config?.type === MonsterKind.cart;
 }
@@ -40,7 +41,9 @@ export function nearest(from: Entity, among: Iterable<Entity>, within = 9999): E
 }
 /** How many enemies stand within so many cells of somebody, the one itself included. */
 export const enemiesAround = (middle: Entity, cells: number): number =>
-  Object.values(emIns.getAllMonster()).filter((one) => !checkContinue(one) && cellsBetween(one, middle) <= cells).length;
+  foes().filter((one) => !checkContinue(one) && cellsBetween(one, middle) <= cells).length;
+/** Whom automatic fighting goes for: beasts, and players too where they battle. */
+export const foes = (): Entity[] => [...Object.values(emIns.getAllMonster()), ...(inBattle() ? Object.values(emIns.getAllPlayer()) : [])];
 
 export const buffNames = (entity: Entity): Set<string | undefined> =>
   new Set(Object.values(entity.fighterObject.arpgBuffList ?? {}).map(({ buffId }) => cm.buff[buffId]?.name));

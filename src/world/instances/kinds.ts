@@ -1,15 +1,23 @@
-// Map kinds that so far differ from a common map only in the auto mode that they start with.
+// Map kinds that differ from a common map in the auto mode that they start with, and some in a pause before the fight.
+import { gd } from '../../globals.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 
+/** Three seconds to look at each other; whoever comes back after a lost connection fights on. */
+class PausedMap extends ARPGInstanceBase {
+  override init(): void {
+    gd.arpgInst.tiantiTimeOut = !gd.arpgInst.resumes;
+    super.init();
+  }
+}
 export class SafeUnEffectMap extends ARPGInstanceBase {}
 export class ARPGWjfmMap extends ARPGInstanceBase {}
-export class APRGTiantiMap extends ARPGInstanceBase {}
+export class APRGTiantiMap extends PausedMap {}
 export class ARPGBattleTreasureMap extends ARPGInstanceBase {}
 export class ARPGOsTelMap extends ARPGInstanceBase {}
-export class APRGKuafuMap extends ARPGInstanceBase {}
-export class ARPGHonourBattleMap extends ARPGInstanceBase {}
-export class ARPGKuafuWzzbMap extends ARPGInstanceBase {}
-export class ARPGQzjdMap extends ARPGInstanceBase {}
+export class APRGKuafuMap extends PausedMap {}
+export class ARPGHonourBattleMap extends PausedMap {}
+export class ARPGKuafuWzzbMap extends PausedMap {}
+export class ARPGQzjdMap extends PausedMap {}
 export class ARPGPaodianMap extends ARPGInstanceBase {}
 export class ARPGIllustrationMap extends ARPGInstanceBase {}
 export class ARPGCrownFallMap extends ARPGInstanceBase {}

@@ -1,0 +1,47 @@
+// A role in a battle that nobody plays: it fights for its team, and looks like somebody famous.
+import type { Player } from '../game/Player.ts';
+import type { Spot } from '../maps/types.ts';
+import { distance, Fighter } from '../world/Fighter.ts';
+import type { Person } from '../world/Person.ts';
+import type { Scene } from '../world/Scene.ts';
+import { Stroller } from '../world/Stroller.ts';
+import type { Round } from './Round.ts';
+
+/** Levels above or below the player who came first. */
+const APART = 5;
+const REACH = 2;
+const PATIENCE = 400;
+
+export class Contender extends Stroller {
+  private readonly round: Round;
+
+  constructor(round: Round, scene: Scene, { role }: Player, first: Person, entrance: Spot) {
+    const { level } = first.player.role;
+    const own = Math.max(1, Math.min(level + APART, Math.max(level - APART, role.level)));
+    super(scene, { name: role.name, career: role.career, sex: role.sex, level: own, radius: 2, ...entrance });
+    this.round = round;
+  }
+  override think(now: number): void {
+    const { person, round } = this;
+    if (now < this.waits || person.dead || !round.runs || round.waits(person)) return;
+    const aim = round.aim(person) ?? this.nearest();
+    if (!aim) this.waits = now + PATIENCE;
+    else if (aim instanceof Fighter) this.pursue(aim, now);
+    else if (distance(person.spot, aim)) this.go(aim, now);
+    else {
+      const near = this.nearest(REACH);
+      if (near) this.fight(near, now);
+      else this.waits = now + PATIENCE;
+    }
+  }
+  private pursue(aim: Fighter, now: number): void {
+    // Who stands in the way is struck first.
+    const near = this.nearest(REACH);
+    if (!this.fight(near ?? aim, now)) this.waits = now + PATIENCE;
+  }
+  private nearest(within = Number.POSITIVE_INFINITY): Person | undefined {
+    const { person } = this;
+    const far = (one: Person) => distance(one.spot, person.spot);
+    return [...person.scene.people].filter((one) => person.mayHurt(one) && far(one) <= within).sort((a, b) => far(a) - far(b))[0];
+  }
+}

@@ -1,0 +1,22 @@
+// Whom nobody's roles look like in a battle, and for which guilds they stand.
+import type { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { type Guild, guildOf, guildsOf } from '../guilds/guilds.ts';
+import { garrison } from '../nationWar/camps.ts';
+import { famousOf } from '../roles/everybody.ts';
+
+const shuffled = <T>(all: readonly T[]): T[] =>
+  all
+    .map((one) => [Math.random(), one] as const)
+    .sort(([a], [b]) => a - b)
+    .map(([, one]) => one);
+
+/** The famous, those of the guild first; soldiers when there are not enough of them. */
+export function facesFor(game: Game, guild?: Pick<Guild, 'id'>): Player[] {
+  const known = shuffled(famousOf(game));
+  const members = guild ? known.filter((one) => guildOf(one)?.id.equals(guild.id)) : [];
+  return [...new Set([...members, ...known, ...shuffled(garrison(game))])];
+}
+/** One that has no team yet. */
+export const freeGuild = (game: Game, teams: readonly { guild?: Pick<Guild, 'id'> }[]): Guild | undefined =>
+  guildsOf(game).find(({ id }) => !teams.some(({ guild }) => guild?.id.equals(id)));

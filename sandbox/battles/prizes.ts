@@ -1,0 +1,20 @@
+// What is won is never lost: the bag takes what it can hold, the rest comes by letter.
+import { packPairs, pairs } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
+
+export type Prize = { itemId: number; count: number };
+/** `items`: "id#n&id#n"; `title` heads the letter. */
+export function prize(player: Player, items: string | undefined, title: string): Prize[] {
+  const won = pairs(items);
+  const bag = new Bag(player);
+  const left = won.filter(([itemId, count]) => {
+    const fits = bag.hasRoomFor(itemId, count);
+    if (fits) bag.give(itemId, count);
+    return !fits;
+  });
+  bag.tell();
+  if (left.length) post(player, { title, text: '背包已满，奖励随信寄上。', items: packPairs(left) });
+  return won.map(([itemId, count]) => ({ itemId, count }));
+}

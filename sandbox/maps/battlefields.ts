@@ -1,0 +1,12 @@
+// Where players fight each other: each battle has a map of its own class on land that lies elsewhere, without safe ground or ways out.
+import { Battlefield } from '../../src/tables/maps.ts';
+import { ring } from './halls.ts';
+import type { SampleMap } from './types.ts';
+
+const battlefield = (id: number, name: string, cls: number, like: SampleMap, more: Partial<SampleMap> = {}): SampleMap => ({
+  ...{ id, name, cls, apart: true, battle: true, land: like.land, set: like.set ?? like.id, born: like.born },
+  ...{ safe: '', portals: [], haunts: [], strollers: [], ...more },
+});
+
+export const arena = battlefield(7400, '王者擂台', Battlefield.ladder, ring, { born: { x: 15, y: 16 } });
+export const battlefields = [arena];
