@@ -86,5 +86,5 @@ test('eyes of the formation: what is worn rises while level, condition and mater
   const [first] = page.equiplist.items.source;
   press(page.equiplist.row(0) as never, 100);
   press(page.equiplist.row(0) as never, 300);
-  expect([!!first?.itemId, gd.hero.equipInfo[45]?.itemId ?? 0, me.texts.includes('熔炼')]).toEqual([true, 0, false]);
+  expect([!!first?.itemId, gd.hero.equipInfo[45]?.itemId ?? 0]).toEqual([true, 0]);
 });

@@ -1,5 +1,5 @@
 // A figure: a stack of parts that do the same thing in the same direction.
-import { Container, Sprite } from 'pixi.js';
+import { Container, Sprite, Texture } from 'pixi.js';
 import { clock } from '../../globals.ts';
 import { type ILimitedPoolItem, LimitedPool } from '../../utils/LimitedPool.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
@@ -205,6 +205,10 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   returnToPool(): void {
     for (const part of [...this.parts.keys()]) this.removeType(part);
     this._actionSound.clear();
+    // The next one must not look like this one, whose pictures may soon be gone.
+    for (const view of this.views) Object.assign(view, { visible: false, texture: Texture.EMPTY });
+    this.position.set(0);
+    this.rotation = 0;
     this.scale.set(1);
     this.alpha = 1;
     this.tint = 0xffffff;

@@ -1,5 +1,5 @@
 // Animation sheets: asked for once, fetched within the budgets, kept for a while after their last use.
-import { Texture, TextureSource } from 'pixi.js';
+import { type Sprite, Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Clock } from '../../engine/clock.ts';
 import { resources } from '../../engine/resources.ts';
@@ -7,6 +7,8 @@ import { bind, type Singletons } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { freshen } from '../../utils/fresh.ts';
+import { AnimationPlayer } from '../animation/AnimationPlayer.ts';
+import { Part } from '../animation/SkinSorts.ts';
 import { ActionLoader } from './ActionLoader.ts';
 import { CacheManager } from './CacheManager.ts';
 
@@ -34,6 +36,7 @@ beforeEach(() => {
   bind({
     clock,
     cacheManager: caches,
+    actionLoader: loader,
     mapCacheManger: { checksourceByTime() {} },
     audioManager: { checkClearOldBgm() {} },
   } as unknown as Singletons);
@@ -91,6 +94,26 @@ test.each([
   sweep(8_000);
   expect(caches.skinCache.get(id)).toBeUndefined();
   expect(caches.cacheSize).toBe(0);
+});
+
+test('a figure from the pool shows nothing of the one before', async () => {
+  Object.assign(resources.source, {
+    bytes: async () =>
+      new TextEncoder().encode(
+        '{"width":9,"height":9,"ox":4,"oy":8,"count":1,"time":100,"frames":[{"x":0,"y":0,"w":9,"h":9,"left":0,"top":0}]}',
+      ),
+  });
+  const figure = AnimationPlayer.create();
+  figure.addType(Part.body, 9777);
+  figure.setAction(0);
+  await settle();
+  figure.advance(1);
+  const [view] = figure.children as Sprite[];
+  expect([view?.visible, view?.texture === Texture.EMPTY]).toEqual([true, false]);
+  figure.position.set(30, 40);
+  figure.dispose();
+  const next = AnimationPlayer.create();
+  expect([next === figure, view?.visible, view?.texture === Texture.EMPTY, next.x, next.y]).toEqual([true, false, true, 0, 0]);
 });
 
 test('wings wait while the cache is full of them, other things go on', async () => {
