@@ -5,7 +5,7 @@ import { traderPrice } from '../../src/utils/rules/prices.ts';
 import type { Player } from '../game/Player.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
-import { type Bag, bagState, rowOf } from './Bag.ts';
+import { bagState, rowOf } from './Bag.ts';
 import { wornBy } from './worn.ts';
 
 const { huishou, resolve } = sampleTables();
@@ -25,7 +25,8 @@ function isBetter(player: Player, itemId: number): boolean {
 }
 /** Those who hear that somebody has picked something up. */
 export const picked: ((player: Player, itemId: number) => void)[] = [];
-export function pick(player: Player, bag: Bag, itemId: number, count: number): void {
+/** What comes into the bag for it. */
+export function yieldOf(player: Player, itemId: number, count: number): Pair[] {
   const { groups } = bagState(player);
   const ticked = groups.map((id) => huishou[id]).find((row) => row && splitNum(row.itemId, '#').includes(itemId));
   const yields =
@@ -36,6 +37,5 @@ export function pick(player: Player, bag: Bag, itemId: number, count: number): v
         : ticked?.type === TRADER && settings(player)[AUTO_SALE]?.state && !isBetter(player, itemId)
           ? traderPrice(rowOf(itemId))
           : [];
-  if (yields.length) for (const [id, each] of yields) bag.give(id, each * count);
-  else bag.give(itemId, count);
+  return yields.length ? yields.map(([id, each]): Pair => [id, each * count]) : [[itemId, count]];
 }

@@ -3,7 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { type drop, MapModule } from '../../src/net/modules/map.ts';
 import { Bag } from '../bag/Bag.ts';
-import { pick, picked } from '../bag/picking.ts';
+import { picked, yieldOf } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
 import { pieceFor } from './beasts.ts';
 import { distance } from './Fighter.ts';
@@ -45,12 +45,17 @@ function fault({ scene, spot, id }: Person, { spot: there, owner, at }: Drop, wi
   const others = !owner.isZero() && !owner.equals(id) && scene.game.now - at < PROTECTED;
   return others ? '该物品暂时属于其他玩家' : undefined;
 }
-function take({ player, scene }: Person, drop: Drop): void {
+/** False when the bag has no room for it. */
+function take({ player, scene }: Person, drop: Drop): boolean {
   const bag = new Bag(player);
-  pick(player, bag, drop.itemId, drop.count);
+  for (const [itemId, count] of yieldOf(player, drop.itemId, drop.count)) {
+    if (!bag.hasRoomFor(itemId, count)) return false;
+    bag.give(itemId, count);
+  }
   remove(scene, drop);
   bag.tell();
   for (const heard of picked) heard(player, drop.itemId);
+  return true;
 }
 export function pickUp(person: Person, lid: Long): void {
   const drop = person.scene.drops.get(lid.toString());
@@ -58,9 +63,9 @@ export function pickUp(person: Person, lid: Long): void {
   if (!drop || person.dead) return;
   const reason = fault(person, drop, HANDS);
   if (reason) person.player.refuse(reason);
-  take(person, drop);
+  if (!take(person, drop)) person.player.refuse('背包已满');
 }
-/** The pet brings what it can reach and says nothing of the rest. */
+/** The pet brings what it can reach and the bag can hold, and says nothing of the rest. */
 export function gather(person: Person, lids: readonly Long[]): void {
   for (const lid of lids) {
     const drop = person.scene.drops.get(lid.toString());

@@ -26,7 +26,16 @@ const AUTO_SALE = 2006;
 
 export class BagData extends BagGroups {
   maxItemGridCount = 0;
-  emptyItemGridCount = 0;
+  private emptyCells = 0;
+  /** That the bag is full is told once, and again only after it had room. */
+  private toldFull = false;
+  get emptyItemGridCount(): number {
+    return this.emptyCells;
+  }
+  set emptyItemGridCount(cells: number) {
+    this.emptyCells = cells;
+    if (cells > 0) this.toldFull = false;
+  }
   addGridCount = 0;
 
   /** Until then, in milliseconds of our clock, the item cannot be used again from a key. */
@@ -136,6 +145,19 @@ export class BagData extends BagGroups {
     this.emptyItemGridCount = message.emptyGridCount;
     this.maxItemGridCount = message.maxGridCount;
     this.sendNotif('cellsAdded', message.addGridCount);
+  }
+
+  /** Whether one more of an item finds its place: currencies always, the rest on a stack or in a free cell. */
+  fits(itemId: number): boolean {
+    const row = cm.item[itemId];
+    if (this.emptyCells > 0 || row?.[ItemCol.kind] === ItemKind.currency) return true;
+    const most = row?.[ItemCol.stack] ?? 1;
+    return most > 1 && Object.values(this.bagDic).some((one) => one?.itemId === itemId && one.count < most);
+  }
+  /** Something wanted stays on the ground. */
+  tellFull(always = false): void {
+    if (always || !this.toldFull) ncm.err('背包已满');
+    this.toldFull = true;
   }
 
   /** The server misses an item for what was asked of it. */

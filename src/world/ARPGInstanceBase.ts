@@ -274,9 +274,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const record = drop.gameObject as DropObject;
     const here = !cellsBetween(drop, player);
     const byHand = record.pickcount === 1 && !gd.player.checkPinkuUp(record.dropdata[0]);
-    if (here && byHand && player._entityAI?.checkPick(drop) && player.curFsm?.getState() !== PICKING)
-      player.changeFSMState(EntityPickupFsm.Instance, 50);
     record.pickcount = 0;
+    if (!gd.bag.fits(record.dropdata[0])) gd.bag.tellFull(true);
+    else if (here && byHand && player._entityAI?.checkPick(drop) && player.curFsm?.getState() !== PICKING)
+      player.changeFSMState(EntityPickupFsm.Instance, 50);
   }
   private attackTouched(entity: Entity, player: Entity, attack: boolean): void {
     const always = (entity.gameObject as MonsterObject).config?.type === MonsterKind.target;

@@ -312,11 +312,11 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   checkPetAttract(): void {
     if (!gd.player.autoPet()) return;
     const now = DateUtil.serverNow() / 1000;
-    const ids = Object.values(emIns.getAllDrop())
+    const wanted = Object.values(emIns.getAllDrop())
       .map(({ gameObject }) => gameObject as DropObject)
-      .filter(({ dropdata, ownerId, dropTime }) => gd.player.checkPinkuUp(dropdata[0]) && ownerId.equals(gd.player.uid) && dropTime < now)
-      .slice(0, gd.bag.emptyItemGridCount)
-      .map(({ id }) => id);
-    if (ids.length) net.MapModel.ins().send69(ids);
+      .filter(({ dropdata, ownerId, dropTime }) => gd.player.checkPinkuUp(dropdata[0]) && ownerId.equals(gd.player.uid) && dropTime < now);
+    const fitting = wanted.filter(({ dropdata }) => gd.bag.fits(dropdata[0]));
+    if (fitting.length) net.MapModel.ins().send69(fitting.map(({ id }) => id));
+    if (fitting.length < wanted.length) gd.bag.tellFull();
   }
 }

@@ -71,6 +71,10 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
       .to({ y: dy / 2 - HIGH }, RISE, ease.quadOut)
       .to({ y: -6 }, FALL, ease.bounceOut);
   }
+  /** The filter's rows stand under numbers of their own: whichever has changed, the name may come or go. */
+  override checkSystemSet(): void {
+    if (this.display) this.updateNameShow();
+  }
   updateNameShow(): void {
     const { dropdata } = this._dropObject;
     const shown = dropdata && gd.player.checkShowDropName(dropdata[ItemCol.id]);

@@ -268,7 +268,9 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     for (const drop of Object.values(emIns.getAllDrop())) {
       const { gridX, gridY, dropdata } = drop.gameObject as DropObject;
       if (gridX !== x || gridY !== y || !(wanted || gd.player.checkPinkuUp(dropdata?.[0]))) continue;
-      if (gd.bag.emptyItemGridCount && (wanted ? this.checkPick2(drop) : this.checkPick(drop))) this.take(drop);
+      if (!(wanted ? this.checkPick2(drop) : this.checkPick(drop))) continue;
+      if (gd.bag.fits(dropdata?.[0])) this.take(drop);
+      else gd.bag.tellFull();
     }
   }
   protected take(drop: Entity): void {

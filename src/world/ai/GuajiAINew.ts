@@ -37,11 +37,12 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
 
   private gather(player: Entity): boolean {
-    if (!gd.bag.emptyItemGridCount) return false;
     let found: Entity | undefined;
     for (const drop of Object.values(emIns.getAllDrop())) {
       if (cellsBetween(player, drop) > (found ? cellsBetween(player, found) - 1 : DROPS)) continue;
-      if (this.checkPick(drop) && !this.wasAsked(drop) && !this.isUnreached(drop)) found = drop;
+      if (!this.checkPick(drop) || this.wasAsked(drop) || this.isUnreached(drop)) continue;
+      if (gd.bag.fits((drop.gameObject as DropObject).dropdata[0])) found = drop;
+      else gd.bag.tellFull();
     }
     if (!found) return false;
     if (!cellsBetween(player, found)) {

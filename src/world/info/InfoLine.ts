@@ -27,6 +27,9 @@ export class InfoLine {
     if (text) this.written = this.board.take(text, color, this.show, this.size);
     this.show();
   }
+  get visible(): boolean {
+    return this.shown;
+  }
   set visible(on: boolean) {
     if (on === this.shown) return;
     this.shown = on;

@@ -1,0 +1,96 @@
+// What lies on the ground while the bag has no free cell.
+import { expect, test } from 'vitest';
+import { Bag } from '../../sandbox/bag/Bag.ts';
+import { type Drop, gather, lying } from '../../sandbox/world/drops.ts';
+import { Client } from '../../test/client.ts';
+import { MapModule } from '../net/modules/map.ts';
+
+const [GOLD, POTION, SWORD] = [1, 3001, 2010401];
+/** The line of `EntityInfoType`. */
+const NAME = 4;
+
+function stage() {
+  const me = new Client();
+  const player = me.enter();
+  me.wait(500);
+  const { gd, ncm, gameSceneManager } = me.game;
+  const person = player.game.world.person(player);
+  const { scene } = person;
+  scene.monsters.length = 0;
+  const told: string[] = [];
+  ncm.err = (text) => void told.push(text);
+  const bag = new Bag(player);
+  while (bag.hasRoomFor(SWORD, 1)) bag.give(SWORD, 1);
+  bag.tell();
+  me.wait(100);
+  return {
+    ...{ me, player, person, gd, told },
+    /** They lie so many cells to the right. */
+    lay(dx: number, ...items: number[]): Drop[] {
+      const drops = items.map((itemId, i) => {
+        const spot = { x: person.spot.x + dx, y: person.spot.y + i };
+        return { lid: player.game.nextId(), itemId, count: 1, spot, from: spot, owner: person.id, at: player.game.now - 2000 };
+      });
+      for (const drop of drops) scene.drops.set(drop.lid.toString(), drop);
+      scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
+      me.wait(50);
+      return drops;
+    },
+    left: () => [...scene.drops.values()].map(({ itemId }) => itemId),
+    tap({ spot }: Drop) {
+      const { scrollX, scrollY, curscale } = gameSceneManager;
+      const at = [(spot.x * 48 + 24 + scrollX) * curscale, (spot.y * 32 + 10 + scrollY) * curscale] as const;
+      me.pointer('pointerdown', ...at);
+      me.pointer('pointerup', ...at);
+    },
+  };
+}
+
+test('automatic fighting gathers what still fits, and says once that the rest does not', () => {
+  const { me, player, gd, told, lay, left } = stage();
+  lay(2, SWORD, GOLD, POTION);
+  gd.arpgInst.setAutoFight(1);
+  me.wait(8000);
+  expect(left()).toEqual([SWORD]);
+  expect(told).toEqual(['背包已满']);
+  // Room for one, and then there are two.
+  const bag = new Bag(player);
+  bag.take(SWORD, 1);
+  bag.tell();
+  lay(1, SWORD);
+  me.wait(8000);
+  expect(left()).toEqual([SWORD]);
+  expect(told).toEqual(['背包已满', '背包已满']);
+});
+
+test('a tap on what does not fit says so each time; a pet brings the rest', () => {
+  const { me, person, told, lay, left, tap } = stage();
+  const drops = lay(1, SWORD, GOLD, SWORD, POTION);
+  for (const times of [1, 2]) {
+    tap(drops[2] as Drop);
+    me.wait(2500);
+    expect(told).toHaveLength(times);
+  }
+  gather(
+    person,
+    drops.map(({ lid }) => lid),
+  );
+  expect(left()).toEqual([SWORD, SWORD]);
+});
+
+test('names on the ground follow the filter at once', () => {
+  const { me, lay } = stage();
+  const { cm, emIns, net } = me.game;
+  lay(2, GOLD, POTION);
+  const rows = Object.values(cm.pickup).flatMap((group) => Object.values(group ?? {}));
+  const { id = 0 } = rows.find((row) => row?.itemid === POTION) ?? {};
+  const names = () => Object.values(emIns.getAllDrop()).filter((drop) => drop._entityInfo?.getText(NAME)?.visible);
+  for (const [state, shown] of [
+    [0, 1],
+    [1, 2],
+  ] as const) {
+    net.RoleModel.ins().send23(id, state, 1, -1, -1);
+    me.wait(100);
+    expect(names()).toHaveLength(shown);
+  }
+});
