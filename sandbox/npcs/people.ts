@@ -153,8 +153,8 @@ export const people: readonly Person[] = [
     little: '福利',
     title: '司礼',
     depiction: '来得勤的有礼，来得久的也有礼。<br>想换个活法，或是忘了规矩，也来找我。',
-    button: '领取福利&职业转换&江湖规矩',
-    param: `${UIType.welfare}&${UIType.careerChange}&${UIType.guideRules}`,
+    button: '新手宝典&领取福利&职业转换&江湖规矩',
+    param: `${UIType.handbook}&${UIType.welfare}&${UIType.careerChange}&${UIType.guideRules}`,
   }),
   inTown(41, 31, 20, {
     id: 300041,

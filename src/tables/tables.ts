@@ -172,6 +172,7 @@ import type {
   DivineStarRow,
   GoalVipRow,
   GuidePageRow,
+  HandbookRow,
   LoginRewardRow,
   MineBoxRow,
   MineRow,
@@ -328,6 +329,7 @@ export interface Tables {
   monthCard: Table<MonthCardRow>;
   /** Bosses to look up, by map. */
   monzdxl: Table<Table<MonzdxlRow>>;
+  newerBook: Table<HandbookRow>;
   /** By slot and level. */
   niepan: Table<Table<NiepanRow>>;
   /** Slots that have nirvana levels. */

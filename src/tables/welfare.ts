@@ -67,3 +67,5 @@ export type DivineStarRow = {
   storeid?: number;
   showGoods?: string;
 };
+/** A part of the handbook for newcomers, in the order of reading; `pages` are divided by "@". */
+export type HandbookRow = { title: string; menu: string; sub: string; pages: string };

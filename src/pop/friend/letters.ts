@@ -1,4 +1,4 @@
-// Letters: a list of them beside the chosen one, with what lies in it. Mail counts money apart, the manual has links.
+// Letters: a list of them beside the chosen one, with what lies in it. Mail counts money apart.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { costIcon } from '../../controls/costIcon.ts';
 import { type Letter, LetterKind, LetterState } from '../../data/EmailData.ts';
@@ -84,6 +84,7 @@ abstract class LetterPage extends UIBase {
 
   protected override myCreated(): void {
     this.itemList.items = this.attachments;
+    this.txt_desc.link.on((link) => Logic.checkLinkOpen(link));
     this.uilist.itemTap.on((letter) => this.onSelect(letter));
   }
   protected override refr(): void {
@@ -214,7 +215,6 @@ export class BaoDian extends skinned(LetterPage, BaoDianSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.txt_desc.link.on((link) => Logic.checkLinkOpen(link));
     for (const part of [this.btn_get0, this.btn_delete0]) part.on(TP, () => this.act(part === this.btn_get0));
   }
   private act(takes: boolean): void {
