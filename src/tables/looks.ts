@@ -13,6 +13,8 @@ export type EffectRow = {
   sound?: number;
   /** 1: lies on the ground, below everybody, wherever it was asked for. */
   flat?: number;
+  /** 1: drawn as it points to the right; elsewhere it turns. */
+  turns?: number;
 };
 /** What a skill shows: on the caster (type 0), on the target (1), or flying from one to the other (2). */
 export type SkillEffectRow = {

@@ -39,7 +39,8 @@ import { EntityFreeFsm, EntityMoveFsm, EntityPickupFsm } from './EntityFSM.ts';
 import type { DropObject, MonsterObject, NpcObject } from './GameObject.ts';
 import { GameObjectCreator } from './GameObjectCreator.ts';
 import { IDProvider } from './IDProvider.ts';
-import { type Cell, type EntityId, EntityType } from './types.ts';
+import { Layer } from './layers.ts';
+import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
 /** A touch is a tap or a hold only after so long; when it ends sooner, it acts at once. */
@@ -47,7 +48,6 @@ const TOUCH = 100;
 /** How often a held touch looks where the finger is. */
 const HOLD = 120;
 const RESUME = 500;
-const OWN_SIDE = 1;
 const RIGHT = 2;
 const THRUST = 11031;
 const PICKING = 7;
@@ -187,7 +187,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     // The ground answers before it is known whether the finger stays.
     this.hitTest(point.x, point.y);
     if (!emIns.mouseRole && emIns.firstPlayer && canWalk(emIns.firstPlayer))
-      sceneEffectManager.addEffect(TAPPED, null, point.x, point.y, 5, 1);
+      sceneEffectManager.addEffect(TAPPED, { ...point, layer: Layer.below, loop: 1 });
     this.stop(this._startTouchTimeID);
     this._startTouchTimeID = this.after(TOUCH, () => this.startTouchMOving());
   }
@@ -316,7 +316,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   /** Cells of one step. A held finger turns at every cell. */
   private stride(player: Entity, [x, y]: Cell): number {
-    if (player.conntRun || this.moveTimeId) return WALK;
+    if (this.moveTimeId) return WALK;
     if (Vars.weiduan) return gd.arpgInst.clickType === RIGHT ? RUN : WALK;
     const { gridX, gridY } = player.gameObject;
     return Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) > 2 ? RUN : WALK;
@@ -343,7 +343,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       if (entity.curFsm?.getState() === MOVING) entity.changeFSMState(EntityFreeFsm.Instance);
       return;
     }
-    entity.prepareToMove(x, y, this.speedOf(entity, mode), false, mode);
+    entity.prepareToMove(x, y, this.speedOf(entity, mode));
     entity.setPosition(x, y);
     if (entity.curFsm !== EntityMoveFsm.Instance) entity.changeFSMState(EntityMoveFsm.Instance);
   }
@@ -361,7 +361,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     if (!entity) return;
     this.jump(entity, x, y);
     if (entity === emIns.firstPlayer && moveBack === PULLED_BACK) this.pulledBack(entity);
-    else if (entity.gameObject.group === 1 && [EntityType.PET, EntityType.MINION].includes(entity.entityType as 7))
+    else if (entity.gameObject.group === OWN_SIDE && [EntityType.PET, EntityType.MINION].includes(entity.entityType as 7))
       this.after(200, () => this.arrive(entity));
     entity.changeFSMState(EntityFreeFsm.Instance);
     if (entity === emIns.firstPlayer && moveBack !== PULLED_BACK) gd.task.checkChangePos({ x, y, moveBack });
@@ -392,8 +392,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   initstageEffect(): void {
     for (const row of Object.values(cm.stageeffect)) {
       if (row?.stageid !== gd.map.curMapId) continue;
-      const { eid, x, y, scale, offsetX, offsetY, rotation } = row;
-      sceneEffectManager.addEffect(eid, null, x * 48, y * 32, 5, -1, 0, 0, 0, undefined, scale, offsetX, offsetY, rotation);
+      const { eid, x, y, scale, offsetX: dx, offsetY: dy, rotation } = row;
+      sceneEffectManager.addEffect(eid, { x: x * 48, y: y * 32, layer: Layer.below, scale, dx, dy, rotation });
     }
   }
   shake(): void {

@@ -11,13 +11,13 @@ import { ARPGInstanceBaseView, middleOf } from './ARPGInstanceBaseView.ts';
 import { Action } from './animation/actions.ts';
 import { DirectionUtil } from './Direction.ts';
 import { EntityDeadFsm, EntityForceMoveFsm, EntityFreeFsm, EntityYeManFsm } from './EntityFSM.ts';
+import { Layer } from './layers.ts';
 import { strikeAction } from './strikes.ts';
 import type { EntityId } from './types.ts';
 
 const CHARGE_SPEED = 10;
 const CHARGE_SOUND = 10501;
 const LEVEL_UP = 384;
-const ABOVE = 9;
 const NO_LOSS = 3154;
 /** Classes of skills beyond it take player and hero together. */
 const COMBINED = 100;
@@ -151,7 +151,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       else if (change.updateType === 4) Object.assign(record, { trueMp: value, delayMp: value });
       else if (change.updateType === 5) {
         record.level = value;
-        sceneEffectManager.addEffect(LEVEL_UP, entity, entity.x, entity.y, ABOVE, 1);
+        sceneEffectManager.addEffect(LEVEL_UP, { target: entity, x: entity.x, y: entity.y, layer: Layer.info, loop: 1 });
       } else if (change.updateType === 6) record.career = value;
       else if (change.updateType === 7) record.maxInner = value;
       else if (change.updateType === 8) Object.assign(record, { trueInner: value, delayInner: value });

@@ -16,6 +16,7 @@ import type { DropObject, FighterObject, GameObject, MonsterObject, NpcObject, P
 import { GameObjectCreator } from './GameObjectCreator.ts';
 import type { Hero } from './Hero.ts';
 import { InstanceBase } from './InstanceBase.ts';
+import { Layer } from './layers.ts';
 import type { Player } from './Player.ts';
 import { type EntityId, EntityType } from './types.ts';
 
@@ -26,8 +27,6 @@ type Role = Who & { objType: number };
 type Dressed = Player | Hero;
 
 const PLAYER = 1;
-const FIGURES = 6;
-const BELOW = 5;
 /** How somebody appears and vanishes. */
 export const Flash = { arrival: 451, heroLeaves: 10450 } as const;
 export const ARRIVAL_SOUND = 10;
@@ -79,7 +78,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
       if (emIns.lastSelect === uid) emIns.selectEntity();
       if (gd.hero.isCallHero && gd.hero.uid.equals(id)) {
         gd.hero.isCallHero = 0;
-        sceneEffectManager.addEffect(Flash.heroLeaves, null, entity.x, entity.y, FIGURES, 1);
+        sceneEffectManager.addEffect(Flash.heroLeaves, { x: entity.x, y: entity.y, layer: Layer.figures, loop: 1 });
       }
       this._entityCount--;
       emIns.destoryEntity(uid);
@@ -109,7 +108,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   private place(type: EntityType, record: GameObject, x: number, y: number): Entity | undefined {
     const entity = emIns.createEntity(type, record.id, record);
     if (!entity) return undefined;
-    emIns.enterToMapLayer(entity, FIGURES);
+    emIns.enterToMapLayer(entity, Layer.figures);
     Object.assign(entity, middleOf(x, y));
     entity.setPosition(x, y);
     this._entityCount++;
@@ -193,11 +192,11 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const at = middleOf(x, y);
     const uid = lid.toString();
     sceneEffectManager.getEffect(emIns.eventDic[uid] ?? 0)?.die();
-    const effect = sceneEffectManager.addEffect(row.effectid, null, at.x, at.y, BELOW, -1);
+    const effect = sceneEffectManager.addEffect(row.effectid, { ...at, layer: Layer.below });
     if (effect) emIns.eventDic[uid] = effect.id;
   }
   addScenceBuff({ lid, bufferId, x, y }: Place & { bufferId: number }): void {
-    sceneEffectManager.addBuffEffect(lid.toString(), bufferId, x, y, FIGURES, -1);
+    sceneEffectManager.addBuffEffect(lid.toString(), bufferId, x, y, Layer.figures, -1);
   }
 
   // How they look

@@ -14,15 +14,15 @@ import { Entity } from './Entity.ts';
 import type { FighterObject, NpcObject } from './GameObject.ts';
 import type { Hero } from './Hero.ts';
 import { HurtKind } from './HurtKind.ts';
+import { Layer } from './layers.ts';
 import type { Player } from './Player.ts';
-import type { EntityId, EntityType, FrameClock } from './types.ts';
+import { type EntityId, type EntityType, type FrameClock, OWN_SIDE } from './types.ts';
 
 /** Between two steps the legs go on for so long: steps of others may come late. */
 const GRACE = 120;
 /** A strike that comes while its picture still walks waits for the last step, but not longer than this. */
 const PATIENCE = 500;
-const OWN_SIDE = 1;
-const [BELOW, ABOVE] = [5, 7];
+
 const FADE = 0.02;
 const HIT_COLOR = 0xff9a8a;
 /** Room between head and bar, and half the width of whoever is tapped. */
@@ -204,7 +204,7 @@ export class AnimalEntity extends Entity {
     const view = this.animal?.still(part);
     if (!view) return list;
     const image = new Sprite({ texture: view.texture, anchor: view.anchor, scale: view.scale, position: { x: this.x, y: this.y } });
-    gameSceneManager.getLayer(this.dir >= 3 && this.dir <= 5 ? ABOVE : BELOW).addChild(image);
+    gameSceneManager.getLayer(this.dir >= 3 && this.dir <= 5 ? Layer.above : Layer.below).addChild(image);
     return [...(list ?? []), image];
   }
   updateHuanying(): void {
@@ -223,7 +223,8 @@ export class AnimalEntity extends Entity {
   override onMoveComplete(entity: Entity, result: boolean): void {
     this.isMove = false;
     const print = cm.title[this.fighterObject.fashionFootId]?.specially;
-    if (print && !gd.player.getSetState(1155)) sceneEffectManager.addEffect(print, null, this.x + 215, this.y + 185, BELOW, 1);
+    if (print && !gd.player.getSetState(1155))
+      sceneEffectManager.addEffect(print, { x: this.x + 215, y: this.y + 185, layer: Layer.below, loop: 1 });
     this._entityAI?.moveComplete(entity, result);
   }
 

@@ -1,4 +1,6 @@
 // The eight directions: 0 down, 2 right, 4 up, 6 left, odd ones between.
+import { GameDefine } from '../shell/GameDefine.ts';
+
 export const DirectionType = {
   NONE: -1,
   DOWN: 0,
@@ -23,6 +25,11 @@ export const STEP: readonly (readonly [dx: number, dy: number])[] = [
 ];
 
 export const DirectionUtil = {
+  /** A direction as it is seen, in degrees clockwise from the right: cells are wider than high. 0 without one. */
+  degrees(direction: number): number {
+    const [dx, dy] = STEP[direction] ?? [1, 0];
+    return (Math.atan2(dy * GameDefine.MAP_GRID_HEIGHT, dx * GameDefine.MAP_GRID_WIDTH) * 180) / Math.PI;
+  },
   /** Degrees, counter-clockwise from the right. */
   getDirByAngle(angle: number): number {
     return (Math.round(angle / 45) + 10) & 7;

@@ -11,11 +11,11 @@ import { Entity } from './Entity.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { DropObject } from './GameObject.ts';
 import { IDProvider } from './IDProvider.ts';
+import { Layer } from './layers.ts';
 import { type EntityId, EntityType, type SceneEffect } from './types.ts';
 
 const ITEM = 8;
 const SIZE = 30;
-const ABOVE = 7;
 const [HIGH, RISE, FALL] = [46, 160, 260];
 
 export class DropEntity extends Entity implements ILimitedPoolItem {
@@ -51,7 +51,7 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
       this._entityInfo?.setText(EntityInfoType.NICKNAME, (star?.name ?? '') + name, Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0]);
       this.updateNameShow();
       const effect = row[ItemCol.dropEffect];
-      if (effect) this._dropeff = sceneEffectManager.addEffect(effect, this, this.x, this.y, ABOVE);
+      if (effect) this._dropeff = sceneEffectManager.addEffect(effect, { target: this, x: this.x, y: this.y, layer: Layer.above });
     }
     this.draw();
     this.fall();

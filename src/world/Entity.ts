@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { FighterObject, GameObject } from './GameObject.ts';
+import { Layer } from './layers.ts';
 import { Shadow } from './Shadow.ts';
 import type { Cell, EntityAI, EntityId, EntityState, EntityType, FrameClock, GameClock, SceneEffect } from './types.ts';
 
@@ -29,7 +30,7 @@ export class Entity {
   /** Absent while it is out of view. */
   display: Container | null = null;
   /** The layer of its picture. */
-  layerId = 6;
+  layerId: number = Layer.figures;
   curFsm: EntityState | null = null;
   pathArr: Cell[] | null = null;
   inView = false;
@@ -39,7 +40,6 @@ export class Entity {
   mabi = false;
   /** Held in place. */
   dingshen = false;
-  conntRun = false;
   /** Charging at somebody. */
   yeman = false;
   /** When waiting ends, by the clock. */
@@ -81,7 +81,7 @@ export class Entity {
   // Walking
 
   /** The next step. Whoever is still on the way takes it afterwards. */
-  prepareToMove(x: number, y: number, speed: number, _flag = false, _mode = 1): void {
+  prepareToMove(x: number, y: number, speed: number): void {
     const { MAP_GRID_WIDTH: width, MAP_GRID_HEIGHT: height } = GameDefine;
     this.steps.push({ cell: [x, y], x: (x + 0.5) * width, y: (y + 0.5) * height, speed });
   }

@@ -1,6 +1,5 @@
 // Every entity of the scene by id and by kind; it also drives them.
 import { cm, gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
-import { Long } from '../net/Long.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { LimitedPool } from '../utils/LimitedPool.ts';
@@ -15,11 +14,10 @@ import { Minion } from './Minion.ts';
 import { Monster } from './Monster.ts';
 import { Npc } from './Npc.ts';
 import { Player } from './Player.ts';
-import { type EntityDic, type EntityId, EntityType, type GameClock } from './types.ts';
+import { type EntityDic, type EntityId, EntityType, type GameClock, OWN_SIDE } from './types.ts';
 
 /** Nobody can be chosen there without losing whoever was chosen before from view. */
 const SHOWS_ALL = 4401;
-const OWN_SIDE = 1;
 /** What sparkles on drops, by quality. */
 const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
 /** Pictures are made this far outside of the screen already. */
@@ -42,7 +40,6 @@ export class EntityManager {
   mouseRole: Entity | null = null;
   /** The id text of the selected entity. */
   lastSelect: string | null = null;
-  readonly guideNpcID = Long.from(199999999999);
   /** Ground events: id text to the id of their effect. */
   readonly eventDic: { [uid: string]: number } = {};
   /** So many names at once are no crowd yet. */

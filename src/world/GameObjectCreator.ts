@@ -8,7 +8,6 @@ import { LimitedPool } from '../utils/LimitedPool.ts';
 import { Logic } from '../utils/Logic.ts';
 import { dressUp } from './appearance.ts';
 import { DropObject, type FighterObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
-import { IDProvider } from './IDProvider.ts';
 import { type EntityId, EntityType } from './types.ts';
 
 type View = Payload<typeof MapModule, 67002>;
@@ -93,12 +92,6 @@ export const GameObjectCreator = {
     const record = person(row);
     identify(record, bean.lid);
     return Object.assign(record, { dir: bean.dir, mapnpcid: bean.mapNpcId, npcName: bean.npcName, gridX: bean.x, gridY: bean.y });
-  },
-  /** An NPC that the client puts on the map by itself. */
-  createNpc(row: NpcRow): NpcObject {
-    const record = person(row);
-    identify(record, IDProvider.getEntityInsID());
-    return record;
   },
   createDrop(bean: One<'addItems'>): DropObject {
     const record = new DropObject();

@@ -4,9 +4,9 @@ import { Logic } from '../utils/Logic.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { HeroObject, PlayerObject } from './GameObject.ts';
 import { RoleEntity } from './RoleEntity.ts';
+import { OWN_SIDE } from './types.ts';
 
 const COLOR = 0x88daf6;
-const OWN_SIDE = 1;
 const CALLED = 10451;
 
 export class Hero extends RoleEntity {

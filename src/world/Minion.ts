@@ -5,10 +5,9 @@ import { Part } from './animation/SkinSorts.ts';
 import { Beast } from './Beast.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { MonsterObject } from './GameObject.ts';
-import { EntityType } from './types.ts';
+import { EntityType, OWN_SIDE } from './types.ts';
 
 const [NAMES, HIDE_SUMMONED, HIDE_PETS] = [1192, 1172, 2010];
-const OWN_SIDE = 1;
 const WOMAN = 9004;
 
 export class Minion extends Beast {

@@ -3,6 +3,7 @@ import { audioManager, cm, gameSceneManager } from '../globals.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { EffectClip } from './animation/EffectClip.ts';
 import type { Entity } from './Entity.ts';
+import { Layer } from './layers.ts';
 import type { SceneEffect } from './types.ts';
 
 let last = 0;
@@ -31,7 +32,7 @@ export class NormalEffect implements SceneEffect {
     this.animation = new EffectClip(row?.model ?? 0, loop);
     this.animation.scale.set((scale * (row?.scale ?? 100)) / 10000);
     this.animation.visible = false;
-    gameSceneManager.getLayer(row?.flat ? 5 : layerId).addChild(this.animation);
+    gameSceneManager.getLayer(row?.flat ? Layer.below : layerId).addChild(this.animation);
     this.dx = -(row?.ox ?? 0);
     this.dy = -(row?.oy ?? 0);
     this.once = loop >= 0;

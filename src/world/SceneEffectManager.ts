@@ -2,16 +2,46 @@
 import { cacheManager, clock, cm, gameSceneManager, mStage } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
+import { DirectionUtil } from './Direction.ts';
 import type { Entity } from './Entity.ts';
+import { Layer } from './layers.ts';
 import { NormalEffect } from './NormalEffect.ts';
 import { SkillBullet } from './SkillBullet.ts';
 import type { GameClock, SceneEffect } from './types.ts';
 
-const [BELOW, ABOVE] = [5, 7];
 /** The ring under whoever is chosen. */
 const CHOSEN = 1;
 /** What flashes just outside of the screen may still reach into it. */
 const MARGIN = 120;
+
+type Shown = {
+  /** Map pixels. */
+  x: number;
+  y: number;
+  layer: number;
+  /** Milliseconds. */
+  delay?: number | undefined;
+  sound?: number | undefined;
+  /** Per cent. */
+  scale?: number | undefined;
+  /** Also when memory is short or a window covers everything. */
+  force?: boolean;
+};
+export type EffectOptions = Shown & {
+  /** It goes where that one goes. */
+  target?: Entity | null;
+  /** How often it plays; −1, as without it: for ever. */
+  loop?: number;
+  /** Where a strike goes, 0 to 7: pictures that turn point there. */
+  direction?: number | undefined;
+  dx?: number | undefined;
+  dy?: number | undefined;
+  /** Degrees. */
+  rotation?: number | undefined;
+  /** Per cent. */
+  alpha?: number;
+};
+export type BulletOptions = Shown & { target?: Entity | undefined; targetX: number; targetY: number; landed: () => void };
 
 export class SceneEffectManager {
   selectEffect: SceneEffect | null = null;
@@ -33,30 +63,14 @@ export class SceneEffectManager {
     return (!force && busy) || !cm.effect[effectId] || (loop !== -1 && !this.sees(x, y));
   }
 
-  /** loop −1: endless; delay in ms; scale and alpha in percent. */
-  addEffect(
-    effectId: number,
-    target: Entity | null,
-    x: number,
-    y: number,
-    layerId: number,
-    loop = -1,
-    delay = 0,
-    _direction = 0,
-    sound = 0,
-    _reserved?: unknown,
-    scale = 100,
-    dx = 0,
-    dy = 0,
-    rotation = 0,
-    force = true,
-    alpha = 100,
-  ): SceneEffect | undefined {
+  addEffect(effectId: number, options: EffectOptions): SceneEffect | undefined {
+    const { x, y, layer, target, loop = -1, delay = 0, direction = -1, sound, scale } = options;
+    const { dx = 0, dy = 0, rotation = 0, force = true, alpha = 100 } = options;
     if (this.refused(effectId, loop, x, y, force)) return undefined;
-    const effect = new NormalEffect(effectId, layerId, loop, delay ? clock.now + delay : 0, sound, scale);
+    const effect = new NormalEffect(effectId, layer, loop, delay ? clock.now + delay : 0, sound, scale);
     Object.assign(effect, { x, y, dx: effect.dx + dx, dy: effect.dy + dy });
     if (target) effect.setTarget(target);
-    if (rotation) effect.rotation = rotation;
+    effect.rotation = rotation + (cm.effect[effectId]?.turns ? DirectionUtil.degrees(direction) : 0);
     effect.animation.alpha = alpha / 100;
     return this.run(effect, delay);
   }
@@ -76,13 +90,13 @@ export class SceneEffectManager {
     delay = 0,
     scale = 100,
   ): SceneEffect | undefined {
-    const layer = mode === 1 ? BELOW : ABOVE;
-    return this.addEffect(effectId, entity, entity.x, entity.y, layer, loop, delay, 0, 0, undefined, scale, dx, dy);
+    const layer = mode === 1 ? Layer.below : Layer.above;
+    return this.addEffect(effectId, { target: entity, x: entity.x, y: entity.y, layer, loop, delay, scale, dx, dy });
   }
-  addBuffEffect(id: string, bufferId: number, x: number, y: number, layerId: number, loop: number): void {
+  addBuffEffect(id: string, bufferId: number, x: number, y: number, layer: number, loop: number): void {
     this.buffEffects[id]?.die();
     const { MAP_GRID_WIDTH: width, MAP_GRID_HEIGHT: height } = GameDefine;
-    const effect = this.addEffect(bufferId, null, (x + 0.5) * width, (y + 0.5) * height, layerId, loop);
+    const effect = this.addEffect(bufferId, { x: (x + 0.5) * width, y: (y + 0.5) * height, layer, loop });
     if (!effect) return;
     Object.assign(effect, { gridX: x, gridY: y });
     this.buffEffects[id] = effect;
@@ -99,25 +113,12 @@ export class SceneEffectManager {
     this.selectEffect = null;
   }
   /** Absent when it cannot fly: then the skill has arrived already. */
-  addSkillBullet(
-    _skillId: number,
-    effectId: number,
-    x: number,
-    y: number,
-    target: Entity | null,
-    targetX: number,
-    targetY: number,
-    layerId: number,
-    delay: number,
-    sound: number,
-    scale: number,
-    force: boolean,
-    landed: () => void,
-  ): SceneEffect | undefined {
+  addSkillBullet(effectId: number, options: BulletOptions): SceneEffect | undefined {
+    const { x, y, layer, target, targetX, targetY, delay = 0, sound, scale, force = true, landed } = options;
     if (this.refused(effectId, 1, x, y, force)) return undefined;
-    const bullet = new SkillBullet(effectId, layerId, -1, delay ? clock.now + delay : 0, sound, scale);
+    const bullet = new SkillBullet(effectId, layer, -1, delay ? clock.now + delay : 0, sound, scale);
     Object.assign(bullet, { x, y });
-    bullet.aim(target, targetX, targetY, GameDefine.SKILL_HitTestY, landed);
+    bullet.aim(target ?? null, targetX, targetY, GameDefine.SKILL_HitTestY, landed);
     return this.run(bullet, delay);
   }
   getEffect(id: number): SceneEffect | undefined {

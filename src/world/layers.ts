@@ -4,6 +4,9 @@ import { Cloud } from './info/Cloud.ts';
 import { TextBoard } from './info/TextBoard.ts';
 import type { OriginalTile } from './tiles/OriginalTile.ts';
 
+/** The numbers of those that others put something on. */
+export const Layer = { below: 5, figures: 6, above: 7, info: 9 } as const;
+
 /** Ground, objects, effects: everything that keeps the order in which it came, or the order of its key. */
 export class MapLayer extends Container {
   readonly id: number;

@@ -6,6 +6,9 @@ import type { Entity } from './Entity.ts';
 export const EntityType = { DROP: 3, MONSTER: 4, NPC: 5, PLAYER: 6, PET: 7, HERO: 8, MINION: 9 } as const;
 export type EntityType = (typeof EntityType)[keyof typeof EntityType];
 
+/** Of `gameObject.group`: the own player, and whoever belongs to it. */
+export const OWN_SIDE = 1;
+
 /** Every dictionary is keyed by its decimal text. */
 export type EntityId = Long;
 export type EntityDic<E extends Entity = Entity> = { [uid: string]: E };

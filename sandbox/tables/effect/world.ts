@@ -9,7 +9,8 @@ const PICTURES = 26;
 const FORMATION = 10021;
 const pictures = Array.from({ length: COLORS * PICTURES }, (_, i): EffectRow => {
   const model = 10001 + Math.floor(i / PICTURES) * 1000 + (i % PICTURES);
-  return { id: model, model };
+  // A blade goes where it is swung.
+  return { id: model, model, ...(i % PICTURES === 0 && { turns: 1 }) };
 });
 /** The game puts some effects at a distance, which their `ox` and `oy` take back. */
 const asked: EffectRow[] = [

@@ -2,14 +2,13 @@
 import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
-import type { Cell, EntityAI } from '../types.ts';
+import { type Cell, type EntityAI, OWN_SIDE } from '../types.ts';
 import { islearnAndCDMP, Skills } from './skills.ts';
 import { checkContinue, isDead, nearest } from './targets.ts';
 
 /** What the Yin-Yang skill takes away: the second kind only from its fourth level. */
 const POISONED = 1010;
 const CURSED = 3005;
-const OWN_SIDE = 1;
 
 export class ArpgAI implements EntityAI {
   guajipoint: Cell | null = null;

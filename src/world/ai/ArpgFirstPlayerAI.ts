@@ -108,7 +108,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (player.dingshen) return false;
     net.MapModel.ins().send12(x, y, mode);
     player.isMove = true;
-    player.prepareToMove(x, y, mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED, false, mode);
+    player.prepareToMove(x, y, mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED);
     player.setPosition(x, y);
     player.changeFSMState(EntityMoveFsm.Instance);
     return true;

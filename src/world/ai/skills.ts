@@ -2,6 +2,7 @@
 import { cm, emIns, gd } from '../../globals.ts';
 import { SkillKind, type SkillRow } from '../../tables/skills.ts';
 import type { Entity } from '../Entity.ts';
+import { OWN_SIDE } from '../types.ts';
 import { buffNames, cellsBetween, enemiesAround } from './targets.ts';
 
 export const Skills = { plain: 10101, thrust: 11031, yinYang: 15001, ghostStep: 14031 } as const;
@@ -17,7 +18,6 @@ export const HURT = 70;
 const CHOICE: Record<string, number> = { '2.0': 1214, '2.1': 1215, '3.0': 1221 };
 const [CHARGE, GRAB, SHIFT] = [11051, 11091, 12151];
 export const HEALING = 13031;
-const OWN_SIDE = 1;
 export const SUMMONS: readonly number[] = [12161, 13061, 13141];
 /** The companion that a monk wants called. */
 const SUMMON_CHOICE = 1220;
@@ -31,7 +31,7 @@ const NEEDED: Record<number, (self: Entity, target: Entity) => boolean> = {
     return (truehp / maxHp) * 100 < (gd.player.settingDic[HEAL]?.value || HURT);
   },
   ...Object.fromEntries(
-    SUMMONS.map((id) => [id, () => !Object.values(emIns.getAllMinion()).some(({ gameObject }) => gameObject.group === 1)]),
+    SUMMONS.map((id) => [id, () => !Object.values(emIns.getAllMinion()).some(({ gameObject }) => gameObject.group === OWN_SIDE)]),
   ),
 };
 function needed({ id, name }: SkillRow, self: Entity, target: Entity): boolean {

@@ -5,9 +5,8 @@ import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
 import { isOnOwnSide } from '../sides.ts';
-import { type Cell, EntityType } from '../types.ts';
+import { type Cell, EntityType, OWN_SIDE } from '../types.ts';
 
-const OWN_SIDE = 1;
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
 /** Attack mode in which other players are left alone. */
 const PEACE = 0;

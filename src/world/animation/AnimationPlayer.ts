@@ -54,7 +54,6 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   constructor() {
     super({ eventMode: 'none' });
   }
-  setPrority(_priority: number): void {}
   /** Without an order the parts lie as they came. */
   setSortMethod(sorted: boolean, normal: SkinOrder = SkinSorts.dir_type_sort, attack: SkinOrder = normal): void {
     this.order = sorted ? normal : null;

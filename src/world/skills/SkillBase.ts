@@ -5,14 +5,14 @@ import type { SkillEffectRow } from '../../tables/looks.ts';
 import type { SkillRow } from '../../tables/skills.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
-import { EntityType } from '../types.ts';
+import { Layer } from '../layers.ts';
+import { EntityType, OWN_SIDE } from '../types.ts';
 
 const [ON_CASTER, ON_TARGET, BULLET] = [0, 1, 2];
-const OWN_SIDE = 1;
 const FEMALE = 2;
 /** A man's cry, and a woman's. */
 const [HIS_CRY, HER_CRY] = [6, 7];
-const layerOf = ({ pos }: SkillEffectRow): number => (pos === 1 ? 7 : 5);
+const layerOf = ({ pos }: SkillEffectRow): number => (pos === 1 ? Layer.above : Layer.below);
 
 export type Cast = {
   from?: Entity | undefined;
@@ -83,46 +83,24 @@ export class SkillBase implements Cast {
     return sound === HIS_CRY && sex === FEMALE ? HER_CRY : sound;
   }
   private play(row: SkillEffectRow, x: number, y: number, target: Entity | null, sound = row.sound ?? 0): void {
-    const { effect, delaytime, scale, x: dx, y: dy, rotation } = row;
-    const heard = this._needSound ? sound : 0;
-    const facing = this.from?.dir;
-    sceneEffectManager.addEffect(
-      effect,
-      target,
-      x,
-      y,
-      layerOf(row),
-      1,
-      delaytime,
-      facing,
-      heard,
-      undefined,
-      scale,
-      dx,
-      dy,
-      rotation,
-      this._attantion,
-    );
+    const { effect, delaytime: delay, scale, x: dx, y: dy, rotation } = row;
+    sceneEffectManager.addEffect(effect, {
+      ...{ target, x, y, dx, dy, rotation, scale, delay, layer: layerOf(row), loop: 1 },
+      direction: this.from?.dir,
+      sound: this._needSound ? sound : 0,
+      force: this._attantion,
+    });
   }
   private fly(row: SkillEffectRow, from: Entity): void {
     this.moving = true;
-    const { effect, delaytime = 0, sound = 0, scale = 100, x = 0, y = 0 } = row;
-    const start = { x: from.x + x, y: from.y - GameDefine.SKILL_HitTestY + y };
-    const flying = sceneEffectManager.addSkillBullet(
-      this.skillid,
-      effect,
-      start.x,
-      start.y,
-      this.target ?? null,
-      this.targetX,
-      this.targetY,
-      layerOf(row),
-      delaytime,
-      this._needSound ? sound : 0,
-      scale,
-      this._attantion,
-      () => this.flyComplete(),
-    );
+    const { effect, delaytime: delay, sound, scale, x = 0, y = 0 } = row;
+    const { target, targetX, targetY } = this;
+    const flying = sceneEffectManager.addSkillBullet(effect, {
+      ...{ x: from.x + x, y: from.y - GameDefine.SKILL_HitTestY + y, target, targetX, targetY, layer: layerOf(row), delay, scale },
+      sound: this._needSound ? sound : 0,
+      force: this._attantion,
+      landed: () => this.flyComplete(),
+    });
     if (!flying) this.flyComplete();
   }
   flyComplete(): void {
