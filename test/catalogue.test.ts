@@ -114,7 +114,9 @@ test('every window that is opened is there, and every window can be reached', ()
   const written = new Set([...source.matchAll(/'1#(\d{3,5})/g)].map(([, window]) => nameOf(Number(window))));
   const there = new Set(Object.keys(new Client().game.uim.bindingrelation).map(Number));
   const opened = all(source, /\buim\.(?:show|showOrHide|getUI)(?:<\w+>)?\(\s*UIType\.(\w+)/g);
-  const ways = all((source + world).replace(/\b(?:hide|getUI|has)(?:<[^(]*>)?\(\s*UIType\.\w+/g, ''), /UIType\.(\w+)/g);
+  // What registers a window doesn't lead to it.
+  const leading = (source + world).replace(/\bwindows: \{[^}]*\}/g, '');
+  const ways = all(leading.replace(/\b(?:hide|getUI|has)(?:<[^(]*>)?\(\s*UIType\.\w+/g, ''), /UIType\.(\w+)/g);
   check(
     'windows that are opened but not there',
     [...new Set([...opened, ...links])].filter((name) => !there.has(WINDOWS[name] as number)),

@@ -18,15 +18,6 @@ import { RewardPop } from './RewardPop.ts';
 import { RewardShow } from './RewardShow.ts';
 import { RulesPop } from './RulesPop.ts';
 import { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
-import {
-  AssistRewardDialog,
-  GangFightingWNFCRankDialog,
-  GangFightingWNFCRewardDialog,
-  ShenMoOverDialog,
-  TuJianRankDialog,
-  XianDaoProgress,
-  XianDaoStrongholdAlert,
-} from './standings.ts';
 import { TianfuBatchAlert } from './TianfuBatchAlert.ts';
 import { TurnJobCardDialog } from './TurnJobCardDialog.ts';
 import { UnionCreateDialog } from './UnionCreateDialog.ts';
@@ -36,7 +27,6 @@ export const feature: Feature = {
   windows: {
     [UIType.stageAlert]: LimitTimeAlert,
     [UIType.firstCharge]: FirstChargeDialog,
-    [UIType.warResult]: ShenMoOverDialog,
     [UIType.batchCompound]: BatchItemCompoundAlert,
     [UIType.careerCard]: TurnJobCardDialog,
     [UIType.rewards]: RewardPop,
@@ -47,13 +37,10 @@ export const feature: Feature = {
     [UIType.batchExchange]: BatchItemExchangeAlert,
     [UIType.rewardList]: RewardShow,
     [UIType.rules]: RulesPop,
-    [UIType.atlasRanking]: TuJianRankDialog,
     [UIType.itemSources]: ZWayGetDialog,
     [UIType.desktopClient]: ClientPop,
     [UIType.bossDetails]: TongYongBossDialog,
     [UIType.horn]: KuafuChatAlert,
-    [UIType.guildFightRanks]: GangFightingWNFCRankDialog,
-    [UIType.guildFightRewards]: GangFightingWNFCRewardDialog,
     [UIType.bossPrompt]: BossPromptDialog,
     [UIType.heroAwakening]: HeroDialog,
     [UIType.relive]: AlertReliveDialog,
@@ -62,10 +49,7 @@ export const feature: Feature = {
     [UIType.useItem]: NoticeUseItemView,
     [UIType.wearEquipment]: NoticeWearEquipView,
     [UIType.encouragement]: GuwuAlert,
-    [UIType.assistRewards]: AssistRewardDialog,
-    [UIType.captureProgress]: XianDaoProgress,
     [UIType.crossBosses]: KuafuBxgdBossDialog,
-    [UIType.strongholds]: XianDaoStrongholdAlert,
     [UIType.targets]: KillRoleListAlert,
     [UIType.mobileBinding]: BindMobileAlert,
     [UIType.gameStart]: GameStartDialog,

@@ -12,6 +12,7 @@ import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { RandomSkillBtn1 } from './keys/RandomSkillBtn1.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
+import { HomeRightActiveCtrl } from './side/HomeRightActiveCtrl.ts';
 import { BloodMainView } from './target/BloodMainView.ts';
 import { BossTaskView } from './tasks/BossTaskView.ts';
 import { TaskNewDialog } from './tasks/TaskNewDialog.ts';
@@ -22,7 +23,7 @@ export const feature: Feature = {
     [UIType.desktopBar]: HomeUiDownCtrl,
     [UIType.targetBar]: BloodMainView,
     [UIType.smallMap]: HomeSmallMapCtrl,
-    [UIType.desktopPanel]: H5RightActiveCtrl,
+    [UIType.desktopPanel]: HomeRightActiveCtrl,
     [UIType.touchBar]: H5HomeUIDownCtrl,
     [UIType.eventNotice]: ActivityAdvanceCtrl,
     [UIType.taskBoss]: BossTaskView,

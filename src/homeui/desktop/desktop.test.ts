@@ -47,3 +47,15 @@ test('the bar offers the combined skill to whoever has a hero, and the windows t
   expect(uim.getUI(UIType.bag)).toBeDefined();
   expect(start((other) => other.enter()).bar.hejiBtn.visible).toBe(false);
 });
+
+test('in a scene its page stands beside the tasks, and the way out with it', () => {
+  const { me, gd } = start();
+  me.game.net.DuplicateModel.ins().send2(37001);
+  me.wait(500);
+  me.find('剩余魔塔密匙');
+  me.tap('任务');
+  expect(me.texts.join()).not.toContain('剩余魔塔密匙');
+  me.tap('退 出');
+  me.wait(500);
+  expect([gd.arpgInst.cfgId ?? 0, me.texts.includes('退 出')]).toEqual([0, false]);
+});

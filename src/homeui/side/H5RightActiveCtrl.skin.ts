@@ -2,16 +2,18 @@ import { button, group, image, label, type Props, partOf, radio, radioGroup, ski
 import type { RadioButton } from '../../kit/toggle.ts';
 import { MobileNewTaskAlert } from '../tasks/MobileNewTaskAlert.ts';
 import { H5TeamPopZd } from './H5TeamPopZd.ts';
+import { SceneButtons } from './SceneButtons.ts';
+import { ROOM, ScenePage } from './ScenePage.ts';
 
 /** What slides away; beside it stand the buttons that stay. */
 export const PAGE = { x: 38, y: 0, width: 204, height: 202 };
-/** What a scene's control has for itself. */
-export const ROOM = { width: 196, height: 162 };
 const page = { x: 4, y: 36, ...ROOM };
 
 const plate = { up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 };
+/** Where the second tab of a page stands. */
+export const SECOND = 99;
 const tab = (text: string, value: number, props: Props<RadioButton> = {}) =>
-  radio(text, value, { x: value % 2 ? 0 : 99, width: 97, height: 28, ...plate, ...props });
+  radio(text, value, { width: 97, height: 28, ...plate, ...props });
 const small = { ...plate, width: 32, height: 32, size: 12 };
 const coin = (y: number) => ({ y, width: 26, height: 26, touchEnabled: true });
 
@@ -27,7 +29,7 @@ export const H5RightActiveSkin = skin(
           {
             btn_0: tab('任务', 1),
             btn_1: tab('', 2),
-            btn_1_bg: label('组队', { x: 99, width: 97, height: 28, align: 'center', valign: 'middle', size: 14, color: 0xfff1dd }),
+            btn_1_bg: label('组队', { x: SECOND, width: 97, height: 28, align: 'center', valign: 'middle', size: 14, color: 0xfff1dd }),
             btn_2: tab('资产', 3),
             btn_3: tab('状态', 4),
             btn_4: tab('', 5, { up: 'lefttop_bg4_1', down: 'lefttop_bg4' }),
@@ -56,7 +58,7 @@ export const H5RightActiveSkin = skin(
           ),
           btn_info: button('切 换', { x: 104, y: 84, width: 84, height: 32, ...plate }),
         }),
-        activeGroup: group(page, { gro: group({}, {}) }),
+        activeGroup: group(page, { scene: partOf(ScenePage)() }),
       },
     ),
     side: group(
@@ -67,19 +69,6 @@ export const H5RightActiveSkin = skin(
         btn_lock: button('', { width: 32, height: 32, grid: 0, up: 'key' }),
       },
     ),
-    /** What the scene offers, beside the page. */
-    showGro: group(
-      { columns: Number.POSITIVE_INFINITY, gap: 6 },
-      {
-        btn_exit: button('退 出', { width: 64, height: 30, ...plate }),
-        btn_question: button('规 则', { width: 64, height: 30, ...plate }),
-        btn_buff: button('增 益', { width: 64, height: 30, ...plate }),
-        btn_bossInfo: button('首 领', { width: 64, height: 30, ...plate }),
-      },
-    ),
-    buffGro: group(
-      { width: 260, height: 96 },
-      { img_buff: image('glass', { width: 260, height: 96, grid: 8 }), txt_des: label('', { x: 12, y: 10, width: 236, size: 14 }) },
-    ),
+    sceneButtons: partOf(SceneButtons)(),
   },
 );

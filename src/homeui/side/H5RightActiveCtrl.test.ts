@@ -65,7 +65,7 @@ test('a scene brings its own page and the way out, and takes both away again', (
 
   gd.arpgInst.cfgId = undefined;
   gd.arpgInst.sendNotif('mapChanged');
-  expect([panel.type, panel.ui, panel.taskGroup.visible]).toEqual([-1, null, true]);
+  expect([panel.type, panel.scene.ui, panel.taskGroup.visible]).toEqual([-1, null, true]);
   expect(me.texts).not.toContain('退 出');
 });
 

@@ -1,7 +1,7 @@
 // The side panel of both layouts: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, scenePanels, tipsManager, uim } from '../../globals.ts';
+import { clock, cm, gd, tipsManager, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
@@ -9,21 +9,18 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { grownTo } from '../growth.ts';
-import { Unfolding } from '../line/Unfolding.ts';
 import { place } from '../places.ts';
-import { H5RightActiveSkin, PAGE } from './H5RightActiveCtrl.skin.ts';
+import { H5RightActiveSkin, PAGE, SECOND } from './H5RightActiveCtrl.skin.ts';
+import { tellsOf } from './ScenePage.ts';
 import * as scenes from './scenes.ts';
 
 const { HomeRightActiveType: Kind, NO_SCENE } = scenes;
-const BUFF_TEXT = 1330;
-/** Maps of these kinds: one that keeps what the panel shows, one with a buff to read about, the nation war, and the way out of it. */
-const MapKind = { keeps: 17, buff: 55, war: 188 } as const;
-const WAR_EXIT = 2001;
+/** On maps of this class the panel keeps what it shows. */
+const KEEPS = 17;
 const ORDINARY = 1;
 /** In instances of this kind the pages turn back to the second one. */
 const NO_TASKS = 31;
@@ -34,13 +31,7 @@ const ITEMS = 8;
 const ITEM_TIP = 0;
 /** The panel's height with a single row. */
 const LEAST = 104;
-/** The tabs of each page; the groups that they show stand below. */
-const TEAM = 2;
-const PAGES = [
-  [1, 2],
-  [3, 4],
-  [5, 4],
-] as const;
+export const Tab = { tasks: 1, team: 2, owned: 3, state: 4, scene: 5, ranks: 6 } as const;
 
 export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   /** The kind of scene, −1 for none. */
@@ -50,10 +41,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   isShowGrpnum = 0;
   /** The last page that can be turned to. */
   pagenum = 1;
-  ui: UIBase | null = null;
   private lastsymbol = 0;
   private infotype = true;
-  private about: Unfolding | null = null;
 
   /** The escorts' valley across servers. */
   get isKua(): boolean {
@@ -71,21 +60,13 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_info.on(TP, () => this.showInfo(!this.infotype));
     this.btn_state.on(TP, () => uim.show(UIType.buffs));
     this.btn_recharge.on(TP, () => Logic.openPay());
-    this.btn_exit.on(TP, () => this.clickExit());
-    this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.type])));
-    this.about = new Unfolding(this, this.buffGro, () => this.btn_buff.toGlobal({ x: 0, y: this.btn_buff.height + 4 }));
-    this.btn_buff.on(TP, () => this.ClickbuffBtn());
-    this.btn_bossInfo.on(TP, () => {
-      net.MapModel.ins().send74(gd.map.curMapId);
-      uim.showOrHide(UIType.bossDetails);
-    });
     for (const [name, id] of Object.entries(COINS)) {
       const icon = this[`img_${name as keyof typeof COINS}`];
       icon.source = ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS);
       if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
     }
     this.owns(this.tasks.listed.on(() => this.fit()));
-    for (const piece of [this.tasks, this.teampanel]) piece.show();
+    for (const piece of [this.tasks, this.teampanel, this.sceneButtons]) piece.show();
   }
   protected override refr(): void {
     const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;
@@ -96,13 +77,11 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.updateLMBanshuInfo();
     this.checkShowUI(true);
     this.updateTeamNumber();
-    this.checkShowBoss();
   }
   override update(id: Note): void {
     if (id === 'currencies') this.showCoins();
     if (id === 'mainScreenShown') this.changeShowOrHide(!gd.player.main_show);
     if (id === 'mapChanged' || id === 'scenePlay' || id === 'escortResult') this.checkShowUI(false);
-    if (id === 'mapEntered') this.checkShowBoss();
     if (id === 'figures') this.showPower();
     if (id === 'level') this.grow();
     if (id === 'team' || id === 'teamGone') this.updateTeamNumber();
@@ -112,74 +91,35 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   private grow(): void {
     this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
     this.side.arrange();
-    this.checkShowBoss();
   }
 
   // The scene
 
   checkShowUI(first: boolean): void {
     const { config, curMapId } = gd.map;
-    if (config?.cls === MapKind.keeps) return;
+    if (config?.cls === KEEPS) return;
     this.isShowGrpnum = 0;
     this.pagenum = 1;
     if (!config) {
-      this.hideActUI();
+      this.scene.clear();
       this.showPanel();
       return;
     }
     const { type } = this;
     this.type = scenes.sceneOf(curMapId);
-    this.showSceneButtons();
+    this.sceneButtons.offer(this.type);
     const symbol = config.symbol ?? 0;
     const stays = !first && symbol === ORDINARY && this.lastsymbol === ORDINARY && type === this.type;
     this.lastsymbol = symbol;
     if (!stays) {
       // A scene without anything to show leaves the tasks in view.
-      if (!scenes.KEEPS_TASKS.includes(this.type) && this.panelOf) this.isShowGrpnum = this.pagenum = 2;
-      this.hideActUI();
+      if (!scenes.KEEPS_TASKS.includes(this.type) && tellsOf(this.type)) this.isShowGrpnum = this.pagenum = 2;
+      this.scene.clear();
       this.checkShowBtn4Image();
       this.showPanel();
     }
     this.ChageTaskstage();
   }
-  private showSceneButtons(on = this.isShow): void {
-    const { btn_exit, btn_question, btn_buff } = this;
-    const leaves = this.checkBtnExitShow();
-    btn_exit.visible = on && leaves;
-    btn_question.visible = on && scenes.RULES[this.type] !== undefined;
-    btn_buff.visible = on && leaves && gd.map.config?.cls === MapKind.buff;
-    if (!btn_buff.visible) this.about?.fold();
-    this.showGro.arrange();
-  }
-  private checkBtnExitShow(): boolean {
-    return !!scenes.EXITS[this.type] || gd.map.config?.cls === MapKind.war;
-  }
-  private clickExit(): void {
-    scenes.leaveScene(this.type);
-    if (gd.map.config?.cls === MapKind.war) net.DeliverModel.ins().send1(WAR_EXIT);
-  }
-  private checkShowBoss(): void {
-    uim.hide(UIType.bossDetails);
-    this.btn_bossInfo.visible = grownTo('bossDetails') && uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
-    this.showGro.arrange();
-  }
-  private get panelOf() {
-    const escorts = this.type === Kind.ysValley && gd.yabiao.lid && !gd.yabiao.lid.isZero();
-    return scenePanels[escorts ? Kind.escort : this.type];
-  }
-  /** The control of the scene; `first` tells apart the two that some have. */
-  private showui(first: boolean): void {
-    const make = this.panelOf;
-    this.hideActUI();
-    if (!make) return;
-    this.ui = this.gro.addChild(make(first));
-    this.ui.show(this.type === Kind.vosk ? new UIData(undefined, scenes.isCrossSiege() ? 1 : 0) : null);
-  }
-  private hideActUI(): void {
-    this.ui?.preDis();
-    this.ui = null;
-  }
-
   // Pages
 
   private get hasRanks(): boolean {
@@ -190,26 +130,36 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const name = ([fmpk, pkms, xiandaoRace] as number[]).includes(this.type) ? 'lefttop_bg5' : 'lefttop_bg4';
     Object.assign(this.btn_4, { up: `${name}_1`, down: name });
   }
+  /** The second tab in a scene. */
+  protected get besideScene(): number {
+    return Tab.state;
+  }
+  private get tabs(): readonly [number, number] {
+    if (this.isShowGrpnum === 0) return [Tab.tasks, Tab.team];
+    if (this.isShowGrpnum === 1) return [Tab.owned, Tab.state];
+    return [Tab.scene, this.hasRanks ? Tab.ranks : this.besideScene];
+  }
   /** The page's tabs, of which the first is chosen; the race begins with its ranking. */
   showPanel(): void {
-    const [first, second] = PAGES[this.isShowGrpnum] ?? PAGES[0];
-    const other = this.isShowGrpnum === 2 && this.hasRanks ? 6 : second;
-    for (const button of this.radioGrp.buttons)
-      button.visible = button.value === first || (button.value === other && (other !== TEAM || uim.has(UIType.social)));
+    const [first, second] = this.tabs;
+    for (const button of this.radioGrp.buttons) {
+      button.visible = button.value === first || (button.value === second && (second !== Tab.team || uim.has(UIType.social)));
+      button.x = button.value === first ? 0 : SECOND;
+    }
     this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
     this.btn_lock.visible = this.isShow && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     this.side.arrange();
-    this.radioGrp.selectedValue = other === 6 && !gd.player.LockTasktype ? other : first;
+    this.radioGrp.selectedValue = second === Tab.ranks && !gd.player.LockTasktype ? second : first;
     this.tabChanged();
   }
   private tabChanged(): void {
     const tab = this.radioGrp.selectedValue;
-    this.taskGroup.visible = tab === 1;
-    this.teamGroup.visible = tab === 2;
-    this.grp_1.visible = tab === 3 || tab === 4;
-    this.activeGroup.visible = tab >= 5;
-    if (this.grp_1.visible) this.showInfo(tab === 3);
-    if (this.activeGroup.visible && (!this.ui || this.hasRanks)) this.showui(tab === 5);
+    this.taskGroup.visible = tab === Tab.tasks;
+    this.teamGroup.visible = tab === Tab.team;
+    this.grp_1.visible = tab === Tab.owned || tab === Tab.state;
+    this.activeGroup.visible = tab >= Tab.scene;
+    if (this.grp_1.visible) this.showInfo(tab === Tab.owned);
+    if (this.activeGroup.visible && (!this.scene.ui || this.hasRanks)) this.scene.tell(this.type, tab === Tab.scene);
     if (!this.taskGroup.visible) uim.hide(UIType.taskBoss);
     this.updateTeamNumber();
     this.fit();
@@ -252,8 +202,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.isShow = !collapse;
     this.btn_lock.visible = !collapse && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
     if (collapse) {
-      this.showGro.visible = false;
-      this.about?.fold();
+      this.sceneButtons.shown(false);
       uim.hide(UIType.taskBoss);
     }
     grp_main.visible = true;
@@ -262,8 +211,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       .to({ x: collapse ? this.aside : PAGE.x }, 80)
       .call(() => {
         grp_main.visible = !collapse;
-        this.showGro.visible = !collapse;
-        this.showSceneButtons();
+        this.sceneButtons.shown(!collapse);
       });
     this.shouBtn1.label = collapse ? '展开' : '收起';
     this.side.x = collapse && !Capability.mobileUI ? this.width - this.shouBtn1.width : 0;
@@ -276,7 +224,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.infotype = owned;
     this.info_grp0.visible = owned;
     this.info_grp1.visible = !owned;
-    if (this.isShowGrpnum === 1) this.radioGrp.selectedValue = owned ? 3 : 4;
+    if (this.isShowGrpnum === 1) this.radioGrp.selectedValue = owned ? Tab.owned : Tab.state;
   }
   private showCoins(): void {
     for (const [name, id] of Object.entries(COINS))
@@ -294,10 +242,6 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.btn_1.label = members ? `${members}/${gd.group.maxNumber}` : '';
     this.btn_1_bg.visible = this.btn_1.visible && !members;
   }
-  private ClickbuffBtn(): void {
-    this.about?.toggle();
-    this.txt_des.markup = cm.lang[BUFF_TEXT]?.text;
-  }
 
   protected override closed(): void {
     uim.hide(UIType.taskBoss);
@@ -306,6 +250,6 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const { x, y } = place('tasks');
     const scene = place('scene');
     this.position.set(x, y);
-    this.showGro.position.set(scene.x - x, scene.y - y);
+    this.sceneButtons.position.set(scene.x - x, scene.y - y);
   }
 }

@@ -1,4 +1,5 @@
 // The dark halls: who owns each leader now, when it is back, and how many rewards are left for all halls together.
+
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { BossEntry } from '../../data/BossData.ts';
@@ -17,6 +18,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { assistType } from '../assist/AssistRewardDialog.ts';
 import { HALLS, isOpen, sortedHalls } from './halls.ts';
 import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 
@@ -25,7 +27,6 @@ const BUY = 166;
 const RULES_TEXT = 2115;
 /** What helping others brings a day: "kind#item#cap&…", and its kind here. */
 const ASSISTS = 16803;
-const assistType = { emjt: 2, wzad: 10 } as const;
 /** Rewards that come back once a day need no countdown. */
 const DAILY = '1440';
 const STEP = 43;

@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
-import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';

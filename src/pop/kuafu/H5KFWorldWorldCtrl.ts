@@ -1,7 +1,7 @@
 // The boss of all servers beside the scene: its career today, what was done to it, and the time left.
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
-import { ROOM } from '../../homeui/side/H5RightActiveCtrl.skin.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';

@@ -1,0 +1,141 @@
+// The war of gods and demons beside the scene, its ranking and its end.
+import type { Note } from '../../data/notifications.ts';
+import { TP } from '../../engine/touch.ts';
+import type { Feature } from '../../features.ts';
+import { gd, net, uim } from '../../globals.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
+import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { ground, listPop, METALS, middleOf } from '../../ui/listPop.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { askLeave, bright, explains, leaveInstance, line, MEDALS, nowSeconds, small, toggles } from './parts.ts';
+
+const H5ShenMoWarSkin = skin(ROOM, {
+  txt_time: line(4),
+  txt_boss: line(28),
+  txt_jifen1: line(52),
+  txt_link: small('战场任务', 8, 86, 84),
+  show_rank: small('排 行', 102, 86, 84),
+  img_help: small('规 则'),
+  btn_exit: small('离 开', 102),
+});
+export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_time.text = `本场倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
+  });
+  protected override myCreated(): void {
+    toggles(this.txt_link, UIType.warPoints);
+    this.show_rank.on(TP, () => {
+      net.ShenmoModel.ins().send2();
+      uim.showOrHide(UIType.warRanks, new UIData());
+      uim.hide(UIType.warPoints);
+    });
+    explains(this.img_help, () => 1331);
+    this.btn_exit.on(TP, () => askLeave(leaveInstance));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.showState();
+    this.showScore();
+  }
+  override update(id: Note): void {
+    if (id === 'godsWarRank') this.showScore();
+    if (id === 'godsWarState') this.showState();
+  }
+  private showState(): void {
+    const { shenmosytime, shenmobossname } = gd.arpgInst;
+    this.left.stop();
+    if (shenmosytime > nowSeconds()) this.left.until(shenmosytime);
+    this.txt_boss.markup = `魔族统帅: ${shenmobossname ? bright(shenmobossname) : '暂无'}`;
+  }
+  private showScore(): void {
+    const { shenmoRank } = gd.arpgInst;
+    if (shenmoRank) this.txt_jifen1.markup = `我的积分: ${bright(shenmoRank.score, 46)}`;
+  }
+}
+type WarRank = { msg: { rank: number; name: string; score: number } };
+const PLACE = { width: 320, height: 36 };
+const tall = { height: PLACE.height, valign: 'middle' } as const;
+const H5ShenMoWarItemSkin = skin(PLACE, {
+  bg: image('cell', { ...PLACE, grid: 8 }),
+  img_rank: image('', { x: 12, y: 3, width: 30, height: 30 }),
+  txt_rank: label('', { x: 6, width: 42, align: 'center', ...tall }),
+  txt_name: label('', { x: 64, width: 150, ...tall }),
+  txt_score: label('', { x: 214, width: 94, align: 'right', color: 0xf7d187, ...tall }),
+});
+export class H5ShenMoWarItem extends skinned(Renderer<WarRank>, H5ShenMoWarItemSkin) {
+  protected override dataChanged(): void {
+    const { rank, name, score } = this.data.msg;
+    this.img_rank.source = rank <= MEDALS ? `ioc_rank${rank}` : '';
+    this.txt_rank.text = rank <= MEDALS ? '' : rank;
+    this.txt_name.text = name;
+    this.txt_score.text = score;
+  }
+}
+const H5ShenMoWarRankSkin = popSkin(
+  { title: '神魔战榜', width: 360, height: 400 },
+  { scro: scroller({ x: 20, y: 56, width: PLACE.width, height: 326 }, { ranks: list(H5ShenMoWarItem, { gap: 3, empty: '暂无排行' }) }) },
+);
+export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.draw();
+  }
+  override update(id: Note): void {
+    if (id === 'godsWarRanking') this.draw();
+  }
+  private draw(): void {
+    this.ranks.items = [...gd.arpgInst.shenmoRankData].sort((a, b) => a.rank - b.rank).map((msg) => ({ msg }));
+  }
+}
+
+type WarRecord = { rank: number; name: string; killCount?: number; score: number };
+const WAR = { width: 500, height: 44 };
+const ShenMoOverRenderRenderSkin = skin(WAR, {
+  bg: ground(WAR.width, WAR.height),
+  txt_rank: label('', { x: 8, width: 52, align: 'center', ...middleOf(WAR.height) }),
+  img_rank: image('', { x: 16, y: 4, width: 36, height: 36 }),
+  txt_name: label('', { x: 90, width: 180, ...middleOf(WAR.height) }),
+  txt_kill: label('', { x: 280, width: 80, align: 'center', ...middleOf(WAR.height) }),
+  txt_score: label('', { x: 390, width: 96, align: 'center', color: 0xf7d187, ...middleOf(WAR.height) }),
+});
+export class ShenMoOverRender extends skinned(Renderer<WarRecord>, ShenMoOverRenderRenderSkin) {
+  protected override dataChanged(): void {
+    const { rank, name, killCount = 0, score } = this.data;
+    const first = rank <= METALS.length;
+    this.img_rank.source = first ? `acti_rank${rank}` : '';
+    this.txt_rank.text = first ? '' : rank;
+    this.txt_name.text = name;
+    this.txt_kill.text = killCount;
+    this.txt_score.text = score;
+  }
+}
+/** How the war has ended. */
+export class ShenMoOverDialog extends skinned(
+  PopUpBase,
+  listPop('神魔大战', 540, 440, ShenMoOverRender, [
+    [18, '排名'],
+    [90, '名字'],
+    [304, '击杀'],
+    [420, '积分'],
+  ]),
+) {
+  protected override modal = true;
+  protected override refr(): void {
+    super.refr();
+    this.rows.items = gd.arpgInst.shenmoRankData;
+  }
+}
+
+export const scene: Feature = {
+  scenePanels: { [T.shenmovwar]: () => new H5ShenMoWarCtrl() },
+  windows: { [UIType.warRanks]: H5ShenMoWarRank, [UIType.warResult]: ShenMoOverDialog },
+};

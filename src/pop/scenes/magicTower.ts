@@ -1,0 +1,73 @@
+// The magic tower beside the scene, and the way on.
+import type { Note } from '../../data/notifications.ts';
+import { TP } from '../../engine/touch.ts';
+import type { Feature } from '../../features.ts';
+import { clock, cm, gd, net } from '../../globals.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
+import { currentInstance, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { askForFloor } from '../towers/askForFloor.ts';
+import { bright, line, small, toggles } from './parts.ts';
+
+const KEY = 3000845;
+const NEXT = 202;
+const [SOON, LATER] = [3000, 5000];
+const H5GMTreasureCtrlSkin = skin(ROOM, {
+  txt_num: line(8),
+  txt_fuli: line(34, { lineHeight: 20 }),
+  txt_go: line(84, { align: 'center', size: 16, touchEnabled: true }),
+  btn_reward: small('魔塔大奖', 50, 96),
+});
+export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
+  private mapid = 0;
+  private cost = '';
+  /** Signals of the welfare floor that were passed over. */
+  private time = 0;
+  private goesOn = 0;
+
+  protected override myCreated(): void {
+    this.txt_go.markup = Html.str('前往下一关', Logic.getCol(50), true);
+    this.txt_go.on(TP, () => this.next());
+    toggles(this.btn_reward, UIType.magicTowerPrizes);
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.boss, gd.arpgInst);
+    const [, way] = (cm.duplicate[gd.map.curMapId] ?? currentInstance())?.param?.split('|') ?? [];
+    const [next, cost = ''] = way?.split('#') ?? [];
+    this.mapid = Number(next) || 0;
+    this.cost = cost;
+    this.txt_go.visible = !!this.mapid && !this.isHere(this.mapid);
+    this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, true), 57)}`;
+    this.showWelfare();
+  }
+  override update(id: Note): void {
+    if (id === 'welfareFloor') this.showWelfare();
+    if (id !== 'nextMagicFloor') return;
+    const welfare = this.isHere(gd.boss.gmTreasureFuli);
+    if (welfare && !this.time) {
+      this.time = 1;
+      return;
+    }
+    clock.clear(this.goesOn);
+    this.goesOn = this.after(welfare ? LATER : SOON, () => this.next());
+  }
+  private isHere(floor: number): boolean {
+    return !!floor && (floor === gd.map.curMapId || floor === gd.arpgInst.cfgId);
+  }
+  private showWelfare(): void {
+    const floor = cm.duplicate[gd.boss.gmTreasureFuli];
+    this.txt_fuli.text = floor ? `${floor.tips ?? floor.name ?? ''}已刷新魔塔福利` : '';
+  }
+  private next(): void {
+    if (this.mapid && this.cost) askForFloor(NEXT, this.cost, () => net.DuplicateModel.ins().send2(this.mapid));
+  }
+}
+
+export const scene: Feature = {
+  scenePanels: { [T.gm_treasure]: () => new H5GMTreasureCtrl() },
+};

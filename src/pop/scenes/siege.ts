@@ -1,0 +1,79 @@
+// The castle siege beside the scene, on the own server and across servers.
+import { BagEquipRender48 } from '../../controls/cells.ts';
+import { TP } from '../../engine/touch.ts';
+import type { Feature } from '../../features.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
+import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { ScoreRewardRow } from '../../tables/shops.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
+import { bright, eventEnd, explains, instanceEnd, leaveInstance, leavePlay, line, small, toggles } from './parts.ts';
+
+const [SIEGE_SCORES, SIEGE_RANKS, SIEGE] = [713, 714, 20];
+const H5HomeVoskCtrlSkin = skin(ROOM, {
+  txt_time: line(2),
+  txt_owner: line(24),
+  txt_score: line(46),
+  rewards: list(BagEquipRender48, { x: 8, y: 68, columns: Number.POSITIVE_INFINITY, gap: 4 }),
+  btn_get: small('领 取', 8, 56),
+  btn_exit: small('离 开', 70, 56),
+  img_help: small('规 则', 132, 56),
+  txt_link: line(70, { x: 120, width: 72, touchEnabled: true }),
+  show_rank: line(92, { x: 120, width: 72, touchEnabled: true }),
+});
+/** Opens with 1 when it is fought across servers. */
+export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
+  /** The reward that comes next. */
+  private curCfg: (ScoreRewardRow & { id: number }) | undefined;
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_time.text = `${this.kfcheck ? '活动' : '副本'}倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
+  });
+  private get kfcheck(): boolean {
+    return this.opd.num(0) === 1;
+  }
+  protected override myCreated(): void {
+    this.btn_get.on(TP, () => {
+      if (!this.curCfg) return;
+      if (this.kfcheck) net.CrossTalmorModel.ins().send3(this.curCfg.id);
+      else net.TalmonModel.ins().send8(this.curCfg.id);
+    });
+    this.btn_exit.on(TP, () => (this.kfcheck ? leavePlay() : leaveInstance()));
+    for (const [part, text, window, other] of [
+      [this.txt_link, '积分奖励', SIEGE_SCORES, SIEGE_RANKS],
+      [this.show_rank, '查看排行', SIEGE_RANKS, SIEGE_SCORES],
+    ] as const) {
+      part.markup = Html.str(text, Logic.getCol(33), true);
+      toggles(part, window, () => new UIData(undefined, this.opd.num(0)));
+      part.on(TP, () => uim.hide(other));
+    }
+    explains(this.img_help, () => 1009);
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst, gd.union, gd.inst);
+    this.left.until(this.kfcheck ? eventEnd(SIEGE) : instanceEnd());
+    this.draw();
+  }
+  override update(): void {
+    this.draw();
+  }
+  private draw(): void {
+    const { personScore = 0 } = gd.inst.voskScore ?? {};
+    const stages = Object.entries(cm.gangFightingWNFCReward).flatMap(([id, row]) => (row ? [{ id: Number(id), ...row }] : []));
+    this.curCfg = stages.find(({ point }) => point > personScore) ?? stages.at(-1);
+    this.txt_owner.markup = `当前城主：${bright(gd.union.voskLeaderBean?.unionName || '暂无', 57)}`;
+    this.txt_score.text = `我的积分：${personScore}/${this.curCfg?.point ?? 0}`;
+    this.rewards.items = BoxUtil.getItemOrBox(this.curCfg?.reward ?? '').slice(0, 2);
+  }
+}
+
+export const scene: Feature = {
+  scenePanels: { [T.vosk]: () => new H5HomeVoskCtrl() },
+};

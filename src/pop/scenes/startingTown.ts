@@ -1,0 +1,53 @@
+// The fight of the starting town beside the scene.
+
+import type { Feature } from '../../features.ts';
+import { gd } from '../../globals.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
+import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { group, list, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Lang } from '../../utils/Lang.ts';
+import { bright, line, MEDALS, RankRowSkin, WIDTH } from './parts.ts';
+
+type TownRank = { rank: number; score: number; self: number; name?: string };
+export class OstelCtrlFightRankRender extends skinned(Renderer<TownRank>, RankRowSkin) {
+  protected override dataChanged(): void {
+    const { rank, score, self, name } = this.data;
+    const medal = rank <= MEDALS;
+    this.img_rank.source = medal ? `acti_rank${rank}` : '';
+    this.txt_rank.text = medal ? '' : rank;
+    this.txt_name.text = name ?? (self ? gd.player.roleName : '');
+    this.txt_score.text = score;
+  }
+}
+const SHOWN = 6;
+const H5OsTelCtrlFightSkin = skin(ROOM, {
+  txt_myname: line(2, { width: 90 }),
+  txt_myrank: line(2, { x: 100, width: 30 }),
+  txt_myscore: line(2, { x: 130, width: 58, align: 'right' }),
+  ranks: list(OstelCtrlFightRankRender, { x: 8, y: 22, width: WIDTH, height: 116, empty: '等待战况' }),
+  txt_corereward: line(142),
+  buffGro: group({ visible: false }, { txt_des: line(162, { width: 180 }) }),
+});
+export class H5OsTelCtrlFight extends skinned(UIBase, H5OsTelCtrlFightSkin) {
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.txt_myname.text = gd.player.roleName;
+    this.buffGro.visible = false;
+    this.txt_des.markup = Lang.getId(1330);
+  }
+  setinfo(all: readonly TownRank[]): void {
+    this.ranks.items = all.filter(({ rank }) => rank < SHOWN);
+    const own = all.find(({ self }) => self === 1);
+    if (!own) return;
+    this.txt_corereward.markup = `积分：${bright(own.score, 57)}`;
+    this.txt_myscore.text = own.score;
+    this.txt_myrank.text = own.rank;
+  }
+}
+
+export const scene: Feature = {
+  scenePanels: { [T.ostel]: () => new H5OsTelCtrlFight() },
+};

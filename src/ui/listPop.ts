@@ -1,0 +1,22 @@
+// A small window that is one list: a title, headings over their columns, and the rows.
+import type { Renderer } from '../kit/renderer.ts';
+import { group, image, label, list, type Part, scroller } from '../kit/skin.ts';
+import { popSkin } from './popSkin.ts';
+
+/** Of the first three places. */
+export const METALS = [0xffd24a, 0xdde4ee, 0xe0935a];
+
+export const middleOf = (height: number) => ({ height, valign: 'middle' }) as const;
+export const ground = (width: number, height: number) => image('cell', { width, height, grid: 8 });
+type Heading = readonly [x: number, text: string];
+/** Nobody needs them by name. */
+const headingsOf = (headings: readonly Heading[]): Record<never, Part> =>
+  Object.fromEntries(headings.map(([x, text], i) => [`head${i}`, label(text, { x, size: 14, color: 0xd7a53c })]));
+export const listPop = <T>(title: string, width: number, height: number, Row: new () => Renderer<T>, headings: readonly Heading[] = []) =>
+  popSkin(
+    { title, width, height },
+    {
+      heads: group({ x: 20, y: 54 }, headingsOf(headings)),
+      scro: scroller({ x: 20, y: 80, width: width - 40, height: height - 98 }, { rows: list(Row, { gap: 4 }) }),
+    },
+  );
