@@ -1,5 +1,7 @@
 // Hunts for dragon balls, crystals and warrior cards: what they cost and give.
 export const [BALLS, BALL_GOALS, CRYSTALS, CARDS] = [2421, 168, 2422, 2423] as const;
+/** The hunt for cards once more, in the tavern of the nation war. */
+export const TAVERN = 2424;
 /** "count#price&…" */
 export const PRICES = { [BALLS]: '1#20&10#180&50#800', [CRYSTALS]: '1#30&10#270' };
 export const CRYSTAL_TARGET = 100;

@@ -1,7 +1,7 @@
 // Hunts for dragon balls, crystals and warrior cards.
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { BALLS, CARDS, CRYSTALS, crystalPrizes, KEY, KEY_PRICE, PRICES, pools, rates } from '../activities/ballHunts.ts';
+import { BALLS, CARDS, CRYSTALS, crystalPrizes, KEY, KEY_PRICE, PRICES, pools, rates, TAVERN } from '../activities/ballHunts.ts';
 import { counts, goalsMoved, listed, runningActivity } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -94,7 +94,8 @@ export const ballHuntAnswers = answers(Hunt, {
   send33(player, activityId, times, pool) {
     runningActivity(player, activityId);
     const cards = pools[pool as keyof typeof pools];
-    if (activityId !== CARDS || !cards || (times !== 1 && times !== 10)) return player.refuse('没有这种寻宝方式');
+    if ((activityId !== CARDS && activityId !== TAVERN) || !cards || (times !== 1 && times !== 10))
+      return player.refuse('没有这种寻宝方式');
     const bag = new Bag(player);
     const keys = Math.min(times, bag.count(KEY));
     if (keys) bag.take(KEY, keys);

@@ -43,7 +43,7 @@ export const mapAnswers = answers(MapModule, {
   send44(player, mode) {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
     const person = player.game.world.person(player);
-    if (person.scene.round) player.refuse('该地图无法切换模式!');
+    if (person.imposedMode !== undefined) player.refuse('该地图无法切换模式!');
     person.life.mode = mode;
     player.send(MapModule, 67022, mode);
   },

@@ -3,6 +3,7 @@ import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { answers, daily, entering } from '../game/answers.ts';
+import '../nationWar/called.ts';
 import { tellErrands } from '../nationWar/tasks.ts';
 import {
   appoint,
@@ -10,13 +11,13 @@ import {
   drawSalary,
   enterWar,
   keepHours,
-  leaveWarMode,
   publish,
   signUp,
   tellCamp,
   tellCamps,
   tellCities,
   tellHours,
+  tellOfficers,
   tellRanking,
 } from '../nationWar/war.ts';
 
@@ -32,13 +33,15 @@ export const countryAnswers = answers(Country, {
   send13: drawSalary,
   send14: publish,
   send21: tellRanking,
+  send23: tellOfficers,
 });
 export const errandAnswers = answers(Task, {
   send6(player, type) {
     if (type === NATION_WAR) tellErrands(player);
   },
 });
-export const warModeAnswers = answers(MapModule, { send29: leaveWarMode });
+/** Whoever leaves the war fights as before: the map has told it already. */
+export const warModeAnswers = answers(MapModule, { send29: () => {} });
 export const nationWarDaily = daily((player) => {
   tellCamp(player);
   tellErrands(player);

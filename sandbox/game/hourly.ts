@@ -1,13 +1,15 @@
+// What comes round again by the server's clock.
 import type { Game } from './Game.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-/** Each hour at that minute; begin it once a game. */
-export function hourly(game: Game, minute: number, run: () => void): void {
-  const past = (game.now - minute * MINUTE) % HOUR;
-  game.clock.after(HOUR - past, () => {
+/** Whenever `every` milliseconds have begun anew, and `at` more have passed; begin it once a game. */
+export function regularly(game: Game, every: number, at: number, run: () => void): void {
+  game.clock.after(every - ((game.now - at) % every), () => {
     run();
-    hourly(game, minute, run);
+    regularly(game, every, at, run);
   });
 }
+/** Each hour at that minute. */
+export const hourly = (game: Game, minute: number, run: () => void): void => regularly(game, HOUR, minute * MINUTE, run);

@@ -1,17 +1,18 @@
 // The nation war: hours that come round again, cities that camps take from each other, offices, and the fight for the main city.
 import { Long } from '../../src/net/Long.ts';
 import { Country } from '../../src/net/modules/country.ts';
-import { MapModule } from '../../src/net/modules/map.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
+import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
 import { attackOf } from '../roles/attributes.ts';
 import { everybody } from '../roles/everybody.ts';
+import { powerOfAll } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
@@ -24,10 +25,11 @@ const [FIRST_CITY, CITIES] = [8001, 43];
 const MINUTE = 60_000;
 /** Signing up, a pause, choosing a camp; then it all begins anew. */
 const HOURS = { signing: 5 * MINUTE, choosing: 6 * MINUTE, whole: 10 * MINUTE };
-const CAMP_MODE = 10;
 const [EMPEROR, BY_SCORE, FIRST_GIVEN, LAST_GIVEN] = [1, 3, 4, 5];
 const [RANKED, LONGEST_NOTICE] = [50, 120];
 const [PER_GUARD, PER_CITY] = [10, 200];
+/** Who fells it takes the city. */
+const KEEPER = 151;
 
 const world = worldPart('nationWar', () => ({
   cities: Array.from({ length: CITIES }, (_, i) => ({
@@ -54,16 +56,16 @@ export function tellHours(player: Player): void {
   });
 }
 const runs = new WeakSet<Game>();
-/** Everybody hears of the next round. */
+/** Its bounds belong to the phase before, for the client as well. */
+const PAST = 500;
+/** Everybody hears of the next phase. */
 export function keepHours(game: Game): void {
   if (runs.has(game)) return;
   runs.add(game);
-  const next = () =>
-    game.clock.after(HOURS.whole - (game.now % HOURS.whole), () => {
+  for (const begin of [0, HOURS.signing, HOURS.choosing])
+    regularly(game, HOURS.whole, begin + PAST, () => {
       for (const player of game.players.values()) tellHours(player);
-      next();
     });
-  next();
 }
 export function signUp(player: Player): void {
   if (player.game.now % HOURS.whole > HOURS.signing) player.refuse('当前不在报名时间内');
@@ -96,28 +98,16 @@ export function tellCamps(player: Player): void {
     }),
   );
 }
-/** How everybody fought before the war. */
-const modes = new WeakMap<Player, number>();
-function fightAs(player: Player, mode: number): void {
-  player.game.world.person(player).life.mode = mode;
-  player.send(MapModule, 67022, mode);
-}
 export function enterWar(player: Player): void {
   if (!campOf(player)) player.refuse('请先报名并加入一个阵营');
   needsFeet(player);
-  modes.set(player, player.game.world.person(player).life.mode);
   letIn(player, capital.id);
-  fightAs(player, CAMP_MODE);
-}
-export function leaveWarMode(player: Player): void {
-  const { life } = player.game.world.person(player);
-  if (life.mode === CAMP_MODE) fightAs(player, modes.get(player) ?? 0);
 }
 hunts.push((player) => {
   if (player.game.world.find(player)?.scene.map.id === capital.id) soldier(player).score += PER_GUARD;
 });
-watchers.push(({ id, dead, scene }, owner) => {
-  if (!dead || !owner || scene.map.id !== capital.id) return;
+watchers.push(({ id, dead, scene, beast }, owner) => {
+  if (!dead || !owner || scene.map.id !== capital.id || beast.look.id !== KEEPER) return;
   const camp = campOf(owner.player);
   const city = world(scene.game).cities.find(({ mapId }) => mapId === capital.id);
   if (!city || !camp) return;
@@ -195,6 +185,22 @@ export function publish(player: Player, text: string): void {
   if (text.length > LONGEST_NOTICE) player.refuse('公告过长');
   world(player.game).notices[camp] = text;
   for (const one of members(player.game, camp)) one.send(Country, 201015, text);
+}
+/** Whoever holds an office, camp by camp. */
+export function tellOfficers(player: Player): void {
+  const { game } = player;
+  const all = CAMPS.flatMap((_, i) => {
+    const offices = officesOf(game, i + 1);
+    return inCamp(game, i + 1).flatMap((one) => {
+      const office = offices.get(one.role.id.toString());
+      return office ? [{ ca: i + 1, po: office, na: one.role.name, lv: one.role.level, power: Long.from(powerOfAll(one)) }] : [];
+    });
+  });
+  player.send(
+    Country,
+    201024,
+    all.sort((a, b) => a.ca - b.ca || a.po - b.po),
+  );
 }
 /** By the strength of each; the headlines name the first of every career. */
 export function tellRanking(player: Player): void {

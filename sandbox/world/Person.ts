@@ -4,6 +4,7 @@ import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
+import { Battlefield } from '../../src/tables/maps.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
@@ -18,7 +19,7 @@ import { ranksOf } from '../roles/ranks.ts';
 import { looks } from '../roles/wardrobe.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
-import { spares } from './friends.ts';
+import { Mode, spares } from './friends.ts';
 import { place } from './place.ts';
 import type { Scene } from './Scene.ts';
 
@@ -86,9 +87,13 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
-  /** A battle has a mode of its own. */
+  /** A battle has a mode of its own, as has the war of nations. */
+  get imposedMode(): number | undefined {
+    const { round, map } = this.scene;
+    return round?.mode ?? (map.cls === Battlefield.nations ? Mode.camp : undefined);
+  }
   get mode(): number {
-    return this.scene.round?.mode ?? this.life.mode;
+    return this.imposedMode ?? this.life.mode;
   }
   get guild(): Colours['guild'] {
     return this.colours?.guild ?? guildOf(this.player);

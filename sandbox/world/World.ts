@@ -14,6 +14,9 @@ import { tellRage } from './rage.ts';
 import { Scene } from './Scene.ts';
 import { endVisit, tellVisit } from './visits.ts';
 
+/** Told who has just come onto a map, or is back there, and sees it. */
+export const arrivals: ((person: Person) => void)[] = [];
+
 export class World {
   readonly game: Game;
   private readonly scenes = new Map<number, Scene>();
@@ -69,12 +72,14 @@ export class World {
     this.callHero(player);
   }
   /** The map as the player sees it. */
-  private show({ player, scene, mode }: Person): void {
+  private show(person: Person): void {
+    const { player, scene, mode } = person;
     player.send(MapModule, 67001, place(player));
     // Names are coloured by friend and foe.
     player.send(MapModule, 67022, mode);
     player.send(MapModule, 67002, scene.view);
     if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
+    for (const arrived of arrivals) arrived(person);
   }
   leave(player: Player): void {
     const person = this.people.get(player);

@@ -16,4 +16,5 @@ export const countryControl = control(Country, {
   201019: (called) => gd.guozhan.addCallMonster(called),
   201020: (uid) => gd.guozhan.delCallMonster(uid),
   201022: (ranking) => gd.guozhan.updateGuanzhiRankInfo(ranking),
+  201024: (officers) => gd.guozhan.setOfficers(officers),
 });

@@ -19,6 +19,7 @@ type Called = NonNullable<Reply<201019>>;
 export type Member = NonNullable<Camp['playerList'][number]>;
 export type City = NonNullable<Reply<201005>[number]>;
 export type CampRank = NonNullable<Reply<201007>[number]>;
+export type OfficeHolder = NonNullable<Reply<201024>[number]>;
 export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 
 export const EMPEROR = 1;
@@ -48,6 +49,8 @@ export class GuozhanData extends DataBase<'guozhan'> {
   myCamp = 0;
   myKing = '';
   notice = '';
+  /** Of all camps. */
+  officers: OfficeHolder[] = [];
   isTakeRwd = false;
   top3Info: NonNullable<Camp['topPlayerInfoList'][number]>[] = [];
   myCampList: Member[] = [];
@@ -123,6 +126,10 @@ export class GuozhanData extends DataBase<'guozhan'> {
   private findKing(): void {
     this.KingUid = this.myCampList.find(({ po }) => po === EMPEROR)?.rid;
   }
+  setOfficers(officers: Reply<201024>): void {
+    this.officers = present(officers);
+    this.sendNotif('warOfficers');
+  }
   setGzNotice(notice: string): void {
     this.notice = notice;
     this.sendNotif('warNotice');
@@ -150,10 +157,14 @@ export class GuozhanData extends DataBase<'guozhan'> {
     this.sendNotif('calledMonsters');
   }
 
+  /** Today's battle, until it is over. */
+  get battle(): DailyActivityTimeRow | undefined {
+    this.gzActTimeArr ??= present(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
+    return this.gzActTimeArr.find((row) => DateUtil.getActivityForeshow(row, 1, true) > 0);
+  }
   /** Begins to wait for the last seconds of today's battle. */
   calCurEndTime(): void {
-    this.gzActTimeArr ??= present(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
-    const battle = this.gzActTimeArr.find((row) => DateUtil.getActivityForeshow(row, 1, true) > 0);
+    const { battle } = this;
     if (battle) this.curEndTime = gd.serv.curZeroTime + battle.overTime * 60_000;
     if (!this.endTimeid && this.curEndTime) this.updateEndTime();
   }

@@ -7,6 +7,7 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
+import type { Player } from '../world/Player.ts';
 import { DataBase } from './DataBase.ts';
 
 export const TaskType = {
@@ -262,6 +263,11 @@ export class TaskData extends DataBase<'task'> {
     this.guozhanTaskList = listOf(msg.taskBean, TaskType.Guozhan);
     this.guozhanTaskNum = msg.doneTaskCnt;
     this.sendNotif('warTasks');
+  }
+  /** What the own camp asks for in the nation war. */
+  get ownWarTasks(): TaskInfo[] {
+    const camp = (emIns.firstPlayer as Player | null)?.playerObject.camp || gd.guozhan.zhengyinNum;
+    return this.guozhanTaskList.filter(({ id }) => cm.task[id]?.taskgroupid === camp + 100);
   }
 
   /** The window of the running task's kind. */

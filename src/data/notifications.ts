@@ -401,6 +401,7 @@ export interface Notifications {
     calledMonsters: None; // 995: called monsters
     officeRanking: None; // 996: ranking of offices
     warBegins: None; // 997: a battle begins
+    warOfficers: None; // who holds an office in any camp
   };
   hero: Role;
   herolonghuang: DragonEmperor;

@@ -50,9 +50,9 @@ const BUTTONS: readonly InstanceButton[] = [
     opens: UIType.encouragement,
   },
   { id: guozhan, picture: 'fubenBtn_guozhan', text: () => '国战', opens: UIType.nationWar },
-  { id: zhanjiang, picture: 'fubenBtn_zj', text: () => '战将', opens: 693 },
+  { id: zhanjiang, picture: 'fubenBtn_zj', text: () => '战将', opens: UIType.warOfficers },
   { id: jiuguan, picture: 'fubenBtn_jg', text: () => '酒馆', opens: UIType.activities, tab: 80 },
-  { id: guide, picture: 'fubenBtn_guide', text: () => '指南', opens: 326 },
+  { id: guide, picture: 'fubenBtn_guide', text: () => '指南', opens: UIType.warGuide },
 ];
 
 export class FBButtonView extends skinned(UIBase, skin({ width: 0, height: 0 }, { line: partOf(ButtonLine)({ pitch: 58 }) })) {

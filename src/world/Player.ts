@@ -36,8 +36,10 @@ export class Player extends RoleEntity {
 
   protected override fillInfo(): void {
     super.fillInfo();
-    const { blueBean, yellowBean, ferro } = this.playerObject;
+    const { blueBean, yellowBean, ferro, camp } = this.playerObject;
     this._entityInfo?.setTessel(Vars.$channel === OTHER_MEMBERSHIP ? yellowBean : blueBean, ferro);
+    // Other battles have camps of their own.
+    this.updateGuozhan(inBattle() && gd.map.config?.cls !== NATION_WAR ? 0 : camp);
   }
   override setPosition(x: number, y: number): void {
     super.setPosition(x, y);

@@ -1,5 +1,5 @@
 // Activities with a window of their own.
-import { ballPrizes, CRYSTAL_TARGET } from '../../activities/ballHunts.ts';
+import { ballPrizes, CRYSTAL_TARGET, TAVERN } from '../../activities/ballHunts.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'activitys'> = {
@@ -17,6 +17,7 @@ export const rows: Rows<'activitys'> = {
   168: { id: 168, name: '龙珠奖励', group: 35, showType: 168, picture: '40201', startTime: 1, overTime: 90 },
   2422: { id: 2422, name: '水晶寻宝', group: 4, showType: 169, index: 2422, param: String(CRYSTAL_TARGET), startTime: 1, overTime: 90 },
   2423: { id: 2423, name: '战将寻宝', group: 4, showType: 600, index: 2423, param: '50#500', startTime: 1, overTime: 90 },
+  [TAVERN]: { id: TAVERN, name: '战将寻宝', group: 80, showType: 600, index: TAVERN, param: '50#500', startTime: 1, overTime: 90 },
   2431: { id: 2431, name: '宗师试炼', group: 512, showType: 512, param: '965#966', startTime: 30, overTime: 36, showOverTime: 60 },
   29: { id: 29, name: '神兵任务', group: 29, showType: 29, startTime: 1, overTime: 999 },
 };

@@ -2,6 +2,7 @@
 import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
+import { Battlefield } from '../../tables/maps.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -64,6 +65,24 @@ function useCombined(): void {
   else CommonUtils.quickGetItem(Number(cm.global[COMBINED.item]?.value));
 }
 
+/** In the war of nations the own camp's tasks come first: what is earned, then what runs. */
+const URGENT = [TaskState.Finish, TaskState.Accepted, TaskState.NotAccepted];
+function nationWar(): Tracked[] {
+  if (gd.map.config?.cls !== Battlefield.nations) return [];
+  const own = gd.task.ownWarTasks;
+  const task = URGENT.map((state) => own.find((one) => one.state === state)).find((one) => !!one);
+  return [
+    {
+      type: TaskType.Guozhan,
+      tag: '[国战]',
+      name: '国战任务',
+      goals: task && task.state !== TaskState.NotAccepted ? goalsOf(task) : [{ text: task ? '接取国战任务' : '今日任务已完成' }],
+      done: task?.state === TaskState.Finish,
+      tap: () => void uim.show(UIType.warTasks),
+    },
+  ];
+}
+
 /** A kind of task that only some channels have. */
 const isOffered = (type: number): boolean =>
   type !== TaskType.WdLogin || Object.values(cm.supervip).some((row) => row?.task === 1 && row.channel === Number(Vars.$channel));
@@ -73,5 +92,5 @@ export function trackedTasks(): Tracked[] {
   const main = currentMainTask?.id ? [rowOf(currentMainTask)] : [];
   const order = (cm.global[DAILY_ORDER]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
   const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : []));
-  return [...main, ...bounty(main.length > 0), ...daily.map(rowOf), ...crystals(), ...weeklyHunt()];
+  return [...nationWar(), ...main, ...bounty(main.length > 0), ...daily.map(rowOf), ...crystals(), ...weeklyHunt()];
 }

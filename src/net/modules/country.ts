@@ -52,6 +52,7 @@ export const Country = module({
     /** announcement */
     send14: [text],
     send21: [],
+    send23: [],
   },
   replies: {
     201002: record({
@@ -81,5 +82,7 @@ export const Country = module({
     201019: optional(called),
     201020: long,
     201022: record({ rankInfoList: records(office), officeHistoryList: records(office) }),
+    /** Whoever holds an office in any camp. */
+    201024: records(record({ ca: varint, po: varint, na: text, lv: varint, power: long })),
   },
 });

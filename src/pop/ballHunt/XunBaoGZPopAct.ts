@@ -36,7 +36,7 @@ const XunBaoGZSkin = skin(
       { x: 252, y: 14, columns: 2, gap: 8 },
       { mj: radio('名将池', GZXunBao.mj, { width: 104 }), lj: radio('良将池', GZXunBao.lj, { width: 104 }) },
     ),
-    txt_time: label('', { x: 16, y: 12, width: 230, size: 14 }),
+    txt_time: label('', { x: 16, y: 12, width: 236, size: 13 }),
     txt_left: label('', { x: 16, y: 34, width: 230, size: 14, color: 0xfcd132 }),
     ...{
       txt_cost0: price(0),

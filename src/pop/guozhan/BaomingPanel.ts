@@ -12,6 +12,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { campName } from './campName.ts';
 
 const Phase = { none: 0, signing: 1, pause: 2, choosing: 3 } as const;
 const TEXTS = { signing: 50000, choosing: 50001 };
@@ -94,7 +95,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
       this.phase = Phase.choosing;
       this.rules = TEXTS.choosing;
       this.countDown(selectCampBeginTimes, selectCampEndTimes);
-    }
+    } else this.phase = Phase.none;
   }
   private countDown(from: number, to: number): void {
     const { timedis, endtime } = ActivityTimeUtil.getTimeByTimestamp(from, to);
@@ -130,4 +131,3 @@ const TOLD: Record<number, string> = {
   [Phase.pause]: '报名已结束，稍后开始选择阵营。',
   [Phase.choosing]: '择一国而战，选定后不可更改。',
 };
-const campName = (camp: number): string => Object.values(cm.guozhan).find((row) => row?.id === camp)?.name ?? '';

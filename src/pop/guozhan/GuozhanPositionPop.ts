@@ -14,6 +14,7 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
+import { campName } from './campName.ts';
 
 const RULES_TEXT = 50010;
 const NOBODY = '虚位以待';
@@ -49,7 +50,7 @@ export class GuozhanPositionRender extends skinned(Renderer<Member>, GuozhanPosi
     this.txt_pos.text = cm.guanzhi[po]?.name;
     this.txt_state.text = ol ? '在线' : '离线';
     this.txt_state.color = ol ? Html.New101 : Html.New111;
-    this.btn_pos.enabled = po > BY_RANK && po !== givenAt(gd.guozhan.curPos);
+    this.btn_pos.enabled = (!po || po > BY_RANK) && po !== givenAt(gd.guozhan.curPos);
   }
 }
 
@@ -155,7 +156,7 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
     if (!myCamp) return;
     this.closeMembers();
     this.txt_gg.text = notice;
-    this.txt_country.text = `国家：${Object.values(cm.guozhan).find((row) => row?.id === myCamp)?.name ?? ''}`;
+    this.txt_country.text = `国家：${campName(myCamp)}`;
     this.txt_king.text = `皇帝：${myKing}`;
     const holder = (office: number) => myCampList.find(({ po }) => po === office)?.na;
     this.txt_name1.text = holder(1) ?? NOBODY;

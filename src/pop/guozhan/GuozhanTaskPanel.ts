@@ -4,7 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import type { TaskInfo } from '../../data/TaskData.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, emIns, gd, net } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -15,7 +15,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
-import type { Player } from '../../world/Player.ts';
 
 const WAR = 10;
 const TIP = 50012;
@@ -88,10 +87,9 @@ export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
   }
   override update(id: Note): void {
     if (id !== 'warTasks') return;
-    const { guozhanTaskList, guozhanTaskNum } = gd.task;
+    const { guozhanTaskList, guozhanTaskNum, ownWarTasks } = gd.task;
     if (!guozhanTaskList.length) return;
-    const camp = (emIns.firstPlayer as Player | null)?.playerObject.camp || gd.guozhan.zhengyinNum;
-    this.tasks.items = guozhanTaskList.filter((task) => cm.task[task.id]?.taskgroupid === camp + 100);
+    this.tasks.items = ownWarTasks;
     this.txt_num.text = `已完成：${guozhanTaskNum}次`;
   }
 }

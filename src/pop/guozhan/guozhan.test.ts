@@ -22,19 +22,15 @@ function start(minutes = 0) {
 }
 
 test('who signs up in time chooses a camp later, once and for all', () => {
-  const { me, gd, uim } = start(4.9);
+  const { me, gd } = start(4.9);
   const { page } = me.open<PopCommon>(UIType.warSignUp);
   me.tap((page as BaomingPanel).btn_bm);
   me.wait(100);
   me.find('已报名');
   me.wait(8000);
-  me.find('活动倒计时：活动已结束');
-  uim.hide(UIType.warSignUp);
-  me.open(UIType.warSignUp);
+  // The open window follows the phases.
   me.find('稍后开始选择阵营');
-  uim.hide(UIType.warSignUp);
   me.wait(MINUTE);
-  me.open(UIType.warSignUp);
   me.tap('加入');
   me.wait(100);
   expect(gd.guozhan.zhengyinNum).toBe(1);
@@ -101,4 +97,43 @@ test('only the emperor appoints', () => {
   me.tap('任 命');
   me.tap(((page as GuozhanPositionPop).members.row(3) as GuozhanPositionRender).btn_pos);
   me.find('皇帝才有权任命！');
+});
+
+test('in the war the camp is in view: its mode, its tasks, the leaders that come, and who holds an office', () => {
+  const { me, player, gd } = start();
+  player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
+  me.open(UIType.mainScreen);
+  // A teleport is a way in, too.
+  player.game.world.travel(player, { mapId: 8008, x: 32, y: 56 });
+  me.wait(1000);
+  expect(gd.arpgInst.fightModel).toBe(10);
+  me.find('国家');
+  me.tap('国战任务');
+  me.wait(100);
+  me.tap('接受任务');
+  me.wait(100);
+  me.game.uim.hide(UIType.warTasks);
+  me.find('0/10');
+
+  const [first] = Object.values(gd.guozhan.CallMonsterInfo);
+  me.wait(3 * MINUTE);
+  const [second, ...more] = Object.values(gd.guozhan.CallMonsterInfo);
+  expect(more).toEqual([]);
+  expect([second?.x, second?.y]).not.toEqual([first?.x, first?.y]);
+  const person = player.game.world.person(player);
+  const leader = [...person.scene.monsters].find(({ id }) => second?.mUid.equals(id));
+  if (!leader) throw new Error('nobody was called');
+  leader.lose(1e9, person);
+  person.scene.bury([leader], person);
+  me.wait(3000);
+  expect(gd.guozhan.CallMonsterInfo).toEqual({});
+  expect(player.role.parts.nationWar).toMatchObject({ score: 110 });
+
+  me.open(UIType.warOfficers);
+  me.wait(100);
+  expect(me.texts.filter((text) => text === '皇帝').length).toBeGreaterThan(1);
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 40 });
+  me.wait(200);
+  expect(gd.arpgInst.fightModel).not.toBe(10);
+  expect(me.texts).not.toContain('国战任务');
 });

@@ -8,6 +8,8 @@ import { GuozhanPositionPop } from './GuozhanPositionPop.ts';
 import { GuozhanRank } from './GuozhanRank.ts';
 import { GuozhanTaskPop } from './GuozhanTaskPanel.ts';
 import { GuozhanTime } from './GuozhanTime.ts';
+import { OfficersPop } from './OfficersPop.ts';
+import { WarGuidePop } from './WarGuidePop.ts';
 
 class GuozhanPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
@@ -26,5 +28,7 @@ export const feature: Feature = {
     [UIType.nationWar]: GuozhanPop,
     [UIType.warTasks]: GuozhanTaskPop,
     [UIType.warCountdown]: GuozhanTime,
+    [UIType.warOfficers]: OfficersPop,
+    [UIType.warGuide]: WarGuidePop,
   },
 };
