@@ -92,8 +92,9 @@ const JuexueSkin = skin(
 export class Juexue extends skinned(UIBase, JuexueSkin) {
   _curpage = 1;
   private locks = false;
-  /** The roulette runs: how many steps it has made, the last slot, and what the server has said. */
-  private isDoTweeen = false;
+  /** What was confirmed, whatever is chosen or shown meanwhile. */
+  private practised: { page: number; book: number } | null = null;
+  /** Of the roulette: how many steps it has made, the last slot, and what the server has said. */
   private index = 0;
   private last = 0;
   private result: { type: number; pos: number } | null = null;
@@ -108,6 +109,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   protected override myCreated(): void {
     this.pages.change.on((page) => {
       this._curpage = page;
+      for (const icon of this.icons) icon.sel = false;
       this.toInitState1();
       this.showBagList();
     });
@@ -184,25 +186,25 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
 
   private practise(): void {
     const { juexue } = gd;
-    const id = juexue.selStudyId;
+    const [page, id] = [this._curpage, juexue.selStudyId];
     const { cls = 0, lv = 0 } = cm.wushu[id] ?? {};
     if (!id) ncm.err('请先选择战技');
-    else if (!juexue.checkisAllLock(this._curpage, ROLE)) ncm.err('无空余槽位，请提升转生或解锁战技');
-    else if (!juexue.checkCanXiulian(this._curpage, cls, lv, ROLE)) ncm.err('已修炼或者修炼槽已锁定，无法修炼该战技');
+    else if (!juexue.checkisAllLock(page, ROLE)) ncm.err('无空余槽位，请提升转生或解锁战技');
+    else if (!juexue.checkCanXiulian(page, cls, lv, ROLE)) ncm.err('已修炼或者修炼槽已锁定，无法修炼该战技');
     else {
       const { text, color } = itemName(id);
       alertDlgManager.showAlert(Lang.getId(Text.sure, Html.str(text, color)), '提示', ['取消', '确认'], (answer) => {
-        if (answer.startsWith('AGREE') && this.inView) this.roll();
+        if (answer.startsWith('AGREE') && this.inView) this.roll({ page, book: id });
       });
     }
   }
-  private roll(): void {
-    Object.assign(this, { index: 0, last: 0, result: null, isDoTweeen: true });
+  private roll(practised: { page: number; book: number }): void {
+    Object.assign(this, { index: 0, last: 0, result: null, practised });
     this.btn_xiulian.enabled = false;
     this.step();
   }
   private ask(): void {
-    net.WushuModel.ins().send3(ROLE, this._curpage, gd.juexue.selStudyId);
+    if (this.practised) net.WushuModel.ins().send3(ROLE, this.practised.page, this.practised.book);
   }
   /** Never the same slot twice in a row. */
   private step(): void {
@@ -210,8 +212,9 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     this.last = this.last ? ((this.last - 1 + other) % SLOTS) + 1 : other;
     this.index++;
     const slot = this.slot(this.last);
-    slot.sel = true;
-    if (slot.data.id) clock.tween(slot.img).to({ scaleX: 1.5, scaleY: 1.5 }, 100).wait(100).to({ scaleX: 1, scaleY: 1 }, 50);
+    const isShown = this.practised?.page === this._curpage;
+    slot.sel = isShown;
+    if (isShown && slot.data.id) clock.tween(slot.img).to({ scaleX: 1.5, scaleY: 1.5 }, 100).wait(100).to({ scaleX: 1, scaleY: 1 }, 50);
     this.after(STEP, () => {
       slot.sel = false;
       if (this.result) {
@@ -225,29 +228,33 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   }
   private end({ type, pos }: { type: number; pos: number }): void {
     const slot = this.slot(pos);
-    this.isDoTweeen = false;
-    this.result = null;
+    const page = this.practised?.page;
+    const isShown = () => this._curpage === page;
+    this.practised = this.result = null;
     this.btn_xiulian.enabled = true;
-    slot.sel = true;
-    if (type === Result.learned) this.showLearned(pos);
-    else if (type === Result.replaced) {
+    slot.sel = isShown();
+    if (type === Result.replaced && isShown()) {
       slot.img.visible = false;
       this.after(300, () => {
-        CommonUtils.showonceEffect('juexue_suilie_eff', this.group_down, slot.x - 40, slot.y - 40);
-        this.after(400, () => this.showLearned(pos));
+        if (isShown()) CommonUtils.showonceEffect('juexue_suilie_eff', this.group_down, slot.x - 40, slot.y - 40);
+        this.after(400, () => this.showLearned(pos, isShown()));
       });
-    } else
+    } else if (type === Result.failed)
       this.after(700, () => {
         slot.sel = false;
         this.tell('juexue_fail');
       });
+    else this.showLearned(pos, isShown());
   }
-  private showLearned(pos: number): void {
+  /** Another page's slots stay as they are. */
+  private showLearned(pos: number, isShown: boolean): void {
     const slot = this.slot(pos);
     const now = gd.juexue.getJuexueIconList(this._curpage, ROLE)[pos - 1];
-    if (now) slot.data = now;
-    slot.img.scale.set(1.5);
-    clock.tween(slot.img).to({ scaleX: 1, scaleY: 1 }, 300);
+    if (isShown && now) {
+      slot.data = now;
+      slot.img.scale.set(1.5);
+      clock.tween(slot.img).to({ scaleX: 1, scaleY: 1 }, 300);
+    }
     this.tell('juexue_success');
     this.after(1000, () => {
       slot.sel = false;
@@ -283,8 +290,8 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   /** What was agreed to is done, also when the player doesn't wait for it. */
   protected override closed(): void {
     super.closed();
-    if (this.isDoTweeen && this.index < ASKS) this.ask();
-    this.isDoTweeen = false;
+    if (this.index < ASKS) this.ask();
+    this.practised = null;
     gd.juexue.selStudyId = 0;
     uim.hide(UIType.warSkillPreview);
     uim.hide(UIType.warSkillExchange);

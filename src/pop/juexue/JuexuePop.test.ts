@@ -41,6 +41,26 @@ test('a chosen book is practised once, also when the player does not wait for th
   expect([books(OTHER), gd.juexue.selStudyId]).toEqual([1, 0]);
 });
 
+test('the confirmed book is practised on its page, whatever is tapped meanwhile', () => {
+  const { me, page, books } = start();
+  const [BETTER, OTHER] = [921_032, 921_022];
+  const tap = (id: number) => me.tap(page.list.row(page.list.items.source.findIndex((book) => book?.id === id)) as never);
+  tap(BETTER);
+  me.tap(page.btn_xiulian);
+  me.wait(100);
+  me.tap('确认');
+  me.wait(300);
+  tap(OTHER);
+  me.tap(page.radio_2);
+  me.tap(page.btn_ly);
+  me.wait(2000);
+  const seen = page.icon2.data;
+  me.wait(3000);
+  expect([books(BETTER), books(OTHER), page.icon2.data, page.icon2.img_sel.visible]).toEqual([1, 2, seen, false]);
+  me.tap(page.radio_1);
+  expect(page.icon2.data.id).toBe(BETTER);
+});
+
 test('slots are locked by a tap, and three books of a level become another', () => {
   const { me, gd, uim, page, books } = start();
   me.tap(page.btn_ly);

@@ -9,6 +9,7 @@ import type { Payload } from '../../net/module.ts';
 import type { Newtianfu } from '../../net/modules/newtianfu.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -92,10 +93,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
       for (const { id } of this.plan) net.NewtianfuModel.ins().send1(this.heroType, id);
       this.drop();
     });
-    this.btn_unsave.on(TP, () => {
-      this.drop();
-      this.freshAllTianfu();
-    });
+    this.btn_unsave.on(TP, () => this.drop());
     this.btn_reset.on(TP, () =>
       alertDlgManager.showAlertById(
         RESET_QUESTION,
@@ -162,6 +160,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
   private updateInfo(): void {
     const picture = String(this.tier).padStart(2, '0');
     this.txt_page.text = `第${Logic.SectionToChinese(this.tier)}重`;
+    this.txt_tips.visible = Capability.mobileUI;
     this.txt_tips.markup = `点击${countOf('预设')}天赋<br>长按${countOf('查看')}天赋`;
     this.bg1.source = `resource/jpg/tianfu/bg_tianfux_${picture}.png`;
     this.bg2.source = `resource/jpg/tianfu/bg_tianfuzy_${picture}.png`;
@@ -169,17 +168,16 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.btn_pageL.visible = this.curPage > 0;
     this.btn_pageR.visible = !!cm.tianfuXin[this.tier + 1];
     this.drop();
-    this.freshAllTianfu();
     this.showOwned();
   }
   private showOwned(): void {
     const [id] = this.costOf(this.rows[0]);
     this.txt_tianfu.markup = `${cm.item[id]?.[ItemCol.name]}:${countOf(gd.bag.getCount(id))}`;
   }
-  /** The plan is forgotten. */
+  /** The plan is forgotten: what stays lit is awake. */
   private drop(): void {
     this.plan = [];
-    this.showPlan();
+    this.freshAllTianfu();
   }
   private showPlan(): void {
     const isPlanning = this.plan.length > 0;
@@ -230,7 +228,6 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.grp_suit.visible = show;
     if (!show) return;
     this.drop();
-    this.freshAllTianfu();
     const woken = Object.values(gd.newTianfu.of(this.heroType)).flatMap((nodes) => Object.values(nodes));
     const sum = CommonUtils.getNewAttr(woken.map(({ cls, group }) => cm.tianfuXin[cls]?.[group]?.attribute));
     this.txt_title.text = `${this.isHero ? '英雄' : '主角'}天赋属性加成统计:`;

@@ -33,3 +33,23 @@ test('talents are planned along the branches, taken back in turn, and woken toge
   me.wait(1500);
   expect(me.texts).toContain('第一重天赋未激活满');
 });
+
+test('a talent that the server refuses goes out again and can be planned anew', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = me.open<NewTianfuPop>(UIType.talentTree).page as NewTianfuPanel;
+  const node = (group: number) => page.tree.children.find((one) => (one as NewTianfuItem).data?.group === group) as NewTianfuItem;
+  const { level } = player.role;
+  me.tap(node(5));
+  player.role.level = 1;
+  me.tap(page.btn_save);
+  expect(node(5).isLit).toBe(false);
+  me.wait(200);
+  expect(node(5).isLit).toBe(false);
+  player.role.level = level;
+  me.tap(node(5));
+  me.tap(page.btn_save);
+  me.wait(200);
+  expect(node(5).isLit).toBe(true);
+});
