@@ -123,7 +123,10 @@ export abstract class TabHost extends UIBase {
   protected override refr(): void {
     super.refr();
     const tabs = this.tabNumbers;
-    const chosen = this.opd.num(this.tabArgument) || (tabs.find((tab) => this.isOpen(tab)) ?? 0);
+    const wanted = this.opd.num(this.tabArgument);
+    // Without any button only whoever opens the window can choose.
+    const exists = wanted && (!tabs.length || tabs.includes(wanted));
+    const chosen = exists ? wanted : (tabs.find((tab) => this.isOpen(tab)) ?? 0);
     if (this.remembers) this.openedWith.set(chosen, this.opd.args.slice(this.tabArgument + 1));
     this.onRadioSelected(chosen);
   }

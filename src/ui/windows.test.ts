@@ -25,6 +25,8 @@ test('tabs: the first open one is shown, a tap changes the page, opening again k
   expect([page?.destroyed, window.txt_title.text, me.texts.includes('物品1 0')]).toEqual([true, '列表', true]);
   expect(uim.show(SAMPLES, new UIData(null, 3))).toBe(window);
   expect(window.txt_title.text).toBe('龙皇装备');
+  uim.show(SAMPLES, new UIData(null, 99));
+  expect([window.currSelectRadioIndex, window.txt_title.text]).toEqual([0, '部件']);
 });
 
 /** Closes tabs of the sample window, or of its page with tabs. */

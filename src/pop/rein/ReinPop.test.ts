@@ -55,3 +55,15 @@ test('essence is won from materials and spent on others', () => {
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['修为：245', '拥有：13']));
 });
+
+test('without a rebirth tab and a trial the trial page stays, its steps not begun', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { cm, gd } = me.game;
+  const LEVEL_150 = '10150';
+  Object.assign(cm.open_level, { [UIType.rebirth]: { 0: { ...cm.open_level[UIType.rebirth]?.[0], showCondition: LEVEL_150 } } });
+  gd.task.dailyTaskDic = {};
+  const window = me.open<ReinPop>(UIType.rebirth);
+  expect([window.currSelectRadioIndex, me.texts.filter((text) => text === '未开启').length]).toEqual([1, 3]);
+});

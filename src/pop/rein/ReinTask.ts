@@ -73,12 +73,14 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     return this.tasks.findIndex(({ id }) => id === this.running?.id);
   }
 
-  /** The step of the running task; without one the rebirth page tells how to get there. */
+  /** The step of the running task; without one the rebirth page tells how to get there, if it has a tab. */
   private showPage(): void {
     if (!this.tasks.length) return;
     const { current } = this;
-    if (current < 0) uim.show(UIType.rebirth, new UIData(undefined, 0, this.heroType));
-    else this.choose(current);
+    const isHero = this.heroType === 2;
+    const leads = Logic.checkShowPageBtn(UIType.rebirth, 0) && Logic.checkOpenLevel(UIType.rebirth, 0, 0, false, isHero);
+    if (current < 0 && leads) uim.show(UIType.rebirth, new UIData(undefined, 0, this.heroType));
+    else this.choose(Math.max(0, current));
   }
   private choose(step: number): void {
     if (!this.tasks.length) return;

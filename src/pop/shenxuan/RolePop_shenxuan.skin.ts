@@ -8,8 +8,11 @@ const RIGHT = LEFT + 12;
 const SIDE = PAGE.width - RIGHT;
 const TOP = 44;
 const [CELL, GAP] = [60, 10];
-/** Five at the left, five at the right of the beast. */
-const PLACES = Array.from({ length: 10 }, (_, i) => [i < 5 ? 16 : LEFT - 16 - CELL, 16 + (i % 5) * (CELL + GAP)] as const);
+const slotAt = (column: number, row: number) => [16 + column * (CELL + GAP), 16 + row * (CELL + GAP)] as const;
+/** All at the left, where the open bag doesn't cover them on small screens. */
+const PLACES = Array.from({ length: 10 }, (_, i) => slotAt(Math.floor(i / 5), i % 5));
+const [BEST_X, BEST_Y] = slotAt(2, 2);
+const BEAST = (BEST_X + CELL + LEFT) / 2;
 const STEP = 104;
 const at = (place: number) => RIGHT + 12 + (place - 1) * STEP;
 const icon = (place: number, name: string) => image(name, { x: at(place) + 22, y: 52, width: 60, height: 60, touchEnabled: true });
@@ -25,9 +28,9 @@ export const RolePop_shenxuanSkin = skin(PAGE, {
     {
       bg: image('cell', { width: LEFT, height: PAGE.height - TOP, grid: 8 }),
       // The beast stands as far to the left and above as its pictures are wide.
-      grp_beast: group({ x: LEFT / 2 - 2, y: 108 }, {}),
+      grp_beast: group({ x: BEAST - 2, y: 108 }, {}),
       equipItems: list(ShenXuanItemRender, { places: PLACES }),
-      extremelist: list(EquipItemRender, { x: (LEFT - CELL) / 2, y: 296 }),
+      extremelist: list(EquipItemRender, { x: BEST_X, y: BEST_Y }),
     },
   ),
   bg_side: image('cell', { x: RIGHT, width: SIDE, height: PAGE.height, grid: 8 }),

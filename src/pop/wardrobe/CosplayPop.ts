@@ -63,8 +63,7 @@ export class CosplayPop extends PopCommon {
   /** Opened for an item it shows that, on the role that got it. */
   protected override refr(): void {
     const row = cm.title[Number(this.opd.data)];
-    const wanted = row ? tabOf(row) : this.opd.num(0);
-    this.opd.args.splice(0, 2, this.tabNumbers.includes(wanted) ? wanted : 0, gd.fame.putOnRoleOrHero);
+    this.opd.args.splice(0, 2, row ? tabOf(row) : this.opd.num(0), gd.fame.putOnRoleOrHero);
     gd.fame.putOnRoleOrHero = 0;
     super.refr();
   }
