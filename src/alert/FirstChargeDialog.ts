@@ -34,6 +34,7 @@ const FirstChargeDialogSkin = popSkin(
   },
 );
 export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin) {
+  static readonly traits = { sells: true } as const;
   protected override modal = true;
 
   protected override myCreated(): void {

@@ -52,7 +52,6 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.tabs.change.on((tab) => (tab === Tab.monster ? this.showMonsterInfo() : this.showOf(tab)));
     this.list.itemTap.on(({ uid }) => {
       this.curUid = uid;

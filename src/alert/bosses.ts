@@ -61,6 +61,7 @@ const BossPromptDialogSkin = skin(
 );
 /** Opens with the map of the boss; of several the greatest is shown. */
 export class BossPromptDialog extends skinned(PopUpBase, BossPromptDialogSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private mapId = 0;
 
   protected override myCreated(): void {

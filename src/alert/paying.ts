@@ -29,6 +29,7 @@ const RechargeAlertSkin = popSkin(
 );
 /** Opens with the row and with 1 or 2: which of its items are offered. */
 export class RechargeAlert extends skinned(PopUpBase, RechargeAlertSkin) {
+  static readonly traits = { sells: true } as const;
   protected override modal = true;
 
   protected override myCreated(): void {
@@ -72,6 +73,7 @@ const ErweiPaySkin = popSkin(
 );
 /** The payment page itself. */
 export class ErweiPayAlert extends skinned(PopUpBase, ErweiPaySkin) {
+  static readonly traits = { sells: true } as const;
   protected override modal = true;
   private end = () => {};
   protected override refr(): void {
@@ -93,6 +95,7 @@ const ErweiPaySkin2 = popSkin(
 );
 /** A code to be scanned with a phone. */
 export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
+  static readonly traits = { sells: true } as const;
   protected override modal = true;
   private end = () => {};
   private readonly erwewimasp = new Graphics();

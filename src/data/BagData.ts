@@ -1,6 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
+import { alertDlgManager, cm, gd } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
@@ -162,11 +161,8 @@ export class BagData extends BagGroups {
 
   /** The server misses an item for what was asked of it. */
   showLack(itemId: number): void {
-    if (gameVars.LMGS) {
-      ncm.err('暂未开放');
-      return;
-    }
-    if (itemId === 2 || itemId === 6) alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
+    if ((itemId === 2 || itemId === 6) && Logic.mayBuy())
+      alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
     else CommonUtils.quickGetItem(itemId);
     this.sendNotif('somethingLacks');
   }

@@ -15,6 +15,7 @@ const H5ExpChangeSkin = skin(SIZE, {
   source: group({ x: SIZE.width / 2, y: SIZE.height / 2 }, { expGro: partOf(ExpFlight)() }),
 });
 export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
+  static readonly traits = { besideScene: true } as const;
   protected override refr(): void {
     this.bindSubject(gd.funcopen, gd.spiritPet, gd.player);
     this.updateExpBuff();

@@ -62,7 +62,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   private showChips(): void {
     this.btn_ms.visible = grownTo('modes');
     this.btn_state.visible = grownTo('modes') && uim.has(UIType.buffs);
-    this.btn_recharge.visible = grownTo('recharge') && uim.has(UIType.store);
+    this.btn_recharge.visible = grownTo('recharge') && uim.has(UIType.store) && Logic.mayBuy();
     this.row.arrange();
   }
   private initUI(): void {

@@ -1,7 +1,6 @@
 // The buttons that open the big windows: a row each. A button shows as soon as its window is there and the player has grown enough for it.
 import type { AnglerData } from '../data/AnglerData.ts';
 import { gd, uim } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
 import { UIType } from '../ui/uiTypes.ts';
 
@@ -79,9 +78,9 @@ const BUTTONS: readonly SystemButton[] = [
       some(a.cosPlayRedHitHero),
   },
   { name: 'btn_option', text: '设置', opens: UIType.settings },
-  { name: 'btn_shangcheng', text: '商城', level: 10, key: 'O', opens: UIType.store, sells: true },
+  { name: 'btn_shangcheng', text: '商城', level: 10, key: 'O', opens: UIType.store },
   { name: 'btn_hecheng', text: '合成', level: 15, key: 'I', opens: UIType.compound, hint: (a) => a.forgeCompound || a.bagHCnumber2 },
-  { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction, sells: true },
+  { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction },
   { name: 'btn_soulpet', text: '幻兽', level: 40, opens: UIType.soulPets, hint: (a) => a.soulPetHint },
   { name: 'btn_baoshi', text: '宝石', level: 35, opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
   { name: 'btn_douzhuan', text: '斗转', level: 45, opens: UIType.spiritPower },
@@ -91,10 +90,6 @@ const BUTTONS: readonly SystemButton[] = [
 
 /** What this edition offers to a player of that level. */
 export function offeredButtons(): readonly SystemButton[] {
-  const hides = (gameVars.LMGS && gameVars.isIOS) || gameVars.RKGS;
-  return BUTTONS.filter(
-    ({ opens, level = 1, sells, desktop }) =>
-      uim.has(opens) && level <= gd.player.level && !(sells && hides) && !(desktop && Capability.mobileUI),
-  );
+  return BUTTONS.filter(({ opens, level = 1, desktop }) => uim.has(opens) && level <= gd.player.level && !(desktop && Capability.mobileUI));
 }
 export const isLit = ({ hint }: SystemButton): boolean => !!hint?.(gd.angler);

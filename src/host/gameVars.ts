@@ -3,15 +3,6 @@ import { fresh } from '../utils/fresh.ts';
 
 export type Manifest = Record<string, { v: string; s: number } | undefined>;
 
-/** When the messaging app's edition may show purchases: once one of the limits that are set is exceeded. */
-export type RechargeLimits = {
-  show: boolean;
-  openday?: number;
-  accountrecharge?: number;
-  rechangeTimesLimit?: number;
-  dayrecharge?: number;
-};
-
 /** What carries the page: a browser, the desktop shell, a phone. */
 export const ClientKind = { browser: 1, desktopShell: 2, phonePage: 5 } as const;
 
@@ -89,12 +80,8 @@ export const gameVars = fresh(() => ({
 
   // What the edition shows and allows.
   debug: false,
+  /** Nothing is sold for money here, and nothing that only money buys is shown. */
   banshu: false,
-  LMGS: false,
-  RKGS: false,
-  checkLMGSUI: false,
-  lmSelfChecking: false,
-  lmTest: false,
   guide: false,
   modelScale: true,
   payType: '2',
@@ -108,8 +95,6 @@ export const gameVars = fresh(() => ({
   erweicode: '',
   /** 1: what the second one answers is a page as well. */
   erweiurlType: 0,
-  pyBylumo: false,
-  rechargeData: undefined as RechargeLimits | undefined,
   rk_ios_Allow_pay: false,
   lpUseLocalRes: false,
   perState: false,

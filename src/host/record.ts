@@ -64,8 +64,6 @@ const OTHERS = [
   'banshu',
   'payType',
   'erweiurlType',
-  'pyBylumo',
-  'rechargeData',
   'rk_ios_Allow_pay',
   'phoneKey',
   'phonePartner',
@@ -94,7 +92,6 @@ const SHAPES: Partial<Record<Field, (value: object) => boolean>> = {
   privacyProtect: isTexts,
   MLocalResource: (value) => Array.isArray(value) && isTexts(value),
   MLocalResource2: (value) => Array.isArray(value) && isTexts(value),
-  rechargeData: (value) => typeof (value as { show?: unknown }).show === 'boolean',
 };
 function webAddress(text: string, here: string): string | undefined {
   const address = URL.canParse(text, here) ? new URL(text, here) : undefined;

@@ -1,8 +1,8 @@
 // Teleports, ways to get items, and texts to ask for.
 import { cm, uim } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Choice } from './choices.ts';
 import { NpcTalk } from './NpcTalk.ts';
@@ -37,7 +37,6 @@ export class NpcDeliverAndWaygetDialog extends NpcTalk {
         const answer = answers[i] ?? '';
         return { text, act: () => this.say({ text: answer, links: [this.back()] }) };
       });
-    const hides = gameVars.LMGS && gameVars.isIOS;
-    return [said, more.filter((_, i) => !(hides && SELLS.test(answers[i] ?? '')))];
+    return [said, more.filter((_, i) => !(!Logic.mayBuy() && SELLS.test(answers[i] ?? '')))];
   }
 }

@@ -28,7 +28,6 @@ export const Vars = fresh(() => ({
   ios: false,
 
   debug: false,
-  banshu: false,
   middleVersion: 0,
   modelScale: false,
   /** Maps with a cell file are drawn from their cells. */

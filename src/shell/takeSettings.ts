@@ -5,9 +5,8 @@ import { Capability } from './Capability.ts';
 import { Vars } from './Vars.ts';
 
 export function takeSettings(): void {
-  const { username, token, qudao, channel, serverid, client, debug, banshu, cdnServer, modelScale, isWyrn, isIOS, createRoleName } =
-    gameVars;
-  Object.assign(Vars, { username, token, qudao, serverid, client, debug, banshu, cdnServer, modelScale, isWyrn, createRoleName });
+  const { username, token, qudao, channel, serverid, client, debug, cdnServer, modelScale, isWyrn, isIOS, createRoleName } = gameVars;
+  Object.assign(Vars, { username, token, qudao, serverid, client, debug, cdnServer, modelScale, isWyrn, createRoleName });
   Vars.$channel = channel;
   Vars.ios = isIOS;
   Vars.otherneedmsg = gameVars.otherneedmsg;

@@ -34,7 +34,6 @@ export class PopCommon extends TabHost {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_close.on(TP, () => this.closeUI());
-    this.dropimg = this.topBg;
     if (Capability.mobileUI && !Logic.specialUI(this.uiType)) this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
   }
   setLabelTitle(text: string): void {

@@ -72,7 +72,9 @@ export abstract class TabHost extends UIBase {
   /** The tabs that have a button, in its order. */
   get tabNumbers(): number[] {
     const named = Object.keys(this.tabs).map(Number);
-    return named.filter((tab) => this.tabs[tab]?.name && Logic.checkShowPageBtn(this.tabKey, tab));
+    return named.filter(
+      (tab) => this.tabs[tab]?.name && Logic.isOpenToAll(this.tabs[tab].page) && Logic.checkShowPageBtn(this.tabKey, tab),
+    );
   }
   protected isOpen(tab: number, tell = false): boolean {
     return Logic.checkOpenLevel(this.tabKey, tab, 0, tell, this.heroType === 2);

@@ -1,5 +1,6 @@
 // Opens, closes and finds windows by their number.
 import type { Container } from 'pixi.js';
+import { guard } from '../engine/clock.ts';
 import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -7,7 +8,7 @@ import { Vars } from '../shell/Vars.ts';
 import { Logic } from '../utils/Logic.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
-import { UIBase } from './UIBase.ts';
+import { UIBase, type WindowTraits } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
 
@@ -17,24 +18,8 @@ type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMon
 
 const CONSOLE_KEY = 'F8';
 const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
-/** Not opened on the hero trial's maps. */
-const NO_TRIAL = new Set<number>([UIType.character, UIType.bag, UIType.trade, UIType.auction, UIType.oldAuction]);
-const REVIEWED = new Set<number>([UIType.firstCharge, UIType.activities, UIType.sevenDayGifts, UIType.buyItem, UIType.firstPurchase]);
-const REVIEWED_IOS = new Set<number>([...REVIEWED, UIType.store, UIType.itemSources, UIType.auction, UIType.oldAuction]);
-/** They go with the main screen, besides what stands beside the scene. */
-const WITH_MAIN_SCREEN = [
-  UIType.storage,
-  UIType.bag,
-  UIType.recycling,
-  UIType.character,
-  UIType.trade,
-  UIType.zodiac,
-  UIType.dragonPatterns,
-  UIType.experienceBuff,
-];
 const KEEPS_MONEY_AWAY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat]);
-/** Prompts that wait while a full window is open: a call for help, a boss that is back, a buff to choose, a countdown. */
-const SMALL_PROMPTS = new Set<number>([UIType.callForHelp, UIType.bossPrompt, UIType.lentSkill, UIType.godsWarCountdown]);
+const traitsOf = (window: UIBase): WindowTraits => (window.constructor as typeof UIBase).traits;
 
 export class UIManager {
   /** Where the player has left a window; it opens there again. */
@@ -67,9 +52,16 @@ export class UIManager {
     for (let at = touched; at; at = at.parent) if (at instanceof UIBase && canDrag(at.uiType)) at.parent?.addChild(at);
   }
 
-  /** Whether the window is built at all: whoever opens it by a button hides the button when it isn't. */
+  private classOf(uiType: number): (new () => UIBase) | undefined {
+    return (!Capability.mobileUI && this.desktop[uiType]) || this.bindingrelation[uiType];
+  }
+  /** What its class says of a window, whether it is open or not. */
+  traits(uiType: number): WindowTraits {
+    return (this.classOf(uiType) as typeof UIBase | undefined)?.traits ?? {};
+  }
+  /** Whether there is such a window for this player: whoever opens it by a button hides the button when there isn't. */
   has(uiType: number): boolean {
-    return uiType in this.bindingrelation;
+    return uiType in this.bindingrelation && Logic.isOpenToAll(this.classOf(uiType));
   }
   getUI<W extends UIBase = UIBase>(uiType: number): W | undefined {
     return this._views.get(uiType) as W | undefined;
@@ -77,15 +69,19 @@ export class UIManager {
 
   /** `check` asks whether the map and the player's level allow it, `forHero` the hero's; `index` is its place in the layer, -1 the top. */
   show(uiType: number, data: UIData | null = null, check = true, forHero = false, index = -1): UIBase | null {
-    if (gd.tianti.tweening || this.isReviewed(uiType)) return null;
+    if (gd.tianti.tweening) return null;
     if (uiType === UIType.recharge) {
       Logic.checkOpenRecharge(false);
       return null;
     }
     if (check && !this.isAllowed(uiType, data, forHero)) return null;
-    const Made = (!Capability.mobileUI && this.desktop[uiType]) || this.bindingrelation[uiType];
+    const Made = this.classOf(uiType);
     if (!Made) {
       ncm.err(`没有id为${uiType}的面板`);
+      return null;
+    }
+    if (!this.has(uiType)) {
+      ncm.err('暂未开放');
       return null;
     }
     this.checkOpenUi(uiType);
@@ -104,7 +100,7 @@ export class UIManager {
     if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
     gd.activity.visit(uiType, data?.num(0) ?? 0);
-    if (Capability.mobileUI && SMALL_PROMPTS.has(uiType) && this.checkHasPopUI()) window.visible = false;
+    if (Capability.mobileUI && traitsOf(window).isPrompt && this.checkHasPopUI()) window.visible = false;
     return window;
   }
   hide(uiType: number): void {
@@ -114,7 +110,8 @@ export class UIManager {
     if (window) {
       this._views.delete(uiType);
       const covered = this.coversScene(window);
-      window.preDis();
+      guard(() => window.preDis());
+      if (!window.destroyed) window.removeFromParent();
       if (covered) this.fullWindowsChanged(window);
     }
     if (isStacked(uiType)) this.unstack();
@@ -126,19 +123,15 @@ export class UIManager {
     if (newest) this.hide(newest[0]);
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
-    if (!this._views.has(uiType)) return this.show(uiType, data);
+    // One that lies hidden behind another comes to the front.
+    if (!this._views.has(uiType) || this._backViews.has(uiType)) return this.show(uiType, data);
     this.hide(uiType);
     return null;
   }
 
-  /** Editions under review show nothing that their players would not see. */
-  private isReviewed(uiType: number): boolean {
-    const { LMGS, isIOS, checkLMGSUI, banshu } = gameVars;
-    return (LMGS && isIOS && checkLMGSUI && REVIEWED_IOS.has(uiType)) || (banshu && REVIEWED.has(uiType));
-  }
   private isAllowed(uiType: number, data: UIData | null, forHero: boolean): boolean {
     const { config } = gd.map;
-    if (config && NO_TRIAL.has(uiType) && (config.id === 62001 || config.cls === 58)) {
+    if (config && this.traits(uiType).closedInTrial && (config.id === 62001 || config.cls === 58)) {
       ncm.err('该场景无法打开此面板');
       return false;
     }
@@ -148,9 +141,9 @@ export class UIManager {
   /** A stacked window hides the others, except those that stand beside the scene. */
   private checkOpenUi(uiType: number): void {
     this._backViews.delete(uiType);
-    if (!isStacked(uiType) || Logic.specialUI(uiType)) return;
+    if (!isStacked(uiType) || this.traits(uiType).besideScene) return;
     for (const [other, window] of this._views) {
-      if (other === uiType || !isStacked(other) || Logic.specialUI(other) || !window.visible) continue;
+      if (other === uiType || !isStacked(other) || traitsOf(window).besideScene || !window.visible) continue;
       window.visible = false;
       this._backViews.add(other);
     }
@@ -169,7 +162,7 @@ export class UIManager {
   }
 
   private coversScene(window: UIBase): boolean {
-    return Capability.mobileUI && window instanceof PopCommon && !Logic.specialUI(window.uiType);
+    return Capability.mobileUI && window instanceof PopCommon && !traitsOf(window).besideScene;
   }
   /** On the touch layout the first full window hides the scene and the main screen, and the last one brings them back. */
   private fullWindowsChanged(window: UIBase): void {
@@ -179,10 +172,7 @@ export class UIManager {
     if (open || !Capability.onBack) this.hideWithshowOrHide(!open, window.uiType);
   }
   hideWithshowOrHide(show: boolean, uiType: number): void {
-    for (const other of WITH_MAIN_SCREEN) {
-      const window = this._views.get(other);
-      if (window) window.visible = show;
-    }
+    for (const window of this._views.values()) if (traitsOf(window).besideScene) window.visible = show;
     const main = this.getUI<MainScreen>(202);
     if (!main) return;
     if (gameVars.isAdroid) this._views.get(uiType)?.scale.set(show ? 1 : Capability.androidScale);
@@ -195,10 +185,10 @@ export class UIManager {
   }
   /** The small prompts go and come with the main screen. */
   someTipsShowOrHinde(show: boolean): void {
-    for (const [uiType, window] of this._views) if (SMALL_PROMPTS.has(uiType)) window.visible = show;
+    for (const window of this._views.values()) if (traitsOf(window).isPrompt) window.visible = show;
   }
   /** The map changes: the windows through which one enters a map close. */
   hideArpgEnterUI(): void {
-    for (const [uiType, window] of this._views) if (window instanceof PopCommon && !Logic.specialUI(uiType)) this.hide(uiType);
+    for (const [uiType, window] of this._views) if (traitsOf(window).leadsToMap) this.hide(uiType);
   }
 }

@@ -1,12 +1,17 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
 import type { Note } from '../data/notifications.ts';
+import type { PopCommon } from './PopCommon.ts';
 import type { UIBase } from './UIBase.ts';
 import { UIType } from './uiTypes.ts';
 
 const STACKED = SAMPLES + 1;
+const beside = (Sample: new () => SamplesPop) =>
+  class extends Sample {
+    static readonly traits = { besideScene: true } as const;
+  };
 function start() {
   const me = new Client();
   const { uim, gd } = me.game;
@@ -101,9 +106,8 @@ test('what is refused hides nothing', () => {
   const { me, uim, gd } = start();
   const below = me.open(SAMPLES);
   Object.assign(gd.map, { config: { id: 62001 } });
-  uim.bindingrelation[571] = uim.bindingrelation[SAMPLES] as new () => SamplesPop;
-  expect([uim.show(UIType.oldAuction), uim.show(330), below.visible]).toEqual([null, null, true]);
-  expect(uim.show(UIType.oldAuction, null, false)).not.toBeNull();
+  expect([uim.show(UIType.consignment), uim.show(330), below.visible]).toEqual([null, null, true]);
+  expect(uim.show(UIType.consignment, null, false)).not.toBeNull();
 });
 
 test('on the touch layout full windows hide the main screen until the last one closes', () => {
@@ -115,7 +119,7 @@ test('on the touch layout full windows hide the main screen until the last one c
     showOrHideforMB = (show: boolean) => shown.push(show);
     showOrHideMoney() {}
   };
-  uim.bindingrelation[541] = Sample;
+  uim.bindingrelation[UIType.bag] = beside(Sample);
   uim.show(UIType.mainScreen);
   for (const uiType of [541, 749, SAMPLES]) me.open(uiType);
   expect([uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([false, true]);
@@ -126,7 +130,7 @@ test('on the touch layout full windows hide the main screen until the last one c
 
 test('a window is dragged by its panel, stays within reach and opens there again', () => {
   const { me, uim, Sample } = start();
-  uim.bindingrelation[541] = Sample;
+  uim.bindingrelation[UIType.bag] = beside(Sample);
   const { x, topBg } = me.open<SamplesPop>(UIType.bag);
   me.drag(topBg, -100, -20);
   expect(uim.getUI(UIType.bag)?.x).toBe(x - 100);
@@ -148,4 +152,55 @@ test('a window that closes before its first drawing leaves nothing behind', () =
   expect(me.texts).toContain('甲方 < 乙方');
   me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
   expect(uim.getUI(UIType.rules)).toBeUndefined();
+});
+
+test('a window that cannot be drawn closes and says so, and one that fails to end is gone all the same', () => {
+  const { me, uim } = start();
+  const logged = vi.spyOn(console, 'error').mockReturnValue();
+  const told: string[] = [];
+  me.game.ncm.err = (text) => told.push(text);
+  uim.show(UIType.tradeInvitation);
+  me.wait(50);
+  expect([uim.getUI(UIType.tradeInvitation), told]).toEqual([undefined, ['该面板暂时无法打开']]);
+  const window = me.open<SamplesPop>(SAMPLES);
+  window.preDis = () => {
+    throw new Error('no end');
+  };
+  uim.hide(SAMPLES);
+  expect([window.parent, uim.getUI(SAMPLES)]).toEqual([null, undefined]);
+  expect(logged).toHaveBeenCalled();
+  logged.mockRestore();
+});
+
+test('on the desktop, the key of a window that another one hides brings it to the front', () => {
+  const { uim } = start();
+  const first = uim.show(UIType.rankings) as UIBase;
+  uim.show(UIType.social);
+  expect(first.visible).toBe(false);
+  expect(uim.showOrHide(UIType.rankings)).toBe(first);
+  expect(first.visible).toBe(true);
+  expect(uim.showOrHide(UIType.rankings)).toBeNull();
+});
+
+test('a change of map closes only what leads to maps', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  for (const uiType of [UIType.store, UIType.bosses]) uim.show(uiType);
+  uim.hideArpgEnterUI();
+  expect([UIType.store, UIType.bosses].map((uiType) => !!uim.getUI(uiType))).toEqual([true, false]);
+});
+
+test('an edition without purchases has no way to pay, and shops for the game’s own money stay', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  me.gameVars.banshu = true;
+  const told: string[] = [];
+  me.game.ncm.err = (text) => told.push(text);
+  expect([UIType.recharge, UIType.firstPurchase, UIType.rechargeRewards].map((uiType) => uim.show(uiType))).toEqual([null, null, null]);
+  expect(told).toEqual(['暂未开放', '暂未开放', '暂未开放']);
+  const store = me.open<PopCommon>(UIType.store);
+  expect(store.tabNumbers).toEqual([0, 2, 3]);
+  expect(me.texts.filter((text) => /充\s*值/.test(text))).toEqual([]);
+  me.open(UIType.activities, new UIData(undefined, 1));
+  expect(me.texts.filter((text) => /充值|累充/.test(text))).toEqual([]);
 });

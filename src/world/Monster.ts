@@ -1,6 +1,5 @@
 // A monster, or something to gather.
 import { cm, gd, sceneEffectManager } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
@@ -107,7 +106,7 @@ export class Monster extends Beast {
 
   /** Small clients draw monsters from four directions only. */
   override getRealDir(dir: number): number {
-    const four = gameVars.lmTest || Logic.isMiniGame() || (Capability.mobileUI && this.fourOnly);
+    const four = Logic.isMiniGame() || (Capability.mobileUI && this.fourOnly);
     if (!four) return dir;
     if (dir > 4) this._lastLeftRight = true;
     else if (dir >= 1 && dir <= 3) this._lastLeftRight = false;

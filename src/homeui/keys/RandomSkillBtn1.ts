@@ -21,6 +21,7 @@ export class RandomSkillBtn1 extends skinned(
   UIBase,
   skin({ width: SIZE, height: SIZE }, { img_skill: partOf(LentKey)({ x: SIZE / 2, y: SIZE / 2 }) }),
 ) {
+  static readonly traits = { isPrompt: true } as const;
   protected override refr(): void {
     this.bindSubject(gd.skill);
     this.img_skill.setInfo({ index: -1, type: SKILL, param: gd.honourbattle.randomSkill });

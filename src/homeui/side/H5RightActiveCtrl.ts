@@ -2,7 +2,6 @@
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, tipsManager, uim } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
@@ -63,7 +62,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     for (const [name, id] of Object.entries(COINS)) {
       const icon = this[`img_${name as keyof typeof COINS}`];
       icon.source = ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS);
-      if (!gameVars.LMGS) icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
+      icon.on(TP, ({ global }) => tipsManager.showTips(ITEM_TIP, { itemId: id }, undefined, global.x, global.y));
     }
     this.owns(this.tasks.listed.on(() => this.fit()));
     for (const piece of [this.tasks, this.teampanel, this.sceneButtons]) piece.show();
@@ -234,7 +233,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;
   }
   private updateLMBanshuInfo(): void {
-    this.btn_recharge.visible = uim.has(UIType.store) && !gameVars.banshu;
+    this.btn_recharge.visible = uim.has(UIType.store) && Logic.mayBuy();
     this.btn_state.visible = uim.has(UIType.buffs);
   }
   private updateTeamNumber(): void {

@@ -41,6 +41,7 @@ const NewFirstChargezhigouSkin = popSkin(
 );
 
 export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigouSkin) {
+  static readonly traits = { sells: true } as const;
   vPurchaseConfig: PurchaseRow[] = [];
   /** The chosen offer, from 1. */
   radioSelect = 1;
@@ -56,7 +57,6 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     // Also the one with wings has room in the picture.
     this.effGroup.scale.set(0.8);
     this.days.change.on((value) => {

@@ -67,6 +67,7 @@ const AssistSkin = popSkin(
   },
 );
 export class Assist extends skinned(PopUpBase, AssistSkin) {
+  static readonly traits = { leadsToMap: true } as const;
   protected override myCreated(): void {
     super.myCreated();
     this.btn_rewards.on(TP, () => uim.showOrHide(UIType.assistRewards));
@@ -96,6 +97,7 @@ const AssistTipSkin = skin(SIZE, {
 });
 /** Opens with the call. */
 export class AssistTip extends skinned(UIBase, AssistTipSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private ticks = 0;
   protected override myCreated(): void {
     this.btn_go.on(TP, () => {

@@ -52,6 +52,7 @@ const REDRAWS = new Set<Note>([
 const RESIZED = new Set<Note>(['cellsAdded', 'bagSize']);
 
 export class BagPop extends skinned(PopCommon, BagPopSkin) {
+  static readonly traits = { besideScene: true, closedInTrial: true } as const;
   /** 0 the item bag, 1 the inscription bag. */
   BagType = 0;
   /** Items that the server was asked to move, by instance: once is enough. */

@@ -39,7 +39,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn.on(TP, () => this.press());
     this.owns(() => clock.clear(this.timekey));
   }

@@ -20,13 +20,13 @@ const CLICK = 100;
 const ITEMS = 1;
 
 export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
+  static readonly traits = { besideScene: true } as const;
   /** By offered group: 1 when it goes by itself. */
   selectId: Record<number, 0 | 1> = {};
   listData: Switch[][] = [];
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_close.on(TP, () => this.closeUI());
     this.auto.change.on(() => this.clickRender());
     this.btn_tips.on(TP, () => uim.showOrHide(UIType.recycleTips, new UIData()));

@@ -25,6 +25,7 @@ const LOCKED: Cell = { bagSuo: true };
 export const takeOut = ({ itemId = 0, lid = Long.Zero, count = 1 }: Partial<GridData>): void => gd.bag.storageOut(itemId, lid, -1, count);
 
 export class StoragePop extends skinned(PopCommon, StoragePopSkin) {
+  static readonly traits = { besideScene: true } as const;
   protected override myCreated(): void {
     super.myCreated();
     const tapped = tapRule<Partial<GridData>>(this, (item) => this.look(item), takeOut);

@@ -24,9 +24,9 @@ const REDRAWS = new Set<Note>(['bag', 'trade']);
 const EMPTY: Cell = { isNull: true };
 
 export class TradePop extends skinned(PopUpBase, TradePopSkin) {
+  static readonly traits = { besideScene: true, closedInTrial: true } as const;
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_money.on(TP, () => uim.show(UIType.tradeMoney));
     this.btn_lock.on(TP, () => net.BagModel.ins().send17(!gd.trade.deal?.locked));
     this.btn_agree.on(TP, () => net.BagModel.ins().send20());

@@ -1,6 +1,5 @@
 // Recycling and the warehouse: a privilege card opens them anywhere, without one an NPC does it.
 import { alertDlgManager, cm, gd, uim } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -13,8 +12,7 @@ export function openService({ opens, right, question, npc }: Service): void {
   const walk = () => void Logic.deliverToFindNpc(Number(cm.global[npc]?.value));
   if (gd.player.hasPrivilege(right)) {
     if (!uim.getUI(opens)) uim.show(opens);
-  } else if (gameVars.LMGS) walk();
-  else
+  } else
     alertDlgManager.showAlertById(question, (answer) => {
       if (answer === 'AGREE') uim.show(UIType.vip);
       if (answer === 'CANCEL') walk();

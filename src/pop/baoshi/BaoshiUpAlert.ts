@@ -40,7 +40,6 @@ export class BaoshiUpAlert extends skinned(PopUpBase, BaoshiUpAlertSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_up.on(TP, () => {
       const [slot, socket, role] = this.place;
       net.JewelryinlayModel.ins().send9(role, socket, slot);

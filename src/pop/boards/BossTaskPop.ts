@@ -165,5 +165,6 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
   }
 }
 export class BossTaskPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '首领', title: '首领挑战', page: BossTaskView } };
 }

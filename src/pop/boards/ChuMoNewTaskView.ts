@@ -34,6 +34,7 @@ const ChuMoNewTaskSkin = popSkin(
   },
 );
 export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {
+  static readonly traits = { leadsToMap: true } as const;
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => this.act());

@@ -246,5 +246,6 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
   }
 }
 export class CrystalTaskPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '晶核任务', page: CrystalTaskView } };
 }

@@ -11,6 +11,7 @@ import { PersonalBossPop } from './PersonalBossPop.ts';
 import { XuanShang } from './XuanShang.ts';
 
 export class BossChallengePop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = {
     [Page.shouling]: { name: '首领', page: BossShouLingPop },
     [Page.zhizun]: { name: '霸主', page: BossZhizunPop },

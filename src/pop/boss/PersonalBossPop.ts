@@ -5,7 +5,6 @@ import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -111,7 +110,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     const offered = (row: DuplicateRow | undefined): row is DuplicateRow =>
       row?.duplicateType === PERSONAL &&
       Logic.checkCondition(String(row.showCondition ?? '')) &&
-      !(gameVars.banshu && row.showText?.includes('充值'));
+      !(!Logic.mayBuy() && row.showText?.includes('充值'));
     this.listData = Object.values(cm.duplicate).filter(offered);
     if (this.firstIndex)
       this.selIndex = Math.max(

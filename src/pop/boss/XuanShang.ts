@@ -133,5 +133,6 @@ export class XuanShang extends skinned(UIBase, XuanShangSkin) {
 
 /** The same in a window of its own. */
 export class XuanShangPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '悬赏', page: XuanShang, hint: () => gd.xuanShang.checkHint() } };
 }

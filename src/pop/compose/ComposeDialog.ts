@@ -44,7 +44,6 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     const { title, desc, tips, button } = this.texts;
     Object.assign(this.txt_title, { text: title });
     Object.assign(this.txt_desc, { text: desc });

@@ -13,6 +13,7 @@ import { LingLongTaTouziChoose } from './LingLongTaTouziChoose.ts';
 
 /** Its pages have no buttons: whoever opens it names one. */
 class LingLongTaPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = {
     1: { name: '', title: '玲珑塔', page: LingLongTaReward },
     2: { name: '', title: '玲珑塔', page: LingLongTaCircle },

@@ -54,6 +54,7 @@ abstract class Round extends PopCommon {
   }
 }
 export class WorldGarden extends Round {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', page: DragonVillaPop } };
 
   protected override refr(): void {
@@ -68,6 +69,7 @@ export class CrossServerExpressTab extends TabCommon {
   protected override tabs: Record<number, Tab> = { 0: { name: '跨服货运', page: CrossServerExpress, kuafu: true } };
 }
 export class CrossServerPop extends Round {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', page: CrossServerExpressTab } };
 
   protected override refr(): void {

@@ -57,7 +57,6 @@ export class FuliPop extends skinned(PopUpBase, FuliPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.group_page.x = 16 + MENU + 16;
     this.list_radio.itemTap.on(({ type }) => this.choose(type));
     this.btn_invite.on(TP, () => net.UserModel.ins().send26());

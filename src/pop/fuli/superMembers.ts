@@ -81,7 +81,7 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_cz.visible = uim.has(UIType.store);
+    this.btn_cz.visible = uim.has(UIType.store) && Logic.mayBuy();
     this.btn_cz.on(TP, () => Logic.checkOpenRecharge(false));
     this.btn_copyJV.on(TP, () => {
       platformManager.setClipboardData(this.contact);

@@ -122,7 +122,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     const atOnce = !sold && !!condition && Logic.checkACondition(condition);
     this.btn_ms.visible = atOnce;
     loopEffect(this.btn_ms, 'startbtn_eff', atOnce);
-    this.btn_soonUp.visible = !atOnce;
+    this.btn_soonUp.visible = !atOnce && Logic.mayBuy();
     this.btn_soonUp.enabled = !sold;
     this.btn_soonUp.label = sold ? '已购买' : '立即升级';
   }

@@ -94,5 +94,6 @@ export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
   }
 }
 export class GuozhanTaskPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', page: GuozhanTaskPanel } };
 }

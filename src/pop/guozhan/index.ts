@@ -12,6 +12,7 @@ import { OfficersPop } from './OfficersPop.ts';
 import { WarGuidePop } from './WarGuidePop.ts';
 
 class GuozhanPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = {
     0: { name: '国家', page: GuozhanPanel },
     1: { name: '官职', page: GuozhanPositionPop },
@@ -19,6 +20,7 @@ class GuozhanPop extends PopCommon {
   };
 }
 class BaomingPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '国战报名', page: BaomingPanel } };
 }
 

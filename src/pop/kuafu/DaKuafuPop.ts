@@ -23,6 +23,7 @@ const thunderTabs = (): Record<number, Tab> =>
   );
 
 export class DaKuafuPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override readonly remembers = false;
   protected override tabs: Record<number, Tab> = {
     [DaKuafuyrzc]: { name: '决战', page: KuafuPanel },

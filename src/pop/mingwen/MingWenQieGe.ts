@@ -57,7 +57,6 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     loopEffect(this.mainGro, 'mingwen/mwQgEff0', true, -120, -90);
     this.left.itemTap.on((_cell, at) => this.choose(this.stones[at]));
     this.right.itemTap.on((_cell, at) => this.choose(this.stones[at + PLACES / 2]));

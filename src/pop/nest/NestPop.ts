@@ -87,6 +87,7 @@ export class NestPop extends skinned(UIBase, NestPopSkin) {
   }
 }
 export class NewNestPopC extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '兽巢', page: NestPop } };
 }
 
@@ -133,6 +134,7 @@ const NestTeamDialogSkin = popSkin(
 );
 /** Opens with the lair. */
 export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
+  static readonly traits = { leadsToMap: true } as const;
   private get lair(): DuplicateRow {
     return this.opd.data as DuplicateRow;
   }

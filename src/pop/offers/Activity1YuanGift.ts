@@ -26,6 +26,7 @@ const Activity1YuanGiftSkin = popSkin(
   },
 );
 export class Activity1YuanGift extends skinned(PopUpBase, Activity1YuanGiftSkin) {
+  static readonly traits = { sells: true } as const;
   /** What is sold, until it was bought. */
   purchaseCfg: PurchaseRow | undefined;
 

@@ -40,6 +40,7 @@ const MoonCardSkin = skin(PAGE, {
 });
 
 export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
+  static readonly traits = { sells: true } as const;
   weekEndTime = 0;
   moonEndTime = 0;
   private readonly ends: Record<number, Countdown> = {};

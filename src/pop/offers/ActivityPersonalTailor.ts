@@ -133,6 +133,7 @@ const TailorSkin = activitySkin({
   ),
 });
 export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['personalPacks']);
   private curcfg: PickGiftRow | null = null;
   private curRewadIndex: Slot = 1;

@@ -47,6 +47,7 @@ const OnefoldSkin = bundleSkin({
   txt_num: label('', { x: 340, y: 318, width: 200 }),
 });
 export class ActivityADiscountGift extends skinned(ActivityPage, OnefoldSkin) {
+  static readonly traits = { sells: true } as const;
   protected get curOnefold(): OnefoldRow | undefined {
     return cm.onefold[this.actMsg.id];
   }

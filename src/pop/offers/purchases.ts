@@ -37,6 +37,7 @@ export class ActivityDirectPurchaseRender extends OfferRow<PurchaseRow> {
 const DirectSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityDirectPurchaseRender, { gap: 8 }) }) });
 
 export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['purchases']);
 
   protected override get endless(): number {
@@ -65,6 +66,7 @@ const MilingSkin = activitySkin({
 });
 /** One payment opens rewards for all the days that follow. */
 export class ActivityMiling extends skinned(ActivityPage, MilingSkin) {
+  static readonly traits = { sells: true } as const;
   private rechargeid = 0;
 
   protected override myCreated(): void {

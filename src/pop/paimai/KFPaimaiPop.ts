@@ -122,6 +122,7 @@ const KFPaimaiPopSkin = popSkin(
   },
 );
 export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
+  static readonly traits = { closedInTrial: true } as const;
   private readonly left = new Countdown(this, (seconds) => {
     const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
     this.txt_time.markup = `${Html.str('活动倒计时：', Logic.getCol(PLAIN))}<br>${time}`;
@@ -129,7 +130,6 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_refresh.on(TP, () => this.ask());
     this.btn_desc.on(TP, () => showRules(RULES_TEXT));
   }

@@ -42,6 +42,7 @@ export class Paimai extends skinned(TabCommon, PaimaiSkin) {
 }
 
 export class PaimaiPop extends PopCommon {
+  static override readonly traits = { closedInTrial: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '拍卖', page: Paimai }, 1: { name: '寄售', page: Paimai } };
 
   protected override myCreated(): void {

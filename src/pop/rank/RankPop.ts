@@ -23,7 +23,6 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.list_tab.items = RANKINGS.map(([name]) => name);
     this.list_tab.itemTap.on(() => this.updatePage());
     this.btn_playerlist.on(TP, () => this.turnTo(1));

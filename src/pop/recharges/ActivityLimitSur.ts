@@ -31,6 +31,7 @@ const ActivityLimitSurSkin = popSkin(
   },
 );
 export class ActivityLimitSur extends skinned(PopUpBase, ActivityLimitSurSkin) {
+  static readonly traits = { sells: true } as const;
   private current: ActivityGoal | undefined;
 
   protected override myCreated(): void {

@@ -89,6 +89,7 @@ const EveryDayNewSkin = activitySkin({
   scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { columns: 7, gap: 5 }) }),
 });
 export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'rebateDays', 'dailyGifts']);
 
   protected override myCreated(): void {
@@ -131,6 +132,7 @@ const EveryDaySkin = activitySkin({
   scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftRender1, { columns: 7, gap: 5 }) }),
 });
 export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'purchases']);
 
   protected override myCreated(): void {
@@ -172,6 +174,7 @@ const FanliSkin = activitySkin({
   s1: scroller(below(184), { list: list(ActivityFanliRender, { gap: 8 }) }),
 });
 export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'rebateDays', 'activityHunts']);
 
   protected override refr(): void {

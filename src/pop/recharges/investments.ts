@@ -56,6 +56,7 @@ const PayTouziSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 70), { list_1: list(PayTZItem, { gap: 8 }) }),
 });
 export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['investments']);
 
   protected override get timed(): boolean {
@@ -102,6 +103,7 @@ const TouZiSkin = activitySkin({
   scro: scroller(below(PAGE_TOP + 54), { list: list(TouziItem, { gap: 8 }) }),
 });
 export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'huntStorePages']);
 
   private get cost(): number {

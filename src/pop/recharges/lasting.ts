@@ -32,6 +32,7 @@ const ActivitySuperGiftSkin = popSkin(
   },
 );
 export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin) {
+  static readonly traits = { sells: true } as const;
   private readonly left = new Countdown(this, (seconds) => {
     this.txt_left.text = this.actMsg && ActivityTimeUtil.leftOf(seconds, this.actMsg);
   });
@@ -103,6 +104,7 @@ export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewa
   }
 }
 export class ActivityRechargeRewardPop extends PopCommon {
+  static override readonly traits = { sells: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '累充回馈', page: ActivityRechargeReward } };
 }
 
@@ -120,6 +122,7 @@ const ActivitySevenDayLuxurySkin = popSkin(
   },
 );
 export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayLuxurySkin) {
+  static readonly traits = { sells: true } as const;
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity);

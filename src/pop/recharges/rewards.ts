@@ -39,6 +39,7 @@ export class ActivityOneChargeAwardRender extends OfferRow<OneRechargeRow> {
 const OneChargeSkin = activitySkin({ s1: scroller(below(), { list: list(ActivityOneChargeAwardRender, { gap: 8 }) }) });
 
 export class ActivityOneChargeAward extends skinned(ActivityPage, OneChargeSkin) {
+  static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['treasurePlates']);
 
   protected override updateInfo(): void {
@@ -86,6 +87,7 @@ const ShareSkin = activitySkin({
 
 /** Up to four activities behind one tab: what each asks, and the reward of the chosen goal. */
 export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
+  static readonly traits = { sells: true } as const;
   private rows: ActivityRow[] = [];
   private chosen: ActivityRow | undefined;
   private lastGoalCfg: ActivityGoal | undefined;
@@ -149,6 +151,7 @@ const DoubleSkin = activitySkin({
 });
 
 export class ActivityChargeDouble extends skinned(ActivityPage, DoubleSkin) {
+  static readonly traits = { sells: true } as const;
   protected override myCreated(): void {
     super.myCreated();
     this.btn_get.on(TP, () => claimOwn(this.actMsg.id));
@@ -168,6 +171,7 @@ export class ActivityChargeDouble extends skinned(ActivityPage, DoubleSkin) {
 export class ActivityRechargeAddRender extends skinned(GoalRow, offerSkin({ tall: true })) {}
 const AddSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityRechargeAddRender, { gap: 8 }) }) });
 export class ActivityRechargeAdd extends skinned(ActivityPage, AddSkin) {
+  static readonly traits = { sells: true } as const;
   protected override updateInfo(): void {
     this.list.items = goalsOf(this.actMsg);
   }

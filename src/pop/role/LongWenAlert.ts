@@ -17,6 +17,7 @@ const RULES_TEXT = 2590;
 const WHOLE = 'longwen_all_eff';
 
 export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
+  static readonly traits = { besideScene: true } as const;
   protected readonly slots = [301, 302, 303, 304, 305, 306];
   protected override readonly redraws: readonly Note[] = ['dragonPatternsWorn'];
   protected override readonly takesDrops = true;

@@ -14,6 +14,7 @@ import { OtherRolePop_zt } from './RolePop_zt.ts';
 import { OtherRoleFashion2 } from './RolePopFashion.ts';
 
 export class OtherRolePop extends skinned(PopCommon, RolePopSkin) {
+  static readonly traits = { besideScene: true } as const;
   /** The other side has still to be asked for; the window is opened with the player's id. */
   private needRqeMsg = true;
   protected override tabs: Record<number, Tab> = {

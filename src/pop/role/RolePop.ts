@@ -15,6 +15,7 @@ import { RolePopFashion } from './RolePopFashion.ts';
 
 export const RolePopRadio = { zb: 0, zt: 1, role: 2, jn: 3, fashion: 4 } as const;
 export class RolePop extends skinned(PopCommon, RolePopSkin) {
+  static readonly traits = { besideScene: true, closedInTrial: true } as const;
   protected override tabs: Record<number, Tab> = {
     [RolePopRadio.zb]: { name: '装备', page: RolePop_zb, hero: true },
     [RolePopRadio.zt]: { name: '状态', page: RolePop_zt, hero: true },

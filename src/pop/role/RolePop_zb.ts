@@ -8,7 +8,6 @@ import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, dragManager, gd, net, tipsManager } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
@@ -91,7 +90,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
         if (top) tapped(this.piece(top));
       });
     }
-    grp_cloth.touchEnabled = !(this.own && gameVars.LMGS);
+    grp_cloth.touchEnabled = true;
   }
   private piece(slot: number): EquipGridData {
     return wornPiece(this.own, slot, this.heroType);

@@ -59,6 +59,7 @@ export class RoleShenQiPop extends skinned(SlotsPop, RoleShenQiPopSkin) {
   protected override readonly redraws: readonly Note[] = ['artifactsWorn', 'heroArtifactsWorn'];
 }
 export class ZodiacAlert extends skinned(SlotsPop, RolenewZodiaSkin) {
+  static readonly traits = { besideScene: true } as const;
   protected readonly slots = range(49, 54);
   protected override readonly redraws: readonly Note[] = ['zodiacWorn'];
   protected override readonly takesDrops: boolean = true;

@@ -30,7 +30,6 @@ export class ShenbaoStore extends skinned(PopUpBase, ShenbaoStoreSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_get.on(TP, () => this.offer && net.StoreModel.ins().send1(this.offer, 1, 0));
   }
   protected override refr(): void {

@@ -19,6 +19,7 @@ const ShenMoTimeSkin = skin(SIZE, {
   txt_count: partOf(GlyphText)({ x: SIZE.width / 2 + 68, y: 8, font: 'shenmo_' }),
 });
 export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private left = 0;
   private timer = 0;
   private closing = 0;

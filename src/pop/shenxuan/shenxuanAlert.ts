@@ -43,7 +43,6 @@ export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     for (const slots of [this.lists, this.extremelist]) slots.itemTap.on((piece) => this.choose(piece as BeastPiece));
     this.upBtn.on(TP, () => net.ShenxuanEquipModel.ins().send13(this.heroType, this.selgroup, this.index));
   }

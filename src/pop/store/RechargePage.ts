@@ -41,6 +41,7 @@ const RechargePageSkin = skin(
   },
 );
 export class RechargePage extends skinned(UIBase, RechargePageSkin) {
+  static readonly traits = { sells: true } as const;
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.bag);

@@ -14,6 +14,7 @@ class TianTi extends TabCommon {
   };
 }
 class TianTiPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '王者争霸', page: TianTi } };
 }
 export const feature: Feature = { windows: { [UIType.ladder]: TianTiPop, [UIType.ladderLeaders]: TianTiDialog } };

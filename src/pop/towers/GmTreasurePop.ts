@@ -103,6 +103,7 @@ export class GmTreasurePanel extends skinned(UIBase, PanelSkin) {
   }
 }
 export class GmTreasurePop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '通天魔塔', page: GmTreasurePanel } };
 }
 
@@ -120,7 +121,6 @@ export class GmTreasureDialog extends skinned(PopUpBase, GmTreasureDialogSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.btn_ok.on(TP, () => this.closeUI());
   }
   protected override refr(): void {

@@ -195,5 +195,6 @@ export class TianGuanPanel extends skinned(UIBase, PanelSkin) {
   }
 }
 export class TianGuanPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = { 0: { name: '', title: '试炼之塔', page: TianGuanPanel } };
 }

@@ -48,7 +48,6 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.hid = !!uim.getUI(UIType.treasureHunt);
     uim.hide(UIType.treasureHunt);
     this.btn_rchange.change.on((role) => {

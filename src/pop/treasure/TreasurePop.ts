@@ -48,7 +48,6 @@ const TreasurePopSkin = popSkin(
 export class TreasurePop extends skinned(PopUpBase, TreasurePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
   }
   protected override refr(): void {
     super.refr();

@@ -23,6 +23,7 @@ const WeeklyBossReadySkin = popSkin(
   },
 );
 export class WeeklyBossReady extends skinned(PopUpBase, WeeklyBossReadySkin) {
+  static readonly traits = { leadsToMap: true } as const;
   private left = 0;
   private timer = 0;
 

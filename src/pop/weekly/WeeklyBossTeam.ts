@@ -104,6 +104,7 @@ const WeeklyBossTeamSkin = popSkin(
   },
 );
 export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
+  static readonly traits = { leadsToMap: true } as const;
   private lookOtherTeam = false;
   private dupId = 0;
   private known: readonly Team[] = [];

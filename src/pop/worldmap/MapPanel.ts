@@ -54,7 +54,6 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.dropimg = this.topBg;
     this.mapImg.on(TP, (event: FederatedPointerEvent) => this.clickHandler(this.mapImg.toLocal(event.global)));
     this.items.itemTap.on((id) => {
       if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;

@@ -16,11 +16,3 @@ export const platformOpen = (list: string | number | undefined): boolean => spli
 const HIDDEN_EMOJIS: Record<number, number[]> = { 5: [1, 2, 3, 4, 83, 84, 85, 86], 14: [1, 2, 3, 4, 83, 84, 85, 86], 205: [0] };
 export const showEmoBool = (id: number): boolean =>
   !HIDDEN_EMOJIS[Number(gameVars.platform)]?.includes(id) && !(gameVars.isRK && (id === 64 || id === 66));
-
-const PAYMENT = /充值|首充|付款|累充|付费|消费|元|钱|额度/g;
-const ADVERTISING = /APP|加好友|关注|公众号/g;
-/** A text without the words that a review of the messaging app refuses. */
-export const lmReplaceDangerStr = (text: string): string =>
-  gameVars.LMGS ? (gameVars.isIOS ? text.replace(PAYMENT, '') : text).replace(ADVERTISING, '') : text;
-/** Whether a text speaks of paying. */
-export const lmSelfChecking = (text: string): boolean => gameVars.lmSelfChecking && /充值|首充|付费|付款/.test(text);

@@ -1,6 +1,5 @@
 // Links of the configuration: to a window, or to someone in the world.
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -20,7 +19,7 @@ export function checkLinkOpen(link: string | undefined): void {
     const phrases = link?.split('#').slice(2).join('#') ?? '';
     uim.showOrHide(Capability.mobileUI ? CHAT.touch : CHAT.desktop, numbers && new UIData(undefined, 1, rest[0], phrases));
   } else if (uiType === UIType.cutting) uim.show(UIType.cutting, numbers ?? new UIData());
-  else if (uiType === UIType.vip || (uiType === UIType.activities && !gameVars.banshu)) uim.show(uiType, numbers);
+  else if (uiType === UIType.vip || uiType === UIType.activities) uim.show(uiType, numbers);
   else if (uiType === UIType.oldBosses && !numbers && gd.boss.insType)
     uim.showOrHide(UIType.oldBosses, new UIData(undefined, gd.boss.insType));
   else uim.showOrHide(uiType, numbers);

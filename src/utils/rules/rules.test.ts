@@ -106,7 +106,7 @@ describe('a purchase', () => {
     ['by QR address', { payType: 1, erweiurl: 'x' }, {}, ['toggle 1000'], [], []],
     ['by QR code', { payType: 1, erweicode: 'x' }, {}, ['toggle 10001'], [], []],
     ['by the host', { payType: 2 }, {}, [], [44025], []],
-    ['by the host, under review', { payType: 2 }, { isLM: true, banshu: true }, [], [], ['暂未开放']],
+    ['nowhere in an edition without purchases', { payType: 2 }, { banshu: true }, [], [], ['暂未开放']],
     ['by a quick game’s order', { payType: 3 }, { isSORN: true }, [], [44025], []],
     ['nowhere', { payType: 3 }, {}, [], [], []],
   ])('goes %s', (_what, vars, host, opened, sent, told) => {

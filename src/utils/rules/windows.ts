@@ -7,18 +7,8 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { showonceEffect } from '../common/effects.ts';
 
-const SPECIAL = new Set<number>([
-  UIType.storage,
-  UIType.bag,
-  UIType.character,
-  UIType.recycling,
-  UIType.trade,
-  UIType.zodiac,
-  UIType.dragonPatterns,
-  UIType.otherPlayer,
-]);
 /** Full windows of the touch layout that stand beside the scene and hide nothing. */
-export const specialUI = (uiType: number): boolean => SPECIAL.has(uiType);
+export const specialUI = (uiType: number): boolean => !!uim.traits(uiType).besideScene;
 
 /** They belong to the main screen, though they stand among the windows. */
 const STAYS = new Set<number>([UIType.chatPages, UIType.goals]);

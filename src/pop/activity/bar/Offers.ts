@@ -8,7 +8,6 @@ import { cm, gd, uim } from '../../../globals.ts';
 import { grownTo } from '../../../homeui/growth.ts';
 import { RoundButton, shortTime } from '../../../homeui/line/RoundButton.ts';
 import { tell } from '../../../homeui/NewsCard.ts';
-import { gameVars } from '../../../host/gameVars.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
@@ -64,7 +63,7 @@ export class Offers extends UIBase {
     const { activity } = gd;
     const { btn_xsjx, btn_czhl } = this;
     const before = this.buttons.length;
-    const sells = !gameVars.banshu && grownTo('offers');
+    const sells = grownTo('offers');
     const end = Object.values(activity.conditionActivity).find((one) => one?.activityId === RUSH.activity)?.endTime ?? 0;
     const runs = !end || end > DateUtil.serverNow() / 1000;
     const rushes = runs && isOffered(cm.activitys[RUSH.activity]) && activity.hasOpenGoals(RUSH.activity);
