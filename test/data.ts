@@ -56,7 +56,7 @@ export class Data {
     this.cm.land(tables);
     const ncm = new NoticeManager();
     ncm.err = (text) => this.notices.push(text);
-    ncm.showAnnounce3 = ncm.err;
+    ncm.announce = (_channel, text) => this.notices.push(text);
     ncm.show = (text) => this.notices.push(...[text].flat());
     const ask = (question: string | number, answer?: AnswerHandler) => {
       this.questions.push(question);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import type { AlertReliveDialog } from './AlertReliveDialog.ts';
 
 /** The player has died on a map of that kind. */
 function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
@@ -42,6 +43,13 @@ test('the player comes back in town or on the spot, for free, for money or by wa
   expect(byItself.me.texts).not.toContain('回城复活');
   byItself.me.wait(5100);
   expect(byItself.asked).toEqual([]);
+
+  // Closing it is the way to town, or lets one watch while waiting.
+  for (const [kind, left] of [[1, [[1], true]] as const, [4, [[], false]] as const]) {
+    const { me, asked, open } = die(kind);
+    me.tap(me.game.uim.getUI<AlertReliveDialog>(UIType.relive)?.btn_close as never);
+    expect([asked, open()]).toEqual(left);
+  }
 });
 
 test('the dialog goes when the player is alive again or the connection is lost', () => {

@@ -59,6 +59,11 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     if (times > 0) this.left.until(DateUtil.serverNow() / 1000 + times);
     this.arrange();
   }
+  /** Whoever only waits sees the scene meanwhile. */
+  override closeUI(): void {
+    if (this.btn_cancel.visible) net.MapModel.ins().send35(IN_TOWN);
+    else super.closeUI();
+  }
   private arrange(): void {
     const { width, txt_decs, txt_outtime, txt_force, btn_cancel, btn_agree, group_cost, txt_free, bg } = this;
     let y = column(width, 56, 8, [txt_decs, txt_outtime, txt_force]) + 8;
@@ -84,7 +89,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   }
   override update(id: Note | number, payload?: unknown): void {
     const revived = id === REVIVAL && (payload as Payload<typeof MapModule, 67019>).lid.equals(gd.player.uid);
-    if (revived || id === OTHER_MAP) this.closeUI();
+    if (revived || id === OTHER_MAP) uim.hide(this.uiType);
   }
   protected override closed(): void {
     super.closed();

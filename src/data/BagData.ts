@@ -1,5 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-import { alertDlgManager, cm, gd } from '../globals.ts';
+import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';

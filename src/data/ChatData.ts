@@ -6,6 +6,7 @@ import type { Payload } from '../net/module.ts';
 import type { Chat } from '../net/modules/chat.ts';
 import { Capability } from '../shell/Capability.ts';
 import { constants } from '../shell/constants.ts';
+import type { BannerChannel } from '../ui/NoticeManager.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { ChatAnnounce } from '../utils/ChatAnnounce.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
@@ -48,12 +49,7 @@ const MOST_ON_SCREEN = 3;
 /** Who is on the blacklist is not heard there. */
 const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8];
 /** Announcements of these channels are banners. */
-const BANNERS: Record<number, (text: string) => void> = {
-  4: (text) => ncm.showAnnouce(text),
-  5: (text) => ncm.showAnnounce3(text),
-  6: (text) => ncm.showSpecialAnnouce(text),
-  7: (text) => ncm.showAnnouce4(text),
-};
+const isBanner = (channel: number): channel is BannerChannel => channel >= 4 && channel <= 7;
 /** The channel that the announcement's last value names. */
 const GIVEN = 99;
 /** A dice that somebody has thrown. */
@@ -169,9 +165,8 @@ export class ChatData extends DataBase<'chat'> {
   }
   private announce(channels: readonly number[], text: string, named = 0, coloured = false): void {
     for (const channel of channels) {
-      const banner = BANNERS[channel];
       const type = channel === GIVEN ? named : channel;
-      if (banner) banner(text);
+      if (isBanner(channel)) ncm.announce(channel, text);
       else this.onRecivedMsg({ type, content: coloured ? Html.str(text, ChatMessageParser.colourOf(type)) : text }, false);
     }
   }

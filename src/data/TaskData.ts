@@ -167,7 +167,7 @@ export class TaskData extends DataBase<'task'> {
     this.setgoaltask();
     this.markNpcs();
     const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
-    if (announced) ncm.showAnnounce3(announced);
+    if (announced) ncm.announce(5, announced);
     if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
     if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif('guide', task);
     this.ingTaskid = task;

@@ -1,6 +1,6 @@
 // The configuration: every table as a member, and the data of all maps.
 import { resources } from '../engine/resources.ts';
-import { cm, gameSceneManager } from '../globals.ts';
+import { clock, cm, gameSceneManager, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { gcm } from '../host/platform.ts';
@@ -17,6 +17,10 @@ import { parseTables, type TableFile } from './loading/parseTables.ts';
 import { servedFiles, unpackedFiles } from './loading/tableFiles.ts';
 import { ResUrl } from './ResUrl.ts';
 import { Vars } from './Vars.ts';
+
+/** Milliseconds between tries to fetch the cells of a map, and after how many the player is told. */
+const [PAUSE, LONGEST_PAUSE] = [1500, 15_000];
+const PATIENCE = 3;
 
 const EMPTY: Table<never> = Object.freeze(Object.create(null));
 
@@ -70,20 +74,26 @@ export class ConfigManager {
   getMonsterConfig(id: number): MonsterRow | undefined {
     return cm.monster[id];
   }
-  /** Fetches the cells of a map; they are dropped when another map has been entered meanwhile. */
+  /** Fetches the cells of a map, again and again while it is the current one. */
   async readOriginal(fmap: string, tiles: OriginalMapTileManager): Promise<void> {
     const address = ResUrl.url(fmap, 59);
-    try {
-      const bytes = await resources.load(address, 'bytes');
-      resources.release(address);
-      const { view, columns, rows, version } = readCells(await inflate(bytes));
-      if (tiles.fmap !== fmap) return;
-      this.originalData = new OriginalDataReader(view, columns, rows);
-      this.newMapVersion = version;
-      tiles.isReaded = true;
-      gameSceneManager.updateMap(1);
-    } catch (error) {
-      console.error(`the cells of ${fmap}:`, error);
+    const isLeft = () => tiles.fmap !== fmap;
+    for (let failures = 1; !isLeft(); failures++) {
+      try {
+        const bytes = await resources.load(address, 'bytes');
+        resources.release(address);
+        const { view, columns, rows, version } = readCells(await inflate(bytes));
+        if (isLeft()) return;
+        this.originalData = new OriginalDataReader(view, columns, rows);
+        this.newMapVersion = version;
+        tiles.isReaded = true;
+        gameSceneManager.updateMap(1);
+        return;
+      } catch (error) {
+        console.warn(`the cells of ${fmap}:`, error);
+      }
+      if (failures === PATIENCE) ncm.err('地图加载失败，请检查网络');
+      await new Promise<void>((go) => clock.after(Math.min(failures * PAUSE, LONGEST_PAUSE), go));
     }
   }
 

@@ -27,10 +27,21 @@ test('a countdown stands until its event begins or is called off', () => {
   const { ncm, gd, clock } = me.game;
   ncm.showOstelTime((gd.serv.servertime + clock.now) / 1000 + 65);
   ncm.showkfyjTime();
-  expect(me.texts).toEqual(expect.arrayContaining(['新手村活动倒计时：00:01:05', '跨服活动即将开始，请做好准备']));
+  expect(me.texts).toEqual(expect.arrayContaining(['新手村活动倒计时：00:01:05', '跨服活动即将开始，请做好准备：00:05:00']));
   ncm.hidekfyjTime();
   me.wait(66_000);
   expect(me.texts.some((text) => text.includes('活动'))).toBe(false);
+});
+
+test('a refusal that can still be read isn’t said again', () => {
+  const me = new Client();
+  const { ncm } = me.game;
+  for (const text of ['背包已满', '背包已满', '等级不足', '背包已满']) ncm.err(text);
+  me.wait(1000);
+  expect(me.texts.sort()).toEqual(['等级不足', '背包已满'].sort());
+  me.wait(3000);
+  ncm.err('背包已满');
+  expect(me.texts).toContain('背包已满');
 });
 
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {

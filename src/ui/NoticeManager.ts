@@ -6,6 +6,7 @@ import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
 import { Quiet } from '../shell/playerSettings.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 import { StandingNotice } from './StandingNotice.ts';
 
@@ -27,14 +28,11 @@ const KINDS = {
   notice: { look: line, y: (h: number) => h * 0.74 },
   second: { look: { ...line, most: 1 }, y: (h: number) => h * 0.74 + 34 },
   pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
-  middle: { look: { ...line, most: 1, size: 26, height: 44, stay: 2500 }, y: (h: number) => h / 2 - 120 },
   /** Full windows leave it their upper edge. */
   channel4: { look: banner, y: () => (Capability.onBack ? 20 : 100) },
   channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
   channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
-  event: { look: banner, y: () => 270 },
-  normal: { look: banner, y: () => 200 },
   crossServer: {
     look: {
       ...banner,
@@ -52,7 +50,11 @@ const KINDS = {
   },
 };
 type Kind = keyof typeof KINDS;
+/** Channels of the chat whose announcements are banners. */
+export type BannerChannel = 4 | 5 | 6 | 7;
 const STANDING_Y = 300;
+/** Seconds from the call to a cross-server event. */
+const CROSS_SERVER_NOTICE = 300;
 
 export class NoticeManager implements IGameEventHandler {
   private readonly stacks = new Map<Kind, NoticeStack>();
@@ -78,19 +80,9 @@ export class NoticeManager implements IGameEventHandler {
   show(text: string | readonly string[], colour?: number): void {
     for (const each of [text].flat()) this.say('notice', each, colour);
   }
-  /** Announcements, by the channel that is configured for them. */
-  showAnnouce(text: string): void {
-    if (gd.player.getSetState(Quiet.banners)) return;
-    this.say('channel4', text);
-  }
-  showAnnounce3(text: string): void {
-    this.say('channel5', text);
-  }
-  showSpecialAnnouce(text: string): void {
-    this.say('channel6', text);
-  }
-  showAnnouce4(text: string): void {
-    this.say('channel7', text);
+  /** An announcement, on the channel that is configured for it. */
+  announce(channel: BannerChannel, text: string): void {
+    if (channel !== 4 || !gd.player.getSetState(Quiet.banners)) this.say(`channel${channel}`, text);
   }
   /** What a player calls out to all servers, shown as it was written. */
   showKuafuAnnouce(message: ChatMessage): void {
@@ -102,16 +94,6 @@ export class NoticeManager implements IGameEventHandler {
       lay: (text) => Object.assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
     });
   }
-  showAnnounce2(text: string): void {
-    this.say('normal', text);
-  }
-  showMidleNotice(text: string): void {
-    this.say('middle', text);
-  }
-  /** Events of the server; without a colour the banner has its own. */
-  showAnnounce5(text: string, colour = 0): void {
-    this.say('event', text, colour || undefined);
-  }
   /** The event in the starting town; it begins at `end`, in server seconds. */
   showOstelTime(end: number): void {
     this.keep('town', '新手村活动倒计时：', end);
@@ -119,20 +101,12 @@ export class NoticeManager implements IGameEventHandler {
   hideOstelTime(): void {
     this.drop('town');
   }
-  /** A cross-server event is near; the server does not say how near. */
+  /** A cross-server event is near. */
   showkfyjTime(): void {
-    this.keep('crossServer', '跨服活动即将开始，请做好准备');
+    this.keep('crossServer', '跨服活动即将开始，请做好准备：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
   }
   hidekfyjTime(): void {
     this.drop('crossServer');
-  }
-  /** Takes away what stands in the middle of the screen. */
-  hideMNotice(): void {
-    this.stacks.get('middle')?.clear();
-  }
-  /** Refusals and gains can be kept out of a scene that tells its own. */
-  setNoticeVisible(visible: boolean): void {
-    this.stackOf('notice').visible = visible;
   }
   /** Full windows have opened or closed. */
   changeNotice7P(): void {

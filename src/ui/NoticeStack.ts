@@ -51,18 +51,17 @@ export class NoticeStack extends Box {
     this.look = look;
     this.touchChildren = false;
   }
-  /** An urgent text does not wait for those that came before it. */
+  /** An urgent text does not wait for those that came before it, and isn't said twice at a time. */
   say(notice: Notice, color = this.look.color, urgent = false): void {
-    if (!notice) return;
+    if (!notice || (urgent && typeof notice === 'string' && this.tells(notice))) return;
     if (this.queue.length >= MOST_WAITING) this.queue.shift();
     if (urgent) this.queue.unshift({ notice, color });
     else this.queue.push({ notice, color });
     this.next();
   }
-  /** Forgets what is shown and what waits. */
-  clear(): void {
-    this.queue.length = 0;
-    for (const line of [...this.children]) (line as Box).dispose();
+  /** Whether it can be read already, or soon. */
+  private tells(notice: string): boolean {
+    return this.queue.some((next) => next.notice === notice) || (this.children as Box[]).some(({ name }) => name === notice);
   }
   private next(): void {
     const { look, children, queue } = this;
@@ -87,6 +86,7 @@ export class NoticeStack extends Box {
       line.dispose();
       this.next();
     };
+    if (typeof notice === 'string') line.name = notice;
     this.addChild(line).scale.set(1.3);
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
   }

@@ -16,11 +16,6 @@ export const showonceEffect = (name: string, parent: Container, x: number, y: nu
   parent.addChild(clip);
   clip.play(1);
 };
-/** Whether a stage point lies inside an object. */
-export const isIntheScope = (object: Container, stageX: number, stageY: number): boolean => {
-  const { x, y } = object.toLocal({ x: stageX, y: stageY });
-  return x >= 0 && y >= 0 && x < object.width && y < object.height;
-};
 /** Scrolls a list so that a row is in view. */
 export const showInViewport = (scroller: Scroller, rowHeight: number, index: number): void => {
   const top = rowHeight * index;

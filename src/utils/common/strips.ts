@@ -37,8 +37,3 @@ export function createAttrBgi(label: Label, source: string, { wide, dx = 0, heig
       put(label, icon, { x: label.x + label.width - ICON, y: top + (height - ICON) / 2, height: ICON }, false);
   }
 }
-/** An icon before each line. */
-export function createTxtIcon(label: Label, icon: string, dy = 0, dx = 20): void {
-  clear(label);
-  for (const { y, height } of linesOf(label)) put(label, icon, { x: label.x - dx, y: Math.round(y + dy), height }, false);
-}

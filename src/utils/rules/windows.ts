@@ -1,6 +1,3 @@
-// Windows and effects that rules open and close.
-import type { Container } from 'pixi.js';
-import { Box } from '../../engine/box.ts';
 import { gd, net, uim, zorlGame } from '../../globals.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -35,11 +32,3 @@ export const showSuitEff = (): void => showonceEffect('suitEff', zorlGame.baseLa
 /** A text effect that plays once at a place of the stage. */
 export const showFontEffect = (name: string, x: number, y: number, scale = 1): void =>
   showonceEffect(name, zorlGame.baseLayer.getLayerByUIType(UIType.alerts), x, y, scale);
-
-/** Ends parts that a view made beside its skin. */
-export const removeNew = (parts: readonly (Container | null | undefined)[]): void => {
-  for (const part of parts) {
-    if (part instanceof Box) part.dispose();
-    else part?.destroy();
-  }
-};

@@ -101,9 +101,3 @@ export function getColorByUnionId(unionId: Long, punishmentNum = 0, criminal = f
   }
   return getColorByPunishmentNum(punishmentNum, criminal);
 }
-
-/** Endings of random role names. */
-export const nameLastArr =
-  '子龙 清风 明月 长歌 逍遥 无忌 若水 青云 慕白 寒星 飞雪 听雨 惊鸿 如烟 小鱼儿 铁匠 镖师 书生 剑客 刀客 药师 渔夫 樵夫 猎户 掌柜 大侠 少侠 女侠 真人 道长 老顽童 小霸王 夜行人 独行侠 不倒翁 千里眼 顺风耳 过路人 守夜人 摆渡人 一剑封喉 踏雪无痕 醉卧沙场 笑傲江湖 浪迹天涯 风雨同舟 天外飞仙 长风破浪 大漠孤烟 月下独酌'.split(
-    ' ',
-  );
