@@ -9,6 +9,7 @@ import { growth } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { cast } from '../world/casting.ts';
 import { gather, pickUp } from '../world/drops.ts';
+import { gatherAt } from '../world/gathering.ts';
 
 const { map: rows, monthCard, monzdxl } = sampleTables();
 const DIAMONDS = 2;
@@ -40,6 +41,7 @@ export const fightAnswers = answers(Fight, {
 export const mapAnswers = answers(MapModule, {
   send25: (player, lid) => pickUp(player.game.world.person(player), lid),
   send35: revive,
+  send91: gatherAt,
   send44(player, mode) {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
     const person = player.game.world.person(player);

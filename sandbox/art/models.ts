@@ -5,6 +5,7 @@
 //   8CT0         weapons of career C and tier T; 8910, 8920, 8930: star arms
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
 //   4MNN         monster NN in colours M (0, 1): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon
+//   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe
 //   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night
@@ -14,6 +15,7 @@ import { body, type Hair, type Person, type Sex } from './body.ts';
 import { COSTUMES, type Colors, type Costumes } from './costumes.ts';
 import type { Film } from './film.ts';
 import { spear, WEAPONS, WINGS, wings } from './gear.ts';
+import { GROWN } from './grown.ts';
 import { fourLegs, MONSTERS, MOUNTS, type Monsters, saddle } from './monsters.ts';
 import { type Action, gait, joints, pose } from './movement.ts';
 import { type Color, choose } from './numbers.ts';
@@ -156,6 +158,8 @@ function wing(id: number, rider: boolean): Model {
   return { kind: 'wings', room: PERSON, draw: (f, action, t) => wings(f, stance(action, t, 'm', rider ? 'tiger' : undefined), colors) };
 }
 function monster(id: number): Model {
+  const grown = digit(id, 2) === 3 && GROWN[(id % 100) - 1];
+  if (grown) return { kind: 'monster', room: 220, draw: grown };
   const names = Object.keys(MONSTERS) as Monsters[];
   const name = names[(id % 100) - 1] ?? choose(`monster ${id}`, names);
   const looks = MONSTERS[name];

@@ -32,8 +32,14 @@ export const ROAD: readonly Spot[] = [
   { x: 18, y: 22 },
   { x: 20, y: 11 },
 ];
+/** What grows beside the road. */
+const crops = [
+  { monsterId: 211, x: 20, y: 74, count: 3, radius: 5 },
+  { monsterId: 212, x: 22, y: 36, count: 3, radius: 5 },
+  { monsterId: 213, x: 18, y: 18, count: 3, radius: 5 },
+];
 const valley = (id: number, name: string, haunts: SampleMap['haunts']): SampleMap => ({
-  ...{ id, name, cls: 1, apart: true, set: 9, land, born: START, haunts, strollers: [] },
+  ...{ id, name, cls: 1, apart: true, set: 9, land, born: START, haunts: [...haunts, ...crops], strollers: [] },
   safe: 'M720 2600 L1200 2600 L1200 3072 L720 3072 Z',
   portals: [{ x: 20, y: 94, to: { mapId: town.id, ...town.born } }],
 });

@@ -19,6 +19,8 @@ const PIXELS = 60 / 1000;
 /** So far from home it gives up. */
 const LEASH = 16;
 const CORPSE = 2500;
+/** A leader is worth a search. */
+const GREAT_CORPSE = 20_000;
 const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
@@ -43,6 +45,8 @@ export class Monster extends Creature {
   private leaves = 0;
   private returns = 0;
   private gone = false;
+  /** Who may search its corpse, once. */
+  searcher: Person | undefined;
   /** A leader that was left alone is well again then. */
   private recovers = 0;
 
@@ -152,25 +156,39 @@ export class Monster extends Creature {
   }
   fell(by: Fighter): void {
     const { now } = this.scene.game;
-    this.leaves = now + CORPSE;
-    this.returns = now + this.beast.relive;
+    this.lie(now, this.beast.leads ? GREAT_CORPSE : CORPSE);
     const owner = this.owner ?? by.master;
     this.forget();
     this.told = undefined;
     if (!owner) return;
     this.scene.round?.felled(this, by.master ?? owner);
-    if (limits.every((may) => may(this, owner))) leave(this, owner);
+    if (limits.every((may) => may(this, owner))) this.bequeath(owner);
     this.watched(owner);
     gainExp(owner.player, this.beast.exp);
     killed(owner.player, this.beast.look.id);
   }
-  private rot(now: number): void {
+  private bequeath(owner: Person): void {
+    leave(this, owner);
+    if (this.beast.leads && this.beast.finds.length) this.maySearch(owner);
+  }
+  maySearch(who: Person | undefined): void {
+    const told = who ?? this.searcher;
+    this.searcher = who;
+    told?.player.send(MapModule, 67016, { lid: this.id, canSearchCorpse: !!who });
+  }
+  /** Dead now, for so long in view. */
+  protected lie(now: number, lasts: number): void {
+    this.leaves = now + lasts;
+    this.returns = now + this.beast.relive;
+  }
+  protected rot(now: number): void {
     if (!this.gone && now >= this.leaves) {
       this.gone = true;
       this.scene.tell(MapModule, 67003, this.id);
     }
     if (now < this.returns) return;
     this.gone = false;
+    this.searcher = undefined;
     this.life.hp = this.beast.hp;
     this.recovers = 0;
     Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));

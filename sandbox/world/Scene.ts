@@ -11,6 +11,8 @@ import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
 import { beastOf } from './beasts.ts';
 import { HeroCompanion, Minion } from './Companion.ts';
+import { Crop } from './Crop.ts';
+import { crops } from './crops.ts';
 import { clean, type Drop, lying } from './drops.ts';
 import { distance, type Fighter, type Range } from './Fighter.ts';
 import { type Ground, groundOf } from './ground.ts';
@@ -48,8 +50,9 @@ export class Scene {
     this.map = map;
     this.ground = groundOf(map.id) as Ground;
     this.monsters = haunts.flatMap((haunt) => {
-      const beast = beastOf(haunt.monsterId);
-      return beast ? Array.from({ length: haunt.count }, () => new Monster(this, beast, haunt)) : [];
+      const crop = crops.find(({ look }) => look.id === haunt.monsterId);
+      const beast = crop ?? beastOf(haunt.monsterId);
+      return beast ? Array.from({ length: haunt.count }, () => new (crop ? Crop : Monster)(this, beast, haunt)) : [];
     });
     this.strollers = map.strollers.map((who) => new Stroller(this, who));
   }

@@ -94,7 +94,9 @@ export class Stroller {
     return true;
   }
   protected choose(): Fighter | undefined {
-    const near = this.person.scene.monsters.filter((one) => !one.dead && distance(one.spot, this.home) <= this.home.radius);
+    const near = this.person.scene.monsters.filter(
+      (one) => !one.dead && !one.sheltered && distance(one.spot, this.home) <= this.home.radius,
+    );
     return near.sort((a, b) => distance(a.spot, this.person.spot) - distance(b.spot, this.person.spot))[0];
   }
   private skill(now: number): number {

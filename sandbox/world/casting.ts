@@ -16,6 +16,7 @@ import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
 import { isRaging, spendRage } from './rage.ts';
 import { summoned } from './summoned.ts';
+import { breakOff } from './working.ts';
 
 const byId = new Map(lessons.map((lesson) => [lesson.id, lesson]));
 const levels = sampleTables().skills_condition;
@@ -47,6 +48,7 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
 
 /** False when it came to nothing; the caster then learns how long the skill really still cools. */
 export function cast(person: Person, skillId: number, targetId: Long, x: number, y: number): boolean {
+  breakOff(person);
   const { scene, life } = person;
   const { now } = scene.game;
   const lesson = byId.get(skillId);

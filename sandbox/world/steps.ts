@@ -2,6 +2,7 @@
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { Person } from './Person.ts';
 import { visitOf } from './visits.ts';
+import { breakOff } from './working.ts';
 
 /** Milliseconds that a step may come early: networks bunch them. */
 const CREDIT = 600;
@@ -32,6 +33,7 @@ export function step(person: Person, x: number, y: number, mode: number): boolea
     if (!stray) player.send(MapModule, 67005, { lid: id, x: spot.x, y: spot.y, moveBack: 1 });
     return false;
   }
+  breakOff(person);
   Object.assign(spot, { x, y });
   scene.tell(MapModule, 67004, { lid: id, x, y, mode }, person);
   const to = scene.ground.portalAt(x, y);

@@ -5,6 +5,7 @@ import { image, label, list, progressBar, radio, radioGroup, scroller, skin } fr
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { FighterObject, PlayerObject } from '../world/GameObject.ts';
 
@@ -56,6 +57,8 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
     this.list.itemTap.on(({ uid }) => {
       this.curUid = uid;
       emIns.selectEntity(uid);
+      const entity = emIns.getEntity(uid);
+      if (entity && CommonUtils.checkIsCJ(entity)) emIns.firstPlayer?._entityAI?.workAt(entity);
     });
   }
   protected override refr(): void {
@@ -91,6 +94,10 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
 
 const living = ({ isDead, truehp }: FighterObject): boolean => !isDead && truehp > 0;
 const own = ({ uid, userId }: PlayerObject): boolean => uid === gd.player.uid.toString() || userId?.toString() === gd.player.uid.toString();
+const farFrom = ({ gridX, gridY }: FighterObject): number => {
+  const { gridX: x = 0, gridY: y = 0 } = emIns.firstPlayer?.gameObject ?? {};
+  return Math.max(Math.abs(gridX - x), Math.abs(gridY - y));
+};
 const FINDS: Record<number, () => FighterObject[]> = {
   [Tab.role]: () => Object.values(emIns.getAllPlayer()).flatMap(({ playerObject: one }) => (living(one) && !own(one) ? [one] : [])),
   // Heroes fight heroes.
@@ -100,5 +107,8 @@ const FINDS: Record<number, () => FighterObject[]> = {
           hero === emIns.firstHero || hero.fighterObject.isDead ? [] : [hero.fighterObject],
         )
       : [],
-  [Tab.monster]: () => Object.values(emIns.getAllMonster()).flatMap(({ fighterObject: one }) => (living(one) ? [one] : [])),
+  [Tab.monster]: () =>
+    Object.values(emIns.getAllMonster())
+      .flatMap(({ fighterObject: one }) => (living(one) ? [one] : []))
+      .sort((a, b) => farFrom(a) - farFrom(b)),
 };

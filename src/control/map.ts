@@ -26,6 +26,7 @@ export const mapControl = control(MapModule, {
   67020: (owner) => gd.arpgInst.setOwner(owner),
   67021: onMap((map, worn) => map.updateWorn(worn)),
   67075: (times) => gd.arpgInst.setComMapMonsterTime(times),
+  67081: (target) => gd.arpgInst.endMining(target),
   67080: (cheers) => gd.arpgInst.setEncouragement(cheers),
   67022(mode) {
     gd.arpgInst.fightModel = mode;

@@ -1,5 +1,6 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
 import { cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
@@ -8,7 +9,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
-import { EntityFreeFsm } from '../world/EntityFSM.ts';
+import { EntityCollectFsm, EntityDigCorpseFsm, EntityFreeFsm } from '../world/EntityFSM.ts';
 import type { Npc } from '../world/Npc.ts';
 import { MapEvents } from './mapEvents.ts';
 import type { RoleData } from './RoleData.ts';
@@ -27,7 +28,8 @@ export type ReliveData = {
 };
 
 /** States of an entity that works at something. */
-const WORKING = [8, 11];
+const WORKING = [8, 11, 12];
+const WORK_SECONDS = 3;
 
 export class ArpgInstanceData extends MapEvents {
   /** 1 team, 2 guild, 4 everybody, 6 faction, 7 guild and its allies, 10 nation war. */
@@ -145,6 +147,20 @@ export class ArpgInstanceData extends MapEvents {
     gd.player.sendNotif('autoFight', type);
   }
 
+  /** Gathers what stands there, or searches who has fallen. */
+  startMining(player: Entity, target: Entity): void {
+    this.stopMinig();
+    const fallen = target.fighterObject.isDead;
+    player.changeFSMState(fallen ? EntityDigCorpseFsm.Instance : EntityCollectFsm.Instance);
+    this.miningTargetUid = target.uid;
+    const time = { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS };
+    this.sendNotif('captureBar', { ...time, typeStr: fallen ? '搜索中' : '采集中', digType: 0 });
+    net.MapModel.ins().send91(target.id);
+  }
+  /** The server is done with it. */
+  endMining(target: Long): void {
+    if (this.miningTargetUid === target.toString()) this.stopMinig();
+  }
   /** Ends mining, gathering and digging. */
   stopMinig(): void {
     if (this.miningTargetUid) {

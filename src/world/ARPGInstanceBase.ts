@@ -27,6 +27,7 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { Vars } from '../shell/Vars.ts';
 import { MonsterKind } from '../tables/monsters.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { AI } from './AIManager.ts';
@@ -267,6 +268,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       return true;
     }
     emIns.selectEntity(entity.uid);
+    if (CommonUtils.checkIsCJ(entity) || isDead(entity)) {
+      if (!isDead(entity) || gd.arpgInst.checkCJCorpse()) ai.workAt(entity);
+      return true;
+    }
     this.attackTouched(entity, player, attack);
     return true;
   }

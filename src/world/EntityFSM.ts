@@ -1,5 +1,5 @@
 // The states that entities are in. Each is one shared object, reached through its class.
-import { clock, emIns, net } from '../globals.ts';
+import { clock, emIns, gd, net } from '../globals.ts';
 import type { Entity } from './Entity.ts';
 import type { EntityState, FrameClock, GameClock } from './types.ts';
 
@@ -120,16 +120,30 @@ export class EntityPickupFsm extends EntityBusyFsm {
       if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().send25(drop.id);
   }
 }
-/** Works at something until the work is broken off or done: others end it. */
-export class EntityCollectFsm extends EntityFSM {
+/** Works at something until that is done, or until it does anything else. */
+abstract class EntityWorkFsm extends EntityFSM {
+  override enter(entity: Entity): void {
+    entity.clearSteps();
+  }
+  override exit(): void {
+    gd.arpgInst.stopMinig();
+  }
+}
+export class EntityCollectFsm extends EntityWorkFsm {
   static readonly Instance = new EntityCollectFsm();
   getState(): number {
     return 8;
   }
 }
-export class EntityDigFsm extends EntityFSM {
+export class EntityDigFsm extends EntityWorkFsm {
   static readonly Instance = new EntityDigFsm();
   getState(): number {
     return 11;
+  }
+}
+export class EntityDigCorpseFsm extends EntityWorkFsm {
+  static readonly Instance = new EntityDigCorpseFsm();
+  getState(): number {
+    return 12;
   }
 }

@@ -76,7 +76,7 @@ export class Monster extends Beast {
       info.inView = true;
       if (this.config?.fixHurt !== 2 && type !== MonsterKind.target) this.setBlood(truehp, maxHp, true, true);
     } else if (leads || type === MonsterKind.target) info.hideBlood();
-    else info.inView = false;
+    else info.inView = type === MonsterKind.gathering;
     if (named) info.showText(EntityInfoType.MONSTERNAME);
   }
   override checkSystemSet(setting: number): void {

@@ -43,6 +43,8 @@ export interface EntityAI {
   moveComplete(entity: Entity, result: boolean): void;
   preMovePoint(x: number, y: number, forDrop?: boolean): void;
   doMovePoint(entity: Entity): void;
+  /** Goes there, and gathers or searches it; once more breaks off. */
+  workAt(target: Entity): void;
   attack(uid: string, adjacent: boolean, sameCell?: boolean, thrust?: boolean): void;
   WaiuseSkill(skillId: number, x?: number, y?: number): void;
   shiftAttack(x: number, y: number, target?: Entity): void;

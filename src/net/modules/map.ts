@@ -105,6 +105,8 @@ export const MapModule = module({
     send74: [varint],
     /** encouragement for 1 gold, 2 diamonds */
     send90: [varint],
+    /** what lies there or has fallen: begins to gather or search it; none breaks off */
+    send91: [long],
   },
   replies: {
     67001: record({ mapId: varint, x: varint, y: varint }),
@@ -148,6 +150,8 @@ export const MapModule = module({
     /** When the bosses of the map are back, in seconds. */
     67075: records(record({ monsterId: varint, reliveTime: varint })),
     /** How often one was encouraged on this map. */
+    /** Gathering or searching it has ended. */
+    67081: long,
     67080: record({ guwuTimes: varint, myGoldTimes: varint, myDiamondCount: varint }),
   },
 });

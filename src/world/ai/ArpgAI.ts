@@ -26,6 +26,7 @@ export class ArpgAI implements EntityAI {
   moveComplete(_entity: Entity, _result: boolean): void {}
   preMovePoint(_x: number, _y: number, _forDrop = false): void {}
   doMovePoint(_entity: Entity): void {}
+  workAt(_target: Entity): void {}
   attack(_uid: string, _adjacent: boolean, _sameCell = false, _thrust = false): void {}
   WaiuseSkill(_skillId: number, _x?: number, _y?: number): void {}
   shiftAttack(_x: number, _y: number, _target?: Entity): void {}

@@ -1,8 +1,10 @@
 // The own player as it is played: it carries out, one step or strike at a time, what touches, stick, keys and tasks ask for.
 import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
+import { Long } from '../../net/Long.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { AnimalEntity } from '../AnimalEntity.ts';
+import { Action } from '../animation/actions.ts';
 import { DirectionUtil, STEP } from '../Direction.ts';
 import type { Entity } from '../Entity.ts';
 import { EntityMoveFsm } from '../EntityFSM.ts';
@@ -33,9 +35,12 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   private busyUntil = 0;
   /** The cell from which the player wants whatever lies there. */
   private fetches = '';
+  /** What it is on the way to, to gather or search it. */
+  private workplace = '';
   private readonly asked = new Map<string, number>();
 
   override stop(): void {
+    this.workplace = '';
     this.order = undefined;
     this.attacking = false;
     this.last = 0;
@@ -53,7 +58,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** What the hands ask for goes first. */
   protected decide(player: Entity): boolean {
-    return this.steer(player) || this.obey(player) || this.follow(player) || this.fight(player);
+    return this.steer(player) || this.obey(player) || this.beginWork(player) || this.follow(player) || this.fight(player);
   }
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
@@ -78,6 +83,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** Forgets where it was going. */
   protected rest(player: Entity): void {
     player.pathArr = null;
+    this.workplace = '';
     gd.map.lastTouchedPoint = null;
     gd.arpgInst.findNPCid = 0;
   }
@@ -133,6 +139,30 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   override doMovePoint(player: Entity): void {
     this.greet(player);
     this.check(player);
+  }
+
+  // Gathering
+
+  override workAt(target: Entity): void {
+    const player = emIns.firstPlayer;
+    const again = gd.arpgInst.miningTargetUid === target.uid;
+    gd.arpgInst.stopMinig();
+    if (again) net.MapModel.ins().send91(Long.Zero);
+    if (again || !player) return;
+    this.preMovePoint(...cellOf(target));
+    this.workplace = target.uid;
+    this.check(player);
+  }
+  private beginWork(player: Entity): boolean {
+    // The ground was touched since.
+    if (gd.map.lastTouchedPoint) this.workplace = '';
+    const target = emIns.getEntity(this.workplace);
+    if (!target || cellsBetween(player, target) > 1) return false;
+    this.rest(player);
+    const { gridX, gridY } = target.gameObject;
+    (player as AnimalEntity).setAction(Action.stand, DirectionUtil.getForwardByGridXY(...cellOf(player), gridX, gridY));
+    gd.arpgInst.startMining(player, target);
+    return true;
   }
 
   // Fighting
@@ -249,6 +279,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** The swing is seen at once; what it has done comes from the server. */
   protected strike(player: Entity, skillId: number, target: Entity | undefined, [x, y]: Cell): void {
+    gd.arpgInst.stopMinig();
     const { gridX, gridY } = player.gameObject;
     (player as AnimalEntity).setAction(strikeAction(player, skillId), DirectionUtil.getForwardByGridXY(gridX, gridY, x, y), true);
     player.isBusy = true;

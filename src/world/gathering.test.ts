@@ -1,0 +1,95 @@
+// Herbs, ore and fallen leaders: a tap leads there, three seconds later it is in the bag.
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import type { Entity } from './Entity.ts';
+
+const LOTUS = 93405;
+/** Some steps away from the first such thing or beast. */
+function near(monsterId: number) {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { world } = player.game;
+  const { scene } = world.person(player);
+  // Nobody disturbs.
+  for (const one of scene.monsters) if (one.beast.sight) one.busyUntil = Number.POSITIVE_INFINITY;
+  const one = scene.monsters.find(({ beast, dead }) => beast.look.id === monsterId && !dead) as (typeof scene.monsters)[0];
+  world.travel(player, { mapId: scene.map.id, ...scene.freeNear(one.spot, 3) });
+  me.wait(500);
+  const { emIns, gd, gameSceneManager: view } = me.game;
+  const entity = () => emIns.getEntity(one.id.toString());
+  const tap = ({ x, y } = entity() as Entity) => {
+    const at = [(x + view.scrollX) * view.curscale, (y - 12 + view.scrollY) * view.curscale] as const;
+    me.pointer('pointerdown', ...at);
+    me.pointer('pointerup', ...at);
+  };
+  const until = (holds: () => unknown) => {
+    for (let i = 0; i < 100 && !holds(); i++) me.wait(100);
+    expect(holds()).toBeTruthy();
+  };
+  return { me, player, one, gd, emIns, entity, tap, until, person: world.person(player), works: () => !!gd.arpgInst.miningTargetUid };
+}
+
+test('a tap on a herb leads beside it; after three seconds it is in the bag, and a minute later another one stands there', () => {
+  const { me, one, gd, entity, tap, until, works } = near(211);
+  const had = gd.bag.getCount(LOTUS, true);
+  tap();
+  until(works);
+  me.wait(2500);
+  expect([works(), gd.bag.getCount(LOTUS, true)]).toEqual([true, had]);
+  me.wait(700);
+  expect([works(), gd.bag.getCount(LOTUS, true), entity()]).toEqual([false, had + 1, undefined]);
+  me.wait(60_000);
+  expect([one.dead, !!entity()]).toEqual([false, true]);
+});
+
+test.each([
+  ['a second tap', ({ tap }: ReturnType<typeof near>) => tap()],
+  ['a step', ({ gd, person: { spot } }: ReturnType<typeof near>) => gd.map.gotoStagePoint(spot.x + 3, spot.y)],
+  ['a strike', ({ emIns }: ReturnType<typeof near>) => emIns.firstPlayer?._entityAI?.shiftAttack(0, 0)],
+])('%s breaks off', (_what, breakOff) => {
+  const it = near(211);
+  const had = it.gd.bag.getCount(LOTUS, true);
+  it.tap();
+  it.until(it.works);
+  it.me.wait(1000);
+  breakOff(it);
+  it.me.wait(200);
+  expect(it.works()).toBe(false);
+  it.me.wait(4000);
+  expect([it.one.dead, it.gd.bag.getCount(LOTUS, true)]).toEqual([false, had]);
+});
+
+test('its row in the list of targets leads there too; a full bag says so and ends the work', () => {
+  const { me, one, player, gd, until } = near(212);
+  Object.assign(player.role.parts.bag as object, { cells: 0, items: [] });
+  me.open(UIType.targets, new UIData());
+  me.tap('怪物');
+  me.wait(100);
+  me.tap(one.name);
+  until(() => me.texts.some((text) => text.includes('背包已满')));
+  expect([one.dead, gd.arpgInst.miningTargetUid]).toEqual([false, undefined]);
+});
+
+test('whoever owned a fallen leader searches it once', () => {
+  const { me, one, person, entity, tap, until, gd, works } = near(111);
+  one.lose(one.life.hp, person);
+  person.scene.bury([one], person);
+  me.wait(300);
+  expect(entity()?.fighterObject.canSearchCorpse).toBe(true);
+  gd.arpgInst.cjLimitDay = 9999;
+  tap();
+  me.wait(1000);
+  expect(gd.arpgInst.miningTargetUid).toBeUndefined();
+  gd.arpgInst.cjLimitDay = 0;
+  const held = () => JSON.stringify(person.player.role.parts.bag);
+  tap();
+  until(works);
+  const before = held();
+  me.wait(3100);
+  expect(held()).not.toBe(before);
+  expect(entity()?.fighterObject.canSearchCorpse).toBe(false);
+  me.wait(17_000);
+  expect(entity()).toBeUndefined();
+});
