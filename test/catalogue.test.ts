@@ -18,7 +18,6 @@ const OPEN: Record<string, readonly string[]> = {
   ],
   'windows that nothing leads to': ['captureProgress', 'crossBosses', 'devour', 'gameStart', 'monsterTalent', 'territoryResult'],
   'requests without an answer': [
-    'AssistModel.send1',
     'CanyonHegemonyModel.send13',
     'CanyonHegemonyModel.send14',
     'CrossTalmorModel.send3',

@@ -1,5 +1,6 @@
 // Guilds: founding, joining, offices, gifts, relations and beasts.
 import type { Long } from '../../src/net/Long.ts';
+import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { isLegalName } from '../../src/utils/names.ts';
@@ -10,7 +11,7 @@ import { answers, daily, entering } from '../game/answers.ts';
 import { ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { callForHelp, help, tellCalls } from '../guilds/calls.ts';
+import { callForHelp, help, helpBeside, tellCalls } from '../guilds/calls.ts';
 import {
   admit,
   arrived,
@@ -39,6 +40,7 @@ import {
   tellRelations,
   tellWaiting,
 } from '../guilds/guilds.ts';
+import { startHunts } from '../guilds/hunter.ts';
 import { comeToQuiz } from '../guilds/quiz.ts';
 import { post } from '../mail/letters.ts';
 import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
@@ -334,6 +336,7 @@ export const guildAnswers = answers(Union, {
     for (const { id } of gone) dismiss(player.game, guild, id, 23060);
   },
 });
+export const assistAnswers = answers(Assist, { send1: helpBeside });
 /** The summoned beast, each time anew for whoever comes. */
 export const guildBeastAnswers = answers(Duplicate, {
   send24(player, id) {
@@ -348,4 +351,5 @@ export const guildEntering = entering('features', (player) => {
   tellAll(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
   tellCalls(player);
+  startHunts(player.game);
 });

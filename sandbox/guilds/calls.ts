@@ -7,9 +7,11 @@ import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
+import { letBeside } from '../world/entering.ts';
 import { helps, watchers } from '../world/Monster.ts';
+import type { Person } from '../world/Person.ts';
 import { place } from '../world/place.ts';
-import { guildOf, sendMembers } from './guilds.ts';
+import { areBrothers, guildOf, sendMembers } from './guilds.ts';
 
 /** "kind#item#times a day", joined by "&". */
 const RENOWN = 16803;
@@ -18,7 +20,10 @@ const GAIN = 20;
 /** Milliseconds until a call is over. */
 const LASTS = 600_000;
 
-type Call = { recordId: Long; kind: number; seeker: Player; mapId: number; monsterId: number; monster: Long; x: number; y: number } & {
+/** Whoever answers these is taken there; others walk. */
+const TAKEN = [6, 7, 8, 9];
+
+type Call = { recordId: Long; kind: number; seeker: Person; mapId: number; monsterId: number; monster: Long; x: number; y: number } & {
   helpers: Player[];
 };
 const calls = new WeakMap<Game, Call[]>();
@@ -26,31 +31,36 @@ const callsOf = (game: Game): Call[] => calls.get(game) ?? [];
 const helped = today('helped', (): Record<number, number> => ({}));
 const renownOf = (player: Player) => Object.entries(helped(player)).map(([kind, n]) => ({ assistType: Number(kind), AlreadyCount: n }));
 const view = ({ recordId, kind, seeker, mapId, monsterId, monster, x, y }: Call) => ({
-  ...{ recordId, assistType: kind, seekerId: seeker.role.id, seekerName: seeker.role.name, assistMapId: mapId },
+  ...{ recordId, assistType: kind, seekerId: seeker.id, seekerName: seeker.name, assistMapId: mapId },
   ...{ assistMonsterId: monsterId, x, y, uniqueMid: monster },
 });
 const change = (call: Call, type: number): void => {
-  const guild = guildOf(call.seeker);
-  if (guild) sendMembers(call.seeker.game, guild, Union, 23091, { type, infos: view(call) });
+  const { player } = call.seeker;
+  const guild = guildOf(player);
+  if (guild) sendMembers(player.game, guild, Union, 23091, { type, infos: view(call) });
 };
 
 export function tellCalls(player: Player): void {
   const guild = guildOf(player);
-  const infos = callsOf(player.game).filter(({ seeker }) => guild && guildOf(seeker) === guild);
+  const infos = callsOf(player.game).filter(({ seeker }) => guild && guildOf(seeker.player) === guild);
   player.send(Union, 23087, { infos: infos.map(view), renownList: renownOf(player) });
 }
 export function callForHelp(player: Player, kind: number, mapId: number, monsterId: number, monster: Long): void {
   const { game } = player;
-  const spot = place(player);
   if (!guildOf(player)) player.refuse('您还没有行会');
-  if (spot.mapId !== mapId) player.refuse('请在当前地图求援');
-  if (callsOf(game).some(({ seeker }) => seeker === player)) player.refuse('已经发出求援，请稍候');
-  const target = game.world.person(player).scene.find(monster);
-  const call = { recordId: game.nextId(), kind, seeker: player, mapId, monsterId, monster, ...(target?.spot ?? spot), helpers: [] };
-  calls.set(game, [...callsOf(game), call]);
-  change(call, 1);
+  if (place(player).mapId !== mapId) player.refuse('请在当前地图求援');
+  if (callsOf(game).some(({ seeker }) => seeker.player === player)) player.refuse('已经发出求援，请稍候');
+  call(game.world.person(player), kind, monsterId, monster);
   player.notice('已向行会成员求援');
-  game.clock.after(LASTS, () => end(game, call));
+}
+export function call(seeker: Person, kind: number, monsterId: number, monster: Long): void {
+  const { scene, spot } = seeker;
+  const { game, map } = scene;
+  const { x, y } = scene.find(monster)?.spot ?? spot;
+  const made: Call = { recordId: game.nextId(), kind, seeker, mapId: map.id, monsterId, monster, x, y, helpers: [] };
+  calls.set(game, [...callsOf(game), made]);
+  change(made, 1);
+  game.clock.after(LASTS, () => end(game, made));
 }
 function end(game: Game, call: Call): void {
   if (!callsOf(game).includes(call)) return;
@@ -67,20 +77,32 @@ function end(game: Game, call: Call): void {
 }
 function tellState(helper: Player, call?: Call): void {
   helper.send(Union, 23089, {
-    ...{ seekerId: call?.seeker.role.id ?? Long.Zero, seekerName: call?.seeker.role.name ?? '', recordId: call?.recordId ?? Long.Zero },
+    ...{ seekerId: call?.seeker.id ?? Long.Zero, seekerName: call?.seeker.name ?? '', recordId: call?.recordId ?? Long.Zero },
     ...{ assisType: call ? 1 : 0, renownList: renownOf(helper) },
   });
 }
-export function help(player: Player, recordId: Long): void {
-  const call = callsOf(player.game).find((one) => one.recordId.equals(recordId)) ?? player.refuse('该求援已结束');
-  if (call.seeker === player) player.refuse('您无法协助自己');
-  if (guildOf(call.seeker) !== guildOf(player)) player.refuse('您不在对方的行会中');
-  if (place(player).mapId !== call.mapId) player.refuse('请先前往求援地图');
-  const { world } = player.game;
-  if (!world.find(call.seeker)) player.refuse('对方不在线');
+function join(player: Player, call: Call): void {
   if (!call.helpers.includes(player)) call.helpers.push(player);
-  helps.set(world.person(player), world.person(call.seeker));
+  helps.set(player.game.world.person(player), call.seeker);
   tellState(player, call);
+}
+function callThat(player: Player, is: (call: Call) => boolean): Call {
+  const call = callsOf(player.game).find(is) ?? player.refuse('该求援已结束');
+  const { seeker } = call;
+  if (seeker.player === player) player.refuse('您无法协助自己');
+  if (!areBrothers(seeker.player, player)) player.refuse('您不在对方的行会中');
+  if (!seeker.scene.people.has(seeker)) player.refuse('对方不在线');
+  return call;
+}
+export function help(player: Player, recordId: Long): void {
+  const call = callThat(player, (one) => one.recordId.equals(recordId));
+  if (place(player).mapId !== call.mapId) player.refuse('请先前往求援地图');
+  join(player, call);
+}
+export function helpBeside(player: Player, seekerId: Long, _mapId: number, _monster: Long, kind: number): void {
+  const call = callThat(player, (one) => one.seeker.id.equals(seekerId) && one.kind === kind && TAKEN.includes(kind));
+  letBeside(player, call.seeker);
+  join(player, call);
 }
 /** So many helps of a kind bring something each day. */
 function reward(helper: Player, kind: number): void {

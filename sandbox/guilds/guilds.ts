@@ -127,11 +127,12 @@ const card = ({ role }: Player) => ({ id: role.id, memberName: role.name, member
 type Told = Given<(typeof Union)['replies'][23005]>;
 function infoOf(player: Player, guild: Guild): Told {
   const { game } = player;
+  const there = new Set([...game.players.values(), ...game.world.everybody].map(({ role }) => role.id.toString()));
   const memberList = people(
     game,
     guild.members.map(({ id }) => id),
   ).map((one) => {
-    const offline = game.players.has(one.role.id.toString()) ? 0 : Math.floor((one.role.left ?? game.now) / 1000);
+    const offline = there.has(one.role.id.toString()) ? 0 : Math.floor((one.role.left ?? game.now) / 1000);
     const { position, contribution } = guild.members.find(({ id }) => id.equals(one.role.id)) as Member;
     return { ...card(one), position, contribution, offlineTime: Long.from(offline) };
   });
@@ -156,12 +157,13 @@ export function tellPackets(player: Player, guild: Guild): void {
     todayMoney: money,
   });
 }
-export const tellBeasts = (player: Player, guild: Guild): void =>
-  player.send(
-    Union,
-    23074,
-    Object.entries(guild.beasts).map(([id, { until, process }]) => ({ id: Number(id), state: until > player.game.now ? 1 : 0, process })),
-  );
+export function tellBeasts(player: Player, guild: Guild): void {
+  const beasts = Object.entries(guild.beasts).map(([id, { until, process }]) => {
+    return { id: Number(id), state: until > player.game.now ? 1 : 0, process };
+  });
+  player.send(Union, 23074, beasts);
+  player.send(Union, 23025, Math.max(...beasts.map(({ state }) => state)));
+}
 const named = (game: Game, pacts: readonly Pact[]) =>
   pacts
     .filter(({ time }) => time > game.now)

@@ -1,4 +1,5 @@
 // A role that nobody plays: it hunts by itself, by the same rules as everybody, so that a new world is not lonely.
+import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
@@ -23,6 +24,13 @@ const FALLEN = 6000;
 /** A draught when less than half is left, and the pause between two. */
 const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 
+function nobody(game: Game, { name, career, sex, level, member = 0 }: SampleMap['strollers'][number]): Player {
+  const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
+  const player = new Player(game, role, { send: () => {}, close: () => {} });
+  Object.assign(membership(player), { level: member, yearPay: 0 });
+  return player;
+}
+
 export class Stroller {
   readonly person: Person;
   private readonly home: SampleMap['strollers'][number];
@@ -31,13 +39,8 @@ export class Stroller {
   private lies = false;
   private thirsty = 0;
 
-  constructor(scene: Scene, home: SampleMap['strollers'][number]) {
-    const { game } = scene;
+  constructor(scene: Scene, home: SampleMap['strollers'][number], player = nobody(scene.game, home)) {
     this.home = home;
-    const { name, career, sex, level } = home;
-    const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
-    const player = new Player(game, role, { send: () => {}, close: () => {} });
-    Object.assign(membership(player), { level: home.member ?? 0, yearPay: 0 });
     Object.assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
     this.person = new Person(player);
     this.person.scene = scene;

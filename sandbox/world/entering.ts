@@ -3,9 +3,13 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import type { SampleMap } from '../maps/types.ts';
+import { sampleTables } from '../tables.ts';
+import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
 import { beginVisit, visitOf } from './visits.ts';
+
+const { duplicate } = sampleTables();
 
 /** Ends the request of one who cannot be let in anywhere now. */
 export function needsFeet(player: Player): void {
@@ -33,11 +37,34 @@ export function letInAlone(
   return scene;
 }
 /** Into an instance that was made for somebody of the same team. */
-export function letJoin(player: Player, duplicateId: number, scene: Scene, seconds: number, from = { ...place(player) }): void {
+export function letJoin(
+  player: Player,
+  duplicateId: number,
+  scene: Scene,
+  seconds: number,
+  from = { ...place(player) },
+  to = scene.map.born,
+): void {
   const { world, clock } = player.game;
   beginVisit(player, { from, duplicateId });
-  world.travel(player, { mapId: scene.map.id, ...scene.map.born }, scene);
+  world.travel(player, { mapId: scene.map.id, ...to }, scene);
   clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
+}
+/** To somebody's side, on a map of the world as in a place apart. */
+export function letBeside(player: Player, { player: other, scene, spot }: Person): void {
+  const { world, now } = player.game;
+  const to = scene.freeNear(spot, 2);
+  const isHere = world.person(player).scene === scene;
+  const { duplicateId = 0, since = 0 } = visitOf(other) ?? {};
+  if (!isHere) needsFeet(player);
+  if (!isHere && duplicateId) {
+    const { totalTime = 0 } = duplicate[duplicateId] ?? {};
+    letJoin(player, duplicateId, scene, since + totalTime - now / 1000, undefined, to);
+    return;
+  }
+  const from = { ...place(player) };
+  world.travel(player, { mapId: scene.map.id, ...to });
+  if (!isHere && visitOf(other)) beginVisit(player, { from, duplicateId: 0 });
 }
 export function letOut(player: Player): void {
   const { world } = player.game;

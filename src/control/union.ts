@@ -35,6 +35,10 @@ export const unionControl = control(Union, {
   23016: (text) => gd.union.updateUnionAnnounce(text),
   23017: (change) => gd.union.changeMemberPosition(change),
   23024: (settings) => gd.union.changeUnionSettingInfo(settings),
+  23025(fights) {
+    gd.angler.union_active = fights;
+    gd.angler.checkUnionAngler();
+  },
   23026(waits) {
     gd.angler.union_apply = waits;
     gd.angler.checkUnionAngler();

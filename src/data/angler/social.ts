@@ -8,13 +8,13 @@ import type { Rule } from './Rule.ts';
 /** The donation that is a thing, not money. */
 const THING = 2;
 
-/** `union_apply` is told by the server. */
+/** `union_apply` and `union_active` are told by the server. */
 export const checkUnionAngler: Rule = {
   keeps: ['union_show', 'union_redpackage'],
   gate: [UIType.guild, 0],
   find() {
     const union_redpackage = gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) ? 1 : 0;
-    return { union_redpackage, union_show: gd.angler.union_apply || union_redpackage };
+    return { union_redpackage, union_show: gd.angler.union_apply || gd.angler.union_active || union_redpackage };
   },
 };
 export const checkUnionDonateHint: Rule = {

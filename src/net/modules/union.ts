@@ -106,6 +106,8 @@ export const Union = module({
     23016: text,
     23017: record({ id: long, position: varint }),
     23024: record({ autoEnter: varint, enterLevel: varint }),
+    /** 1: a beast was summoned and can be fought. */
+    23025: varint,
     /** 1: somebody waits for admission. */
     23026: varint,
     23040: record({ redPacks: records(packet), todayCount: varint, todayMoney: varint }),

@@ -31,8 +31,9 @@ export class AssistRender extends skinned(Renderer<AssistCall>, AssistRenderSkin
   protected override createChildren(): void {
     super.createChildren();
     this.btn_assist.on(TP, () => {
-      help(this.data);
+      // The help may close the window, and this row with it.
       this.rest();
+      help(this.data);
     });
     this.owns(() => this.clearCDTime());
   }
@@ -109,7 +110,8 @@ export class AssistTip extends skinned(UIBase, AssistTipSkin) {
   }
   protected override refr(): void {
     const call = this.opd.data as AssistCall;
-    this.txt_desc.text = `${call.seekerName}请求协助击杀${monsterName(call)}。\n是否前往？`;
+    const monster = monsterName(call);
+    this.txt_desc.text = `${call.seekerName}请求协助${monster && `击杀${monster}`}。\n是否前往？`;
     clock.clear(this.ticks);
     let left = STAYS;
     this.txt_time.visible = false;

@@ -9,7 +9,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 export const assistType = { emjt: 2, wzad: 10 } as const;
-const KINDS: Record<number, string> = { [assistType.emjt]: '恶魔祭坛', [assistType.wzad]: '王者暗殿' };
+const KINDS: Record<number, string> = { 1: '荒原首领', [assistType.emjt]: '恶魔祭坛', 8: '紧急求援', [assistType.wzad]: '王者暗殿' };
 /** "kind#item#times a day", joined by "&". */
 const RENOWN = 16803;
 type Assist = { itemId: number; name: string; nowCount: number; maxCount: number };

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { distance } from '../../../sandbox/world/Fighter.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { Assist, AssistTip } from './Assist.ts';
+import type { Assist, AssistRender, AssistTip } from './Assist.ts';
 
 /** Two members of a guild on the same map. */
 function start() {
@@ -45,6 +46,54 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   scene.burn(leader, own, leader.life.hp);
   me.wait(50);
   expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[10], gd.union.assistList.length]).toEqual([false, 1, 0]);
+  other.leave();
+});
+
+test('a hunter of the guild calls every ten minutes: to the first call one walks, to the second one is taken', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  const { world } = player.game;
+  world.travel(player, { mapId: 1, x: 36, y: 24 });
+  me.wait(300);
+  const answer = () => {
+    player.game.clock.step(600_000);
+    me.wait(200);
+    uim.hide(UIType.callForHelp);
+    const { calls } = me.open<Assist>(UIType.calls);
+    expect(gd.union.assistList.map(({ seekerName }) => seekerName)).toEqual(['踏歌行']);
+    me.tap((calls.row(0) as AssistRender).btn_assist);
+    me.wait(200);
+  };
+  answer();
+  me.tap('前 往');
+  me.wait(100);
+  expect([!!uim.getUI(UIType.calls), gd.union.myAssistPlayerName]).toEqual([false, '']);
+  expect(gd.map.curMapId).toBe(1);
+  answer();
+  const own = world.person(player);
+  const hunter = [...own.scene.people].find(({ name }) => name === '踏歌行');
+  expect([gd.union.myAssistPlayerName, gd.map.curMapId]).toEqual(['踏歌行', 2]);
+  expect(distance(own.spot, hunter?.spot ?? { x: 0, y: 0 })).toBeLessThan(4);
+});
+
+test('whoever calls from an instance gets help in there', () => {
+  const { me, player, other, gd, net, uim } = start();
+  const BEAST = 1;
+  net.UnionModel.ins().send73(BEAST);
+  net.UnionModel.ins().send75(BEAST);
+  me.wait(100);
+  expect(gd.angler.union_active).toBe(1);
+  other.say('DuplicateModel.send24', BEAST);
+  me.wait(100);
+  const person = (one: typeof player) => player.game.world.person(one);
+  const { scene } = person(other.player);
+  other.say('UnionModel.send85', 8, scene.map.id, 0, null);
+  me.wait(100);
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
+  me.wait(200);
+  expect([person(player).scene === scene, gd.union.myAssistPlayerName, gd.map.curMapId]).toEqual([true, '路人甲', scene.map.id]);
   other.leave();
 });
 

@@ -9,8 +9,6 @@ const close = () => {
   uim.hide(UIType.calls);
   uim.hide(UIType.callForHelp);
 };
-/** To leaders and their places on the map: one helps where one stands. */
-const LEADERS = [1, 10];
 /** The server takes the player there; the last two tell which monster it is. */
 const BY_SERVER = [6, 7, 8, 9];
 const ONE_MONSTER = [8, 9];
@@ -38,11 +36,11 @@ export function help(call: AssistCall): void {
   else if (BY_SERVER.includes(assistType)) {
     net.AssistModel.ins().send1(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
     close();
-  } else if (LEADERS.includes(assistType) && assistMapId === gd.map.curMapId) {
+  } else if (assistMapId === gd.map.curMapId) {
     net.UnionModel.ins().send88(recordId);
     walkThere(call);
   } else {
-    const text = `${Html.str(escapeMarkup(seekerName), Html.New113)}在${mapName(call)}求援，是否前往？<br>到达后再次点击协助即可参战。`;
+    const text = `${Html.str(escapeMarkup(seekerName), Html.New113)}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
     alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
       if (answer.startsWith('AGREE')) goThere(call);
     });

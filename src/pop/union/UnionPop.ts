@@ -17,7 +17,7 @@ export class UnionPop extends PopCommon {
     1: { name: '信息', title: '行会信息', page: UnionPopInfo, hint: () => gd.angler.unionDonateHint },
     2: { name: '成员', title: '行会成员', page: UnionPopMember },
     3: { name: '红包', title: '行会红包', page: UnionPopRedInfo, hint: () => gd.angler.union_redpackage > 0 },
-    4: { name: '神兽', title: '行会神兽', page: UnionBossPop },
+    4: { name: '神兽', title: '行会神兽', page: UnionBossPop, hint: () => gd.angler.union_active > 0 },
     5: { name: '事务', title: '行会事务', page: UnionAffairs, hint: () => gd.angler.union_apply > 0 },
   };
   /** A member sees the own guild first. */

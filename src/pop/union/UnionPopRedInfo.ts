@@ -80,12 +80,7 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     this.txt_today.markup = [todayCount, todayMoney].reduce<string>((text, n) => text.replace('$', Html.str(n, colour)), SUMMARY);
   }
 
-  private get typed(): { amount: number; count: number } {
-    const read = (text: string) => (text.trim() ? Number(text) : Number.NaN);
-    return { amount: read(this.txt_rmb.text), count: read(this.txt_num.text) };
-  }
-  private get refusal(): string {
-    const { amount, count } = this.typed;
+  private refusal(amount: number, count: number): string {
     const own = gd.bag.getCount(UNBOUND);
     if (Number.isNaN(amount)) return '请输入红包金额';
     if (amount < LEAST) return '红包最低额度为1000灵符';
@@ -95,21 +90,20 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     return '';
   }
   private give(): void {
-    if (this.refusal) {
-      ncm.err(this.refusal);
+    const [amount, count] = [this.txt_rmb, this.txt_num].map(({ text }) => (text.trim() ? Number(text) : Number.NaN)) as [number, number];
+    const refusal = this.refusal(amount, count);
+    if (refusal) {
+      ncm.err(refusal);
       return;
     }
-    const shown = Math.trunc(this.typed.amount * 100) / 100;
+    // What the question names is what will be sent, whatever is typed meanwhile.
+    const wish = this.txt_ly.text;
     alertDlgManager.showAlertById(
       QUESTION,
       (answer) => {
-        // What stands there now counts, and may have changed.
-        const { amount, count } = this.typed;
-        if (answer !== 'AGREE') return;
-        if (this.refusal) ncm.err(this.refusal);
-        else net.UnionModel.ins().send36(Math.trunc(amount), this.txt_ly.text, Math.trunc(count));
+        if (answer === 'AGREE') net.UnionModel.ins().send36(Math.trunc(amount), wish, Math.trunc(count));
       },
-      [shown],
+      [Math.trunc(amount * 100) / 100],
     );
   }
 }

@@ -138,6 +138,8 @@ test('a red packet is refused for its amount, its price and its number, then ope
   }
   const had = gd.bag.getCount(2);
   give('1000', '1');
+  // Whatever is typed behind the question, it sends what it names.
+  red.txt_rmb.type('2000');
   tap('确 定');
   expect([gd.bag.getCount(2), gd.union.unionRedPackList.length]).toEqual([had - 1000, 2]);
   tap('抢红包');
@@ -145,7 +147,7 @@ test('a red packet is refused for its amount, its price and its number, then ope
   expect(player.role.name).toBe(gd.union.unionRedPackList[0]?.senderName);
 });
 
-test('a beast is fed, called and fought', () => {
+test('a beast is fed, called and fought; the dot tells that it is there', () => {
   const { me, page, gd, tap } = start();
   const beasts = page<UnionBossPop>(4);
   const step = () => {
