@@ -22,7 +22,6 @@ const OPEN: Record<string, readonly string[]> = {
     'CanyonHegemonyModel.send14',
     'CrossTalmorModel.send3',
     'FairyislandModel.send3',
-    'PlayModel.send3',
     'PvpTalmorModel.send10',
     'RoleModel.send46',
     'ShenmoModel.send2',

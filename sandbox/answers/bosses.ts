@@ -5,17 +5,17 @@ import { Play } from '../../src/net/modules/play.ts';
 import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
 import type { ChallengeRow } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { challenge, completeAtOnce, tellCount, tellLeft } from '../bosses/alone.ts';
+import { completeAtOnce, tellCount, tellLeft } from '../bosses/alone.ts';
 import { drawReward, tellBounties } from '../bosses/bounties.ts';
-import { buyEntry, enterHall, remind, tellPlays } from '../bosses/halls.ts';
+import { buyEntry, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
-import { enterAltar } from '../crossServer/altar.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
 import { sampleTables } from '../tables.ts';
-import { enterTower, spin, tellDice, tellWheel, throwDie } from '../towers/diceTower.ts';
-import { enterFloor, tellPrizes } from '../towers/towers.ts';
+import { spin, tellDice, tellWheel, throwDie } from '../towers/diceTower.ts';
+import { tellPrizes } from '../towers/towers.ts';
+import { enter } from '../world/doors.ts';
 import { letOut } from '../world/entering.ts';
 
 const { bossTiaoZhan, mapPlay } = sampleTables();
@@ -83,14 +83,15 @@ export const xuanshangAnswers = answers(Xuanshang, {
   },
 });
 export const playAnswers = answers(Play, {
+  send3: enter,
   send9: tellPlays,
   send14: remind,
   send20: (player, _kind, mapId) => buyEntry(player, mapId),
   send24: letOut,
 });
-export const hallAnswers = answers(MapModule, { send31: (player, mapId) => enterAltar(player, mapId) || enterHall(player, mapId) });
+export const hallAnswers = answers(MapModule, { send31: enter });
 export const duplicateAnswers = answers(Duplicate, {
-  send2: (player, id) => enterFloor(player, id) || enterTower(player, id) || challenge(player, id),
+  send2: enter,
   send3: letOut,
   send17: fight,
   send44: tellCount,

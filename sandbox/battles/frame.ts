@@ -5,6 +5,7 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { needsFeet } from '../world/entering.ts';
 import { place } from '../world/place.ts';
 import { Scene } from '../world/Scene.ts';
@@ -18,6 +19,8 @@ export type Battle = {
   entrances?: readonly Spot[];
   /** Refuses whoever can't fight in it. */
   admits?: (player: Player) => void;
+  /** How one comes into it, when it isn't just walking in. */
+  enter?: (player: Player) => void;
   /** It doesn't wait for the first player: every so many minutes, for as long as its row says. */
   every?: number;
 };
@@ -30,6 +33,7 @@ export function battle(id: number, what: Battle): void {
   const map = row && maps[row.mapId];
   if (!map) throw new Error(`battle ${id} has no map`);
   battles.set(id, { ...what, row, map });
+  door([...new Set([id, map.id])], what.enter ?? ((player) => void enterBattle(player, id)));
 }
 const fieldOf = ({ row, map, entrances = [map.born] }: Known): Field => ({ id: row.id, seconds: row.totalTime ?? 0, entrances });
 

@@ -8,6 +8,7 @@ import type { Player } from '../game/Player.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { letInAlone, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import { visitOf } from '../world/visits.ts';
@@ -44,7 +45,7 @@ function use(player: Player, duplicateId: number): void {
   left(player)[duplicateId] = timesLeft(player, duplicateId) - 1;
   tellCount(player, duplicateId);
 }
-export function challenge(player: Player, id: number): void {
+function challenge(player: Player, id: number): void {
   const { monsterId = 0, param, totalTime = 0 } = rowOf(player, id);
   needsFeet(player);
   const bag = new Bag(player);
@@ -53,6 +54,10 @@ export function challenge(player: Player, id: number): void {
   use(player, id);
   letInAlone(player, id, ring, ringHaunt(monsterId), totalTime);
 }
+door(
+  rows.map(({ id }) => id),
+  challenge,
+);
 /** Without a fight, for a price besides. */
 export function completeAtOnce(player: Player, id: number): void {
   const { param, consume, showRewards = 0 } = rowOf(player, id);

@@ -10,6 +10,7 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { limits, watchers } from '../world/Monster.ts';
 import { backAt, dropsLeft, leadersOn } from './leaders.ts';
@@ -81,12 +82,14 @@ export function buyEntry(player: Player, mapId: number): void {
   own(player).left++;
   tellLeft(player, row);
 }
-export function enterHall(player: Player, mapId: number): void {
-  const row = hallOf(mapId) ?? player.refuse('没有这个首领');
-  if (!conditionHolds(player, row.condition)) player.refuse('尚未满足进入条件');
-  if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
-  needsFeet(player);
-  letIn(player, mapId);
+for (const { id, mapType, condition } of plays) {
+  if (mapType !== HALLS) continue;
+  door(id, (player) => {
+    if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
+    if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
+    needsFeet(player);
+    letIn(player, id);
+  });
 }
 
 limits.push(({ scene }, { player }) => {

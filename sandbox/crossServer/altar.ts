@@ -7,6 +7,7 @@ import type { Player } from '../game/Player.ts';
 import { altars } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { limits } from '../world/Monster.ts';
 
@@ -30,14 +31,14 @@ export function buySeal(player: Player): void {
   own.left++;
   tellAltar(player);
 }
-/** False when it is another place. */
-export function enterAltar(player: Player, mapId: number): boolean {
-  if (!altars.some(({ id }) => id === mapId)) return false;
-  if (!conditionHolds(player, mapPlay[mapId]?.condition)) player.refuse('尚未满足进入条件');
-  needsFeet(player);
-  letIn(player, mapId);
-  return true;
-}
+door(
+  altars.map(({ id }) => id),
+  (player, mapId) => {
+    if (!conditionHolds(player, mapPlay[mapId]?.condition)) player.refuse('尚未满足进入条件');
+    needsFeet(player);
+    letIn(player, mapId);
+  },
+);
 limits.push(({ scene }, { player }) => {
   if (!altars.some(({ id }) => id === scene.map.id)) return true;
   const own = seals(player);

@@ -15,6 +15,7 @@ import { ring } from '../maps/halls.ts';
 import { everybody } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { Buffs } from '../world/buffs.ts';
+import { door } from '../world/doors.ts';
 import { letInAlone, letOut, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
@@ -134,6 +135,7 @@ export function match(player: Player, play: number, auto = false): void {
     if (!visitOf(player) && !player.game.world.person(player).dead) begin(player, play, auto);
   });
 }
+for (const [play, known] of Object.entries(BATTLES)) if (known) door(known.instance, (player) => match(player, Number(play)));
 export function cancel(player: Player): void {
   const found = waiting.get(player) ?? player.refuse('当前不在匹配中');
   waiting.delete(player);

@@ -12,6 +12,7 @@ import { ring, ringHaunt } from '../maps/halls.ts';
 import { everybody } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from '../world/beasts.ts';
+import { door } from '../world/doors.ts';
 import { letInAlone, needsFeet } from '../world/entering.ts';
 import type { Monster } from '../world/Monster.ts';
 import { watchers } from '../world/Monster.ts';
@@ -111,6 +112,7 @@ export function strike(player: Player): void {
   fights.set(scene, { player, hurt: 0, hp: beastOf(BOSS)?.hp ?? 0 });
   scene.after(totalTime * 1000, () => finish(scene));
 }
+door(INSTANCE, strike);
 /** What is healed doesn't count against anybody. */
 watchers.push((boss: Monster) => {
   const fight = fights.get(boss.scene);

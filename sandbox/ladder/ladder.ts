@@ -64,6 +64,7 @@ class Duel extends Round {
 }
 battle(INSTANCE, {
   Round: Duel,
+  enter: match,
   entrances: [
     { x: 11, y: 14 },
     { x: 19, y: 14 },

@@ -8,6 +8,18 @@ import type { Spot } from '../maps/types.ts';
 import { valleys } from '../maps/valley.ts';
 import { told as floors } from '../towers/floors.ts';
 
+/** What the two lead to who let people into battles and into events: numbers of instances and plays. */
+const BATTLES = [
+  25001, // island
+  26001, // contest
+  69001, // canyon
+  33001, // guilds across servers
+];
+const EVENTS = [
+  42001, // boss of all servers
+  11, // the altar's two courts
+  12,
+];
 /** `at` is the number of its place, `dir` where it looks. */
 type Person = NpcRow & Spot & { at: number; mapId: number; dir: number };
 const [GUARD, ELDER, MERCHANT, HERBALIST, SMITH, SCRIBE] = [6001, 6002, 6003, 6004, 6005, 6006];
@@ -330,6 +342,26 @@ export const people: readonly Person[] = [
       '手里有几张卡，就按最高的那张发。升级的会员卡在商城里。',
     ].join('&'),
     button: '会员有什么好处？&工资怎么算？&领取工资',
+  }),
+  inTown(77, 33, 29, {
+    id: 300077,
+    name: '战场校尉·霍平',
+    model: GUARD,
+    dialog: 1,
+    little: '战场',
+    title: '战场校尉',
+    depiction: '进去的时候并肩，出来的时候吹牛。<br>人不够不要紧，我手下的人会补上；骨头不够硬，先去练练再来。',
+    duplicateId: BATTLES.join('#'),
+  }),
+  inTown(78, 39, 32, {
+    id: 300078,
+    name: '巡猎使·长庚',
+    model: SMITH,
+    dialog: 26,
+    little: '巡猎',
+    title: '巡猎使',
+    depiction: '哪里有怪事，我的马就往哪里跑。<br>挑一处，我带你去；东西归你，故事归我。',
+    duplicateId: EVENTS.join('#'),
   }),
   onField(13, 58, 60, {
     id: 300013,

@@ -1,4 +1,5 @@
 // Where one can be taken to: teleports of NPCs.
+import { Gate } from '../activities/allDay.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
@@ -28,6 +29,8 @@ export const places: Record<number, Destination> = {
   34: near(111, '战场·雪狼坡', 40, war),
   35: near(113, '战场·无名冢', 40, war),
   36: near(114, '战场·裂天营', 60, war),
+  [Gate.battles]: to('战场校尉', town.id, { x: 34, y: 30 }),
+  [Gate.events]: to('巡猎使', town.id, { x: 38, y: 32 }),
   9: to('装备回收', town.id, { x: 29, y: 28 }),
   11049: to('炼器坊', town.id, { x: 32, y: 21 }),
   212391: to('淬体', town.id, { x: 32, y: 33 }),

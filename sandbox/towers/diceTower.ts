@@ -9,6 +9,7 @@ import type { Player } from '../game/Player.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { letInAlone, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { FREE, keeperOf, PRIZES, SECONDS, SPINS, TIERS } from './diceFloors.ts';
@@ -35,9 +36,8 @@ export function tellDice(player: Player): void {
 const isInside = (player: Player): boolean => visitOf(player)?.duplicateId === INSTANCE + climb(player).floor;
 
 /** False when it is no floor of the tower. */
-export function enterTower(player: Player, id: number): boolean {
+function enterTower(player: Player, id: number): void {
   const floor = id - INSTANCE;
-  if (floor < 1 || floor > FLOORS) return false;
   const own = climb(player);
   if (floor !== own.floor) player.refuse('请先掷骰子前往该层');
   const visit = visitOf(player);
@@ -47,8 +47,11 @@ export function enterTower(player: Player, id: number): boolean {
   const keeper = keeperOf(floor);
   letInAlone(player, id, ring, keeper ? ringHaunt(keeper) : [], SECONDS, climbs ? visit.from : undefined);
   tellDice(player);
-  return true;
 }
+door(
+  Array.from({ length: FLOORS }, (_, i) => INSTANCE + 1 + i),
+  enterTower,
+);
 export function throwDie(player: Player, type: number, face: number): void {
   if (!isInside(player)) player.refuse('请先进入玲珑塔');
   const golden = type === GOLDEN;

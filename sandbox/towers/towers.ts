@@ -11,6 +11,7 @@ import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
+import { door } from '../world/doors.ts';
 import { letInAlone, letOut, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { FLOORS, KEY, type Kind, PRIZES } from './floors.ts';
@@ -60,24 +61,19 @@ function giveWelfare(player: Player): void {
 }
 const isFloor = (id: number): boolean => Object.values(FLOORS).some((floors) => floors.some((floor) => floor.id === id));
 /** False when it is no floor of the tower. */
-export function enterFloor(player: Player, id: number): boolean {
-  for (const [key, floors] of Object.entries(FLOORS)) {
-    const at = floors.findIndex((floor) => floor.id === id);
-    const floor = floors[at];
-    if (!floor) continue;
-    const cleared = won(player)[Number(key) as Kind].filter(Boolean).length;
-    if (at > cleared) player.refuse('请先通过前面的关卡');
-    const visit = visitOf(player);
-    const goesOn = visit && isFloor(visit.duplicateId);
-    if (!goesOn) needsFeet(player);
-    const bag = new Bag(player);
-    bag.take(KEY, floor.keys);
-    bag.tell();
-    letInAlone(player, id, ring, ringHaunt(floor.monsterId), SECONDS, goesOn ? visit.from : undefined);
-    return true;
-  }
-  return false;
-}
+for (const [key, floors] of Object.entries(FLOORS))
+  for (const [at, { id, keys, monsterId }] of floors.entries())
+    door(id, (player) => {
+      const cleared = won(player)[Number(key) as Kind].filter(Boolean).length;
+      if (at > cleared) player.refuse('请先通过前面的关卡');
+      const visit = visitOf(player);
+      const goesOn = visit && isFloor(visit.duplicateId);
+      if (!goesOn) needsFeet(player);
+      const bag = new Bag(player);
+      bag.take(KEY, keys);
+      bag.tell();
+      letInAlone(player, id, ring, ringHaunt(monsterId), SECONDS, goesOn ? visit.from : undefined);
+    });
 function clearFloor(player: Player, id: number): void {
   for (const kind of [1, 2] as const) {
     const at = FLOORS[kind].findIndex((floor) => floor.id === id);

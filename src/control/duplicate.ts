@@ -1,8 +1,13 @@
 // Instances and trials.
 import { present } from '../data/present.ts';
-import { gd } from '../globals.ts';
+import { clock, gd, uim } from '../globals.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
+
+/** It is seen before the result. */
+const LAST_BLOW = 1000;
 
 export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
@@ -15,6 +20,9 @@ export const duplicateControl = control(Duplicate, {
   71006(all) {
     gd.boss.setDuplicateCounts(all);
     gd.angler.checkPersonalBossHint();
+  },
+  71010(result) {
+    clock.after(LAST_BLOW, () => uim.show(UIType.fightResult, new UIData(result)));
   },
   71061: (floor) => gd.boss.setGmTreasureFuli(floor),
   71063: (floors) => gd.boss.setGmTreasure(floors),

@@ -18,7 +18,10 @@ export class ActivityRemindManager {
     this.timer = 0;
     const ahead = (row: DailyActivityTimeRow) => DateUtil.getActivityForeshow(row, 0, true) - AHEAD;
     const next = Object.values(cm.dailyActivityTime)
-      .filter((row): row is DailyActivityTimeRow => row?.reminder === 1 && !platformManager.isCurPlatform(row.platform))
+      .filter(
+        (row): row is DailyActivityTimeRow =>
+          row?.reminder === 1 && !DateUtil.isAllDay(row) && !platformManager.isCurPlatform(row.platform),
+      )
       .filter((row) => ahead(row) > -AHEAD)
       .sort((a, b) => ahead(a) - ahead(b))[0];
     if (next) this.timer = clock.after(Math.max(0, ahead(next)), () => this.remind(next));

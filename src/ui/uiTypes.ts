@@ -272,6 +272,7 @@ export const UIType = {
   crestDetails: 807,
   composeWeapons: 809,
   territoryResult: 810,
+  fightResult: 811,
   battleResult: 812,
   battleBlessing: 813,
   desktopClient: 815,

@@ -4,6 +4,7 @@ import { clock, cm, gd } from '../globals.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { splitNum } from './packed.ts';
 
+const MINUTES = 24 * 60;
 const two = (n: number) => String(n).padStart(2, '0');
 const split = (seconds: number) => {
   const s = Math.max(0, Math.floor(seconds));
@@ -57,6 +58,8 @@ export const DateUtil = {
     if (!row || (today && !runsToday(row))) return -1;
     return gd.serv.curZeroTime + (mode ? row.overTime : row.startTime) * 60_000 - DateUtil.serverNow();
   },
+  /** Open at any hour: there is nothing to announce. */
+  isAllDay: ({ startTime, overTime }: DailyActivityTimeRow): boolean => overTime - startTime >= MINUTES,
   /** 0 before today's hours or without any, 1 while they run, 2 after them. */
   checkDailyState(activityId: number): 0 | 1 | 2 {
     const row = cm.dailyActivityTime[activityId];

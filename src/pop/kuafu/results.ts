@@ -3,7 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import { type BattleRank, DaKuafuType } from '../../data/HonourBattleData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -15,13 +15,13 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { leadsBack } from '../../ui/wayBack.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const STRONGHOLDS = 69001;
 const TEAM = 2;
-const ARRIVAL = 1000;
 const MEDALS = 3;
 const PRIZES = 3;
 const SCALE = 1.44;
@@ -214,13 +214,8 @@ export class KuafuWzzbResult extends skinned(PopUpBase, ShortSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_go.on(TP, () => {
-      const { tab } = this;
-      if (gd.arpgInst.cfgId) net.DuplicateModel.ins().send3();
-      this.closeUI();
-      // The map that comes now closes windows.
-      clock.after(ARRIVAL, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, tab)));
-    });
+    const { tab } = this;
+    leadsBack(this, this.btn_go, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, tab)));
   }
   protected override refr(): void {
     const { result = 0, score = 0, itemBean = [] } = (this.opd.data ?? {}) as Partial<Result>;

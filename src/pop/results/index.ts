@@ -2,6 +2,7 @@ import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import {
   FightNestResultPop,
+  FightResultPop,
   FightTianTiResultPop,
   FightUnionAssistResultPop,
   FightUnionLzResultPop,
@@ -11,6 +12,7 @@ import {
 export const feature: Feature = {
   windows: {
     [UIType.ladderResult]: FightTianTiResultPop,
+    [UIType.fightResult]: FightResultPop,
     [UIType.raceResult]: FightXianDaoResultPop,
     [UIType.lairResult]: FightNestResultPop,
     [UIType.territoryResult]: FightUnionLzResultPop,

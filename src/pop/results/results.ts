@@ -3,7 +3,7 @@
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, mStage, net, uim } from '../../globals.ts';
+import { clock, cm, gd, mStage, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
@@ -12,6 +12,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
+import type { Duplicate } from '../../net/modules/duplicate.ts';
 import type { Fairyisland } from '../../net/modules/fairyisland.ts';
 import type { Tianti } from '../../net/modules/tianti.ts';
 import type { Union } from '../../net/modules/union.ts';
@@ -19,6 +20,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { leadsBack } from '../../ui/wayBack.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -55,11 +57,7 @@ export class FightTianTiResultPop extends skinned(PopUpBase, FightTianTiResultPo
   protected override modal = true;
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_go.on(TP, () => {
-      if (this.opd.data) net.DuplicateModel.ins().send3();
-      this.closeUI();
-      uim.show(UIType.ladder);
-    });
+    leadsBack(this, this.btn_go, () => uim.show(UIType.ladder));
   }
   protected override refr(): void {
     super.refr();
@@ -177,27 +175,35 @@ abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
   declare readonly txt_desc: Label;
   declare readonly btn_go: Button;
   protected override modal = true;
-  protected abstract readonly lines: readonly [won: string, lost: string];
+  protected readonly lines: readonly [won: string, lost: string] = ['', ''];
+  protected told(won: boolean): string {
+    return this.lines[won ? 0 : 1];
+  }
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_go.on(TP, () => {
-      if (gd.arpgInst.cfgId) net.DuplicateModel.ins().send3();
-      this.closeUI();
-    });
+    leadsBack(this, this.btn_go);
   }
   protected override refr(): void {
     super.refr();
     const { result = 0, rewardList = [] } = (this.opd.data ?? {}) as Partial<Result>;
     this.img_title.source = result ? 'word_fubentg_1' : 'word_fubentg_2';
-    this.txt_desc.text = this.lines[result ? 0 : 1];
+    this.txt_desc.markup = this.told(!!result);
     centreRewards(this.rewards, present(rewardList));
     this.btn_go.label = gd.arpgInst.cfgId ? '离 开' : '确 定';
   }
 }
+/** Of battles that have no result of their own. */
+export class FightResultPop extends ResultPop {
+  protected override told(): string {
+    const { rank = 0, score = 0 } = (this.opd.data ?? {}) as Partial<Payload<typeof Duplicate, 71010>>;
+    const bright = (text: string | number) => Html.str(text, Logic.getCol(HIGHLIGHT));
+    return `名次：${bright(`第${rank}名`)}　积分：${bright(score)}`;
+  }
+}
 export class FightNestResultPop extends ResultPop {
-  protected readonly lines = ['巢穴已清，战利品已放入背包', '这一次没能拿下，整顿再来'] as const;
+  protected override readonly lines = ['巢穴已清，战利品已放入背包', '这一次没能拿下，整顿再来'] as const;
 }
 export class FightUnionLzResultPop extends ResultPop {
-  protected readonly lines = ['行会占领了这片领地', '领地落入了他人之手'] as const;
+  protected override readonly lines = ['行会占领了这片领地', '领地落入了他人之手'] as const;
 }

@@ -124,7 +124,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   private foretell(): void {
     const button = [...this._btnsDic.values()].find(({ btnMsg }) => btnMsg.data === CALENDAR);
     const next = Object.values(cm.dailyActivityTime)
-      .filter((row) => !!row?.reminder && DateUtil.getActivityForeshow(row, 1, true) > 0)
+      .filter((row) => !!row?.reminder && !DateUtil.isAllDay(row) && DateUtil.getActivityForeshow(row, 1, true) > 0)
       .sort((a, b) => DateUtil.getActivityForeshow(a) - DateUtil.getActivityForeshow(b))[0];
     if (button === this.foretold?.button && next === this.foretold?.next) return;
     this.foretold?.alert.stops();

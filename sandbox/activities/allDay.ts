@@ -1,0 +1,33 @@
+// Battles and events that are open at any hour. The calendar lists them and leads to where one comes in; nobody is reminded of them.
+import { UIType } from '../../src/ui/uiTypes.ts';
+
+/** The teleports to the two in the town who let people into battles and into events. */
+export const Gate = { battles: 51, events: 52 } as const;
+type AllDay = {
+  id: number;
+  name: string;
+  icon: string;
+  /** "1#window#tab" or "2#teleport". */
+  link: string;
+  info: string;
+  items: string;
+  level?: number;
+  /** What else a window or an NPC reads there. */
+  param?: string;
+};
+const battle = (id: number, name: string, icon: string, info: string, more: Partial<AllDay> = {}): AllDay => ({
+  ...{ id, name, icon, info, link: `2#${Gate.battles}`, items: '1#1&3041#1&3042#1', level: 40 },
+  ...more,
+});
+
+export const allDay: readonly AllDay[] = [
+  battle(201, '王者争霸', 'laurel-crown', '一对一，谁也帮不了谁。<br>五颗星升一阶，周日晚上发奖。', {
+    link: `1#${UIType.ladder}`,
+    level: 1,
+  }),
+  battle(202, '决战海岛', 'island', '海岛上没有朋友，只有先后倒下的人。', { link: `1#${UIType.sharedServers}#1#0` }),
+  battle(203, '跨服决战', 'crossed-swords', '各服的高手都在等一个对手。', { link: `1#${UIType.sharedServers}#1#1` }),
+  battle(204, '勇者峡谷', 'castle', '五处据点，站稳了才算数。', { link: `1#${UIType.sharedServers}#1#5` }),
+  battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3` }),
+  battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', { link: `2#${Gate.events}` }),
+];

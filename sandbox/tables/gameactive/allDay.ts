@@ -1,0 +1,11 @@
+import { allDay } from '../../activities/allDay.ts';
+import type { Rows } from '../../tables.ts';
+
+/** They stand below what has its hours. */
+const FIRST = 20;
+export const rows: Rows<'gameactive'> = Object.fromEntries(
+  allDay.map(({ id, name, icon, info, items, level = 1 }, i) => [
+    id,
+    { activityid: id, name, icon, info1: info, items, level, time: '全天开放', sort: FIRST + i },
+  ]),
+);

@@ -1,0 +1,40 @@
+// The way out of a battle, and on to a window in the town.
+
+import type { Note } from '../data/notifications.ts';
+import type { Box } from '../engine/box.ts';
+import { TP } from '../engine/touch.ts';
+import { clock, gd, net } from '../globals.ts';
+import type { UIBase } from './UIBase.ts';
+
+/** Once, when the next map is there: it closes windows as it comes. The answer calls it off. */
+export function onNextMap(act: () => void): () => void {
+  const observer = {
+    update(id: Note) {
+      if (id !== 'mapEntered') return;
+      gd.arpgInst.removeObserver(observer);
+      clock.after(0, act);
+    },
+  };
+  gd.arpgInst.addObserver(observer);
+  return () => gd.arpgInst.removeObserver(observer);
+}
+/** A result leads out of the battle and on to its page, by its button or when the player is led out; at once when she has left already. */
+export function leadsBack(result: UIBase, button: Box, open: () => void = () => {}): void {
+  const fights = !!gd.arpgInst.cfgId;
+  result.owns(
+    onNextMap(() => {
+      result.closeUI();
+      if (fights) open();
+    }),
+  );
+  button.on(TP, () => {
+    const inside = !!gd.arpgInst.cfgId;
+    result.closeUI();
+    if (!inside) {
+      open();
+      return;
+    }
+    onNextMap(open);
+    net.DuplicateModel.ins().send3();
+  });
+}
