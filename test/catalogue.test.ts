@@ -24,7 +24,6 @@ const OPEN: Record<string, readonly string[]> = {
     'FairyislandModel.send3',
     'PvpTalmorModel.send10',
     'RoleModel.send46',
-    'ShenmoModel.send2',
     'TalmonModel.send14',
     'TalmonModel.send8',
     'WnfcModel.send5',

@@ -100,6 +100,8 @@ export abstract class Round {
   protected faces(team: Team): readonly Player[] {
     return facesFor(this.scene.game, team.guild);
   }
+  /** Everybody has been sent home, or is left in peace where the battle was held. */
+  protected over(): void {}
   /** Gives the prizes and tells the result; comes once for everybody who is there at the end or has fled. */
   protected abstract end(player: Player, outcome: Outcome): void;
 
@@ -175,7 +177,10 @@ export abstract class Round {
   greet({ scene, player }: Person): void {
     if (scene !== this.scene || !this.runs) return;
     const { id, held } = this.field;
-    if (held) player.send(Duplicate, 71001, { duplicateId: id, createTime: Math.floor(this.since / SECOND) });
+    if (held) {
+      player.send(Duplicate, 71001, { duplicateId: id, createTime: Math.floor(this.since / SECOND) });
+      player.send(MapModule, 67022, this.mode);
+    }
     this.welcome(player);
   }
   left(person: Person): void {
@@ -297,7 +302,7 @@ export abstract class Round {
     const place = 1 + this.standings.indexOf(entry);
     person.player.attempt(() => this.end(person.player, { won, place, fled }));
   }
-  private close(): void {
+  close(): void {
     const { scene, field } = this;
     for (const player of this.players) {
       if (field.held) this.left(player.game.world.person(player));
@@ -305,5 +310,7 @@ export abstract class Round {
     }
     for (const person of [...this.contenders.keys()]) this.dismiss(person);
     scene.round = undefined;
+    if (field.held) for (const player of this.players) player.send(MapModule, 67022, player.game.world.person(player).mode);
+    this.over();
   }
 }

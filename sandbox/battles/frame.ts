@@ -87,7 +87,9 @@ export function challenge<R extends Round>(player: Player, id: number, prepare: 
 /** On a map of the world, for all who are there and whoever comes. */
 export function hold(scene: Scene, id: number, since?: number): Round | undefined {
   const known = battles.get(id);
-  if (!known || scene.round) return undefined;
+  if (!known || scene.round?.runs) return undefined;
+  // Nobody was there to see the last one end.
+  scene.round?.close();
   const round = new known.Round(scene, { ...fieldOf(known), held: true }, since);
   scene.round = round;
   for (const person of [...scene.people]) round.came(person);

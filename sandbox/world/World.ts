@@ -7,7 +7,6 @@ import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import { heroOf } from '../roles/hero.ts';
 import { HeroCompanion } from './Companion.ts';
-import { BATTLEFIELD, tellCamps } from './camps.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { tellRage } from './rage.ts';
@@ -78,7 +77,6 @@ export class World {
     // Names are coloured by friend and foe.
     player.send(MapModule, 67022, mode);
     player.send(MapModule, 67002, scene.view);
-    if (scene.map.cls === BATTLEFIELD) tellCamps(scene);
     for (const arrived of arrivals) arrived(person);
   }
   leave(player: Player): void {

@@ -12,6 +12,7 @@ const LAST_BLOW = 1000;
 export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
     Object.assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
+    gd.arpgInst.sendNotif('scenePlay');
   },
   71005(count) {
     gd.boss.updateDuplicateCount(count);

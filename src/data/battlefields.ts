@@ -10,3 +10,8 @@ export function inBattle(): boolean {
   const cls = gd.map.config?.cls ?? 0;
   return ALL.has(cls) || (cls === GODS_AND_DEMONS && !!gd.arpgInst.cfgId);
 }
+/** Other battles have camps of their own: there nobody shows that of the nation war. */
+export function showsNations(): boolean {
+  const cls = gd.map.config?.cls ?? 0;
+  return cls === Battlefield.nations || !(ALL.has(cls) || cls === GODS_AND_DEMONS);
+}

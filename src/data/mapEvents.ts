@@ -2,6 +2,7 @@
 import { gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
+import type { Shenmo } from '../net/modules/shenmo.ts';
 import type { Worldrank } from '../net/modules/worldrank.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
@@ -47,7 +48,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   shenmosytime = 0;
   shenmobossId?: Long;
   shenmobossname = '';
-  shenmoRank?: { rank: number; score: number };
+  shenmoRank?: Payload<typeof Shenmo, 194004>;
   shenmoRankData: { rank: number; name: string; score: number; killCount?: number }[] = [];
 
   zombieHunterInfo?: unknown;

@@ -1,5 +1,5 @@
 // A player's character, the own one and all others.
-import { inBattle } from '../data/battlefields.ts';
+import { inBattle, showsNations } from '../data/battlefields.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import { Vars } from '../shell/Vars.ts';
@@ -38,8 +38,7 @@ export class Player extends RoleEntity {
     super.fillInfo();
     const { blueBean, yellowBean, ferro, camp } = this.playerObject;
     this._entityInfo?.setTessel(Vars.$channel === OTHER_MEMBERSHIP ? yellowBean : blueBean, ferro);
-    // Other battles have camps of their own.
-    this.updateGuozhan(inBattle() && gd.map.config?.cls !== NATION_WAR ? 0 : camp);
+    this.updateGuozhan(showsNations() ? camp : 0);
   }
   override setPosition(x: number, y: number): void {
     super.setPosition(x, y);

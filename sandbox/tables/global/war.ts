@@ -1,6 +1,9 @@
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
+  /** The war of gods and demons: titles of the commander, demons and gods; points for felling the commander, a player, a beast. */
+  18503: { value: '1421#1422#1423' },
+  18504: { value: '50#10#1' },
   /** The nation war is configured: its days, and its battles. */
   50001: { value: '1#7' },
   50002: { value: '1#7' },

@@ -80,6 +80,12 @@ const all: Row[] = [
     { name: '天下无双', model: '天下无双' },
   ]),
   ...kind(Kind.title, 1411, [{ name: '平台贵宾', model: '平台贵宾', showText: '平台会员在平台特权中领取' }]),
+  // Worn in the war of gods and demons only.
+  ...kind(
+    Kind.title,
+    1421,
+    ['魔族统帅', '魔', '神'].map((name) => ({ name, model: name, isShow: 0 })),
+  ),
   ...kind(Kind.mount, 1901, [
     { name: '逐风苍狼', model: '3131/3132' },
     { name: '赤焰猛虎', model: '2131/2132' },

@@ -11,7 +11,8 @@ export const Shenmo = module({
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),
     194003: records(record({ rank: varint, name: text, score: varint, killCount: varint })),
-    194004: record({ rank: varint, score: varint }),
+    /** `deeds`: how often the player has done what brings points, in the order of `global` 18504. */
+    194004: record({ rank: varint, score: varint, deeds: list(varint) }),
     194005: record({ groupDemon: list(long), groupGod: list(long), noGroup: list(long) }),
     194006: varint,
     194007: nothing,

@@ -1,22 +1,26 @@
 // The war of gods and demons beside the scene, its ranking and its end.
+import { BagEquipRender48 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
-import { gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ground, listPop, METALS, middleOf } from '../../ui/listPop.ts';
+import { ground, METALS, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { askLeave, bright, explains, leaveInstance, line, MEDALS, nowSeconds, small, toggles } from './parts.ts';
+import { splitNum } from '../../utils/packed.ts';
+import { type PlacePrize, placePrize, placePrizes, placesText } from '../../utils/rules/prizes.ts';
+import { askLeave, bright, explains, leaveInstance, line, MEDALS, MET, nowSeconds, small, toggles } from './parts.ts';
 
 const H5ShenMoWarSkin = skin(ROOM, {
   txt_time: line(4),
@@ -97,6 +101,74 @@ export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
   }
 }
 
+/** What each deed brings. */
+const POINTS = 18504;
+const DEEDS = ['击败魔族统帅', '击败敌方玩家', '击败战场魔物'];
+const PRIZES = 4;
+type Deed = { name: string; worth: number; times: number };
+const DEED = { width: 440, height: 34 };
+const DeedRowSkin = skin(DEED, {
+  bg: ground(DEED.width, DEED.height),
+  txt_name: label('', { x: 14, width: 160, ...middleOf(DEED.height) }),
+  txt_worth: label('', { x: 180, width: 80, align: 'center', color: MET, ...middleOf(DEED.height) }),
+  txt_times: label('', { x: 270, width: 70, align: 'center', ...middleOf(DEED.height) }),
+  txt_score: label('', { x: 350, width: 76, align: 'right', color: 0xf7d187, ...middleOf(DEED.height) }),
+});
+class DeedRow extends skinned(Renderer<Deed>, DeedRowSkin) {
+  protected override dataChanged(): void {
+    const { name, worth, times } = this.data;
+    this.txt_name.text = name;
+    this.txt_worth.text = `+${worth}`;
+    this.txt_times.text = times;
+    this.txt_score.text = worth * times;
+  }
+}
+const PrizeRowSkin = skin(
+  { width: DEED.width, height: 60 },
+  {
+    bg: ground(DEED.width, 60),
+    txt_place: label('', { x: 14, ...middleOf(60) }),
+    rewards: list(BagEquipRender48, { x: 130, y: 6, columns: Number.POSITIVE_INFINITY, gap: 6 }),
+  },
+);
+class PrizeRow extends skinned(Renderer<PlacePrize>, PrizeRowSkin) {
+  protected override dataChanged(): void {
+    this.txt_place.text = placesText(this.data);
+    this.rewards.items = BoxUtil.getItemOrBox(this.data.reward);
+  }
+}
+const head = (x: number, text: string) => label(text, { x, y: 54, size: 14, color: 0xd7a53c });
+/** What brings points, how many the player has won by it, and what the places bring. */
+export class WarPointsPop extends skinned(
+  PopUpBase,
+  popSkin(
+    { title: '战场任务', width: 480, height: 500 },
+    {
+      head0: head(34, '积分来源'),
+      head1: head(220, '积分'),
+      head2: head(308, '次数'),
+      head3: head(410, '所得'),
+      deeds: list(DeedRow, { x: 20, y: 78, gap: 4, virtual: false }),
+      txt_prizes: label('排名奖励', { x: 34, y: 200, size: 14, color: 0xd7a53c }),
+      scro: scroller({ x: 20, y: 224, width: DEED.width, height: 258 }, { prizes: list(PrizeRow, { gap: 4 }) }),
+    },
+  ),
+) {
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.prizes.items = placePrizes(cm.guozhanRwd[PRIZES]);
+    this.showDeeds();
+  }
+  override update(id: Note): void {
+    if (id === 'godsWarRank') this.showDeeds();
+  }
+  private showDeeds(): void {
+    const worths = splitNum(cm.global[POINTS]?.value, '#');
+    this.deeds.items = DEEDS.map((name, i) => ({ name, worth: worths[i] ?? 0, times: gd.arpgInst.shenmoRank?.deeds[i] ?? 0 }));
+  }
+}
+
 type WarRecord = { rank: number; name: string; killCount?: number; score: number };
 const WAR = { width: 500, height: 44 };
 const ShenMoOverRenderRenderSkin = skin(WAR, {
@@ -118,24 +190,34 @@ export class ShenMoOverRender extends skinned(Renderer<WarRecord>, ShenMoOverRen
     this.txt_score.text = score;
   }
 }
-/** How the war has ended. */
+/** How the war has ended, and what the own place has brought. */
 export class ShenMoOverDialog extends skinned(
   PopUpBase,
-  listPop('神魔大战', 540, 440, ShenMoOverRender, [
-    [18, '排名'],
-    [90, '名字'],
-    [304, '击杀'],
-    [420, '积分'],
-  ]),
+  popSkin(
+    { title: '神魔大战', width: 540, height: 500 },
+    {
+      head0: head(38, '排名'),
+      head1: head(110, '名字'),
+      head2: head(324, '击杀'),
+      head3: head(440, '积分'),
+      scro: scroller({ x: 20, y: 80, width: WAR.width, height: 332 }, { rows: list(ShenMoOverRender, { gap: 4 }) }),
+      txt_own: label('', { x: 34, y: 424, height: 56, valign: 'middle', color: 0xf7d187 }),
+      rewards: list(BagEquipRender48, { x: 250, y: 430, columns: Number.POSITIVE_INFINITY, gap: 6 }),
+    },
+  ),
 ) {
   protected override modal = true;
   protected override refr(): void {
     super.refr();
-    this.rows.items = gd.arpgInst.shenmoRankData;
+    const { shenmoRankData, shenmoRank } = gd.arpgInst;
+    this.rows.items = shenmoRankData;
+    const won = !!shenmoRank?.score;
+    this.txt_own.text = won ? `我的排名：第${shenmoRank.rank}名` : '没有获得积分，没有奖励';
+    this.rewards.items = won ? BoxUtil.getItemOrBox(placePrize(cm.guozhanRwd[PRIZES], shenmoRank.rank) ?? '') : [];
   }
 }
 
 export const scene: Feature = {
   scenePanels: { [T.shenmovwar]: () => new H5ShenMoWarCtrl() },
-  windows: { [UIType.warRanks]: H5ShenMoWarRank, [UIType.warResult]: ShenMoOverDialog },
+  windows: { [UIType.warRanks]: H5ShenMoWarRank, [UIType.warPoints]: WarPointsPop, [UIType.warResult]: ShenMoOverDialog },
 };
