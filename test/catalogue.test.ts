@@ -57,7 +57,6 @@ const OPEN: Record<string, readonly string[]> = {
     'luckView',
     'magicTowerState',
     'mapMarkers',
-    'minions',
     'petBuffs',
     'pieceNextLevel',
     'privilegeBuffs',

@@ -82,7 +82,6 @@ const taught: readonly Lesson[] = [
     mp: 12,
     cd: 8000,
     hurt: 50,
-    auto: 1209,
     about: '低头就冲，拦路的都得让开。',
   }),
   warrior(11061, '烈火剑法', 'flaming-trident', {

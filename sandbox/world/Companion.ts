@@ -3,6 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
 import { type hero, MapModule, type monster } from '../../src/net/modules/map.ts';
+import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 import { looksOf } from '../bag/worn.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
@@ -10,6 +11,7 @@ import { heroOf } from '../roles/hero.ts';
 import { looks } from '../roles/wardrobe.ts';
 import { Creature } from './Creature.ts';
 import { distance, type Fighter, type Range } from './Fighter.ts';
+import { guiltOf } from './guilt.ts';
 import { Order, type Person } from './Person.ts';
 
 const PIXELS = 60 / 1000;
@@ -90,6 +92,7 @@ export class HeroCompanion extends Companion {
     return {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...looks(master.player, 2),
+      ...guiltOf(master.player),
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
     };
   }
@@ -110,7 +113,7 @@ export class HeroCompanion extends Companion {
   }
 }
 
-/** What a spell calls: as strong as its master lets it be. */
+/** What a spell calls: as strong as its master lets it be. Beasts take orders, a double does as it likes. */
 export class Minion extends Companion {
   readonly id: Long;
   readonly most: { hp: number; mp: number };
@@ -122,12 +125,14 @@ export class Minion extends Companion {
   private held: Fighter | undefined;
   readonly monsterId: number;
   readonly name: string;
+  readonly isPet: boolean;
 
-  constructor(master: Person, { id, name }: { id: number; name: string }, share: number) {
+  constructor(master: Person, { id, name, type }: MonsterRow, share: number) {
     super(master);
     this.id = master.scene.game.nextId();
     this.monsterId = id;
     this.name = name;
+    this.isPet = type === MonsterKind.pet;
     this.most = { hp: Math.round(master.most.hp * share), mp: 0 };
     this.life = { ...this.most };
     this.attack = [master.attack[0] * share, master.attack[1] * share];
@@ -138,14 +143,15 @@ export class Minion extends Companion {
     return { lid: id, monsterId, hp: Long.from(life.hp), maxHp: Long.from(most.hp), ...spot, masterId: master.id };
   }
   show(): void {
-    this.scene.tell(MapModule, 67002, { addSlaves: [this.figure] });
+    this.scene.tell(MapModule, 67002, { [this.isPet ? 'addPets' : 'addSlaves']: [this.figure] });
   }
   override think(now: number): void {
-    if (this.master.order !== Order.rest) super.think(now);
+    if (!this.isPet || this.master.order !== Order.rest) super.think(now);
     else this.wear(now);
   }
   protected override get prey(): Fighter | undefined {
     const { order, prey } = this.master;
+    if (!this.isPet) return prey;
     if (order !== Order.lock || !this.held || this.held.dead) this.held = prey;
     return order === Order.follow ? undefined : this.held;
   }

@@ -20,6 +20,7 @@ import { looks } from '../roles/wardrobe.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
 import { Mode, spares } from './friends.ts';
+import { guiltOf, offend, tellGuilt } from './guilt.ts';
 import { place } from './place.ts';
 import type { Scene } from './Scene.ts';
 
@@ -57,6 +58,8 @@ export class Person extends Fighter {
   /** A skill that it has only there. */
   lent: { scene: Scene; skillId: number; level: number } | undefined;
   colours: Colours | undefined;
+  /** What was last told of its guilt. */
+  judged = '0 false';
   private wakes = 0;
   private rested = 0;
   private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;
@@ -138,6 +141,7 @@ export class Person extends Fighter {
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+      ...guiltOf(this.player),
       ...{ unionId: guild?.id, unionName: guild?.name, camp, bean: memberBean(this.player) },
       ...looks(this.player, 1),
     };
@@ -184,8 +188,13 @@ export class Person extends Fighter {
     const { hp, mp } = this.life;
     this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
   }
+  override lose(hurt: number, by: Fighter): void {
+    super.lose(hurt, by);
+    if (by.master) offend(by.master, this);
+  }
   rest(now: number): void {
     this.wear(now);
+    tellGuilt(this);
     if (this.dead) {
       if (now < this.wakes) return;
       if (this.scene.round) this.scene.round.raise(this);
@@ -209,7 +218,9 @@ export class Person extends Fighter {
     life.deaths++;
     this.prey = undefined;
     this.tellDeath(by.name);
-    if (by.master) for (const heard of slain) heard(this.player, by.master.player);
+    if (!by.master) return;
+    offend(by.master, this, true);
+    for (const heard of slain) heard(this.player, by.master.player);
   }
   /** Also told to one who comes back dead. */
   tellDeath(killerName = ''): void {

@@ -103,7 +103,8 @@ export class Scene {
     return {
       addPlayers: [...this.people].map((person) => person.figure),
       addheros: companions.flatMap((one) => (one instanceof HeroCompanion ? [one.figure] : [])),
-      addSlaves: companions.flatMap((one) => (one instanceof Minion ? [one.figure] : [])),
+      addSlaves: companions.flatMap((one) => (one instanceof Minion && !one.isPet ? [one.figure] : [])),
+      addPets: companions.flatMap((one) => (one instanceof Minion && one.isPet ? [one.figure] : [])),
       addMonsters: [...this.monsters.filter((one) => !one.dead), ...companions.filter((one) => one instanceof Cart)].map(
         (one) => one.figure,
       ),

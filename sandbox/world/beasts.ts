@@ -41,7 +41,7 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
   look: {
     id,
     name,
-    type: MonsterKind.plain,
+    type: told.leads ? MonsterKind.boss : MonsterKind.plain,
     model,
     head: `${model}`,
     reliveTime: told.relive / 1000,

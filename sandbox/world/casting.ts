@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import type { MonsterRow } from '../../src/tables/monsters.ts';
 import { SkillKind } from '../../src/tables/skills.ts';
 import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
@@ -99,7 +100,7 @@ function jump(person: Person, { x, y }: Spot): void {
   Object.assign(person.spot, { x, y });
   person.scene.tell(MapModule, 67005, { lid: person.id, x, y });
 }
-function call(person: Person, what: { id: number; name: string }, share: number): void {
+function call(person: Person, what: MonsterRow, share: number): void {
   for (const one of [...person.companions]) if (one instanceof Minion && one.monsterId === what.id) one.end();
   const minion = new Minion(person, what, share);
   person.companions.add(minion);

@@ -7,6 +7,7 @@ import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { DirectionUtil, STEP } from '../world/Direction.ts';
 import type { Entity } from '../world/Entity.ts';
 import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
@@ -20,7 +21,10 @@ export type NoLossBuff = { buffId: number; endTime: number; cdEndTime: number };
 const TOUCH_KEYS = 3000;
 const DESKTOP_KEYS = 3100;
 /** Combined skills that need no aim. */
-const UNAIMED = [11051, 21051];
+const CHARGE = 11051;
+const UNAIMED = [CHARGE, 21051];
+/** The setting that makes the charge's key tell swipes apart. */
+const SMART_CHARGE = 1209;
 const PAGE = 9;
 const emptyKeys = (count: number): HandKey[] => Array.from({ length: count }, (_, index) => ({ index, type: 1, param: 0 }));
 
@@ -99,7 +103,28 @@ export abstract class PlayerActions extends PlayerEquipment {
     gd.skill.usingSkillid = skillId;
     return false;
   }
+  /** On the touch layout, if the player wants that: the charge listens to where the finger goes. */
+  isSmartCharge(skillId: number): boolean {
+    return skillId === CHARGE && Capability.mobileUI && gd.player.getSetState(SMART_CHARGE) > 0;
+  }
+  /** At once, or first into line with the target. */
+  charge(inLine = false): void {
+    const player = emIns.firstPlayer;
+    if (!player?._entityAI) return;
+    const chosen = emIns.getEntity(player._entityTargetId ?? '');
+    const target = chosen ?? (inLine ? player._entityAI.findAttEnemy(player) : undefined);
+    if (target && !chosen) emIns.selectEntity(target.uid);
+    const { gridX: x, gridY: y } = player.gameObject;
+    const to = target?.gameObject;
+    const [dx, dy] = STEP[to ? DirectionUtil.getForwardByGridXY(x, y, to.gridX, to.gridY) : player.dir] ?? [0, 0];
+    if (inLine && target) player._entityAI.WaiuseSkill(CHARGE, undefined, undefined, true);
+    else player._entityAI.WaiuseSkill(CHARGE, x + dx, y + dy);
+  }
   private cast(skillId: number): void {
+    if (this.isSmartCharge(skillId)) {
+      this.charge();
+      return;
+    }
     emIns.firstPlayer?._entityAI?.WaiuseSkill(skillId, ...(Capability.mobileUI ? [] : mouseCell()));
   }
 

@@ -45,6 +45,7 @@ export class SettingData extends DataBase<'setting'> {
     if (!item) return;
     gd.bag.sendReqUseItem(1, item);
     this._lastDrug1 = clock.now;
+    this.lookAgain(POTIONS);
   }
   private remind(): void {
     const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(FIRST_POTION + i));
@@ -53,7 +54,7 @@ export class SettingData extends DataBase<'setting'> {
     this.sendNotif('potionsOut', true);
   }
 
-  /** Life or magic of the player have changed. */
+  /** Life or magic of player or hero have changed, or something can be used again. */
   checkHp3(): void {
     const player = emIns.firstPlayer?.fighterObject;
     // In a battle nothing helps.
@@ -78,13 +79,21 @@ export class SettingData extends DataBase<'setting'> {
     }
     this.checkHeroAutoTakeBack();
   }
+  private pauseOf(list: number): number {
+    return constants.chiyaoCD[list] ?? 1000;
+  }
   private ready(list: number, last: number): boolean {
-    return !last || clock.now - last >= (constants.chiyaoCD[list] ?? 1000);
+    return !last || clock.now - last >= this.pauseOf(list);
+  }
+  private lookAgain(list: number): void {
+    clock.after(this.pauseOf(list) + 1, () => this.checkHp3());
   }
   private use(list: number): boolean {
     const item = constants.chiyaoItem[list]?.find((id) => gd.bag.getCount(id) > 0);
-    if (item) gd.bag.sendReqUseItem(1, item);
-    return item !== undefined;
+    if (!item) return false;
+    gd.bag.sendReqUseItem(1, item);
+    this.lookAgain(list);
+    return true;
   }
 
   /** Takes the hero back when its life falls too low; asks again only when it has fallen further. */

@@ -106,11 +106,16 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
       const key = index === gd.player.getHjHandKeyIndex() ? new H5HeJikey() : first ? new H5ShortcutkeyLarge() : new H5Shortcutkey();
       key.wasGesture = () => this.gesture.moved;
       this.skillBtnsDic[index] = (first ? this.grp_skillBtn0 : this.grp_skills).addChild(key);
-      key.on('pointerdown', (touch) => (first ? this.btn0Begin(touch) : this.circleBegin(touch)));
+      const charges = () => !first && key instanceof H5Shortcutkey && gd.player.isSmartCharge(key.mid);
+      key.on('pointerdown', (touch) => {
+        if (first) this.btn0Begin(touch);
+        else if (charges()) this.chargeBegin(touch);
+        else this.circleBegin(touch);
+      });
       if (key instanceof H5HeJikey) key.show();
       else {
         key.intIndex = index - start;
-        key.waits = () => first || this.onDial;
+        key.waits = () => first || this.onDial || charges();
       }
     }
     gd.player.isfirstHandyKey = false;
@@ -176,6 +181,14 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
         sign.source = rest;
         this.grp_seek.visible = false;
       });
+  }
+  /** Up: into line with the target first. */
+  private chargeBegin(from: FederatedPointerEvent): void {
+    this.gesture.begin(
+      from,
+      () => {},
+      (_dx, dy) => gd.player.charge(dy < 0),
+    );
   }
   /** Turns the dial with the finger; it comes to rest with one half of the keys in reach. */
   private circleBegin(from: FederatedPointerEvent): void {

@@ -84,7 +84,11 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     else if (lost && !entity.walking && !entity.isBusy) entity.setAction(Action.hit);
     this.drawBlood(entity);
     entity._entityAI?.hpChanged(entity);
-    if (entity === emIns.firstPlayer) gd.setting.checkHp3();
+    this.protect(entity);
+  }
+  /** What the player's settings do when life or magic run low. */
+  private protect(entity: AnimalEntity): void {
+    if (entity === emIns.firstPlayer || isOwnHero(entity)) gd.setting.checkHp3();
   }
   /** Those who are well show no bar, but for one's own. */
   protected drawBlood(entity: AnimalEntity): void {
@@ -124,12 +128,12 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (own) {
       gd.player.mp = state.mp;
       gd.arpgInst.sendNotif('life');
-      gd.setting.checkHp3();
     }
     if (isOwnHero(entity)) {
       Object.assign(gd.hero, { mp: state.mp, hp, inner: state.inner });
       gd.arpgInst.sendNotif('heroLife');
     }
+    this.protect(entity);
     if (hp <= 0) this.fall(entity);
   }
   private fall(entity: AnimalEntity): void {
@@ -175,6 +179,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
         arpgInst.sendNotif('heroInnerForce');
       }
     }
+    if (marks.has('hp') || marks.has('mp')) this.protect(entity);
     if (marks.has('hp')) this.drawBlood(entity);
     if (marks.has('inner')) entity.setInner(record.delayInner, innerMax, false);
     if (marks.has('career')) entity.setJunxian(entity.uid);

@@ -30,8 +30,6 @@ const PLAYER = 1;
 /** How somebody appears and vanishes. */
 export const Flash = { arrival: 451, heroLeaves: 10450 } as const;
 export const ARRIVAL_SOUND = 10;
-/** Monsters that are chosen as soon as they come. */
-const CHOSEN = [4, 12, 9];
 const CART = 6;
 /** Kinds of fashions. */
 const Fashion = { cloth: 0, weapon: 1, footprint: 2, title: 3, emblem: 4, wing: 5, mount: 9, title1: 101, title2: 102 } as const;
@@ -155,7 +153,9 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     gd.task.firstautoGoTask = false;
   }
   addHero(record: PlayerObject): Entity | undefined {
-    return this.placeFighter(EntityType.HERO, record);
+    const hero = this.placeFighter(EntityType.HERO, record) as Hero | undefined;
+    hero?.addBornEff();
+    return hero;
   }
   addMinion(record: MonsterObject): Entity | undefined {
     const minion = this.placeFighter(record.type, record);
@@ -167,9 +167,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   }
   addMonster(record: MonsterObject): Entity | undefined {
     const monster = this.placeFighter(EntityType.MONSTER, record);
-    const kind = record.config?.type ?? 0;
-    if (monster && CHOSEN.includes(kind) && !emIns.lastSelect) emIns.selectEntity(monster.uid);
-    else if (kind === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif('encouragement');
+    if (record.config?.type === CART && gd.yabiao.lid?.equals(record.id)) gd.arpgInst.sendNotif('encouragement');
     return monster;
   }
   /** One that the server has not put there. */

@@ -34,7 +34,7 @@ export class EntityManager {
   PLAYERCLASS = Player;
   firstPlayer: Entity | null = null;
   firstHero: Entity | null = null;
-  firstPet: Entity | null = null;
+  private pet: Entity | null = null;
   controlPlayerID: EntityId | null = null;
   /** The entity under the pointer. */
   mouseRole: Entity | null = null;
@@ -86,6 +86,15 @@ export class EntityManager {
     drop.reset(id);
     return drop;
   }
+  /** What a spell has called and the own player commands. */
+  get firstPet(): Entity | null {
+    return this.pet;
+  }
+  set firstPet(pet: Entity | null) {
+    if (pet === this.pet) return;
+    this.pet = pet;
+    gd.player.sendNotif('minions');
+  }
   private takePet(pet: Minion): void {
     const { masterId, config } = pet.monsterObject as MonsterObject;
     if (!masterId?.equals(gd.player.uid)) return;
@@ -93,6 +102,9 @@ export class EntityManager {
     const listed = (key: number) => !!config && String(cm.global[key]?.value ?? '').includes(config.name);
     if (listed(11806)) gd.arpgInst.petSkill[2] = 0;
     else if (listed(11804)) gd.arpgInst.petSkill[1] = 0;
+  }
+  private otherPet(): Entity | undefined {
+    return Object.values(this._minionDic).find((one) => one.entityType === EntityType.PET && one.gameObject.group === OWN_SIDE);
   }
   createEntityInfo(entity: Entity): EntityInfo {
     return entity.entityType === EntityType.NPC ? new NpcInfo(entity) : new EntityInfo(entity);
@@ -171,7 +183,7 @@ export class EntityManager {
     if (gd.arpgInst.mDialogNPC === entity) this.firstPlayer?._entityAI?.closeNPCDialog(true);
     if (this.firstPlayer === entity) this.firstPlayer = null;
     if (this.firstHero === entity) this.firstHero = null;
-    if (this.firstPet === entity) this.firstPet = null;
+    if (this.firstPet === entity) this.firstPet = this.otherPet() ?? null;
     entity.dispose();
     if (entity instanceof DropEntity) this.drops.push(entity);
     return true;

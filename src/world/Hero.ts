@@ -2,7 +2,7 @@
 import { emIns, gd, sceneEffectManager } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityInfoType } from './EntityInfo.ts';
-import type { HeroObject, PlayerObject } from './GameObject.ts';
+import type { HeroObject } from './GameObject.ts';
 import { RoleEntity } from './RoleEntity.ts';
 import { OWN_SIDE } from './types.ts';
 
@@ -24,10 +24,6 @@ export class Hero extends RoleEntity {
   }
   protected get formationItem(): number {
     return this.own ? (gd.hero.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
-  }
-  override createComponents(record: PlayerObject): void {
-    super.createComponents(record);
-    this.addBornEff();
   }
   protected override fillInfo(): void {
     super.fillInfo();

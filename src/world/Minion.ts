@@ -1,5 +1,5 @@
 // A pet, or somebody who was summoned.
-import { clock, emIns, gd } from '../globals.ts';
+import { clock, gd } from '../globals.ts';
 import { MonsterKind } from '../tables/monsters.ts';
 import { Part } from './animation/SkinSorts.ts';
 import { Beast } from './Beast.ts';
@@ -57,7 +57,6 @@ export class Minion extends Beast {
   }
   override dispose(): void {
     this.clearHeart();
-    if (emIns.firstPet === this) emIns.firstPet = null;
     super.dispose();
   }
 }

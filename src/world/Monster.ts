@@ -1,5 +1,5 @@
 // A monster, or something to gather.
-import { cm, gd, sceneEffectManager } from '../globals.ts';
+import { cm, emIns, gd, sceneEffectManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
@@ -26,7 +26,10 @@ export class Monster extends Beast {
   private gathered: SceneEffect | undefined;
 
   protected get replaceable(): boolean {
-    return [MonsterKind.plain, ...LEADERS].includes(this.config?.type ?? 0);
+    return this.leads || this.config?.type === MonsterKind.plain;
+  }
+  private get leads(): boolean {
+    return LEADERS.includes(this.config?.type ?? 0);
   }
   override createComponents(record: MonsterObject): void {
     super.createComponents(record);
@@ -36,17 +39,19 @@ export class Monster extends Beast {
     const info = this._entityInfo;
     if (!info) return;
     const { config, name, truehp, maxHp } = this.monsterObject;
-    const led = LEADERS.includes(config?.type ?? 0);
-    info.setText(led ? EntityInfoType.MONSTERNAME : EntityInfoType.NICKNAME, name, led ? 0xffd28a : 0xf4e2c0);
+    const { leads } = this;
+    info.setText(leads ? EntityInfoType.MONSTERNAME : EntityInfoType.NICKNAME, name, leads ? 0xffd28a : 0xf4e2c0);
     if (config && config.type !== MonsterKind.plain && !gd.player.getSetState(NAMES)) info.hideText(EntityInfoType.MONSTERNAME);
     // Who is well and whom nobody looks at needs no name.
-    info.inView = led || config?.type === MonsterKind.gathering || truehp < maxHp;
+    info.inView = leads || config?.type === MonsterKind.gathering || truehp < maxHp;
     if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
     this.updateOwnInfo();
   }
   override initDisplay(): void {
     super.initDisplay();
     this.showCaijiEff();
+    // A leader is chosen on sight, unless the player has somebody else in mind.
+    if (this.leads && !this.monsterObject.isDead && !emIns.lastSelect) emIns.selectEntity(this.uid);
   }
   protected override modelOf(look: MonsterRow): number {
     return look.id === 71 && (Vars.platform === 2 || Vars.platform === 17) ? 4598 : look.model;
@@ -68,8 +73,8 @@ export class Monster extends Beast {
   override noCore(deselected: boolean): void {
     const info = this._entityInfo;
     if (!info) return;
-    const type = this.config?.type ?? 0;
-    const leads = LEADERS.includes(type);
+    const { type } = this.config ?? {};
+    const { leads } = this;
     const named = leads && !!gd.player.getSetState(NAMES);
     const { truehp, maxHp } = this.monsterObject;
     if (!deselected) {

@@ -46,7 +46,8 @@ export interface EntityAI {
   /** Goes there, and gathers or searches it; once more breaks off. */
   workAt(target: Entity): void;
   attack(uid: string, adjacent: boolean, sameCell?: boolean, thrust?: boolean): void;
-  WaiuseSkill(skillId: number, x?: number, y?: number): void;
+  /** `inLine`: steps into line with the target first. */
+  WaiuseSkill(skillId: number, x?: number, y?: number, inLine?: boolean): void;
   shiftAttack(x: number, y: number, target?: Entity): void;
   checkPick(drop: Entity): boolean;
   findAttEnemy(entity: Entity): Entity | undefined;

@@ -58,8 +58,8 @@ test('thresholds: a tap on the bar sets them; taking the hero back asks for a ca
 test('automatic fighting: the own career’s rows, of those with a condition only what is open', () => {
   const { page, tapRow, state } = start<SystemSet_zd>(2);
   const names = page.list_career.items.source.map(({ str }) => str);
-  expect(names).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀']));
-  expect(names).not.toContain('自动擒龙手');
+  expect(names).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀', '自动擒龙手']));
+  expect(names).not.toContain('自动阴阳神决');
   tapRow(page.list_general, ({ id }) => id === 1199, 'img_select');
   expect(state(1199)?.state).toBe(1);
 });

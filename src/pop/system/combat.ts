@@ -1,5 +1,6 @@
 // The options of automatic fighting: what everybody has, and what belongs to a career.
 import { cm, gd } from '../../globals.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 export type CombatRow = {
@@ -50,7 +51,7 @@ export const CAREERS: Record<number, readonly CombatRow[]> = {
     row(1206, '隔位刺杀', '勾选后，首次刺杀时会对在刺杀位进行攻击'),
     row(1207, '智能半月', '勾选后，当周围有2个以上攻击目标时，会使用半月弯刀进行攻击'),
     row(1208, '自动开天', '勾选后，自动释放开天剑法'),
-    row(1209, '智能野蛮', '勾选后，点击和下滑为直接释放野蛮，上滑为走位野蛮'),
+    row(1209, '智能野蛮', '勾选后，点击和下滑为直接释放野蛮，上滑为走位野蛮', { offered: () => Capability.mobileUI }),
     row(1210, '烈火提示', '勾选后，释放烈火剑法有提示'),
     row(1211, '逐日提示', '勾选后，释放逐日剑法有提示'),
     casts(1241, '十步一杀', open),

@@ -28,7 +28,7 @@ export class ArpgAI implements EntityAI {
   doMovePoint(_entity: Entity): void {}
   workAt(_target: Entity): void {}
   attack(_uid: string, _adjacent: boolean, _sameCell = false, _thrust = false): void {}
-  WaiuseSkill(_skillId: number, _x?: number, _y?: number): void {}
+  WaiuseSkill(_skillId: number, _x?: number, _y?: number, _inLine?: boolean): void {}
   shiftAttack(_x: number, _y: number, _target?: Entity): void {}
   checkPick(_drop: Entity): boolean {
     return false;

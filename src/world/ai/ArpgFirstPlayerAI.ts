@@ -12,15 +12,14 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, THRUST_PLACE, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough. */
-type Order = { skillId: number; cell?: Cell };
+type Order = { skillId: number; cell?: Cell; inLine?: boolean };
 /** Ask again for a drop that the server has not given after so many milliseconds. */
 const PATIENCE = 2000;
 const KEEP_ON = 1200;
-const THRUST_PLACE = 1203;
 const [WALK, RUN] = [1, 2];
 /** Of `SkillRow.releaseType`. */
 const PLACED = 2;
@@ -175,7 +174,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     this.attacking = true;
     this.check(player);
   }
-  override WaiuseSkill(skillId: number, x?: number, y?: number): void {
+  override WaiuseSkill(skillId: number, x?: number, y?: number, inLine = false): void {
     const player = emIns.firstPlayer;
     if (!player || isDead(player) || gd.arpgInst.tiantiTimeOut) return;
     if (gd.skill.isCd(skillId)) return;
@@ -183,7 +182,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       ncm.err('法力不足');
       return;
     }
-    this.order = x === undefined || y === undefined ? { skillId } : { skillId, cell: [x, y] };
+    this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };
     gd.skill.usingSkillid = -1;
     if (gd.player.getSetState(KEEP_ON)) this.last = skillId;
     this.check(player);
@@ -216,10 +215,26 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
     if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) return this.approach(player, target);
+    if (target && order.inLine && this.lineUp(player, target, reach)) return true;
     this.order = undefined;
     this.strike(player, order.skillId, target, cell);
     if (target && !this.checkContinue(target)) this.attacking = true;
     return true;
+  }
+  /** A step to the nearest cell from which the way to the target runs straight; false when it stands on one, or there is none. */
+  private lineUp(player: Entity, target: Entity, reach: number): boolean {
+    const from = cellOf(player);
+    const goal = cellOf(target);
+    const places = STEP.flatMap(([dx, dy], back) =>
+      Array.from({ length: reach }, (_, i): Cell => [goal[0] + dx * (i + 1), goal[1] + dy * (i + 1)]).filter((cell, i) => {
+        const end = gd.map.caluOnePath(...cell, (back + 4) & 7, i + 1);
+        return end?.[0] === goal[0] && end[1] === goal[1];
+      }),
+    );
+    const far = ([x, y]: Cell) => Math.max(Math.abs(x - from[0]), Math.abs(y - from[1]));
+    const [next] = places.sort((a, b) => far(a) - far(b));
+    const [first] = next && far(next) ? gd.map.findPath(...from, ...next) : [];
+    return !!first && this.step(player, first, RUN);
   }
   protected targetOf(player: Entity): Entity | undefined {
     const target = emIns.getEntity(player._entityTargetId ?? '');
@@ -274,7 +289,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** 0 no, 1 yes, 2 any place will do. */
   isAttackPos(x1: number, y1: number, x2: number, y2: number, target: Entity): 0 | 1 | 2 {
-    if (getAttackSkill(useGroupSkill(target)) !== Skills.thrust) return 2;
+    if (getAttackSkill(useGroupSkill(target), true) !== Skills.thrust) return 2;
     return gd.map.isCSPos(x1, y1, x2, y2) ? 1 : 0;
   }
   /** The swing is seen at once; what it has done comes from the server. */

@@ -45,8 +45,15 @@ export function useGroupSkill(target: Entity): boolean {
 }
 
 const strength = ({ id }: SkillRow): number => cm.skills_condition[id]?.[1]?.hurt ?? 0;
-/** The strongest skill of a kind that can be cast now, 0 when there is none. */
-export function getCareerSkill(career: number, kind: SkillKind, target: Entity): number {
+/** The warrior steps to where the thrust reaches. */
+export const THRUST_PLACE = 1203;
+/** The strongest skill of a kind that can be cast now, 0 when there is none. `anywhere`: the thrust too, wherever the target stands. */
+export function getCareerSkill(
+  career: number,
+  kind: SkillKind,
+  target: Entity,
+  anywhere = gd.player.getSetState(THRUST_PLACE) > 0,
+): number {
   const self = emIns.firstPlayer;
   if (!self) return 0;
   const choice = gd.player.settingDic[CHOICE[`${career}.${kind}`] ?? 0];
@@ -57,7 +64,7 @@ export function getCareerSkill(career: number, kind: SkillKind, target: Entity):
     if (chosen && skillId !== chosen && !row.auto) return [];
     if (row.auto && gd.player.settingDic[row.auto]?.state === 0) return [];
     if (SUMMONS.includes(skillId) && !isWanted(skillId)) return [];
-    if (skillId === Skills.thrust && !inThrustPlace(self, target)) return [];
+    if (skillId === Skills.thrust && !anywhere && !inThrustPlace(self, target)) return [];
     return kind !== SkillKind.help || needed(row, self, target) ? [row] : [];
   });
   return fits.sort((a, b) => strength(b) - strength(a))[0]?.id ?? 0;
@@ -72,12 +79,12 @@ export function inThrustPlace(self: Entity, target: Entity): boolean {
   return gd.map.isCSPos(a.gridX, a.gridY, b.gridX, b.gridY);
 }
 /** What the own player strikes with when nothing was chosen. */
-export function getAttackSkill(group: boolean): number {
+export function getAttackSkill(group: boolean, anywhere?: boolean): number {
   const self = emIns.firstPlayer;
   const target = emIns.getEntity(self?._entityTargetId ?? '');
   if (!self || !target) return 0;
   const { career } = self.fighterObject;
-  return (group && getCareerSkill(career, SkillKind.group, target)) || getCareerSkill(career, SkillKind.single, target);
+  return (group && getCareerSkill(career, SkillKind.group, target)) || getCareerSkill(career, SkillKind.single, target, anywhere);
 }
 /** Shields, healing and whoever is called: nobody has to be aimed at. */
 export const helpsOneself = (skillId: number): boolean => {

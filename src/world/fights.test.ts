@@ -1,0 +1,202 @@
+// What settings, keys and orders make of a fight.
+import { expect, test, vi } from 'vitest';
+import { Client } from '../../test/client.ts';
+import type { H5HomeUIDownCtrl } from '../homeui/H5HomeUIDownCtrl.ts';
+import type { H5Shortcutkey } from '../homeui/keys/H5Shortcutkey.ts';
+import { Long } from '../net/Long.ts';
+import { Fight } from '../net/modules/fight.ts';
+import { MapModule } from '../net/modules/map.ts';
+import { Skill } from '../net/modules/skill.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import type { Entity } from './Entity.ts';
+
+const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
+const [CHARGE, THRUST, FOX, DOUBLE] = [11051, 11031, 13061, 12161];
+const [PET, MINION] = [7, 9];
+
+/** A role who knows some skills, on a field with a single hare that holds still. */
+function stage({ career = WARRIOR, skills = [] as number[], veteran = false } = {}) {
+  const me = new Client();
+  const player = veteran ? me.enterVeteran() : me.enter('测试员', career);
+  // Out of the safe place, where nobody is hurt.
+  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
+  me.wait(500);
+  const { emIns, gd, net } = me.game;
+  const person = player.game.world.person(player);
+  const { scene } = person;
+  scene.monsters.length = 0;
+  person.life.mp = 500;
+  const own = () => emIns.firstPlayer as Entity;
+  own().fighterObject.trueMp = 500;
+  gd.player.mp = 500;
+  for (const skillId of skills) {
+    Object.assign((player.role.parts.skills as Record<number, object>)[1] ?? {}, { [skillId]: 1 });
+    player.send(Skill, 9004, { type: 1, skillBean: { skillId, level: 1, skillState: 1 } });
+  }
+  me.wait(100);
+  return {
+    ...{ me, player, person, scene, emIns, gd, net, own },
+    cell: () => [own().gameObject.gridX, own().gameObject.gridY] as const,
+    set(id: number, state: number, value = 0) {
+      net.RoleModel.ins().send23(id, state, 0, value, 0);
+      me.wait(100);
+    },
+    hare(dx: number, dy: number) {
+      const hare = scene.call(101, person.spot);
+      if (!hare) throw new Error('there are no hares');
+      Object.assign(hare, { think: () => {} });
+      Object.assign(hare.spot, { x: person.spot.x + dx, y: person.spot.y + dy });
+      hare.life.hp = 1e6;
+      scene.tell(MapModule, 67005, { lid: hare.id, ...hare.spot });
+      me.wait(50);
+      return hare;
+    },
+    until(holds: () => unknown, seconds = 20) {
+      for (let i = 0; i < seconds * 10 && !holds(); i++) me.wait(100);
+      if (!holds()) throw new Error(`after ${seconds} s still not: ${holds}`);
+    },
+  };
+}
+
+test('a called beast is a pet and takes all four orders; a double is none', () => {
+  const { me, own, emIns, person, hare, until } = stage({ career: TAOIST, skills: [FOX] });
+  me.open(UIType.mainScreen);
+  own()._entityAI?.WaiuseSkill(FOX);
+  me.wait(1500);
+  const [fox] = person.companions;
+  expect([emIns.firstPet?.uid, emIns.firstPet?.entityType]).toEqual([fox?.id.toString(), PET]);
+  const prey = hare(4, 0);
+  person.prey = prey;
+  const strikes = () => {
+    const before = prey.life.hp;
+    me.wait(5000);
+    return prey.life.hp < before;
+  };
+  const { grp_pet } = me.game.uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
+  const struck = (['btn_pet_flow', 'btn_pet_fight', 'btn_pet_rest', 'btn_pet_suo'] as const).map((order) => {
+    if (!grp_pet.petStateBtnGro.visible) me.tap(grp_pet.btn_pet);
+    me.wait(300);
+    me.tap(grp_pet[order]);
+    me.wait(100);
+    return strikes();
+  });
+  expect(struck).toEqual([false, true, false, true]);
+  fox?.end();
+  until(() => !emIns.firstPet);
+  expect(me.texts).not.toContain('召唤兽');
+
+  const mage = stage({ career: MAGE, skills: [DOUBLE] });
+  mage.own()._entityAI?.WaiuseSkill(DOUBLE);
+  mage.me.wait(1000);
+  expect([Object.values(mage.emIns.getAllMinion())[0]?.entityType, mage.emIns.firstPet]).toEqual([MINION, null]);
+});
+
+test('a thrust that would suit makes the warrior step to where it reaches, if she wants that', () => {
+  const { me, own, hare, set, cell, person } = stage({ skills: [THRUST] });
+  const { spot, id } = hare(2, 1);
+  const [x, y] = cell();
+  const ai = own()._entityAI as unknown as { isAttackPos(...args: unknown[]): number };
+  const entity = me.game.emIns.getEntity(id.toString()) as Entity;
+  own()._entityTargetId = entity.uid;
+  expect([ai.isAttackPos(x, y, spot.x, spot.y, entity), ai.isAttackPos(x, y, x + 2, y, entity)]).toEqual([0, 1]);
+  set(1203, 1);
+  own()._entityAI?.attack(entity.uid, false);
+  me.wait(1500);
+  const [dx, dy] = [Math.abs(cell()[0] - spot.x), Math.abs(cell()[1] - spot.y)];
+  expect([person.ready.has(THRUST), !dx || !dy || dx === dy]).toEqual([true, true]);
+});
+
+test('the clever charge: a tap runs ahead at once, a swipe up first comes into line', () => {
+  const { me, own, hare, set, cell, gd } = stage({ skills: [CHARGE] });
+  me.open(UIType.mainScreen);
+  gd.player.setHandKey(2, 1, CHARGE);
+  set(1209, 1);
+  const bar = me.game.uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
+  const key = bar.grp_control.skillBtnsDic[2] as H5Shortcutkey;
+  expect(key.mid).toBe(CHARGE);
+  const prey = hare(3, 1);
+  own()._entityTargetId = prey.id.toString();
+  const before = prey.life.hp;
+  const start = cell();
+  me.drag(key, 0, -60, 100);
+  me.wait(2500);
+  expect(prey.life.hp).toBeLessThan(before);
+  expect(cell()).not.toEqual(start);
+  me.wait(8000);
+  Object.assign(prey.spot, { x: cell()[0] - 10, y: cell()[1] });
+  me.game.emIns.selectEntity();
+  own().dir = 4;
+  const [x, y] = cell();
+  me.tap(key);
+  me.wait(1500);
+  expect(cell()).toEqual([x, y - 4]);
+});
+
+test('wounded, a player drinks again when the pause is over; a weak hero comes back', () => {
+  const { me, gd, person, set, player, until } = stage({ veteran: true });
+  for (let id = 1230; id < 1238; id++) set(id, 0);
+  set(1230, 1);
+  const drinks = vi.spyOn(gd.bag, 'sendReqUseItem').mockImplementation(() => {});
+  person.life.hp = person.most.hp * 0.3;
+  person.tellLife();
+  me.wait(6000);
+  expect(drinks.mock.calls.length).toBeGreaterThan(2);
+
+  set(2015, 1, 30);
+  me.game.net.HeroModel.ins().send3(true);
+  until(() => gd.hero.fightstate && me.game.emIns.firstHero);
+  Object.assign(gd.player, { canAutoTakeBackHero: true });
+  const [hero] = person.companions;
+  player.send(Fight, 69004, { lid: hero?.id, hp: Long.from((hero?.most.hp ?? 0) * 0.2) });
+  until(() => !gd.hero.fightstate, 3);
+});
+
+test('the called hero comes in a flash', () => {
+  const { me, until } = stage({ veteran: true });
+  const { emIns, net, sceneEffectManager } = me.game;
+  net.HeroModel.ins().send3(false);
+  until(() => !emIns.firstHero);
+  me.wait(11_000);
+  const shown = vi.spyOn(sceneEffectManager, 'addEffect');
+  net.HeroModel.ins().send3(true);
+  until(() => emIns.firstHero);
+  const flash = shown.mock.calls.findIndex(([effect]) => effect === 10451);
+  expect(shown.mock.results[flash]?.value).toBeTruthy();
+});
+
+test('whoever strikes the innocent has a grey name for a while, whoever kills them a red one for longer', () => {
+  const { me, person, emIns, gd } = stage();
+  const other = me.meet('路人');
+  me.wait(200);
+  other.player.game.world.travel(other.player, { mapId: 2, x: 63, y: 74 });
+  const victim = person.scene.find(other.player.role.id);
+  if (!victim) throw new Error('nobody came');
+  const own = () => {
+    const { punishmentNum, criminal } = emIns.firstPlayer?.fighterObject ?? {};
+    return [punishmentNum, criminal];
+  };
+  victim.lose(1, person);
+  me.wait(200);
+  expect(own()).toEqual([0, true]);
+  // Back from the one who was struck: that costs nothing.
+  person.lose(1, victim);
+  victim.life.hp = 0;
+  person.scene.bury([victim], person);
+  me.wait(200);
+  expect([own(), gd.player.punishmentNum]).toEqual([[100, true], 100]);
+  expect(victim.master && 'figure' in victim.master && victim.master.figure.gray).toBe(false);
+  expect(person.figure).toMatchObject({ punishmentNum: 100, gray: true });
+  me.wait(125_000);
+  expect(own()).toEqual([98, false]);
+});
+
+test('a leader is chosen on sight, unless somebody else is', () => {
+  const { me, person, scene, emIns, until } = stage();
+  const far = scene.call(110, { x: person.spot.x - 40, y: person.spot.y - 50 });
+  me.wait(200);
+  expect([!!emIns.getEntity(far?.id.toString() ?? ''), emIns.lastSelect]).toEqual([true, null]);
+  const [wolf, other] = [111, 112].map((id) => scene.call(id, person.spot));
+  until(() => emIns.lastSelect, 2);
+  expect(emIns.lastSelect).toBe(wolf?.id.toString());
+  expect(emIns.lastSelect).not.toBe(other?.id.toString());
+});
