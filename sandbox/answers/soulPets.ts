@@ -2,23 +2,24 @@
 import { SoulPet } from '../../src/net/modules/soulPet.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
-import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
+import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { PETS, petsOf } from '../roles/pets.ts';
 import { sampleTables } from '../tables.ts';
-import { Buffs } from '../world/buffs.ts';
 
 const { huaxing } = sampleTables();
 bonuses.push((player, body) =>
   body === 1 ? Object.entries(petsOf(player).levels).flatMap(([type, level]) => Array(level).fill(huaxing[type]?.attribute)) : [],
 );
 
-const formOf = (player: Player) => {
-  const person = player.game.world.find(player);
-  return { person, buff: [...(person?.buffs.values() ?? [])].find(({ id }) => id === Buffs.petForm.id) };
-};
+lenders.push((player) => {
+  const own = petsOf(player);
+  if (!own.shown) return;
+  own.shown = 0;
+  player.send(SoulPet, 229005, 0);
+});
 export const soulPetAnswers = answers(SoulPet, {
   send2(player, type) {
     const row = huaxing[type] ?? player.refuse('没有这只魂宠');
@@ -36,18 +37,14 @@ export const soulPetAnswers = answers(SoulPet, {
   send4(player, type) {
     const own = petsOf(player);
     if (type && !own.levels[type]) player.refuse('请先激活魂宠');
-    const { person, buff } = formOf(player);
-    if (!person || person.dead) return player.refuse('当前无法化形');
-    if (buff) person.drop(buff.bid);
-    const model = PETS[type - 1]?.model;
-    if (model) person.put({ ...Buffs.petForm, param: model }, person);
+    turnInto(player, PETS[type - 1]?.model);
     own.shown = type;
     player.send(SoulPet, 229005, type);
   },
 });
 export const soulPetsEntering = entering('features', (player) => {
   const own = petsOf(player);
-  if (!formOf(player).buff) own.shown = 0;
+  if (!hasForm(player)) own.shown = 0;
   const huaXingList = Object.entries(own.levels).map(([type, level]) => ({ type: Number(type), level }));
   player.send(SoulPet, 229001, { huaXingList, curType: own.shown });
 });

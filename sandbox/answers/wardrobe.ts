@@ -2,8 +2,8 @@
 import { Gmsz } from '../../src/net/modules/gmsz.ts';
 import { Title } from '../../src/net/modules/title.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { payStep } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -36,11 +36,16 @@ const slotCount = (player: Player, body: Body): number => {
   const { slotLevel, special } = wardrobes(player)[body];
   return 1 + Number(!chenghaoStrengthen[slotLevel + 1]) + Number(special > 0);
 };
-/** Lent pieces go when their time is over. */
+/** Lent pieces go when their time is over, also while the role plays. */
 function expire(player: Player): void {
+  const { game } = player;
   for (const body of BODIES) {
     const { owned } = wardrobes(player)[body];
-    for (const [id, { timeout }] of Object.entries(owned)) if (timeout && timeout * 1000 <= player.game.now) lose(player, body, Number(id));
+    for (const id of Object.keys(owned).map(Number)) {
+      const left = (owned[id]?.timeout || Number.POSITIVE_INFINITY) * 1000 - game.now;
+      if (left <= 0) lose(player, body, id);
+      else if (left < Number.POSITIVE_INFINITY) game.clock.after(left, () => game.has(player) && owned[id] && lose(player, body, id));
+    }
   }
 }
 function lose(player: Player, body: Body, titleId: number): void {
@@ -109,11 +114,6 @@ effects.set(UseType.titlePlate, (player, _row, count, _bag, role = 1) => {
   player.send(Title, 33014, { objType: body, level: 1 });
 });
 
-function pay(player: Player, cost: string | undefined): void {
-  const bag = new Bag(player);
-  bag.spend(cost ?? player.refuse('已达最大等级'));
-  bag.tell();
-}
 /** The player's condition or the hero's. */
 const mayRise = (player: Player, body: Body, row: { condition?: string; condition1?: string } | undefined) =>
   conditionHolds(player, body === 1 ? row?.condition : row?.condition1);
@@ -122,13 +122,19 @@ const emblemList = (player: Player, body: Body) =>
 const tellEmblems = (player: Player) =>
   player.send(Title, 33022, { titleStrengthList: emblemList(player, 1), HeroTitleStrengthList: emblemList(player, 2) });
 
+/** Pieces that a role may take for its own by wearing them. */
+export const earned: ((player: Player, body: Body, titleId: number) => boolean)[] = [];
+
 export const titleAnswers = answers(Title, {
   send2: tellFame,
   send6(player, titleId, role) {
-    expire(player);
     const body = bodyOf(player, role);
     const own = wardrobes(player)[body];
     const kind = titles[titleId]?.type ?? -1;
+    if (!own.owned[titleId] && earned.some((isEarned) => isEarned(player, body, titleId))) {
+      gainTitle(player, body, titleId);
+      return;
+    }
     if (kind === Kind.emblem) {
       const level = own.emblems[titleId] ?? 0;
       if (!mayRise(player, body, titleStreng[1]?.[titleId]?.[level + 1])) player.refuse('尚未达到佩戴条件');
@@ -143,11 +149,10 @@ export const titleAnswers = answers(Title, {
     player.send(Title, 33009, { titleId, objType: body });
   },
   send11(player, titleId, role) {
-    expire(player);
     const body = bodyOf(player, role);
     const piece = wardrobes(player)[body].owned[titleId] ?? player.refuse('尚未拥有该装扮');
     const { needItem, upgrade = 0 } = titles[titleId] ?? {};
-    pay(player, needItem && piece.level < upgrade ? `${needItem}#1` : undefined);
+    payStep(player, needItem && piece.level < upgrade ? `${needItem}#1` : undefined, '已达最大等级');
     piece.level++;
     player.send(Title, 33012, { titleId, level: piece.level, objType: body });
     tellAttributes(player, body);
@@ -156,7 +161,7 @@ export const titleAnswers = answers(Title, {
     const body = bodyOf(player, role);
     const own = wardrobes(player)[body];
     if (!own.slotLevel) player.refuse('尚未开启称号强化');
-    pay(player, chenghaoStrengthen[own.slotLevel + 1]?.cost);
+    payStep(player, chenghaoStrengthen[own.slotLevel + 1]?.cost, '已达最大等级');
     own.slotLevel++;
     player.send(Title, 33014, { objType: body, level: own.slotLevel });
   },
@@ -172,12 +177,10 @@ export const titleAnswers = answers(Title, {
     showKind(player, body, Kind.title);
   },
   send18(player, titleId, role) {
-    expire(player);
     const body = bodyOf(player, role);
     putTitle(player, body, freeSlot(player, body) || player.refuse('称号槽已满'), titleId);
   },
   send20(player, slot, titleId, role) {
-    expire(player);
     putTitle(player, bodyOf(player, role), slot, titleId);
   },
   send21(player, titleId, role) {
@@ -186,7 +189,7 @@ export const titleAnswers = answers(Title, {
     const level = (emblems[titleId] ?? 0) + 1;
     const next = titleStreng[1]?.[titleId]?.[level] ?? player.refuse('已达最大等级');
     if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
-    pay(player, next.cost);
+    payStep(player, next.cost, '已达最大等级');
     emblems[titleId] = level;
     tellEmblems(player);
     tellAttributes(player, body);
@@ -199,7 +202,7 @@ export const outfitAnswers = answers(Gmsz, {
     const level = (outfits[type] ?? 0) + 1;
     const next = gmsz[type]?.[level] ?? player.refuse('已达最大等级');
     if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
-    pay(player, next.cost);
+    payStep(player, next.cost, '已达最大等级');
     outfits[type] = level;
     player.send(Gmsz, 184003, { type, level, objType: body });
     tellAttributes(player, body);

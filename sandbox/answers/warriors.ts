@@ -9,8 +9,9 @@ import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { byCareer } from '../roles/lines.ts';
-import { MOST_LEVEL, SOUL, warriors } from '../tables/warriors.ts';
+import { clothOf, MOST_LEVEL, SOUL, warriors } from '../tables/warriors.ts';
 import { sampleTables } from '../tables.ts';
+import { earned } from './wardrobe.ts';
 
 type Card = { lid: Long; itemId: number; level: number; star: number };
 const { cardStar, item, global } = sampleTables();
@@ -48,6 +49,12 @@ bonuses.push((player, body) => {
     const lists = card ? [item[id]?.[40], gains(card.level), cardStar[id]?.[card.star]?.attribute] : [];
     return i ? lists.map(quarter) : lists;
   });
+});
+
+/** The main card lends its cloth, and the role keeps it. */
+earned.push((player, body, titleId) => {
+  const main = cards(player).lineUp[0];
+  return body === 1 && !!main && clothOf(main) === titleId;
 });
 
 export const warriorAnswers = answers(Cardstar, {

@@ -17,7 +17,7 @@ export const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 
 /** On the map, the titles of the three slots have kinds of their own. */
 const SLOT_KINDS = [Kind.title, 101, 102];
 const FAR = 80;
-const HOUR = 3600;
+const [MINUTE, HOUR] = [60, 3600];
 
 /** `timeout` in seconds, 0 for ever. */
 type Owned = { level: number; timeout: number };
@@ -43,6 +43,7 @@ export const wardrobes = part('wardrobe', ({ role, game }): Record<Body, Wardrob
       1101: { level: 2, timeout: 0 },
       1103: { level: 0, timeout: now + 60 * HOUR },
       1402: { level: 0, timeout: now + 20 * HOUR },
+      1901: { level: 0, timeout: now + 10 * MINUTE },
     },
     slots: [1401, 0, 0],
     slotLevel: 3,

@@ -27,8 +27,8 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 const POISON = 1010;
 const DAY = 86_400_000;
 export const Buffs = {
-  /** The form of a soul pet. */
-  petForm: spell(40, '魂宠化形', 1019, DAY, { stays: true }),
+  /** The form of a soul pet or a guardian. */
+  form: spell(40, '化形', 1019, DAY, { stays: true }),
   shield: spell(1, '魔法盾', 1001, 30_000, { effect: 10016, lets: 60, icon: 'energy-shield', txt: '受到的伤害减少40%' }),
   ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80, icon: 'shield-echoes', txt: '受到的伤害减少20%' }),
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),

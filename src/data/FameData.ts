@@ -68,11 +68,11 @@ export class FameData extends DataBase<'fame'> {
     if (cm.title[titleId]?.type !== title_type.title) this.sendNotif('wardrobeGained', titleId);
   }
   removeTitle({ titleId, objType }: Payload<typeof Title, 33004>): void {
-    const owned = this.ownedBy(objType);
-    delete owned[titleId];
+    delete this.ownedBy(objType)[titleId];
     const row = cm.title[titleId];
     if (!row) console.warn(`不存在id${titleId}的titiel`);
     else if (this.wornOf(row.type, objType) === titleId) this.takeOff(row.type, objType);
+    this.sendNotif('wardrobeLost');
   }
   putOnTitle(title: Payload<typeof Title, 33007>): void {
     this.ownedBy(title.objType)[title.titleId] = title;
@@ -82,6 +82,7 @@ export class FameData extends DataBase<'fame'> {
   putOffTitle({ titleId, objType }: Payload<typeof Title, 33009>): void {
     const row = cm.title[titleId];
     if (row) this.takeOff(row.type, objType);
+    this.sendNotif('wardrobeLost');
   }
   titleLevelChange({ titleId, level, objType }: Payload<typeof Title, 33012>): void {
     const title = this.ownedBy(objType)[titleId];
@@ -161,6 +162,5 @@ export class FameData extends DataBase<'fame'> {
   private takeOff(type: number, role: number): void {
     const field = WORN[type];
     if (field) byRole(role, gd.player, gd.hero)[field] = 0;
-    this.sendNotif('wardrobeLost');
   }
 }

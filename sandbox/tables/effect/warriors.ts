@@ -1,7 +1,6 @@
 import type { Rows } from '../../tables.ts';
 import { figureOf, warriors } from '../warriors.ts';
 
-/** They look like the people of the town. */
 export const rows: Rows<'effect'> = Object.fromEntries(
-  warriors.map(({ id }, i) => [figureOf(id), { id: figureOf(id), model: 6001 + i, scale: 150 }]),
+  warriors.map(({ id, person }) => [figureOf(id), { id: figureOf(id), model: person, scale: 150 }]),
 );

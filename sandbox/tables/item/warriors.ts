@@ -1,10 +1,8 @@
 import { ItemKind } from '../../../src/tables/items.ts';
 import { byCareer } from '../../roles/lines.ts';
 import { itemRows, material } from '../itemRow.ts';
-import { figureOf, pieces, STARDUST, warriors } from '../warriors.ts';
+import { clothOf, figureOf, pieces, STARDUST, warriors } from '../warriors.ts';
 
-/** Cloth of the wardrobe. */
-const APPEARANCE = '101';
 export const rows = itemRows([
   material(STARDUST, '将星', 'star-medal', 4, '夜里抬头，最亮的那颗。战将升星时使用。'),
   ...warriors.map(({ id, name, icon, quality, words, gains }) => ({
@@ -18,7 +16,7 @@ export const rows = itemRows([
       stack: 99,
       icon: `${icon}.${quality - 57}`,
     },
-    ...{ cardModel: figureOf(id), slot: quality - 59, useParam: APPEARANCE, attributes: byCareer(gains) },
+    ...{ cardModel: figureOf(id), slot: quality - 59, useParam: String(clothOf(id)), attributes: byCareer(gains) },
   })),
   ...pieces.map(({ id, slot, name, icon, tier, attributes }) => ({
     ...{ id, kind: ItemKind.equipment, name, description: '战将穿什么，你就强什么。', typeText: '战将装备', quality: 2 + tier, stack: 1 },

@@ -1,6 +1,7 @@
 import { emblems, outfits, STAGES, stageLook } from '../../roles/looks.ts';
 import type { Rows } from '../../tables.ts';
 import { SILK } from '../item/wardrobe.ts';
+import { clothOf, warriors } from '../warriors.ts';
 
 const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
 type Row = NonNullable<Rows<'title'>[number]>;
@@ -48,6 +49,11 @@ const all: Row[] = [
     ],
     2,
   ),
+  // Theirs who lead a line-up; nobody sees them listed before.
+  ...warriors.map(({ id, name, robe }, i) => ({
+    ...{ id: clothOf(id), name: `${name}战袍`, type: Kind.cloth, paging: 1, isShow: 0, index: 20 + i, attribute: gives(8) },
+    ...{ ...robe, showText: `「${name}」主战时，在战将装备中穿戴外观获得` },
+  })),
   ...kind(
     Kind.weapon,
     1201,

@@ -30,3 +30,23 @@ test('a guardian is woken, rises by itself up to the next stage, and learns', ()
   me.wait(200);
   expect(gd.shouhu.shouhulist[2]).toMatchObject({ talentId: 50022, skillIds: [13051, 13071] });
 });
+
+test('there is one form at a time: a guardian ends that of a soul pet, and everybody sees it', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, emIns, net } = me.game;
+  const other = me.meet('路人甲');
+  net.SoulPetModel.ins().send4(1);
+  me.wait(100);
+  expect(gd.soulPet.curType).toBe(1);
+  const page = me.open<ShouHuPop>(UIType.guardians).page as ShouHu_lv;
+  const look = () => [page.btn_hh.label, emIns.firstPlayer?.fighterObject.bianshenModel, gd.soulPet.curType];
+  me.tap(page.btn_hh);
+  me.wait(100);
+  expect(look()).toEqual(['收 回', 4102, 0]);
+  expect(other.heard(70002).length).toBeGreaterThan(0);
+  me.tap(page.btn_hh);
+  me.wait(100);
+  expect(look()).toEqual(['化 形', 0, 0]);
+});

@@ -36,6 +36,7 @@ const FashionItemSkin = skin(CELL, {
   img_icon: image('', UPRIGHT),
   txt_name: label('', { x: 98, y: 12, width: 120, size: 16, color: 0xf7d187 }),
   txt_time: label('', { x: 98, y: 40, width: 156, size: 13 }),
+  img_outTime: image('tag_xianshi', { x: 4, y: 4, width: 24, height: 22 }),
   img_on: image('mark_worn', { x: 226, y: 12, width: 24, height: 22 }),
   img_slot: image('', { x: 226, y: 12, width: 24, height: 22 }),
 });
@@ -62,6 +63,7 @@ export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
     this.img_slot.source = slot ? `xg_${slot}` : '';
     this.img_on.visible = worn && !slot;
     this.countdown.stop();
+    this.img_outTime.visible = false;
     const isLent = !!owned && owned.timeout * 1000 > DateUtil.serverNow();
     if (isLent) this.countdown.until(owned.timeout);
     else Object.assign(this.txt_time, owned ? { text: '已激活', color: getCol(OWNED) } : { text: '未获得', color: getCol(MISSING) });
@@ -71,6 +73,7 @@ export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
     this.frame.visible = this.selected;
   }
   private showTime(seconds: number): void {
+    this.img_outTime.visible = seconds < DAY;
     Object.assign(this.txt_time, { text: `剩余：${leftTime(seconds)}`, color: getCol(LIMITED) });
   }
   updateHint(): void {

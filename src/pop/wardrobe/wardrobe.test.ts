@@ -3,6 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Cosplay_zb } from './Cosplay_zb.ts';
 import type { CosplayPop } from './CosplayPop.ts';
+import type { FashionItem } from './FashionItem.ts';
 import type { GMShenZhuang } from './GMShenZhuang.ts';
 import type { HuijiNewPop } from './HuijiNewPop.ts';
 import type { TitleCaoDialog } from './TitleCaoDialog.ts';
@@ -125,4 +126,17 @@ test('a piece from the bag goes to the role that the player names, and the wardr
   const opened = uim.getUI(UIType.wardrobe) as CosplayPop;
   expect([gd.hero.zuoqiId, opened.heroType, opened.currSelectRadioIndex]).toEqual([title, 2, 10]);
   expect((opened.page as Cosplay_zb).btn_put_take.label).toBe('卸 下');
+});
+
+test('a lent piece goes when its time is over, also while it is worn and looked at', () => {
+  const LENT = 1901;
+  const { me, window, press, gd } = open(LENT);
+  const page = window.page as Cosplay_zb;
+  const cell = page.list_sz.row(page.list_sz.selectedIndex) as FashionItem;
+  expect([cell.img_outTime.visible, page.img_outTime.visible]).toEqual([true, true]);
+  press(page.btn_put_take);
+  expect(gd.player.zuoqiId).toBe(LENT);
+  me.server?.clock.step(600_000);
+  me.wait(100);
+  expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.visible]).toEqual([0, undefined, false]);
 });

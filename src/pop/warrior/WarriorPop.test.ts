@@ -3,6 +3,7 @@ import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { WarriorSjPop, WarriorSxPop } from './growth.ts';
 import type { WarriorPop } from './WarriorPop.ts';
+import type { WarriorZbPop } from './WarriorZbPop.ts';
 import type { WarriorZzPop } from './WarriorZzPop.ts';
 
 function start() {
@@ -52,4 +53,14 @@ test('a card rises by levels and by stars, and a reset gives back what the level
   const now = step();
   tap(stars.btn_sj);
   expect(step()).toBe(now + 1);
+});
+
+test('whoever leads with a card keeps its robe from the first wearing on', () => {
+  const { gd, tap, page } = start();
+  const equipment = page<WarriorZbPop>('战将装备');
+  tap(equipment.btn_fs);
+  expect([gd.player.fashionId, gd.fame.titleDic[1161]?.timeout]).toEqual([1161, 0]);
+  gd.player.fashionId = 0;
+  tap(equipment.btn_fs);
+  expect(gd.player.fashionId).toBe(1161);
 });

@@ -1,0 +1,56 @@
+// Guardians rise star by star and learn; whoever takes on their form is seen so by everybody.
+import { Shouhu } from '../../src/net/modules/shouhu.ts';
+import { payStep } from '../bag/pay.ts';
+import { answers, entering } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { guardiansOf } from '../roles/cultivation.ts';
+import { hasForm, lenders, turnInto } from '../roles/forms.ts';
+import { tellAttributes } from '../roles/growth.ts';
+import { guardianLessons, guardians } from '../roles/spirits.ts';
+import { sampleTables } from '../tables.ts';
+
+const { shouhu, shouhutf } = sampleTables();
+
+lenders.push((player) => {
+  const own = guardiansOf(player);
+  if (!own.shown) return;
+  own.shown = 0;
+  player.send(Shouhu, 19007, 0);
+});
+const powerOfGuardians = (player: Player) =>
+  Object.values(guardiansOf(player).list).reduce((sum, { shouHuId, talentId }) => sum + (shouHuId % 100) * 260 + (talentId % 10) * 400, 0);
+const guardianOf = (player: Player, type: number) => guardiansOf(player).list[type] ?? player.refuse('没有这个守护');
+export const guardianAnswers = answers(Shouhu, {
+  send2(player, type) {
+    const own = guardianOf(player, type);
+    const row = shouhu[own.shouHuId];
+    payStep(player, row?.cost);
+    own.shouHuId = row?.newid ?? own.shouHuId;
+    const { level = 0, tianfu: talent = 0 } = shouhu[own.shouHuId] ?? {};
+    own.talentId ||= talent;
+    own.skillIds = guardianLessons(type).slice(0, level);
+    player.send(Shouhu, 19003, { shouHu: { type, ...own }, totalPower: powerOfGuardians(player) });
+    tellAttributes(player);
+  },
+  send4(player, type) {
+    const own = guardianOf(player, type);
+    if (!own.talentId) player.refuse('请先激活守护');
+    payStep(player, shouhutf[own.talentId]?.cost);
+    own.talentId++;
+    player.send(Shouhu, 19005, { type, talentId: own.talentId, totalPower: powerOfGuardians(player) });
+  },
+  send6(player, type) {
+    const own = guardiansOf(player);
+    if (!shouhu[guardianOf(player, type).shouHuId]?.level) player.refuse('请先激活守护');
+    const shown = own.shown === type ? 0 : type;
+    turnInto(player, guardians[shown - 1]?.model);
+    own.shown = shown;
+    player.send(Shouhu, 19007, shown);
+  },
+});
+export const guardiansEntering = entering('features', (player) => {
+  const own = guardiansOf(player);
+  if (!hasForm(player)) own.shown = 0;
+  const shouHuList = Object.entries(own.list).map(([type, one]) => ({ type: Number(type), ...one }));
+  player.send(Shouhu, 19001, { shouHuList, hhType: own.shown, totalPower: powerOfGuardians(player) });
+});
