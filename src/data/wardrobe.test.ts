@@ -21,11 +21,16 @@ test('what is gained is worn, what is lost leaves its place only when it was wor
     ['wardrobeGained', 'wardrobeGained', 'wardrobeGained'],
   ]);
   data.receive(Title, 33004, { titleId: 1, objType: 1 });
-  expect([player.zuoqiId, heard.length]).toEqual([2, 3]);
+  expect([player.zuoqiId, heard.length]).toEqual([2, 4]);
   data.receive(Title, 33004, { titleId: 2, objType: 1 });
-  expect([player.zuoqiId, hero.zuoqiId, heard.slice(3), Object.keys(fame.titleDic)]).toEqual([0, 2, ['wardrobeLost'], ['3']]);
+  expect([player.zuoqiId, hero.zuoqiId, heard.slice(3), Object.keys(fame.titleDic)]).toEqual([
+    0,
+    2,
+    ['wardrobeLost', 'wardrobeLost'],
+    ['3'],
+  ]);
   data.receive(Title, 33012, { titleId: 1, level: 4, objType: 1 });
-  expect([fame.titleDic[1], heard.length]).toEqual([undefined, 4]);
+  expect([fame.titleDic[1], heard.length]).toEqual([undefined, 5]);
 });
 test('a growth record replaces its own, or joins the list', () => {
   const data = new Data();

@@ -89,6 +89,8 @@ export abstract class BagCounts extends BagItems {
     const kind = row[ItemCol.kind];
     if (kind === ItemKind.currency) return (this.coins[itemId] ?? 0) + (merge ? (this.coins[COIN_TWIN[itemId] ?? -1] ?? 0) : 0);
     if (kind === ItemKind.card) return Object.values(gd.warrior.bagDic).findLast((card) => card.itemId === itemId)?.count ?? 0;
+    const books = cm.wushu[itemId] ? Object.values(gd.juexue.bagDic).filter((book) => book.itemId === itemId) : [];
+    if (books.length) return books.reduce((sum, { count }) => sum + count, this.itemCount[itemId] ?? 0);
     const twin = row[ItemCol.twin];
     const twins = merge && twin && twin !== itemId ? (this.itemCount[twin] ?? 0) : 0;
     if (kind !== ItemKind.equipment || (withStarArm && withInscribed && withEnchanted)) return (this.itemCount[itemId] ?? 0) + twins;

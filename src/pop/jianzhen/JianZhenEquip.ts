@@ -106,20 +106,20 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     for (const sword of [...this.swords].sort((a, b) => (PLACES[a.pos - 1]?.y ?? 0) - (PLACES[b.pos - 1]?.y ?? 0)))
       this.ring.addChild(sword);
     for (const [i, sword] of this.swords.entries())
-      loopEffect(sword, 'jianzhen_eff/jianzhenSelect_eff', i + 1 === this.nowPart, 40, 60, 0.7);
+      loopEffect(sword.grp_select, 'jianzhen_eff/jianzhenSelect_eff', i + 1 === this.nowPart, 40, 60, 0.7);
   }
 
   private showCost(): void {
     const { index, strength } = gd.jianzhen.getjzDataByPart(this.nowPart, this.heroType);
     const next = gd.jianzhen.getCfgByPartStrgth(index, strength + 1);
+    this.lastIndex = index;
+    this.lastStrength = strength;
     this.updateUIEff(this.btn_sj);
     if (!next) {
       this.txt_cost.style = FULL;
       this.txt_cost.text = '已满级';
       return;
     }
-    this.lastIndex = index;
-    this.lastStrength = strength;
     const [[itemId, count] = [0, 0]] = pairs(next.cost);
     const owned = gd.bag.getCount(itemId, true);
     const ink = owned >= count ? Html.New161 : Html.New165;

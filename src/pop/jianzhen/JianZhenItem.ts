@@ -1,7 +1,7 @@
 // A sword on the ring: its stage, strength and awakening, and what could rise.
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { image, label, partOf, skin } from '../../kit/skin.ts';
+import { group, image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -11,6 +11,7 @@ export type SwordCell = { part: number; info: Sword; bshow: boolean; type: numbe
 export const CELL = { width: 96, height: 112 };
 const center = { width: CELL.width, align: 'center' } as const;
 const JianZhenItemSkin = skin(CELL, {
+  grp_select: group({}, {}),
   jian_icon: image('', { x: 22, width: 52, height: 64 }),
   jian_name: image('', { x: 18, y: 60, width: 60, height: 22 }),
   bit_lv: label('', { y: 80, size: 12, color: 0xf7d187, ...center }),

@@ -29,7 +29,7 @@ test('a chosen book is practised once, also when the player does not wait for th
     me.wait(100);
     me.tap('确认');
   };
-  expect([books(BETTER), page.icon2.data.id]).toEqual([2, 921_031]);
+  expect([books(BETTER), gd.bag.getCount(BETTER), page.icon2.data.id]).toEqual([2, 2, 921_031]);
   choose(BETTER);
   me.wait(4000);
   expect([books(BETTER), page.icon2.data.id, page.btn_xiulian.enabled]).toEqual([1, BETTER, true]);

@@ -63,7 +63,8 @@ const JunXianSkin = skin(
 
 export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   private _curShowLv = 0;
-  private _starMove = false;
+  /** The timer at the end of a movement, 0 while nothing moves. */
+  private _starMove = 0;
 
   private get isHero(): boolean {
     return this.heroType === 2;
@@ -71,9 +72,12 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   private get rank(): number {
     return byRole(this.heroType, gd.lilian.junxian_lev, gd.lilian.herojunxian_lv);
   }
+  private get cards(): FenghaoRender[] {
+    return [this.fhRender0, this.fhRender1, this.fhRender2, this.fhRender3];
+  }
   /** Every rank has one of the four cards. */
   private card(rank: number): FenghaoRender {
-    const cards = [this.fhRender0, this.fhRender1, this.fhRender2, this.fhRender3] as const;
+    const { cards } = this;
     return cards[(rank + cards.length) % cards.length] as FenghaoRender;
   }
 
@@ -104,6 +108,9 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
 
   private updateInfo(): void {
     const { rank } = this;
+    clock.clear(this._starMove);
+    for (const card of this.cards) clock.stopTweens(card);
+    this._starMove = 0;
     this._curShowLv = rank;
     this.grp_fh.visible = this.btn_left.visible = this.btn_right.visible = rank > 0;
     this.txt_wjh.visible = this.img_wjh.visible = rank === 0;
@@ -135,14 +142,13 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   private moveFh(direction: 1 | -1): void {
     const next = this._curShowLv + direction;
     if (this._starMove || next < 1 || !cm.junxian[next] || next > this.rank + 1) return;
-    this._starMove = true;
     this.place(next + direction, 2 * direction);
     for (const away of [-1, 0, 1, 2 * direction]) {
       const rank = this._curShowLv + away;
       if (rank > 0 && cm.junxian[rank]) clock.tween(this.card(rank)).to(PLACES[away - direction] ?? {}, MOVES);
     }
-    this.after(MOVES, () => {
-      this._starMove = false;
+    this._starMove = this.after(MOVES, () => {
+      this._starMove = 0;
       this._curShowLv = next;
       this.showMiddle();
     });

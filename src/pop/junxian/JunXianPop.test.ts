@@ -25,8 +25,12 @@ test('one looks no further than a rank above the own, and is promoted for merit'
   tap(page.btn_active);
   expect([gd.lilian.junxian_lev, middle(), emIns.firstPlayer?.gameObject && me.texts.includes('旅帅')]).toEqual([6, above, true]);
 
+  // Also while the ranks still move.
+  me.tap(page.btn_left);
+  me.wait(100);
   page.heroType = 2;
   page.btnChangeHero();
+  me.wait(600);
   expect([middle(), page.fhRender0.scale.x]).toEqual(['word_fehicon_01', 0]);
 });
 

@@ -6,8 +6,9 @@ import type { WarriorPop } from './WarriorPop.ts';
 import type { WarriorZbPop } from './WarriorZbPop.ts';
 import type { WarriorZzPop } from './WarriorZzPop.ts';
 
-function start() {
+function start(touch = false) {
   const me = new Client();
+  me.capability.mobileUI = touch;
   me.enterVeteran();
   me.wait(300);
   const window = me.open<WarriorPop>(UIType.warriors);
@@ -34,6 +35,20 @@ test('cards that belong together do more when all of them fight', () => {
   expect(page.txtData.text).toContain('义薄云天');
 });
 
+test('by touch a card of the line-up explains itself, and two taps choose another', () => {
+  const { me, window, tap } = start(true);
+  const page = window.page as unknown as WarriorZzPop;
+  const first = () => page.zslist.row(0) as never;
+  tap(first());
+  expect([page.sel_card.visible, me.texts.includes('横刀立马，义字当头。')]).toEqual([false, false]);
+  me.wait(300);
+  expect([page.sel_card.visible, me.texts.includes('横刀立马，义字当头。')]).toEqual([false, true]);
+  me.game.tipsManager.closeTip();
+  tap(first());
+  tap(first());
+  expect(page.sel_card.visible).toBe(true);
+});
+
 test('a card rises by levels and by stars, and a reset gives back what the levels took', () => {
   const { me, gd, tap, page } = start();
   const levels = page<WarriorSjPop>('战将升级');
@@ -45,7 +60,9 @@ test('a card rises by levels and by stars, and a reset gives back what the level
   tap(levels.btn_cz);
   tap('确 定');
   expect([gd.bag.warriorCardList[String(lid)]?.level, souls(), levels.txt_num.text]).toEqual([1, before, '将魂 X 40']);
-  me.wait(3100);
+  me.wait(2700);
+  expect(levels.recover_grp.visible).toBe(true);
+  me.wait(400);
   expect(levels.recover_grp.visible).toBe(false);
 
   const stars = page<WarriorSxPop>('战将升星');

@@ -52,4 +52,8 @@ export class WarriorPop extends PopCommon {
     3: { name: '战将升星', page: WarriorSxPop },
     6: { name: '战将背包', page: WarriorBbPop },
   };
+  protected override refr(): void {
+    this.opd.args.length = 0;
+    super.refr();
+  }
 }

@@ -1,15 +1,19 @@
 // The line-up: the main card counts in full, four others at a quarter; cards that belong together do more.
+
+import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net } from '../../globals.ts';
+import { cm, gd, mStage, net, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { RadioButton } from '../../kit/toggle.ts';
+import { Capability } from '../../shell/Capability.ts';
 import type { CardSuitRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -29,8 +33,18 @@ const SlotSkin = skin(CARD, {
   img_wz: label('', { y: 128, width: CARD.width, align: 'center', color: 0x958d76 }),
   card: cardFace(),
 });
+const [ITEM_TIP, ASKS] = [1, 26];
+const explain = ({ itemId }: WarriorCard, { x, y } = mStage.pointer) =>
+  tipsManager.showTips(ITEM_TIP, GridFactory.createItemGridVo(itemId), ASKS, x, y);
 /** A place of the line-up. */
 class WarriorZzRender extends skinned(Renderer<{ card: WarriorCard | undefined }>, SlotSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    if (Capability.mobileUI) return;
+    this.on('pointerover', ({ global }) => this.data.card && explain(this.data.card, global)).on('pointerout', () =>
+      tipsManager.closeTip(),
+    );
+  }
   protected override dataChanged(): void {
     const { card } = this.data;
     this.img_xz.source = this.itemIndex ? 'cell' : 'cell-on';
@@ -103,7 +117,12 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
   private card_star = 1;
 
   protected override myCreated(): void {
-    this.zslist.itemTap.on((_slot, index) => this.fillSlot(index));
+    const tapped = tapRule<WarriorCard>(
+      this,
+      (card) => explain(card),
+      (card) => this.fillSlot(gd.warrior.fighters().indexOf(card)),
+    );
+    this.zslist.itemTap.on(({ card }, index) => (card && Capability.mobileUI ? tapped(card) : this.fillSlot(index)));
     this.szlist.itemTap.on((card) => this.choose(card as WarriorCard));
     this.btn_sure.on(TP, () => {
       if (this.chosen) net.CardstarModel.ins().send7(this.chosen.lid, this.setindex);

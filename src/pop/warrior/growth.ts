@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net } from '../../globals.ts';
+import { alertDlgManager, clock, cm, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -97,13 +97,13 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
 
 export class WarriorSjPop extends CardGrowth {
   protected readonly rules = 50006;
+  private left = 0;
   private countdown = 0;
 
   protected override myCreated(): void {
     super.myCreated();
     this.btn_cz.on(TP, () => this.reset());
     this.recover_img.on(TP, () => this.fold());
-    this.every(1000, () => this.recover_grp.visible && this.tick());
   }
   override update(id: Note, payload?: unknown): void {
     // Before the record is replaced it still tells what a reset gives back.
@@ -134,16 +134,19 @@ export class WarriorSjPop extends CardGrowth {
   private showRefund(): void {
     const lines = pairs(this.refund).flatMap(([id, count]) => (cm.item[id] ? [`${cm.item[id]?.[ItemCol.name]} X ${count}`] : []));
     this.txt_num.text = lines.join('\n');
-    this.countdown = STAYS;
+    this.fold();
     this.recover_grp.visible = true;
-    this.txt_time.text = `(${STAYS})`;
+    this.left = STAYS + 1;
+    this.tick();
+    this.countdown = this.every(1000, () => this.tick());
   }
   private tick(): void {
-    this.countdown--;
-    this.txt_time.text = `(${this.countdown})`;
-    if (this.countdown <= 0) this.fold();
+    this.left--;
+    this.txt_time.text = `(${this.left})`;
+    if (this.left <= 0) this.fold();
   }
   private fold(): void {
+    clock.clear(this.countdown);
     this.recover_grp.visible = false;
   }
 }
