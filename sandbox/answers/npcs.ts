@@ -9,6 +9,8 @@ import { answers, daily, entering } from '../game/answers.ts';
 import { call } from '../npcs/calling.ts';
 import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
 import { places } from '../npcs/places.ts';
+import { rooms } from '../npcs/rooms.ts';
+import { train } from '../npcs/training.ts';
 import { groundOf } from '../world/ground.ts';
 
 /** One is used up by each teleport over the map. */
@@ -20,7 +22,9 @@ export const deliverAnswers = answers(Deliver, {
     if (!place) return player.refuse('没有这个传送点');
     if (player.game.world.person(player).dead) player.refuse('死亡状态无法传送');
     if (player.role.level < place.level) player.refuse(`等级达到${place.level}级才能前往`);
-    player.game.world.travel(player, place);
+    const room = rooms.find((one) => one.place === id);
+    if (room) train(player, room);
+    else player.game.world.travel(player, place);
   },
   send4(player, mapId, x, y) {
     const { scene, spot, dead } = player.game.world.person(player);

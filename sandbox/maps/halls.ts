@@ -55,5 +55,17 @@ export const altars = [
 /** Whom one meets here is up to the instance. */
 export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
 export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];
+/** Where one trains: easy beasts, close together. */
+export const trainings = (
+  [
+    [21, '初级练功房', 101],
+    [22, '中级练功房', 102],
+    [23, '高级练功房', 103],
+  ] as const
+).map(([id, name, monsterId]) => ({
+  ...hall(id, name, ring.land),
+  set: ring.id,
+  haunts: [{ monsterId, ...MIDDLE, count: 16, radius: 6 }],
+}));
 /** Where the members of guilds meet. */
 export const guildYard = hall(116, '行会驻地', round('grass', 'stone', 'maple'));

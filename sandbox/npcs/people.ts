@@ -7,6 +7,7 @@ import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { valleys } from '../maps/valley.ts';
 import { told as floors } from '../towers/floors.ts';
+import { rooms } from './rooms.ts';
 
 /** What the two lead to who let people into battles and into events: numbers of instances and plays. */
 const BATTLES = [
@@ -362,6 +363,20 @@ export const people: readonly Person[] = [
     title: '巡猎使',
     depiction: '哪里有怪事，我的马就往哪里跑。<br>挑一处，我带你去；东西归你，故事归我。',
     duplicateId: EVENTS.join('#'),
+  }),
+  inTown(79, 44, 31, {
+    id: 300079,
+    name: '武馆主·古松',
+    model: ELDER,
+    dialog: 19,
+    little: '练功房',
+    title: '练功房',
+    depiction: [
+      '每十秒可得经验：初级{0}，中级{1}，高级{2}。<br>你有金币{3}，灵符{4}。',
+      '一间房，十分钟，时间一到就送你出来。站着也长功夫，动手长得更快。<br>好房间要收房钱，中途离开不退。',
+    ].join('&'),
+    button: '初级练功房#免费&中级练功房#2万金币&高级练功房#50灵符',
+    deliver: rooms.map(({ place }) => place).join('#'),
   }),
   onField(13, 58, 60, {
     id: 300013,

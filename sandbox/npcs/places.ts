@@ -1,9 +1,11 @@
 // Where one can be taken to: teleports of NPCs.
 import { Gate } from '../activities/allDay.ts';
 import { field } from '../maps/field.ts';
+import { trainings } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
+import { rooms } from './rooms.ts';
 
 export type Destination = Spot & { mapId: number; name: string; level: number };
 const to = (name: string, mapId: number, { x, y }: Spot, level = 1): Destination => ({ name, mapId, x, y, level });
@@ -43,5 +45,6 @@ export const places: Record<number, Destination> = {
   506028: to('执榜人', town.id, { x: 40, y: 23 }),
   /** The way out of the nation war. */
   2001: to('翠谷镇', town.id, town.born),
+  ...Object.fromEntries(rooms.map(({ place, name, mapId, level }) => [place, to(name, mapId, trainings[0]?.born ?? town.born, level)])),
   10: to('仓库管理员', town.id, { x: 42, y: 26 }),
 };

@@ -27,6 +27,7 @@ export const mapControl = control(MapModule, {
   67021: onMap((map, worn) => map.updateWorn(worn)),
   67075: (times) => gd.arpgInst.setComMapMonsterTime(times),
   67081: (target) => gd.arpgInst.endMining(target),
+  67082: onMap((map, end) => map.showTrainRoomTime(end)),
   67080: (cheers) => gd.arpgInst.setEncouragement(cheers),
   67022(mode) {
     gd.arpgInst.fightModel = mode;

@@ -82,7 +82,7 @@ export type MapPlayRow = {
 };
 /** Where a boss stands on a map. */
 export type MonzdxlRow = { x: number; y: number };
-/** A room to train in: experience a minute by level, "level#n#exp|level#n#exp". */
+/** A room to train in: what so many seconds bring from a level on, "level#seconds#exp|level#seconds#exp". */
 export type TrainingRoomRow = { id: number; pointXp: string };
 /** A teleport: to a cell of a map, and on to the NPC that stands there. */
 export type DeliverRow = {

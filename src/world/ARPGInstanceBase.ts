@@ -408,7 +408,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     for (const by of [-15, 15, -12, 12, -9, 9, -6, 6, -1.5, 1.5, 0]) tween.to({ y: rest + by }, 70);
   }
   /** How long the training room is still open. */
-  showTrainRoomTime(): void {
+  showTrainRoomTime(end: number): void {
+    gd.player.timeStamp = end;
     if (!this.timeOutTip) {
       this.timeOutTip = new CommonInsTimeOut();
       this.timeOutTip.touchEnabled = false;

@@ -2,7 +2,7 @@
 import type { Rows } from '../../tables.ts';
 
 export const MOST = 150;
-const upgrade = (level: number) => Math.round((30 * level ** 2.4 + 100) / 10) * 10;
+export const upgrade = (level: number) => Math.round((30 * level ** 2.4 + 100) / 10) * 10;
 
 export const rows: Rows<'level'> = Object.fromEntries(
   Array.from({ length: MOST }, (_, i) => [i + 1, { upgrade: upgrade(i + 1), heroUpgrade: Math.round(upgrade(i + 1) * 0.6) }]),

@@ -152,6 +152,8 @@ export const MapModule = module({
     /** How often one was encouraged on this map. */
     /** Gathering or searching it has ended. */
     67081: long,
+    /** How long the training room is open, in server seconds. */
+    67082: varint,
     67080: record({ guwuTimes: varint, myGoldTimes: varint, myDiamondCount: varint }),
   },
 });

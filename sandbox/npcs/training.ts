@@ -1,0 +1,32 @@
+// Somebody trains in one of the rooms.
+import { MapModule } from '../../src/net/modules/map.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import type { Player } from '../game/Player.ts';
+import { From, gainExp } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+import { letIn, letOut, needsFeet } from '../world/entering.ts';
+import { visitOf } from '../world/visits.ts';
+import { PAUSE, type rooms, SECONDS } from './rooms.ts';
+
+const { liangongfang } = sampleTables();
+
+export function train(player: Player, { id, mapId, price }: (typeof rooms)[number]): void {
+  needsFeet(player);
+  const bag = new Bag(player);
+  bag.spend(price);
+  bag.tell();
+  letIn(player, mapId);
+  const { clock, now } = player.game;
+  const visit = visitOf(player);
+  const end = Math.ceil(now / 1000) + SECONDS;
+  player.send(MapModule, 67082, end);
+  const steps = (liangongfang[id]?.pointXp ?? '').split('|').map((step) => splitNum(step, '#'));
+  const grow = () => {
+    if (visitOf(player) !== visit) return;
+    gainExp(player, steps.findLast(([from = 0]) => from <= player.role.level)?.[2] ?? 0, From.item);
+    if (player.game.now / 1000 < end) clock.after(PAUSE * 1000, grow);
+    else letOut(player);
+  };
+  clock.after(PAUSE * 1000, grow);
+}

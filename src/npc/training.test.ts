@@ -1,0 +1,30 @@
+// Ten minutes in a room to train in.
+import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
+
+test('the keeper of the rooms lets one in for a price; experience comes by itself until the time is up', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { cm, gd, npcDialogManager } = me.game;
+  const person = () => player.game.world.person(player);
+  const from = { ...person().spot };
+  const row = Object.values(cm.npc).find((one) => one?.little === '练功房');
+  npcDialogManager.showTips(19, row as never, undefined as never);
+  me.wait(100);
+  const gold = () => gd.bag.getCount(1, true);
+  const had = gold();
+  expect(me.texts.join()).toMatch(/每十秒可得经验：初级[1-9]\d*，中级[1-9]\d*，高级[1-9]\d*/);
+  me.tap('中级练功房');
+  me.wait(300);
+  expect([person().scene.map.name, had - gold(), me.texts.some((text) => /^结束倒计时： 00:(10|09)/.test(text))]).toEqual([
+    '中级练功房',
+    20_000,
+    true,
+  ]);
+  const { exp } = gd.player;
+  me.wait(10_500);
+  expect(Number(gd.player.exp)).toBeGreaterThan(Number(exp));
+  me.wait(600_000);
+  expect(person().spot).toMatchObject(from);
+});
