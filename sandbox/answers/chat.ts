@@ -9,7 +9,7 @@ import { wornBy } from '../bag/worn.ts';
 import { audiences, said } from '../chat/audiences.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
 import { remember, talks } from '../chat/talks.ts';
-import { Circle, tellFriends } from '../friends/friends.ts';
+import { Circle, needsPeace, tellFriends } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody } from '../roles/everybody.ts';
@@ -78,6 +78,7 @@ export const chatAnswers = answers(Chat, {
 function whisper(player: Player, addressee: Long, line: NonNullable<Line>): void {
   if (addressee.equals(player.role.id)) player.refuse('不能和自己私聊');
   const other = player.game.players.get(addressee.toString()) ?? player.refuse('对方不在线');
+  needsPeace(player, other);
   const said = {
     ...line,
     otherMsgBean: { ...line.otherMsgBean, targetUid: other.role.id, targetName: other.role.name },

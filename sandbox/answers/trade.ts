@@ -5,6 +5,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
+import { needsPeace } from '../friends/friends.ts';
 import { answers } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
 import { today } from '../game/days.ts';
@@ -115,6 +116,7 @@ export const tradeAnswers = answers(BagModule, {
     const other = game.players.get(uid.toString()) ?? game.world.everybody.find(({ role }) => role.id.equals(uid));
     if (!other || other === player) return player.refuse('对方不在线，无法交易');
     if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    needsPeace(player, other);
     if (!isPlayed(other)) return begin(player, other);
     ask(player, other, 'trade');
     tableOf(player).asked.add(`${key(player)} ${key(other)}`);

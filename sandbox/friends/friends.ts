@@ -28,6 +28,11 @@ const listOf = (player: Player, list: Circle): Long[] =>
 export const knows = (player: Player, list: Circle, id: Long): boolean => listOf(player, list).some((one) => one.equals(id));
 export const isFriend = (player: Player, other: Player): boolean => knows(player, Circle.friends, other.role.id);
 
+/** Ends the request when one of them has the other on the blacklist. */
+export function needsPeace(player: Player, other: Player): void {
+  if (knows(player, Circle.blacklist, other.role.id)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
+  if (knows(other, Circle.blacklist, player.role.id)) player.refuse('对方已将您加入黑名单');
+}
 export const cardOf = ({ game, role: { id, name, career, level } }: Player) => ({
   ...{ uid: id, name, career, level },
   online: game.players.has(id.toString()),

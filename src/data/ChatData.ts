@@ -47,7 +47,7 @@ type ChatWindow = { occupation: { selectedValue: number } };
 const ON_SCREEN: readonly number[] = [1, 2, 3, 100, 7, 8, 11];
 const MOST_ON_SCREEN = 3;
 /** Who is on the blacklist is not heard there. */
-const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8];
+const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8, 100];
 /** Announcements of these channels are banners. */
 const isBanner = (channel: number): channel is BannerChannel => channel >= 4 && channel <= 7;
 /** The channel that the announcement's last value names. */
@@ -117,11 +117,11 @@ export class ChatData extends DataBase<'chat'> {
     const sender = who?.sendUid ?? Long.Zero;
     const isOwn = !sender.isZero() && sender.equals(gd.player.uid);
     if (isOwn && !atFront) platformManager.chatSDK(message.content, type, Logic.getType(type), textOf(who?.targetUid));
+    if (BLOCKED.includes(type) && !isOwn && gd.friend.isInHeiMingDan(sender)) return;
     if (type === Channel.private && !isOwn) {
       if (sender.toString() in this.banedPlayers) return;
       if (!atFront) this.remindOfPrivate();
     }
-    if (BLOCKED.includes(type) && !isOwn && gd.friend.isInHeiMingDan(sender)) return;
     if (type === Channel.crossServer && calls && !atFront) ncm.showKuafuAnnouce(message);
     this.store(type, message, atFront);
     if (type !== Channel.all && type !== Channel.camp) this.store(Channel.all, message, atFront);

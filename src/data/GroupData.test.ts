@@ -44,7 +44,12 @@ test('the captain is asked who may join; a guest who was not asked in stays outs
   other.say('GroupModel.send3', player.role.id);
   tap('同 意');
   expect(team()).toHaveLength(2);
+  const third = me.meet('路人乙');
+  third.say('GroupModel.send3', player.role.id);
+  me.wait(100);
+  me.find('申请加入您的队伍');
   net.GroupModel.ins().send6();
   me.wait(100);
   expect(team()).toEqual([]);
+  expect(me.texts.filter((text) => text.includes('申请加入您的队伍'))).toEqual([]);
 });

@@ -34,6 +34,8 @@ export class GroupData extends DataBase<'group'> {
   unionMember: Person[] = [];
   /** Whose invitation to accept once the own team is known. */
   fromId?: Long | undefined;
+  /** What the captain is asked about those who want to join, by id text. */
+  private readonly questions = new Map<string, { dispose(): void } | null>();
   /** The teams of players who were seen, by id text. */
   private readonly teams = new Map<string, Long>();
 
@@ -58,10 +60,7 @@ export class GroupData extends DataBase<'group'> {
     if (!team) {
       delete this.myTeam;
       this.teamMember = {};
-      if (this.applyInfor.length) {
-        this.applyInfor = [];
-        this.sendNotif('noApplications');
-      }
+      this.forgetApplicants();
       this.sendNotif('teamGone');
       return;
     }
@@ -73,28 +72,43 @@ export class GroupData extends DataBase<'group'> {
   private myTeamUpdate(team: Team): void {
     this.myTeam = team;
     this.teamMember = Object.fromEntries(present(team.members).map((member) => [member.uid.toString(), member]));
+    if (!this.isCaptain) this.forgetApplicants();
     this.sendNotif('team');
   }
   /** The captain is asked about each of them. */
   applyInforUpdate(people: Given<101011>): void {
     const known = this.applyInfor;
-    this.applyInfor = present(people);
-    this.sendNotif(this.applyInfor.length ? 'teamApplicant' : 'noApplications');
-    const answer = ({ uid }: Person, welcome: boolean) => net.GroupModel.ins().send4(uid, welcome);
-    this.ask(this.applyInfor, known, '申请加入您的队伍', answer);
+    this.setApplicants(present(people));
+    for (const one of this.applyInfor) {
+      if (known.some(({ uid }) => uid.equals(one.uid))) continue;
+      const question = this.ask(one, '申请加入您的队伍', (welcome) => net.GroupModel.ins().send4(one.uid, welcome));
+      this.questions.set(one.uid.toString(), question);
+    }
+  }
+  /** A question that can't be answered any more closes. */
+  private setApplicants(people: Person[]): void {
+    this.applyInfor = people;
+    for (const [id, question] of this.questions) {
+      if (people.some(({ uid }) => uid.toString() === id)) continue;
+      question?.dispose();
+      this.questions.delete(id);
+    }
+    this.sendNotif(people.length ? 'teamApplicant' : 'noApplications');
+  }
+  private forgetApplicants(): void {
+    if (this.applyInfor.length) this.setApplicants([]);
   }
   invitationsUpdate(people: Given<101016>): void {
     const known = this.invitations;
     this.invitations = present(people);
     this.sendNotif('teamInvitation');
-    this.ask(this.invitations, known, '邀请您加入队伍', ({ uid }, yes) => yes && net.GroupModel.ins().send14(uid));
+    for (const one of this.invitations)
+      if (!known.some(({ uid }) => uid.equals(one.uid)))
+        this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().send14(one.uid));
   }
-  private ask(people: readonly Person[], known: readonly Person[], wants: string, answer: (one: Person, yes: boolean) => void): void {
-    for (const one of people) {
-      if (known.some(({ uid }) => uid.equals(one.uid))) continue;
-      const text = `${Html.str(escapeMarkup(one.name), Html.New113)}（${one.level}级）${wants}`;
-      alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(one, given.startsWith('AGREE')));
-    }
+  private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
+    const text = `${Html.str(escapeMarkup(name), Html.New113)}（${level}级）${wants}`;
+    return alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(given.startsWith('AGREE')));
   }
   nearTeamUpdate(teams: Given<101013>): void {
     this.nearTeams = present(teams);

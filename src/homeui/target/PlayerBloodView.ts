@@ -1,14 +1,12 @@
 // A player or a hero as target; a tap on a player offers what can be done with her.
 import { TP } from '../../engine/touch.ts';
-import { gd, uim } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
 import { group, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
-import { playerActions } from '../../ui/playerActions.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
+import { act, offerActions, playerActions } from '../../ui/playerActions.ts';
 import type { PlayerObject } from '../../world/GameObject.ts';
 import { EntityType } from '../../world/types.ts';
 import { buffList, MOST_BUFFS, TargetBar, targetParts } from './TargetBar.ts';
@@ -28,9 +26,16 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     super.myCreated();
     if (Capability.mobileUI) this.img_bg.on(TP, () => this.onTouch());
     else
-      for (const { name, run } of playerActions) {
-        const button = Object.assign(new Button(), { width: 62, height: 28, up: 'tip-plate', down: 'tip-plate-on', size: 12, label: name });
-        button.on(TP, () => this.record && run(this.record.id as Long, this.record.name));
+      for (const action of playerActions) {
+        const button = Object.assign(new Button(), {
+          width: 62,
+          height: 28,
+          up: 'tip-plate',
+          down: 'tip-plate-on',
+          size: 12,
+          label: action,
+        });
+        button.on(TP, () => this.record && act(action, this.record.id as Long, this.record.name));
         this.actions.addChild(button);
       }
     this.actions.arrange();
@@ -46,7 +51,7 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     return this.entity?.entityType !== EntityType.HERO && (!userId || !id || userId.equals(id)) && gd.map.config?.id !== NAMELESS;
   }
   private onTouch(): void {
-    if (this.record && this.isPlayer) uim.show(UIType.playerMenu, new UIData(this.entity, this.record.id, this.record.name));
+    if (this.record && this.isPlayer) offerActions(this.record.id as Long, this.record.name);
   }
   setHeadiInfo(): void {
     const { record } = this;

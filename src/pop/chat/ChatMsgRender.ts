@@ -3,12 +3,11 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { layMarks } from '../../controls/chatMarks.ts';
 import type { ChatMessage } from '../../data/ChatData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
-import { cm, gd, uim } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { Long } from '../../net/Long.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
+import { offerActions } from '../../ui/playerActions.ts';
 import { ChatMessageParser, LINK } from '../../utils/ChatMessageParser.ts';
 
 const { SIZE, EmojiWH, ItemWH } = ChatMessageParser;
@@ -65,7 +64,7 @@ export abstract class ChatMsgBaseRender extends Renderer<ChatMessage> {
 /** A name opens what can be done with its player, a place leads there. */
 function follow(link: string): void {
   const [kind, first = '', second = '', ...rest] = link.split(':');
-  if (kind === LINK.player) uim.show(UIType.playerMenu, new UIData(undefined, Long.parse(first), [second, ...rest].join(':')));
+  if (kind === LINK.player) offerActions(Long.parse(first), [second, ...rest].join(':'));
   if (kind !== LINK.place) return;
   const map = Object.values(cm.map).find((row) => row?.name === rest.join(':'));
   if (map) gd.map.gotoStagePoint(Number(first), Number(second), map.id);

@@ -5,7 +5,7 @@ import { Button } from '../../kit/button.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
-import { actionsNamed, playerActions } from '../../ui/playerActions.ts';
+import { act, type PlayerAction, playerActions } from '../../ui/playerActions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
 const ROW = { width: 120, height: 36 };
@@ -24,11 +24,11 @@ export class PlayerMenu extends skinned(UIBase, PlayerMenuSkin) {
     const [uid, who, names] = this.opd.args;
     this.txt_name.text = String(who ?? '');
     for (const old of [...this.actions.children] as Button[]) old.dispose();
-    for (const { name, run } of names ? actionsNamed(names as string[]) : playerActions) {
-      const button = this.actions.addChild(Object.assign(new Button(), { ...ROW, label: name }));
+    for (const action of (names as readonly PlayerAction[] | undefined) ?? playerActions) {
+      const button = this.actions.addChild(Object.assign(new Button(), { ...ROW, label: action }));
       button.on(TP, () => {
         this.closeUI();
-        if (uid instanceof Long) run(uid, String(who));
+        if (uid instanceof Long) act(action, uid, String(who));
       });
     }
     this.actions.arrange();

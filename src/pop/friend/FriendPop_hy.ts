@@ -1,4 +1,5 @@
 // Friends, recent contacts, enemies and the blacklist, each with what can be done there.
+import { PersonRow, personSkin } from '../../controls/PersonRow.ts';
 import type { Acquaintance } from '../../data/FriendData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -6,13 +7,11 @@ import { gd, net, uim } from '../../globals.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { actionsNamed } from '../../ui/playerActions.ts';
+import { act, offerActions, type PlayerAction } from '../../ui/playerActions.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
-import { PersonRow, personSkin } from './people.ts';
 
 const MOST = 100;
 const REQUEST = 1;
@@ -20,12 +19,12 @@ const WIDTH = 690;
 
 /** What the menu of a row offers, in the order in which it is shown. */
 export class Friend_selectData {
-  readonly btnNames: readonly string[];
-  constructor(btnNames: readonly string[]) {
+  readonly btnNames: readonly PlayerAction[];
+  constructor(btnNames: readonly PlayerAction[]) {
     this.btnNames = btnNames;
   }
 }
-const ofFriends = ['查看信息', '私聊', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑'];
+const ofFriends: readonly PlayerAction[] = ['查看信息', '私聊', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑'];
 /** Without a menu the last one stays. */
 const VIEWS = {
   1: { people: 'friendList', menu: ofFriends, adds: true, group: true, height: 346 },
@@ -45,8 +44,12 @@ export class FriendItemRender extends PersonRow<Acquaintance> {
     this.btn_zs.on(TP, (event) => {
       event.stopPropagation();
       const { uid, name } = this.someone;
-      actionsNamed(['私聊'])[0]?.run(uid, name);
+      act('私聊', uid, name);
     });
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.btn_zs.visible = !gd.friend.isInHeiMingDan(this.someone.uid);
   }
 }
 
@@ -78,7 +81,7 @@ export class FriendPop_hy extends skinned(UIBase, FriendPop_hySkin) {
     this.lists.selectedValue = 1;
     this.friends.itemTap.on((one) => {
       const { uid, name } = one as Acquaintance;
-      uim.show(UIType.playerMenu, new UIData(undefined, uid, name, this.menu.btnNames));
+      offerActions(uid, name, this.menu.btnNames);
     });
     this.btn_add.on(TP, () => uim.show(UIType.friendSearch));
   }

@@ -1,4 +1,6 @@
 // The player's party, or the way to one; and whom one could invite.
+import { PersonRow, personSkin } from '../../controls/PersonRow.ts';
+import { showTeam, teamParts } from '../../controls/teams.ts';
 import type { NearTeam, Person, TeamMember } from '../../data/GroupData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -6,12 +8,11 @@ import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { offerActions } from '../../ui/playerActions.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
-import { PersonRow, personSkin } from './people.ts';
 
 const WIDTH = 836;
 const CHANGED: readonly Note[] = ['team', 'teamGone', 'playersToInvite'];
@@ -67,15 +68,17 @@ const TeamPop_zdSkin = skin(
   {
     txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: Html.New113 }),
     txt_exp: label('', { x: 640, y: 4, visible: false }),
-    scro: scroller({ y: 34, width: 848, height: 368 }, { people: list<unknown>(ZTeamPersonRender, { gap: 4 }) }),
-    scro_near: scroller(
+    ...teamParts(
       { y: 34, width: 848, height: 368 },
-      { teams: list<unknown>(TeamsRender, { gap: 4, empty: '附近没有队伍，创建一个吧' }) },
+      {
+        row: ZTeamPersonRender,
+        buttons: { btn_invite: button('邀请玩家', bottom(290)), btn_leave: button('离开队伍', bottom(430)) },
+      },
+      {
+        row: TeamsRender,
+        buttons: { btn_create: button('创建队伍', { ...bottom(290), main: true }), btn_near: button('刷新队伍', bottom(430)) },
+      },
     ),
-    btn_create: button('创建队伍', { ...bottom(290), main: true }),
-    btn_near: button('刷新队伍', bottom(430)),
-    btn_invite: button('邀请玩家', bottom(290)),
-    btn_leave: button('离开队伍', bottom(430)),
   },
 );
 export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
@@ -84,9 +87,9 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
     this.btn_near.on(TP, () => net.GroupModel.ins().send12());
     this.btn_invite.on(TP, () => uim.show(UIType.teamInvitation));
     this.btn_leave.on(TP, () => net.GroupModel.ins().send6());
-    this.people.itemTap.on((one) => {
+    this.members.itemTap.on((one) => {
       const { uid, name } = one as TeamMember;
-      if (!uid.equals(gd.player.uid)) uim.show(UIType.playerMenu, new UIData(undefined, uid, name, ['查看信息', '私聊', '添加好友']));
+      if (!uid.equals(gd.player.uid)) offerActions(uid, name, ['查看信息', '私聊', '添加好友']);
     });
   }
   protected override refr(): void {
@@ -101,12 +104,8 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
   private draw(): void {
     const { myTeam, teamMember, nearTeams, maxNumber } = gd.group;
     const members = Object.values(teamMember);
-    const inTeam = !!myTeam;
-    this.txt_head.text = inTeam ? `我的队伍 ${members.length}/${maxNumber}` : '附近的队伍';
-    this.scro.visible = this.btn_invite.visible = this.btn_leave.visible = inTeam;
-    this.scro_near.visible = this.btn_create.visible = this.btn_near.visible = !inTeam;
-    this.people.items = members;
-    this.teams.items = nearTeams.map((team) => ({ name: '', level: 0, career: 1, ...team.captain, ...team }));
+    const teams = nearTeams.map((team) => ({ name: '', level: 0, career: 1, ...team.captain, ...team }));
+    showTeam(this, myTeam ? `我的队伍 ${members.length}/${maxNumber}` : '附近的队伍', myTeam && members, teams);
   }
 }
 

@@ -38,10 +38,22 @@ test('two players become friends and stop being so', () => {
     false,
   ]);
   expect((other.heard(219002).at(-1) as { list: unknown[] }).list).toEqual([]);
+  const { uid } = gd.player;
+  for (const [ask, ...values] of [
+    ['ChatModel.send3', uid, 100, '在吗', [], []],
+    ['GroupModel.send2', uid],
+    ['BagModel.send13', uid],
+  ] as const) {
+    other.say(ask, ...values);
+    expect(other.heard(7002).at(-1)).toBe('对方已将您加入黑名单');
+  }
+  me.game.net.GroupModel.ins().send2(other.player.role.id);
+  me.wait(200);
+  me.find('对方在你的黑名单中');
   lists.select(4);
   me.wait(50);
   tap(friends.row(0) as never);
-  expect(['删黑名单', '拉黑', '邀请组队'].map((name) => me.texts.includes(name))).toEqual([true, false, false]);
+  expect(['删黑名单', '拉黑', '邀请组队', '私 聊'].map((name) => me.texts.includes(name))).toEqual([true, false, false, false]);
 });
 
 test('two players form a party; its captain sends one away', () => {
@@ -52,8 +64,8 @@ test('two players form a party; its captain sends one away', () => {
   other.say('GroupModel.send3', player.role.id);
   me.wait(100);
   tap('同 意');
-  expect(team.people.items.length).toBe(2);
-  const row = team.people.row(1) as unknown as { btn_zs: never };
+  expect(team.members.items.length).toBe(2);
+  const row = team.members.row(1) as unknown as { btn_zs: never };
   tap(row.btn_zs);
   expect([Object.keys(gd.group.teamMember).length, other.heard(101008).at(-1)]).toEqual([1, { groupBean: undefined }]);
   tap('离开队伍');

@@ -1,8 +1,11 @@
 // Lairs, each with its master, and the teams that go there.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import { PersonRow, personSkin } from '../../controls/PersonRow.ts';
+import { showTeam, teamParts } from '../../controls/teams.ts';
 import type { NestMember, NestTeam } from '../../data/NestData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { present } from '../../data/present.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -20,7 +23,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { PersonRow, personSkin } from '../friend/people.ts';
 
 const KIND = 6;
 const REWARDS = 17406;
@@ -121,15 +123,14 @@ const NestTeamDialogSkin = popSkin(
   { title: '兽巢队伍', width: 536, height: 436 },
   {
     txt_head: label('', { y: 54, width: 536, align: 'center', color: Html.New113 }),
-    scro: scroller({ x: 20, y: 84, width: 500, height: 288 }, { members: list<unknown>(NestTeamRender, { gap: 4 }) }),
-    scro_teams: scroller(
+    ...teamParts(
       { x: 20, y: 84, width: 500, height: 288 },
-      { teams: list<unknown>(NestMatchRender, { gap: 4, empty: '还没有队伍，创建一个吧' }) },
+      {
+        row: NestTeamRender,
+        buttons: { btn_start: button('开始挑战', { ...bottom(128), main: true }), btn_quit: button('离开队伍', bottom(278)) },
+      },
+      { row: NestMatchRender, buttons: { btn_create: button('创建队伍', bottom(128)), btn_refresh: button('刷 新', bottom(278)) } },
     ),
-    btn_create: button('创建队伍', bottom(128)),
-    btn_refresh: button('刷 新', bottom(278)),
-    btn_start: button('开始挑战', { ...bottom(128), main: true }),
-    btn_quit: button('离开队伍', bottom(278)),
   },
 );
 /** Opens with the lair. */
@@ -157,12 +158,8 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
   }
   private draw(): void {
     const { teamData, teamList } = gd.nest;
-    const inTeam = !!teamData;
-    this.txt_head.text = cm.duplicate[teamData?.duplicateId ?? this.lair.id]?.name;
-    this.scro.visible = this.btn_start.visible = this.btn_quit.visible = inTeam;
-    this.scro_teams.visible = this.btn_create.visible = this.btn_refresh.visible = !inTeam;
+    const teams = teamList.map((team) => ({ ...team, name: team.leaderName, level: 0, career: 1 }));
+    showTeam(this, cm.duplicate[teamData?.duplicateId ?? this.lair.id]?.name ?? '', teamData && present(teamData.members), teams);
     this.btn_start.enabled = !!teamData?.leaderId.equals(gd.player.uid);
-    this.members.items = teamData?.members ?? [];
-    this.teams.items = teamList.map((team) => ({ ...team, name: team.leaderName, level: 0, career: 1 }));
   }
 }

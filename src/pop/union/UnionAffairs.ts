@@ -10,7 +10,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { careerName } from './members.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const ROW = { width: 404, height: 46 };
 const middle = { height: ROW.height, valign: 'middle' } as const;
@@ -42,7 +42,7 @@ export class UnionApplyRender extends Asking<Applicant> {
   protected override dataChanged(): void {
     const { memberName, memberLevel, career } = this.asked;
     this.txt_name.text = memberName;
-    this.txt_about.text = `${memberLevel}级 ${careerName(career)}`;
+    this.txt_about.text = `${memberLevel}级 ${Logic.getCareerName(career)}`;
   }
 }
 

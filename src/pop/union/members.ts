@@ -7,18 +7,17 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { offerActions, type PlayerAction } from '../../ui/playerActions.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { fresh } from '../../utils/fresh.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { headings } from './headings.ts';
 
 const OFFICES = ['', '成员', '长老', '副会长', '会长'];
-const CAREERS = ['', '战士', '法师', '道士'];
-export const careerName = (career: number): string => CAREERS[career] ?? '战士';
 const [HERE, AWAY] = [50, 46];
 const DAY = 86_400;
 const MOST_DAYS = 29;
@@ -55,15 +54,15 @@ export class UnionPopMemberRenderer extends skinned(Renderer<GuildMember>, Union
     this.img_head.source = `killR_wjtx${data.career || 1}`;
     this.txt_name.text = data.memberName;
     this.txt_level.text = `${data.memberLevel}级`;
-    this.txt_career.text = careerName(data.career);
+    this.txt_career.text = Logic.getCareerName(data.career);
     this.txt_office.text = OFFICES[data.position] ?? '';
     this.txt_office.color = data.position >= gd.union.UNION_FHZ ? Html.New113 : Html.New120;
     this.txt_gave.text = data.contribution;
     Object.assign(this.txt_state, presence(data));
   }
 }
-const WITH_ANYBODY = ['查看信息', '私聊', '添加好友', '邀请组队'];
-const FOR_LEADERS = ['转让会长', '任命副会长', '任命长老', '降为成员'];
+const WITH_ANYBODY: readonly PlayerAction[] = ['查看信息', '私聊', '添加好友', '邀请组队'];
+const FOR_LEADERS: readonly PlayerAction[] = ['转让会长', '任命副会长', '任命长老', '降为成员'];
 const UnionPopMemberSkin = skin(
   { width: 848, height: 460 },
   {
@@ -103,12 +102,12 @@ export class UnionPopMember extends skinned(UIBase, UnionPopMemberSkin) {
   private offer({ id, memberName, position }: GuildMember): void {
     if (id.equals(gd.player.uid)) return;
     const office = gd.union.getUnionPosition();
-    const names = [
+    const offered: PlayerAction[] = [
       ...WITH_ANYBODY,
       ...(office === gd.union.UNION_HZ ? FOR_LEADERS : []),
-      ...(gd.union.isOfficer && office > position ? ['逐出行会'] : []),
+      ...(gd.union.isOfficer && office > position ? (['逐出行会'] as const) : []),
     ];
-    uim.show(UIType.playerMenu, new UIData(undefined, id, memberName, names));
+    offerActions(id, memberName, offered);
   }
 }
 
@@ -139,7 +138,7 @@ export class UnionBatchDelRender extends skinned(Renderer<GuildMember>, UnionBat
     const { UNION_HZ, UNION_FHZ } = gd.union;
     this.txt_name.text = data.memberName;
     this.txt_level.text = `${data.memberLevel}级`;
-    this.txt_career.text = careerName(data.career);
+    this.txt_career.text = Logic.getCareerName(data.career);
     Object.assign(this.txt_state, presence(data));
     cb_del.enabled = data.position !== UNION_HZ && (data.position !== UNION_FHZ || gd.union.getUnionPosition() > UNION_FHZ);
     cb_del.selected = !!chosen[data.id.toString()];

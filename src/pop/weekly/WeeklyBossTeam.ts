@@ -1,16 +1,17 @@
 // The team of the hunt: who is in it, whom to call, and the teams of others.
+
+import { showTeam, teamParts } from '../../controls/teams.ts';
 import type { Note } from '../../data/notifications.ts';
 import { Join } from '../../data/WeeklyBossData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { offerActions, type PlayerAction } from '../../ui/playerActions.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { escapeMarkup } from '../../utils/markup.ts';
@@ -21,7 +22,7 @@ const ROW = { width: 460, height: 56 };
 const middle = { height: ROW.height, valign: 'middle' } as const;
 const [POLL, REST] = [10_000, 10];
 const [GUILD, WORLD] = [0, 1];
-const ACTIONS = ['查看信息', '添加好友', '私聊', '组队', '交易'];
+const ACTIONS: readonly PlayerAction[] = ['查看信息', '添加好友', '私聊', '组队', '交易'];
 
 type Mate = { bean: Member; imCaptain: boolean; dupId: number; teamId: Long };
 const MateSkin = skin(ROW, {
@@ -42,7 +43,7 @@ export class WeeklyBossMatchRender extends skinned(Renderer<Mate>, MateSkin) {
     this.btn_leave.on(TP, leaveTeam);
     this.txt_name.on(TP, () => {
       const { id, nickName } = this.data.bean;
-      if (!this.own) uim.show(UIType.playerMenu, new UIData(undefined, id, nickName, ACTIONS));
+      if (!this.own) offerActions(id, nickName, ACTIONS);
     });
   }
   protected override dataChanged(): void {
@@ -88,19 +89,23 @@ export class WeeklyBossTeamRender extends skinned(Renderer<Team>, TeamSkin) {
 
 const SIZE = { width: 660, height: 400 };
 const side = (text: string, row: number) => button(text, { x: 500, y: 60 + 54 * row, width: 140, height: 42 });
-const view = { x: 20, y: 88, width: 468, height: 292 };
 const WeeklyBossTeamSkin = popSkin(
   { title: '围剿队伍', ...SIZE },
   {
     txt_head: label('', { x: 24, y: 58, size: 16, color: 0xd7a53c }),
-    scro_mates: scroller(view, { mates: list(WeeklyBossMatchRender, { gap: 6 }) }),
-    scro_teams: scroller(view, { teams: list(WeeklyBossTeamRender, { gap: 6, empty: '还没有队伍，创建一个吧' }) }),
-    btn_guild: side('行会邀请', 0),
-    btn_world: side('世界邀请', 1),
-    btn_quit: side('退出队伍', 2),
-    btn_start: side('开始挑战', 5),
-    btn_create: side('创建队伍', 0),
-    btn_quick: side('快速加入', 1),
+    ...teamParts(
+      { x: 20, y: 88, width: 468, height: 292 },
+      {
+        row: WeeklyBossMatchRender,
+        buttons: {
+          btn_guild: side('行会邀请', 0),
+          btn_world: side('世界邀请', 1),
+          btn_quit: side('退出队伍', 2),
+          btn_start: side('开始挑战', 5),
+        },
+      },
+      { row: WeeklyBossTeamRender, buttons: { btn_create: side('创建队伍', 0), btn_quick: side('快速加入', 1) } },
+    ),
   },
 );
 export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
@@ -148,16 +153,10 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
   }
   private showTeam(): void {
     const { myTeam } = gd.weeklyBoss;
-    const inTeam = !!myTeam;
-    this.txt_head.text = myTeam ? `我的队伍 ${myTeam.num}/${MOST}` : '其他队伍';
-    this.scro_mates.visible = this.btn_guild.visible = this.btn_world.visible = this.btn_quit.visible = this.btn_start.visible = inTeam;
-    this.scro_teams.visible = this.btn_create.visible = this.btn_quick.visible = !inTeam;
-    this.teams.items = [...this.known];
-    this.mates.items = myTeam
-      ? myTeam.membersInfo.flatMap((bean) =>
-          bean ? [{ bean, imCaptain: bean.id.equals(myTeam.leaderId), dupId: myTeam.duplicateId, teamId: myTeam.teamId }] : [],
-        )
-      : [];
+    const mates = myTeam?.membersInfo.flatMap((bean) =>
+      bean ? [{ bean, imCaptain: bean.id.equals(myTeam.leaderId), dupId: myTeam.duplicateId, teamId: myTeam.teamId }] : [],
+    );
+    showTeam(this, myTeam ? `我的队伍 ${myTeam.num}/${MOST}` : '其他队伍', mates, this.known);
   }
   private invite(channel: typeof GUILD | typeof WORLD): void {
     const { myTeam } = gd.weeklyBoss;

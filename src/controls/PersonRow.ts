@@ -1,10 +1,10 @@
 // Rows of people: a portrait, name, level and career, and what the list offers beside it.
-import type { Acquaintance } from '../../data/FriendData.ts';
-import { Renderer } from '../../kit/renderer.ts';
-import { button, image, label, skin } from '../../kit/skin.ts';
-import { skinned } from '../../kit/skinned.ts';
-import { Html } from '../../utils/Html.ts';
-import { Logic } from '../../utils/Logic.ts';
+import type { Acquaintance } from '../data/FriendData.ts';
+import { Renderer } from '../kit/renderer.ts';
+import { button, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
 
 export type Someone = Pick<Acquaintance, 'name' | 'level' | 'career'> & { online?: boolean | number };
 
