@@ -29,7 +29,9 @@ const { canvas } = renderer;
 document.body.append(canvas);
 
 resources.source = pageSource(renderer);
-resources.address = (name, kind) => settings.cdn + locate(name, kind);
+/** The launcher's files on a CDN have a version of their own. */
+const launcherVersion = () => (settings.cdn && gameVars.qufu_version ? `?qufu_version=${encodeURIComponent(gameVars.qufu_version)}` : '');
+resources.address = (name, kind) => settings.cdn + locate(name, kind) + launcherVersion();
 sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
@@ -111,7 +113,11 @@ if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
 // The game is a program of its own: it is fetched while the player is on her way.
 const game = () => import('./entry.ts');
 clock.after(500, () => void game().catch(() => {}));
-new Launcher(async (login) => (await game()).enter(login, { clock, mStage })).start();
+new Launcher(async (login) => {
+  const { enter } = await game();
+  resources.address = (name, kind) => settings.cdn + locate(name, kind);
+  await enter(login, { clock, mStage });
+}).start();
 
 /** Only styles know what notches and round corners take of the screen. */
 function safeAreaOfScreen(): Insets {

@@ -1,5 +1,5 @@
 // What the launcher shows before the game: the valley, its name, who one may become.
-import { effect } from './effectSheets.ts';
+import { effect, filmed } from './effectSheets.ts';
 import { fineness, shade } from './icons.ts';
 import { CAREERS } from './models.ts';
 import { BOTH } from './numbers.ts';
@@ -10,23 +10,38 @@ import { write } from './words.ts';
 
 /** Stands in a circle of light. */
 const candidate =
-  (career: number, sex: number): Paint =>
+  (career: number, sex: number, t = 0.1): Paint =>
   (g, w, h) => {
     const size = 4;
     // Finer would take more memory than it is worth.
     const fine = Math.min(fineness(g), 1.5);
-    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: size * fine, yaw: -30 });
+    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: size * fine, yaw: -30, t });
     const side = canvas.width / fine;
     const floor = h - 80;
     for (const wide of [1.9, 1.3]) {
       g.save();
       g.translate(w / 2, floor);
       g.scale(wide, wide * 0.8);
-      effect(g, 'formation', 0, 0, 0.1, '#ffd77a');
+      effect(g, 'formation', 0, 0, t, '#ffd77a');
       g.restore();
     }
     g.drawImage(canvas, (w - side) / 2, floor - side * (1 - STANDS), side, side);
   };
+
+const CANDIDATE = { w: 440, h: 520 };
+/** The same, breathing. */
+export const candidateSheet = (career: number, sex: number): ReturnType<typeof filmed> =>
+  filmed({ ...CANDIDATE, foot: CANDIDATE.h, frames: 10, time: 130, loop: true }, (g, t) =>
+    candidate(career, sex, t)(g, CANDIDATE.w, CANDIDATE.h),
+  );
+
+/** Read before every game. */
+const ADVICE = ['抵制不良游戏，拒绝盗版游戏', '注意自我保护，谨防受骗上当', '适度游戏益脑，沉迷游戏伤身', '合理安排时间，享受健康生活'];
+const advice: Paint = (g, w) => {
+  write(g, '健康游戏忠告', w / 2, 60, { size: 40, shades: ['#fffbe0', '#e8b860'], width: 4 });
+  for (const [i, line] of ADVICE.entries())
+    write(g, line, w / 2, 150 + i * 52, { size: 26, shades: ['#fff6d8', '#e1dac0'], width: 3, weight: 'normal' });
+};
 
 /** The game's name in gold over jade light. */
 const title: Paint = (g, w) => {
@@ -54,15 +69,15 @@ export const PAINTINGS: Record<string, Recipe> = {
 export const ALIASES: Record<string, string> = {
   bg_loading: 'img/bg',
   'img/bg_loading': 'img/bg',
-  'img/splash1': 'img/bg',
   'resource/jpg/bg_fuguhy_01_1': 'img/bg',
   'resource/jpg/bg_fuguhy_01_2': 'img/bg',
 };
 export const LAUNCHER: Record<string, Recipe> = {
   'img/logo': [460, 176, title],
+  'img/splash1': [900, 360, advice],
   'plate-server': [64, 44, face(INK, '#8a6a3a', 10)],
   'plate-server-on': [64, 44, face(LIT, '#f0cf8a', 10)],
   ...Object.fromEntries(
-    [1, 2, 3].flatMap((career) => [1, 2].map((sex) => [`nimg_carrer${career}_${sex}`, [440, 520, candidate(career, sex)]])),
+    [1, 2, 3].flatMap((career) => [1, 2].map((sex) => [`nimg_carrer${career}_${sex}`, [CANDIDATE.w, CANDIDATE.h, candidate(career, sex)]])),
   ),
 };

@@ -1,10 +1,11 @@
 // Animations that windows ask for by name: sparkles round cells, and what tells that something has worked or failed.
 import { type Canvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { effectSheet, filmed, type Timing } from './effectSheets.ts';
+import { effect, effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
 import { emoji } from './emoji.ts';
 import { touzi } from './events.ts';
+import { candidateSheet } from './launcher.ts';
 import { frame, neon } from './light.ts';
 import { lineFilm } from './lines.ts';
 import { type Color, mix, smooth } from './numbers.ts';
@@ -155,6 +156,21 @@ function rising(g: SKRSContext2D, t: number): void {
   }
 }
 
+/** Light that runs around the large button of the launcher. */
+const start: Timing = { frames: 14, time: 80, loop: true, w: 300, h: 120, foot: 60 };
+function inviting(g: SKRSContext2D, t: number): void {
+  g.translate(start.w / 2, start.h / 2);
+  frame(g, 240, 60, t, '#ffe27a');
+}
+
+/** Somebody new has come into the world. */
+const birth: Timing = { frames: 12, time: 55, w: 480, h: 480, foot: 240 };
+function arriving(g: SKRSContext2D, t: number): void {
+  g.translate(birth.w / 2, birth.h - 70);
+  g.scale(2.3, 2.3);
+  effect(g, 'levelup', 0, 0, t);
+}
+
 /** A number over the whole stage that lands and fades within its second. */
 const count: Timing = { frames: 14, time: 70, w: 1236, h: 240, foot: 120 };
 function landing(g: SKRSContext2D, t: number, words: string): void {
@@ -173,9 +189,13 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'touzi') return filmed(...touzi);
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
+  if (name === 'create_eff') return filmed(birth, arriving);
+  if (name === 'startbtn_eff') return filmed(start, inviting);
   if (name === 'tips/tipEff') return filmed(foot, glint);
   if (name === 'tips/tipsGrouEff') return filmed(badge, honour);
   if (name === 'grid_eff/wujiBgEff') return filmed(motes, rising);
+  const [, who, as] = /^carrer([1-3])_([12])$/.exec(name) ?? [];
+  if (who) return candidateSheet(Number(who), Number(as));
   const film = lineFilm(name);
   if (film) return filmed(...film);
   const [size = 0, color = '#ffffff' as Color, radius] = (Object.hasOwn(RINGS, name) && RINGS[name]) || [];

@@ -152,3 +152,17 @@ test('a disk that takes nothing holds nobody up, and is tried again', async () =
   await vi.waitFor(() => expect(readFileSync(join(place, 'world.json'), 'utf8')).toContain('甲'));
   vi.restoreAllMocks();
 });
+
+test('a code that nobody has given makes no role; with a right one the inviter gets a letter', () => {
+  const game = new Game();
+  const inviter = named(game, 'old', '风清扬');
+  const code = String(inviter.say('send26').find(({ id }) => id === 1025)?.payload);
+  const friend = peer(game);
+  friend.say('send1', 'new', '', 1);
+  expect(friend.say('send30', '令狐冲', 1, 1, 'CG0')).toEqual([{ id: 1031, payload: '邀请码不存在，请核对后重新输入' }]);
+  expect(friend.session.player).toBeUndefined();
+  inviter.heard.length = 0;
+  friend.say('send30', '令狐冲', 1, 1, code.toLowerCase());
+  expect(friend.session.player?.role.name).toBe('令狐冲');
+  expect(JSON.stringify(inviter.heard.filter(({ id }) => id === 228002))).toContain('令狐冲');
+});

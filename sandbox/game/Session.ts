@@ -4,6 +4,7 @@ import type { Long } from '../../src/net/Long.ts';
 import { type Reply, replyFrame, requestId } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { requests } from '../../src/net/net.ts';
+import { inviterOf, thank } from '../answers/invitations.ts';
 import type { AnswerTable } from './answers.ts';
 import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
@@ -28,7 +29,7 @@ const door: AnswerTable<typeof User, Session> = {
   send3: (session, name, sex, career) => session.create(name, sex, career),
   send8: (session) => session.send(1010, session.randomName()),
   send28: (session, roleId) => session.choose(roleId),
-  send30: (session, name, sex, career) => session.create(name, sex, career),
+  send30: (session, name, sex, career, code) => session.invited(name, sex, career, code),
 };
 const atDoor = new Map(Object.entries(door).map(([name, answer]) => [requestId(User, name), answer as Way]));
 
@@ -107,6 +108,16 @@ export class Session {
     if (!known) accounts.push(account);
     account.roles.push(role);
     this.enter(role);
+  }
+  /** No role is made with a code that nobody has given. */
+  invited(name: string, sex: number, career: number, code: string): void {
+    const inviter = code ? inviterOf(this.game, code) : undefined;
+    if (code && !inviter) {
+      this.send(1031, '邀请码不存在，请核对后重新输入');
+      return;
+    }
+    this.create(name, sex, career);
+    if (inviter) thank(inviter, name);
   }
   private get loggedIn(): Saved['accounts'][number] {
     if (!this.account) throw new Refusal('请先登录账号');

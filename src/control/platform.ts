@@ -1,6 +1,16 @@
 // Payment orders of the host platforms, sharing, permission to play.
-import { gd } from '../globals.ts';
+import { gd, platformManager } from '../globals.ts';
 import { Platform } from '../net/modules/platform.ts';
 import { control } from './control.ts';
 
-export const serviceControl = control(Platform, { 44030: (shown) => gd.player.sendNotif('platformOption', shown !== 0) });
+const pay = (order: object) => platformManager.payOrder(order);
+export const serviceControl = control(Platform, {
+  44002: pay,
+  44007: pay,
+  44010: pay,
+  44015: pay,
+  44018: pay,
+  44020: pay,
+  44026: pay,
+  44030: (shown) => gd.player.sendNotif('platformOption', shown !== 0),
+});

@@ -7,6 +7,8 @@ import type { Sheet } from './sheet.ts';
 import { Signal } from './signal.ts';
 
 export class NameMovieClip extends Box {
+  /** Its pictures have come. */
+  readonly ready = new Signal();
   /** The last round is over. */
   readonly complete = new Signal();
   private readonly view = new Sprite(Texture.EMPTY);
@@ -42,7 +44,8 @@ export class NameMovieClip extends Box {
   set data(sheet: Sheet | null) {
     this.sheet = sheet;
     this.show();
-    if (!sheet) this.give();
+    if (sheet) this.ready.emit();
+    else this.give();
   }
   private free(): void {
     this.stop();

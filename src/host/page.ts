@@ -52,6 +52,8 @@ export type Page = {
   apiCreateRoleBtnClick(report: Report): void;
   apiRoleLevel(report: Report): void;
   apiPay(order: Order): void;
+  /** Opens the host's own payment with what the server has ordered; each host's orders have their own fields. */
+  payOrder(order: object): void;
 };
 export type Report = { serverId: number; roleId: string; roleName: string; level: number };
 export type Order = { serverId: number; roleId: string; roleName: string; goodsId: number; money: number; name: string; orderId: string };
@@ -62,7 +64,14 @@ const BESIDE = /^\.\/\w[\w#/.-]*$/;
 export const page = fresh((): Partial<Page> => ({}));
 
 /** Functions that a publisher's own page may define. */
-const HOOKS = ['startGame', 'pushServerInfo', 'pushServerInfo2', 'apiReloadGame2', 'apiChat'] as const satisfies readonly (keyof Page)[];
+const HOOKS = [
+  'startGame',
+  'pushServerInfo',
+  'pushServerInfo2',
+  'apiReloadGame2',
+  'apiChat',
+  'payOrder',
+] as const satisfies readonly (keyof Page)[];
 export function takeHooks(from: object): void {
   for (const name of HOOKS) {
     const hook: unknown = Reflect.get(from, name);

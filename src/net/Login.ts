@@ -14,6 +14,8 @@ export type LoginEvents = {
   roles?(roles: Roles): void;
   randomName?(name: string): void;
   refused?(reason: string): void;
+  /** No role is made with that invitation code. */
+  uninvited?(reason: string): void;
   /** The server accepted a role; its messages wait for the game. */
   entered?(): void;
   /** The role that has entered plays elsewhere now. */
@@ -83,7 +85,10 @@ export class Login implements IReceiveHandler {
   receive(id: number, input: Input): void {
     if (id === 1002) this.listed(User.replies[1002].read(input));
     else if (id === 1004) this.refuse(User.replies[1004].read(input));
-    else if (id === 1010) this.on.randomName?.(User.replies[1010].read(input));
+    else if (id === 1031) {
+      this.answered();
+      this.on.uninvited?.(User.replies[1031].read(input));
+    } else if (id === 1010) this.on.randomName?.(User.replies[1010].read(input));
     else {
       if (this.next) this.next.receive(id, input);
       else this.waiting.push({ id, input });

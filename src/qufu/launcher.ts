@@ -185,6 +185,7 @@ export class Launcher {
       roles: (roles) => this.showRoles(roles),
       randomName: (name) => this.creating?.updateName(name),
       refused: (reason) => this.refused(reason),
+      uninvited: (reason) => this.creating?.invitetips(reason),
       entered: () => void this.play(),
       lost: () => void this.lost(),
     };
@@ -262,6 +263,7 @@ export class Launcher {
     if (!login || !server) return;
     qufu.isCreateRoleScene = false;
     gameVars.createRolequfu = this.created;
+    if (this.created) await this.creating?.flash();
     const view = this.loading('正在进入翠谷…');
     keepAgreements();
     await this.persist(() => this.loadGame(login, (loaded, total) => view.showPregress(loaded, total)));

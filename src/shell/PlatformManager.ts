@@ -61,6 +61,11 @@ export class PlatformManager {
     console.info('---预下单---', goodsId);
     net.PlatformModel.ins().send25(goodsId, order);
   }
+  /** The server's answer: only the host can pay it. */
+  payOrder(order: object): void {
+    if (page.payOrder) page.payOrder(order);
+    else ncm.err('暂未开放');
+  }
   /** The host's own purchase begins with an order, too. */
   buyGoods(goodsId: number, count: number): void {
     this.reqOrderInfo(goodsId, JSON.stringify({ count, channel: Vars.$channel }));

@@ -48,6 +48,8 @@ export const User = module({
     /** The own invitation code, and whether new roles need one. */
     1025: text,
     1027: bool,
+    /** Why the invitation code of a new role is refused. */
+    1031: text,
     /** Whom a super member may write to, as JSON. */
     1039: text,
   },

@@ -121,7 +121,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     const condition = cm.conditions[cm.store[PURCHASE]?.buyCondition ?? ''];
     const atOnce = !sold && !!condition && Logic.checkACondition(condition);
     this.btn_ms.visible = atOnce;
-    loopEffect(this.btn_ms, 'startbtn_eff', atOnce);
+    loopEffect(this.btn_ms, 'startbtn_eff', atOnce, -20, -20, 2 / 3);
     this.btn_soonUp.visible = !atOnce && Logic.mayBuy();
     this.btn_soonUp.enabled = !sold;
     this.btn_soonUp.label = sold ? '已购买' : '立即升级';

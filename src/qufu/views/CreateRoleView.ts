@@ -1,5 +1,6 @@
 // The account's roles on this server, and the making of a new one: career, sex, name.
 import type { Box } from '../../engine/box.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
 import { Signal } from '../../engine/signal.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock } from '../../globals.ts';
@@ -8,6 +9,7 @@ import { page } from '../../host/page.ts';
 import { button, checkBox, group, image, input, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { isLegalName } from '../../utils/names.ts';
 import { hasAgreed, setAgreed } from '../consent.ts';
 import { CONSENT, MUST_AGREE } from '../reading.ts';
@@ -33,6 +35,7 @@ const CAREERS: Record<number, [name: string, motto: string]> = {
   3: ['道士', '执扇行医，召灵相伴。攻守兼备，治愈自己也守护同伴。'],
 };
 const MAX_NAME = 7;
+const FLASH = 700;
 const CreateSkin = skin(
   { width: 1136, height: 640 },
   {
@@ -97,6 +100,9 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   readonly anotherName = new Signal();
   readonly back = new Signal();
   readonly read = new Signal<[agreement: string]>();
+  /** The picture, breathing; it takes its place as soon as it has come. */
+  private readonly film = new NameMovieClip();
+  private readonly light = Object.assign(new NameMovieClip(), { source: 'create_eff', blendMode: 'add', visible: false });
   private info: CreateRoleMsg | null = null;
   private nowsex = 1;
   private nowcarrer = 1;
@@ -104,7 +110,13 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
 
   protected override created(): void {
     this.bg.source = 'ncrer_bgi1.jpg';
+    loopEffect(this.btn_start, 'startbtn_eff', true, -30, -30);
     this.txt_title.text = gameVars.qufunameshow;
+    this.eff_grp0.addChild(this.film, this.light);
+    this.film.ready.on(() => {
+      this.film.visible = true;
+      this.img_nan.visible = false;
+    });
     this.careers.change.on((career) => this.choose(career, this.nowsex));
     this.sexes.change.on((sex) => this.choose(this.nowcarrer, sex));
     this.slots.change.on((slot) => this.select(slot));
@@ -154,10 +166,15 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.show(career, sex);
   }
   private show(career: number, sex: number): void {
-    const { img_nan: picture } = this;
+    const { img_nan: picture, film } = this;
+    film.visible = false;
+    picture.visible = true;
     picture.source = `nimg_carrer${career}_${sex}`;
+    film.source = `carrer${career}_${sex}`;
+    film.play();
     picture.whenLoaded(() => {
       picture.position.set((480 - picture.width) >> 1, 480 - picture.height);
+      film.position.copyFrom(picture.position);
       picture.alpha = 0;
       clock.stopTweens(picture);
       clock.tween(picture as Box).to({ alpha: 1 }, 200);
@@ -175,6 +192,17 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.hiding = this.after(2000, () => {
       this.text_err.visible = false;
     });
+  }
+  /** Light marks that the role has been made. */
+  flash(): Promise<void> {
+    this.light.visible = true;
+    this.light.play(1);
+    return new Promise((over) => this.after(FLASH, over));
+  }
+  /** What is wrong with the invitation code. */
+  invitetips(text: string): void {
+    this.errtips(text);
+    this.txt_jhm.focus();
   }
   /** The host knows it. */
   private get isChild(): boolean {
