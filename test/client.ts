@@ -34,12 +34,13 @@ import { UIData } from '../src/ui/UIData.ts';
 import { CommonUtils } from '../src/utils/CommonUtils.ts';
 import { freshen } from '../src/utils/fresh.ts';
 import { SampleTip } from './cells.ts';
+import { clashes } from './clashes.ts';
 import { Other } from './other.ts';
 import { surface } from './renderer.ts';
 import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 
 export { drawFeature, FEATURES } from './gallery.ts';
-export { SAMPLES, UIData };
+export { clashes, SAMPLES, UIData };
 
 /** Stands for any animation: one small picture in each direction. */
 const STILL = new TextEncoder().encode(

@@ -73,6 +73,7 @@ export class Data {
       uim: {
         getUI: () => undefined,
         has: () => true,
+        checkHasPopUI: () => false,
         show: (uiType, data) => {
           this.windows.push(uiType);
           this.openData.push([data?.data, ...(data?.args ?? [])]);

@@ -3,12 +3,11 @@ import { itemCell, rewardList } from '../controls/cells.ts';
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net, uim } from '../globals.ts';
-import { place } from '../homeui/places.ts';
+import { closeNews, NEWS, NewsBase } from '../homeui/NewsCard.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
-import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -79,30 +78,24 @@ const TEXTS = {
   1: { text: '首充送大礼\n连领三天', opens: UIType.firstCharge },
   2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase },
 } as const;
-const STAYS = 15_000;
-const FirstChargeDialog2Skin = skin(
-  { width: 220, height: 92 },
-  {
-    img_bgi: image('panel', { width: 220, height: 92, grid: 48 }),
-    grp_m: group(
-      { width: 220, height: 92, touchEnabled: true },
-      { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 0xf7d187 }) },
-    ),
-    btn_close: button('', { x: 188, y: 4, width: 28, height: 28, up: 'btn-close' }),
-  },
-);
+const FirstChargeDialog2Skin = skin(NEWS, {
+  img_bgi: image('panel', { ...NEWS, grid: 48 }),
+  grp_m: group(
+    { ...NEWS, touchEnabled: true },
+    { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 0xf7d187 }) },
+  ),
+  btn_close: closeNews(),
+});
 /** Stands in the place of news until it is tapped or closed, or for a while; opens with 1 for the first charge, 2 for the first purchase. */
-export class FirstChargeDialog2 extends skinned(UIBase, FirstChargeDialog2Skin) {
+export class FirstChargeDialog2 extends skinned(NewsBase, FirstChargeDialog2Skin) {
   private get what() {
     return TEXTS[this.opd.data === 2 ? 2 : 1];
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_close.on(TP, () => this.dispose());
-    this.after(STAYS, () => this.dispose());
     this.grp_m.on(TP, () => {
       const { opens } = this.what;
-      this.dispose();
+      this.putAway();
       uim.show(opens);
     });
   }
@@ -112,8 +105,5 @@ export class FirstChargeDialog2 extends skinned(UIBase, FirstChargeDialog2Skin) 
     const [first] = BoxUtil.getItemOrBox(cm.firstCharge[1]?.reward);
     this.cell.touchChildren = false;
     this.cell.data = first;
-  }
-  override onResize(): void {
-    this.position.copyFrom(place('news'));
   }
 }

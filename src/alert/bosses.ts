@@ -3,6 +3,7 @@ import { KuafuData } from '../data/KuafuData.ts';
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, uim } from '../globals.ts';
+import { PROMPT, Prompt } from '../homeui/Prompt.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { button, checkBox, image, label, list, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -48,25 +49,23 @@ const CHALLENGE: Record<number, (mapId: number) => void> = {
   35: page(bossChallengePopSubUi.andian),
 };
 
-const BossPromptDialogSkin = skin(
-  { width: 293, height: 145 },
-  {
-    img_bg: image('panel', { width: 293, height: 145, grid: 48, touchEnabled: true }),
-    txt_title: label('复活提醒', { y: 12, width: 293, align: 'center', size: 18, color: 0xf7d187 }),
-    btn_close: button('', { x: 258, y: 6, width: 28, height: 28, up: 'btn-close' }),
-    txt_name: label('', { y: 46, width: 293, align: 'center', size: 18 }),
-    cbox_quiet: checkBox('本次登录不再提示', { x: 66, y: 72, size: 14 }),
-    btn_go: button('前往挑战', { x: 86, y: 102, height: 34 }),
-  },
-);
+const BossPromptDialogSkin = skin(PROMPT, {
+  img_bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
+  txt_title: label('复活提醒', { x: 14, y: 10, color: 0xf7d187 }),
+  btn_close: button('', { x: 168, y: 6, width: 28, height: 28, up: 'btn-close' }),
+  txt_name: label('', { x: 10, y: 36, width: 184, align: 'center', size: 15 }),
+  cbox_quiet: checkBox('本次登录不再提示', { x: 26, y: 58, size: 13 }),
+  btn_go: button('前往挑战', { x: 46, y: 86, width: 112, height: 30 }),
+});
 /** Opens with the map of the boss; of several the greatest is shown. */
-export class BossPromptDialog extends skinned(PopUpBase, BossPromptDialogSkin) {
-  static readonly traits = { isPrompt: true } as const;
+export class BossPromptDialog extends skinned(Prompt, BossPromptDialogSkin) {
+  protected override readonly stays = true;
   private mapId = 0;
 
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => this.doTouch());
+    this.btn_close.on(TP, () => this.closeUI());
     this.cbox_quiet.selected = !gd.boss.isbossRemin;
     this.cbox_quiet.change.on((on) => {
       gd.boss.isbossRemin = !on;
@@ -95,9 +94,6 @@ export class BossPromptDialog extends skinned(PopUpBase, BossPromptDialogSkin) {
   protected override closed(): void {
     super.closed();
     Object.assign(gd.boss, { mapPlayType: 0, mapPlayId: 0 });
-  }
-  override onResize(stageWidth: number): void {
-    this.position.set(stageWidth - this.width - 30, 200);
   }
 }
 

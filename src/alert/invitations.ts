@@ -2,10 +2,10 @@
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { audioManager, clock, cm, gd, uim } from '../globals.ts';
+import { NewsCard } from '../homeui/NewsCard.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Vars } from '../shell/Vars.ts';
-import { UIEffect } from '../ui/marks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -62,25 +62,13 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
   }
 }
 
-const LimitTimeAlertSkin = popSkin(
-  { title: '限时任务', width: 420, height: 216 },
-  {
-    txt_desc: label('限时任务已开启，完成目标即可获得丰厚奖励，逾期不候！', { x: 40, y: 68, width: 340, align: 'center', lineHeight: 28 }),
-    btn_agree: button('立即前往', { x: 142, y: 152, width: 136, height: 40 }),
-  },
-);
-export class LimitTimeAlert extends skinned(PopUpBase, LimitTimeAlertSkin) {
-  protected override myCreated(): void {
-    super.myCreated();
-    this.btn_agree.on(TP, () => {
-      uim.show(UIType.timedTasks, new UIData(undefined, 0));
-      this.closeUI();
-    });
-  }
-  protected override refr(): void {
-    super.refr();
-    this.updateUIEff(this.btn_agree, UIEffect.BUTTON_EFF_RED);
-  }
+export class LimitTimeAlert extends NewsCard {
+  override news = {
+    picture: 'stopwatch',
+    title: '限时任务',
+    text: '已经开启，逾期不候！',
+    open: () => void uim.show(UIType.timedTasks, new UIData(undefined, 0)),
+  };
 }
 
 /** "label#teleport", one for each button, joined by "&"; and the text with the time that is left. */

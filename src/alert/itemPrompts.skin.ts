@@ -1,12 +1,11 @@
 import { itemCell } from '../controls/cells.ts';
 import { runningText } from '../controls/RunningText.ts';
+import { PROMPT } from '../homeui/Prompt.ts';
 import { button, group, image, label, type SkinParts, skin } from '../kit/skin.ts';
 
-/** Small enough to stand beside the switch of automatic fighting. */
-const SIZE = { width: 204, height: 124 };
 const promptSkin = <P extends SkinParts>(title: string, parts: P) =>
-  skin(SIZE, {
-    bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+  skin(PROMPT, {
+    bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
     txt_title: label(title, { x: 14, y: 10, color: 0xf7d187 }),
     txt_time: label('', { x: 106, y: 10, width: 56, align: 'right', color: 0x958d76 }),
     group_close: group(

@@ -7,12 +7,10 @@ import { GridFactory } from '../data/items/GridFactory.ts';
 import type { ItemRecord } from '../data/items/records.ts';
 import { checkLink } from '../data/items/wear.ts';
 import { TP } from '../engine/touch.ts';
-import { audioManager, cm, emIns, gd, mStage, ncm, uim, zorlGame } from '../globals.ts';
+import { audioManager, cm, emIns, gd, ncm } from '../globals.ts';
+import { Prompt } from '../homeui/Prompt.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
-import { Capability } from '../shell/Capability.ts';
-import { UIBase } from '../ui/UIBase.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.skin.ts';
@@ -30,34 +28,23 @@ function showName(label: RunningText, { itemId, mohun, starArm }: GridData): voi
   Object.assign(label, { text: (cm.mohun[mohun ?? 0]?.name ?? '') + text + (cm.star[starArm ?? 0]?.name ?? ''), color });
 }
 
-abstract class ItemPrompt extends UIBase {
+abstract class ItemPrompt extends Prompt {
   protected seconds = 0;
   protected get record(): ItemRecord {
     return this.opd.data as ItemRecord;
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.every(1000, () => this.tick());
+    this.every(1000, () => this.visible && this.tick());
   }
   protected override refr(): void {
     super.refr();
     this.seconds = 0;
-    this.place();
   }
   /** What has left the bag meanwhile needs no prompt. */
   protected tick(): void {
     this.seconds++;
     if (this.seconds >= STAYS || !gd.bag.bagDic[this.record.lid.toString()]) this.closeUI();
-  }
-  private place(): void {
-    this.onResize(mStage.stageWidth, zorlGame.getStageHeight());
-  }
-  /** Two prompts stand one above the other. */
-  override onResize(stageWidth: number, stageHeight: number): void {
-    const { width, height } = this;
-    if (Capability.mobileUI) this.position.set(stageWidth - 276, stageHeight - height - 290);
-    else this.position.set(stageWidth - width - 84, (stageHeight - height) / 2);
-    if (this.uiType === UIType.useItem && uim.getUI(UIType.wearEquipment)) this.y -= height + 8;
   }
 }
 
@@ -114,7 +101,6 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     this.txt_power.text = `战力 +${this.opd.args[0]}`;
     this.wears = gd.player.level < Number(cm.global[WEARS_UP_TO_LEVEL]?.value ?? 0);
     this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
-    this.placeOther();
   }
   protected override tick(): void {
     super.tick();
@@ -147,12 +133,8 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     gd.player.wearEquip(this.changeType, this.owner, slot, lid);
     audioManager.playNormal(1, slot);
   }
-  private placeOther(): void {
-    uim.getUI(UIType.useItem)?.onResize(mStage.stageWidth, zorlGame.getStageHeight());
-  }
   protected override closed(): void {
     super.closed();
     gd.bag.removeCurWearEquipTips();
-    this.placeOther();
   }
 }

@@ -58,7 +58,7 @@ test('the special boss is gone after its time, and that is told', () => {
   expect([gd.activity.specialActivityBossAlive, ids, gd.activity.specialActivityBossTimer]).toEqual([false, ['specialBosses'], 0]);
 });
 
-test('the window of the time-limited task opens once a stage', () => {
+test('the time-limited task announces itself once a stage', () => {
   const data = start([row(TASK, { group: 30 })]);
   const { gd, receive, cm } = data;
   Object.assign(cm, { activebuttons: { 20: { id: 20, name: '', data: '511', group: 0, icon: '' } } });

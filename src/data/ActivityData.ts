@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { ActivityGoalRow, ActivityRow } from '../tables/activities.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../utils/ActivityTimeUtil.ts';
@@ -199,7 +200,7 @@ export class ActivityData extends ActivityEvents {
   checkTimeAndLongzhuang(): boolean {
     return this.checkTimeLimitOver(TASK) || !this.checkLongzhuangOver(DRAGON_SUIT, 4);
   }
-  /** The task's window opens by itself once a stage, and closes when all is over. */
+  /** The task announces itself once a stage; its windows close when all is over. */
   checkLimitShowAlert(onlyClose = false): void {
     const button = cm.activebuttons[TASK_BUTTON];
     if (!button || !Logic.checkCondition(button.showCondition)) return;
@@ -214,7 +215,7 @@ export class ActivityData extends ActivityEvents {
     if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
     const shown = gd.player.settingDic[TASK_SETTING];
     if (Number(shown?.value ?? 0) >= task.goalType || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
-    uim.show(UIType.stageAlert, new UIData(TASK, 1));
+    tellNews(() => (this.checkTimeLimitOver(TASK) ? uim.show(UIType.stageAlert, new UIData(TASK, 1)) : null));
     net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
   }
 

@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
 import type { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
 import type { ActivityRow } from '../tables/activities.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -189,7 +190,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   changeSingleLimitInfo(first: Message<4024>): void {
     const { equipFirstGetTips } = gd.bag;
     this.firstPieces.lastFirstGetMsg = first;
-    if (first.status === 1 && equipFirstGetTips) uim.show(UIType.firstPiece, new UIData(first));
+    if (first.status === 1 && equipFirstGetTips) tellNews(() => uim.show(UIType.firstPiece, new UIData(first)));
     this.sendNotif('firstPieceGot', equipFirstGetTips);
     this.firstPieces.singleLimitArr[first.recycleCfgId] = first;
     this.sendNotif('firstPieces', first);

@@ -195,11 +195,6 @@ export class BagData extends BagGroups {
   updatecck(lid: Long): void {
     this.nowcck = lid;
   }
-  /** Shows or hides the prompts with the head-up display. */
-  someTipsShowOrHinde(visible: boolean): void {
-    this.wearPrompts.visible = visible;
-    this.usePrompts.visible = visible;
-  }
   removeCurWearEquipTips(): void {
     this.wearPrompts.done();
   }

@@ -5,13 +5,12 @@ import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
-import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
-import { place } from './places.ts';
+import { closeNews, NEWS, NewsBase } from './NewsCard.ts';
 
 const CHALLENGES = { window: UIType.bosses, daily: 9 } as const;
 const ICONS = 34;
@@ -19,17 +18,14 @@ const ICONS = 34;
 const FIRST_WEEK = { type: 2, days: 7 };
 const MINUTE = 60_000;
 
-const ActivityAdvanceSkin = skin(
-  { width: 356, height: 92 },
-  {
-    bg: image('glass', { width: 356, height: 92, grid: 8, touchEnabled: true }),
-    img_icon: image('', { x: 14, y: 16, width: 60, height: 60 }),
-    txt_name: label('', { x: 86, y: 14, size: 17, bold: true, color: 0xf7d187 }),
-    txt_time: label('', { x: 86, y: 46, size: 14, color: 0x01f801 }),
-    btn_go: button('前 往', { x: 268, y: 48, width: 76, height: 32, size: 15 }),
-    closeBtn: button('', { x: 318, y: 6, width: 32, height: 32, up: 'btn-close' }),
-  },
-);
+const ActivityAdvanceSkin = skin(NEWS, {
+  bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true }),
+  img_icon: image('', { x: 14, y: 20, width: 52, height: 52 }),
+  txt_name: label('', { x: 76, y: 12, size: 16, bold: true, color: 0xf7d187 }),
+  txt_time: label('', { x: 76, y: 34, size: 13, color: 0x01f801 }),
+  btn_go: button('前 往', { x: 172, y: 56, width: 76, height: 28, size: 14 }),
+  closeBtn: closeNews(),
+});
 
 /** When it begins and ends, in server seconds. */
 export function timesOf(row: DailyActivityTimeRow): [start: number, end: number] {
@@ -40,7 +36,7 @@ export function timesOf(row: DailyActivityTimeRow): [start: number, end: number]
   return [(now + DateUtil.getActivityForeshow(row, 0)) / 1000, end / 1000];
 }
 
-export class ActivityAdvanceCtrl extends skinned(PopUpBase, ActivityAdvanceSkin) {
+export class ActivityAdvanceCtrl extends skinned(NewsBase, ActivityAdvanceSkin) {
   private runs = false;
   private readonly countdown = new Countdown(
     this,
@@ -58,13 +54,13 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, ActivityAdvanceSkin)
     this.bg.on(TP, () => uim.has(CHALLENGES.window) && uim.show(CHALLENGES.window, new UIData(undefined, CHALLENGES.daily)));
     this.btn_go.on(TP, () => {
       const { link } = this.cfg;
-      this.putAway();
+      this.known();
       Logic.checkLinkOpen2(link);
     });
-    this.closeBtn.on(TP, () => this.putAway());
+    this.closeBtn.on(TP, () => this.known());
   }
   /** The player knows: there is no need to remind her again. */
-  private putAway(): void {
+  private known(): void {
     gd.union.closeActivityAvce = true;
     this.closeUI();
   }
@@ -80,8 +76,5 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, ActivityAdvanceSkin)
     this.runs = start <= now;
     if (end <= now) this.closeUI();
     else this.countdown.until(this.runs ? end : start);
-  }
-  override onResize(): void {
-    this.position.copyFrom(place('news'));
   }
 }

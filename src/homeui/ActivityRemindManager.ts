@@ -1,6 +1,7 @@
 // Tells of the day's events a few minutes before they begin.
 import { clock, cm, gd, platformManager, uim } from '../globals.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -31,7 +32,7 @@ export class ActivityRemindManager {
     this.settime();
   }
   private remind(row: DailyActivityTimeRow): void {
-    if (!gd.union.closeActivityAvce) uim.show(UIType.eventNotice, new UIData(row));
+    tellNews(() => (gd.union.closeActivityAvce ? null : uim.show(UIType.eventNotice, new UIData(row))));
     // The next one is looked for when this one has begun.
     this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => this.settime());
   }

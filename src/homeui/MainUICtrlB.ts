@@ -27,6 +27,7 @@ export class MainUICtrlB extends MainUICtrlBase {
   }
   protected override closed(): void {
     for (const uiType of [...PIECES, ...LATER]) uim.hide(uiType);
+    uim.someTipsShowOrHinde(true);
   }
 
   /** Ground and numbers stay; everything that moves on them goes with the main screen. */
@@ -40,11 +41,7 @@ export class MainUICtrlB extends MainUICtrlBase {
       const piece = uim.getUI(uiType);
       if (piece) piece.visible = visible;
     }
-    this.someTipsShowOrHide(visible);
-  }
-  someTipsShowOrHide(visible: boolean): void {
     uim.someTipsShowOrHinde(visible);
-    gd.bag.someTipsShowOrHinde(visible);
   }
   /** Above the windows, which hide the rest. */
   showOrHideMoney(show: boolean): void {

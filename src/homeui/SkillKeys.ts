@@ -19,7 +19,8 @@ import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 /** The setting that lays the keys on a dial; without it there are two pages. */
 const DIAL_SETTING = 1174;
 const PAGE = 9;
-const DROPPED = 13;
+/** Something is carried, let go over a key, and carried no more. */
+const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 /** The size of a target's marker. */
 const SIGN = 36;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
@@ -70,8 +71,10 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     // Every tenth of a second shows another digit: all are there before the first.
     for (const sign of '0123456789d') resources.load(`y_h_jncd_${sign}`, 'image').catch(() => {});
     this.btn_cskill.on(TP, () => this.turnPage());
-    gameEventCenter.addListener(DROPPED, this);
-    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+    for (const event of Object.values(Drag)) {
+      gameEventCenter.addListener(event, this);
+      this.owns(() => gameEventCenter.removeListener(event, this));
+    }
   }
   protected override refr(): void {
     this.initSkillBtns();
@@ -89,10 +92,11 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
       else this.updateSkillInfo();
     }
   }
-  /** A skill or an item was dropped on a key. */
+  /** Empty keys show as long as something could be laid on them. */
   override centerEventHandler(id: number, payload?: unknown): void {
     super.centerEventHandler(id, payload);
-    if (id !== DROPPED) return;
+    if (id === Drag.begins || id === Drag.ends) this.await(id === Drag.begins);
+    if (id !== Drag.dropped) return;
     const { over, targetData } = payload as Drop;
     if (over instanceof H5Shortcutkey && this.keys.includes(over) && targetData.id)
       gd.player.setHandKey(this.indexOf(over), targetData.type, targetData.id);
@@ -123,7 +127,6 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
   private changeSkillBtnsPos(): void {
     const { onDial } = this;
-    this.btn_cskill.visible = !onDial;
     if (onDial) this.secondPage = false;
     this.grp_skills.rotation = 0;
     const places = [...NEAR, ...(onDial ? FAR_ON_DIAL : FAR)];
@@ -136,6 +139,17 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     }
     this.updateSkillInfo();
   }
+  private await(on: boolean): void {
+    for (const key of this.keys) {
+      key.awaits = on;
+      key.showEmpty();
+    }
+    this.showPages();
+  }
+  /** Who has one skill needs no second page. */
+  private showPages(): void {
+    this.btn_cskill.visible = !this.onDial && (this.secondPage || this.keys.filter(({ visible }) => visible).length > 1);
+  }
   private turnPage(): void {
     this.secondPage = !this.secondPage;
     this.updateSkillInfo();
@@ -144,8 +158,9 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     return gd.player.mSkillHandKeyStartIndex + key.intIndex + (this.secondPage ? PAGE : 0);
   }
   private updateSkillInfo(): void {
-    this.btn_cskill.label = this.secondPage ? '二' : '一';
+    this.btn_cskill.label = this.secondPage ? '二页' : '一页';
     for (const key of this.keys) key.setInfo(gd.player.mSkillHandDic[this.indexOf(key)]);
+    this.showPages();
     this.rageKey?.updateByChangePos(this.onDial);
     this.rageKey?.setInfo();
   }

@@ -13,7 +13,7 @@ import { GlobelUtil } from './GlobelUtil.ts';
 import { ButtonLine } from './line/ButtonLine.ts';
 import { RoundButton } from './line/RoundButton.ts';
 import { isLit, offeredButtons, type SystemButton } from './mainMenu.ts';
-import { announce, Growth } from './NewButtons.ts';
+import { Growth, introduce } from './NewButtons.ts';
 import { place } from './places.ts';
 
 /** From button to button, and their size. */
@@ -40,7 +40,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     this.initSysBtnsInfoMatrix();
     const added = this.shown.filter(({ row }) => !known.includes(row.name));
     if (this.growth.rose())
-      announce(
+      introduce(
         this,
         added.map(({ row }) => ({ picture: row.name, text: row.text, open: () => this.follow(row) })),
       );

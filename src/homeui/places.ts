@@ -12,7 +12,8 @@ type Spot = {
   t?: number;
   b?: number;
   width: number;
-  height: number /** So much wider on wide stages. */;
+  height: number;
+  /** So much wider on wide stages. */
   grows?: number;
 };
 type Plan = Record<string, Spot>;
@@ -33,6 +34,8 @@ const BOTH = {
   event: { l: 264, t: 236, width: 64, height: 82 },
   /** Countdowns and banners of battles. */
   banner: { l: 332, t: 226, width: 200, height: 36 },
+  /** Of the tower that is climbed by them. */
+  dice: { l: 332, t: 266, width: 200, height: 52 },
 } satisfies Plan;
 
 const TOUCH = {
@@ -76,10 +79,11 @@ const DESKTOP = {
   handItems: { r: 226, b: 179, width: 249, height: 45 },
   medal: { r: 226, b: 228, width: 72, height: 24 },
   prompts: { r: 8, b: 176, width: 204, height: 124 },
-  talk: { l: 340, b: 138, width: 104, height: 40 },
-  fightsItself: { c: 58, b: 252, width: 92, height: 24 },
-  digging: { c: -36, b: 184, width: 84, height: 108 },
-  lentSkill: { c: 42, b: 176, width: 72, height: 72 },
+  talk: { r: 226, b: 256, width: 104, height: 40 },
+  fightsItself: { c: 121, b: 228, width: 84, height: 24 },
+  /** To the right of the chat, which can grow up to the event's icon. */
+  digging: { c: 36, b: 184, width: 84, height: 108 },
+  lentSkill: { r: 332, b: 228, width: 72, height: 72 },
   experienceBuff: { c: 134, b: 255, width: 52, height: 18 },
 } satisfies Plan;
 

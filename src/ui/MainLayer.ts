@@ -7,6 +7,8 @@ export class MainLayer {
   // Bottom to top.
   readonly world = new Box();
   readonly hud = new Box();
+  /** What comes and goes on the main screen by itself: prompts, news, countdowns, a lent skill. */
+  readonly prompts = new Box();
   /** Lists that unfold from pieces of the main screen. */
   readonly unfolded = new Box();
   /** A banner and map icons. */

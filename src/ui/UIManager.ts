@@ -92,7 +92,8 @@ export class UIManager {
       window.uiType = uiType;
       this._views.set(uiType, window);
     }
-    const layer = zorlGame.baseLayer.getLayerByUIType(uiType);
+    const { baseLayer } = zorlGame;
+    const layer = traitsOf(window).isPrompt ? baseLayer.prompts : baseLayer.getLayerByUIType(uiType);
     layer.addChildAt(
       window,
       index < 0 ? layer.children.length - (window.parent === layer ? 1 : 0) : Math.min(index, layer.children.length),
@@ -100,7 +101,6 @@ export class UIManager {
     if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
     gd.activity.visit(uiType, data?.num(0) ?? 0);
-    if (Capability.mobileUI && traitsOf(window).isPrompt && this.checkHasPopUI()) window.visible = false;
     return window;
   }
   hide(uiType: number): void {
@@ -185,7 +185,7 @@ export class UIManager {
   }
   /** The small prompts go and come with the main screen. */
   someTipsShowOrHinde(show: boolean): void {
-    for (const window of this._views.values()) if (traitsOf(window).isPrompt) window.visible = show;
+    zorlGame.baseLayer.prompts.visible = show;
   }
   /** The map changes: the windows through which one enters a map close. */
   hideArpgEnterUI(): void {

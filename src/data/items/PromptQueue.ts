@@ -23,8 +23,4 @@ export class PromptQueue {
     this.waiting = this.waiting.slice(1).filter(({ lid }) => lid in gd.bag.bagDic);
     if (this.waiting[0]) uim.show(this.uiType, this.waiting[0].data);
   }
-  set visible(visible: boolean) {
-    const shown = uim.getUI(this.uiType);
-    if (shown) shown.visible = visible;
-  }
 }

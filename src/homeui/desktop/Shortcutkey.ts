@@ -11,6 +11,8 @@ export class Shortcutkey extends H5Shortcutkey {
   letter = '';
   protected override readonly size = 44;
   protected override readonly ground = 'cell';
+  protected override readonly named = false;
+  override awaits = true;
 
   protected override createChildren(): void {
     super.createChildren();

@@ -25,7 +25,8 @@ const H5HeJikeySkin = skin(
       {},
       { img_icon: image('', { x: 10, y: 8, width: 58, height: 58 }), img_cd: image('', { width: 78, height: 74, visible: false }) },
     ),
-    txt_double: label('', { y: 62, width: 78, align: 'center', size: 12, color: 0xf7d187 }),
+    /** Its name, or how strong its second stroke is. */
+    txt_double: label('', { y: 58, width: 78, align: 'center', size: 12, color: 0xf7d187 }),
   },
 );
 
@@ -56,7 +57,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
     this.img_icon.source = skill ? ResUrl.url(skill.icon, SKILL_ICON) : '';
     this.allGroup.visible = !!learned?.level;
     const special = learned?.skillSpecIds.map((id) => constants.heji_skillspecial.indexOf(id)).find((place) => place >= 0);
-    this.txt_double.text = special === undefined ? '' : `双倍LV.${special + 1}`;
+    this.txt_double.text = special === undefined ? '合击' : `双倍LV.${special + 1}`;
     this.startOwnCD();
   }
   /** Without a hero it has no place on the pages; on the dial it always has one. */

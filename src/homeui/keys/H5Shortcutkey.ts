@@ -25,6 +25,8 @@ const CLICK = 100;
 /** The size of the ring around a skill that waits for its place. */
 const SELECTED = 92;
 const EMPTY = 0.4;
+/** Names may be a little wider than their key. */
+const WIDER = 8;
 
 export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   /** Its place among the keys of a page. */
@@ -37,27 +39,39 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   /** A touch that begins here may become a gesture: then the key acts only when the finger is lifted, and not after one. */
   waits = () => false;
   wasGesture = () => false;
+  /** Something is carried that could be laid on it: it shows even when nothing lies there. */
+  awaits = false;
+  protected readonly named: boolean = true;
   protected readonly size: number = 72;
   protected readonly ground: string = 'y_h5h_img20';
   private readonly icon = new Image();
   private readonly txt_cd = new GlyphText();
   private readonly txt_num = new Label();
+  private readonly txt_name = new Label();
   private sweep: CdSweep | null = null;
   private ticks = 0;
 
   protected override createChildren(): void {
-    const { size, icon, txt_cd, txt_num } = this;
+    const { size, icon, txt_cd, txt_num, txt_name } = this;
     this.width = this.height = size;
     this.pivot.set(size / 2);
     this.touchEnabled = true;
     this.touchChildren = false;
     const inner = Math.round(size * 0.66);
     Object.assign(icon, { width: inner, height: inner, x: (size - inner) / 2, y: (size - inner) / 2 });
-    Object.assign(txt_num, { width: size - 12, y: size - 24, align: 'right', size: 13 });
+    Object.assign(txt_num, { width: size - 12, y: this.named ? 8 : size - 24, align: 'right', size: 13 });
+    Object.assign(txt_name, { width: size + 2 * WIDER, x: -WIDER, y: size - 17, align: 'center', size: 12, measurable: false });
     Object.assign(txt_cd, { font: 'y_h_jncd_', visible: false });
     this.sweep = new CdSweep(size / 2 - 4);
     this.sweep.position.set(size / 2);
-    this.addChild(Object.assign(new Image(), { source: this.ground, width: size, height: size }), icon, this.sweep, txt_cd, txt_num);
+    this.addChild(
+      Object.assign(new Image(), { source: this.ground, width: size, height: size }),
+      icon,
+      this.sweep,
+      txt_cd,
+      txt_num,
+      txt_name,
+    );
     this.owns(() => clock.clear(this.ticks));
     this.on('pointerdown', () => this.press());
     this.on('pointerup', () => this.lift()).on('pointerupoutside', () => this.lift());
@@ -98,10 +112,16 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     this.mid = mid;
     this.itemId = itemId;
     this.icon.source = skill ? ResUrl.url(skill.icon, Folder.skill) : item ? ResUrl.url(item[ItemCol.icon] ?? '', Folder.item) : '';
-    this.alpha = skill || item ? 1 : EMPTY;
+    this.txt_name.text = this.named ? (skill?.name ?? item?.[ItemCol.name] ?? '') : '';
+    this.showEmpty();
     this.showCount();
     // Else the common cool-down goes on.
     if (isOther) this.startCD((mid ? gd.skill.skillCDs[mid] : gd.bag.itemCDs[itemId]) ?? 0);
+  }
+  showEmpty(): void {
+    const holds = this.mid > 0 || this.itemId > 0;
+    this.alpha = holds ? 1 : EMPTY;
+    this.visible = holds || this.awaits;
   }
   /** How many there are of an item, and whether it can be used again. */
   showCount(): void {

@@ -21,6 +21,7 @@ export class Unfolding {
     list.on(TP, ({ target }) => target !== list && this.fold());
     // A tap comes after its touch has ended: what is tapped must still be there.
     owner.owns(mStage.on('pointerup', (touch) => this.isOpen && !this.holds(touch) && owner.after(0, () => this.fold())));
+    owner.owns(mStage.on('resize', () => this.place()));
     owner.owns(() => list.destroyed || list.dispose());
   }
   get isOpen(): boolean {

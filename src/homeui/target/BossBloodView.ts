@@ -49,7 +49,7 @@ const BossBloodSkin = skin(
   {
     ...targetParts,
     txt_owner: label('', { x: 62, y: 39, width: 184, size: 12, color: 0xffb066 }),
-    img_look: button('', { x: 256, y: 12, width: 32, height: 32, up: 'drops' }),
+    img_look: button('', { x: 256, y: 12, width: 32, height: 32, up: 'drops', visible: false }),
     btn_close: button('', { x: CLOSE.plain, y: 12, width: 32, height: 32, up: 'btn-close' }),
     talents: list(TalentRender, { y: 66, columns: 5, gap: 2, virtual: false }),
     blists: buffList(),

@@ -3,12 +3,12 @@ import type { Note } from '../../data/notifications.ts';
 import type { AssistCall } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
+import { PROMPT, Prompt } from '../../homeui/Prompt.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { help, mapName } from './help.ts';
@@ -87,18 +87,16 @@ export class Assist extends skinned(PopUpBase, AssistSkin) {
 /** It goes by itself; the last seconds are told. */
 const STAYS = 15;
 const TOLD = 3;
-const SIZE = { width: 330, height: 170 };
-const AssistTipSkin = skin(SIZE, {
-  bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
-  txt_title: label('帮众求援', { y: 12, width: 330, align: 'center', size: 18, bold: true, color: Html.New113 }),
-  txt_desc: label('', { x: 20, y: 48, width: 290, height: 56, align: 'center', valign: 'middle' }),
-  btn_go: button('前往', { main: true, x: 36, y: 118 }),
-  btn_no: button('取消', { x: 174, y: 118 }),
-  txt_time: label('(3)', { x: 276, y: 14, width: 40, align: 'right', visible: false }),
+const AssistTipSkin = skin(PROMPT, {
+  bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
+  txt_title: label('帮众求援', { x: 14, y: 8, color: 0xf7d187 }),
+  txt_desc: label('', { x: 10, y: 30, width: 184, height: 56, align: 'center', valign: 'middle', size: 13 }),
+  btn_go: button('前往', { main: true, x: 12, y: 88, width: 86, height: 28 }),
+  btn_no: button('取消', { x: 106, y: 88, width: 86, height: 28 }),
+  txt_time: label('(3)', { x: 146, y: 8, width: 44, align: 'right', color: 0x958d76, visible: false }),
 });
 /** Opens with the call. */
-export class AssistTip extends skinned(UIBase, AssistTipSkin) {
-  static readonly traits = { isPrompt: true } as const;
+export class AssistTip extends skinned(Prompt, AssistTipSkin) {
   private ticks = 0;
   protected override myCreated(): void {
     this.btn_go.on(TP, () => {
@@ -109,6 +107,7 @@ export class AssistTip extends skinned(UIBase, AssistTipSkin) {
     this.btn_no.on(TP, () => this.closeUI());
   }
   protected override refr(): void {
+    super.refr();
     const call = this.opd.data as AssistCall;
     const monster = monsterName(call);
     this.txt_desc.text = `${call.seekerName}请求协助${monster && `击杀${monster}`}。\n是否前往？`;
@@ -116,13 +115,11 @@ export class AssistTip extends skinned(UIBase, AssistTipSkin) {
     let left = STAYS;
     this.txt_time.visible = false;
     this.ticks = this.every(1000, () => {
+      if (!this.visible) return;
       left--;
       this.txt_time.visible = left <= TOLD;
       this.txt_time.text = `(${left})`;
       if (left <= 0) this.closeUI();
     });
-  }
-  override onResize(stageWidth: number): void {
-    this.position.set(stageWidth - this.width - 80, 170);
   }
 }

@@ -2,7 +2,8 @@
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, mStage } from '../../globals.ts';
+import { gd } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -10,9 +11,11 @@ import { ChatMsgRender } from './ChatMsgRender.ts';
 import { ChatWindow } from './ChatWindow.ts';
 import { channelOfMap, NATION_WAR } from './nationWar.ts';
 
-const HEIGHT = { short: 95, tall: 560 };
+/** The line in which one writes. */
 const ROW = 36;
-const INPUT = { x: 63, width: 489, tall: 459 };
+/** What keeps the tall window from what stands above it. */
+const AIR = 6;
+const INPUT = { x: 63, width: 456 };
 const TOOLS = 5 * 42 + 60;
 const INK = 57;
 /** Opened by a link that offers phrases for a channel. */
@@ -21,10 +24,10 @@ const PHRASE = 1;
 const tool = { width: 40, height: 30, up: 'subtab', down: 'subtab-on', size: 13 };
 const choice = { width: 56, height: 26, size: 14 };
 const ChatMaxSkin = skin(
-  { width: 556, height: HEIGHT.short + ROW },
+  { width: 552, height: 120 },
   {
-    bigBg: image('glass', { width: 556, grid: 8, touchEnabled: true }),
-    scroller: scroller({ x: 8, y: 4, width: 544 }, { list_msg: list(ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
+    bigBg: image('glass', { width: 552, grid: 8, touchEnabled: true }),
+    scroller: scroller({ x: 8, y: 4, width: 540 }, { list_msg: list(ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
     grp_newTips: button('有新消息', {
       x: 218,
       width: 120,
@@ -57,7 +60,7 @@ const ChatMaxSkin = skin(
             ),
           },
         ),
-        btn_chat: button('', { x: 526, y: 2, width: 30, height: 30, up: 'img_up' }),
+        btn_chat: button('', { x: 520, y: 2, width: 30, height: 30, up: 'img_up' }),
       },
     ),
     bg_channels: image('panel', { x: 0, width: 72, grid: 48, touchEnabled: true, visible: false }),
@@ -151,7 +154,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.txt_private.text = named ? `对${talkToName}说:` : '';
     this.txt_private.x = INPUT.x;
     const taken = named ? Math.ceil(this.txt_private.textWidth) + 6 : 0;
-    const width = (gd.chat.chatHeighterBool ? INPUT.tall : INPUT.width - 30) - taken;
+    const width = INPUT.width - taken;
     this.grp_input.x = INPUT.x + taken;
     this.txt_input.width = width - TOOLS;
     this.grp_tools.x = width - TOOLS + 4;
@@ -166,20 +169,20 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
   }
   private changeHeight(): void {
     const tall = gd.chat.chatHeighterBool;
-    const room = Math.min(HEIGHT.tall, mStage.stageHeight - 160);
-    const height = tall ? room : HEIGHT.short;
-    this.height = height + ROW;
-    this.bigBg.height = this.height;
+    const { x, y, bottom } = place('chat');
+    const top = tall ? place('event').bottom + AIR : y;
+    const height = bottom - top - ROW;
+    this.position.set(x, top);
+    this.height = this.bigBg.height = bottom - top;
     this.scroller.height = height - 6;
     this.grp_write.y = height;
     this.grp_newTips.y = height - 30;
     this.btn_chat.up = tall ? 'img_down' : 'img_up';
     this.showPrivateChatInfo();
     this.foldChannels(false);
-    this.onResize(mStage.stageWidth, mStage.stageHeight);
     this.readOn();
   }
-  override onResize(_width: number, height: number): void {
-    this.position.set(mStage.safeLeft + 4, height - mStage.safeBottom - this.height - 16);
+  override onResize(): void {
+    this.changeHeight();
   }
 }

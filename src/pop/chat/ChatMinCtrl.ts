@@ -2,7 +2,8 @@
 import type { ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, mStage, uim } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, list, skin } from '../../kit/skin.ts';
@@ -12,28 +13,22 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { channelOfMap } from './nationWar.ts';
 
-const SIZE = { width: 430, height: 70 };
 const LINE = 20;
 const AIR = 10;
 
-/** One line, however long the message is. */
+/** Lines are not broken, but cut off at the strip's edge. */
 class ChatMinMsgRender extends Renderer<ChatMessage> {
   private readonly txt = Object.assign(new Label(), { size: 14, lineHeight: LINE });
 
   protected override createChildren(): void {
-    this.width = SIZE.width - 2 * AIR;
     this.height = LINE;
     this.addChild(this.txt);
-    this.crop((shape) => shape.rect(0, 0, this.width, this.height));
   }
   protected override dataChanged(): void {
     this.txt.textFlow = ChatMessageParser.brief(this.data);
   }
 }
-const ChatMinSkin = skin(SIZE, {
-  bg: image('glass', { ...SIZE, grid: 8 }),
-  list_msg: list(ChatMinMsgRender, { x: AIR, y: 5 }),
-});
+const ChatMinSkin = skin({ width: 0, height: 0 }, { bg: image('glass', { grid: 8 }), list_msg: list(ChatMinMsgRender, { x: AIR, y: 3 }) });
 
 export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
   protected override myCreated(): void {
@@ -53,9 +48,11 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
   private draw(): void {
     this.list_msg.items = gd.chat.chatArr;
   }
-  /** Between the stick and the attack keys. */
-  override onResize(width: number, height: number): void {
-    const [left, right] = [mStage.safeLeft + 206, width - mStage.safeRight - 250];
-    this.position.set(Math.floor((left + right - SIZE.width) / 2), height - mStage.safeBottom - SIZE.height - 10);
+  override onResize(): void {
+    const { x, y, width, height } = place('chat');
+    this.position.set(x, y);
+    Object.assign(this, { width, height });
+    Object.assign(this.bg, { width, height });
+    this.list_msg.crop((shape) => shape.rect(0, 0, width - 2 * AIR, height));
   }
 }

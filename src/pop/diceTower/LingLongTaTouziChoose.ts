@@ -7,11 +7,12 @@ import { ease } from '../../engine/ease.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { Unfolding } from '../../homeui/line/Unfolding.ts';
+import { place } from '../../homeui/places.ts';
 import type { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Capability } from '../../shell/Capability.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -30,37 +31,37 @@ type Thrown = { type: number; num: number; nextDupId: number };
 /** On the clock, whichever bar has heard it. */
 let lastThrow = Number.NEGATIVE_INFINITY;
 
-const SIZE = { width: 320, height: 100 };
+const SIZE = { width: 200, height: 52 };
+const DIE = 98;
 const CHOOSER = { width: 320, height: 84 };
-const side = (x: number) => ({ x, width: 152, height: SIZE.height, touchEnabled: true, cursor: 'pointer' });
-const ground = () => image('panel', { width: 152, height: SIZE.height, grid: 48 });
-const title = (text: string) => label(text, { x: 68, width: 76, height: 68, valign: 'middle', size: 17, color: 0xf7d187 });
+const side = (x: number) => ({ x, width: DIE, height: SIZE.height, touchEnabled: true, cursor: 'pointer' });
+const ground = () => image('tip-plate', { width: DIE, height: SIZE.height, grid: 8 });
+const die = (picture: string) => image(picture, { x: 8, y: 5, width: 24, height: 24 });
+const title = (text: string) => label(text, { x: 36, y: 6, size: 14, color: 0xf7d187 });
 const face = (n: number) => image(`tz_${n}`, { x: 14 + (n - 1) * 43, y: 22, width: 38, height: 38, touchEnabled: true, cursor: 'pointer' });
 const ChooseSkin = skin(SIZE, {
   grp_common: group(side(0), {
     bg_common: ground(),
-    img_common: image('tz_5', { x: 14, y: 12, width: 44, height: 44 }),
-    txt_common: title('普通骰子'),
-    grp_price1: group({ y: 68 }, {}),
+    img_common: die('tz_5'),
+    txt_common: title('普通骰'),
+    grp_price1: group({ y: 30 }, {}),
   }),
-  grp_golden: group(side(168), {
+  grp_golden: group(side(SIZE.width - DIE), {
     bg_golden: ground(),
-    img_golden: image('tz_gold', { x: 14, y: 12, width: 44, height: 44 }),
-    txt_golden: title('黄金骰子'),
-    grp_price2: group({ y: 68 }, {}),
+    img_golden: die('tz_gold'),
+    txt_golden: title('黄金骰'),
+    grp_price2: group({ y: 30 }, {}),
   }),
-  img_result: image('', { x: SIZE.width / 2, y: -60, width: 90, height: 90, visible: false }),
-  grp_faces: group(
-    { ...CHOOSER, visible: false },
-    {
-      bg_faces: image('panel', { ...CHOOSER, grid: 48, touchEnabled: true }),
-      ...{ face1: face(1), face2: face(2), face3: face(3), face4: face(4), face5: face(5), face6: face(6) },
-      btn_close_faces: button('', { x: 276, y: 24, width: 34, height: 34, up: 'btn-close' }),
-    },
-  ),
+  img_result: image('', { width: 90, height: 90, visible: false }),
+  grp_faces: group(CHOOSER, {
+    bg_faces: image('panel', { ...CHOOSER, grid: 48, touchEnabled: true }),
+    ...{ face1: face(1), face2: face(2), face3: face(3), face4: face(4), face5: face(5), face6: face(6) },
+    btn_close_faces: button('', { x: 276, y: 24, width: 34, height: 34, up: 'btn-close' }),
+  }),
 });
 export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private floor = 0;
+  private faces: Unfolding | null = null;
   private readonly roll = Object.assign(new NameMovieClip(), { source: 'touzi', visible: false });
 
   protected override myCreated(): void {
@@ -70,12 +71,9 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     this.roll.complete.on(() => this.showResult());
     this.grp_common.on(TP, () => this.throwCommon());
     this.grp_golden.on(TP, () => this.throwGolden());
-    this.btn_close_faces.on(TP, () => this.choose(false));
+    this.faces = new Unfolding(this, this.grp_faces, () => this.toGlobal({ x: 0, y: -CHOOSER.height - 8 }));
     for (const [i, one] of [this.face1, this.face2, this.face3, this.face4, this.face5, this.face6].entries())
-      one.on(TP, () => {
-        net.DuplicateModel.ins().send67(GOLDEN, i + 1);
-        this.choose(false);
-      });
+      one.on(TP, () => net.DuplicateModel.ins().send67(GOLDEN, i + 1));
   }
   protected override refr(): void {
     super.refr();
@@ -88,9 +86,9 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     if (id === 'diceThrow') this.thrown(payload as Thrown);
   }
   override onResize(stageWidth: number, stageHeight: number): void {
-    const { width, height } = this;
-    this.position.set(Math.round((stageWidth - width) / 2), stageHeight - (Capability.mobileUI ? 200 : 270) - height);
-    this.grp_faces.y = (stageHeight - CHOOSER.height) / 2 - 100 - this.y;
+    this.position.copyFrom(place('dice'));
+    // What was thrown shows above the player.
+    this.img_result.position.copyFrom(this.toLocal({ x: stageWidth / 2, y: stageHeight / 2 - 140 }));
   }
 
   private priceOf(die: typeof COMMON | typeof GOLDEN): number {
@@ -109,7 +107,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private showPrice(host: Group, price: number | null): void {
     for (const part of [...host.children]) (part as Box).dispose();
     const owned = gd.bag.getCount(PRICED);
-    const text = Object.assign(new Label(), { size: 15 });
+    const text = Object.assign(new Label(), { size: 13 });
     if (price === null) text.markup = Html.str('免费', Html.New101);
     else {
       host.addChild(costIcon(PRICED));
@@ -118,7 +116,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     host.addChild(text);
     Object.assign(host, { columns: 2, gapX: 4 });
     host.arrange();
-    host.x = (152 - host.width) / 2;
+    host.x = (DIE - host.width) / 2;
   }
 
   private rests(): boolean {
@@ -140,7 +138,8 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     else askOnce(QUESTIONS[GOLDEN], () => this.choose(true), price, itemText(PRICED));
   }
   private choose(open: boolean): void {
-    this.grp_faces.visible = open;
+    if (open) this.faces?.open();
+    else this.faces?.fold();
   }
 
   private result: Thrown = { type: COMMON, num: 1, nextDupId: 0 };

@@ -2,30 +2,26 @@
 import { GoalVipRadio } from '../../data/angler/welfare.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, gd, mStage, uim } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
+import { Unfolding } from '../../homeui/line/Unfolding.ts';
+import { place } from '../../homeui/places.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Capability } from '../../shell/Capability.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { SETTING } from './NewFakeVipPanel.ts';
 import { goalsOf, HomeNewFakeVipGoalItem, HUD_ROW, type StarGoal } from './rows.ts';
 
-/** Beside the tasks, which stand on the left of the touch layout and on the right of the desktop's; it unfolds away from them. */
-const TOP = 170;
-const TASKS = { touch: 254, desktop: 210 };
 const ICON = 48;
 const MAIN = { width: HUD_ROW.width + 20, height: 84 };
-const FOLDING = 150;
 const Shown = { goals: 0, level: 1 } as const;
-const [UNFOLDED, FOLDED] = ['y_nfv2_3', 'y_nfv2_4'];
 
 const HomeNewFakeVipSkin = skin(
   { width: ICON, height: ICON + 26 },
   {
     grp_main: group(
-      { visible: false },
+      { ...MAIN },
       {
         bg: image('glass', { ...MAIN, grid: 8, touchEnabled: true }),
         grp_goals: group({ x: 10, y: 6 }, { list_goal: list<StarGoal>(HomeNewFakeVipGoalItem, { virtual: false }) }),
@@ -46,17 +42,17 @@ const HomeNewFakeVipSkin = skin(
       },
     ),
     img_bg: image('y_nfv2_bg', { width: ICON, height: ICON, touchEnabled: true }),
-    btn_toggle: button('', { y: ICON, width: ICON, height: 26, up: FOLDED }),
+    btn_toggle: button('神兵', { y: ICON, width: ICON, height: 26, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 13 }),
   },
 );
 export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
-  private unfolded = false;
+  private unfolding: Unfolding | null = null;
 
   protected override myCreated(): void {
     super.myCreated();
-    this.grp_main.scale.x = 0;
+    this.unfolding = new Unfolding(this, this.grp_main, () => this.toGlobal({ x: ICON + 4, y: 0 }));
     this.img_bg.on(TP, () => uim.show(UIType.vip, new UIData(undefined, GoalVipRadio.NewFakeVip)));
-    this.btn_toggle.on(TP, () => this.toggle());
+    this.btn_toggle.on(TP, () => this.unfolding?.toggle());
   }
   protected override refr(): void {
     super.refr();
@@ -78,22 +74,7 @@ export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
     this.list_goal.items = goalsOf(lv);
     this.bit_level.text = `${lv + 1}星神兵`;
   }
-  private toggle(): void {
-    const main = this.grp_main;
-    this.unfolded = !this.unfolded;
-    this.btn_toggle.up = this.unfolded ? UNFOLDED : FOLDED;
-    clock.stopTweens(main);
-    main.visible = true;
-    const folding = clock.tween(main.scale).to({ x: Number(this.unfolded) }, FOLDING);
-    if (!this.unfolded)
-      folding.call(() => {
-        main.visible = false;
-      });
-  }
-  override onResize(stageWidth: number): void {
-    const touch = Capability.mobileUI;
-    this.position.set(touch ? mStage.safeLeft + TASKS.touch : stageWidth - TASKS.desktop - ICON, TOP);
-    this.grp_main.pivot.x = touch ? 0 : MAIN.width;
-    this.grp_main.x = touch ? ICON + 4 : -4;
+  override onResize(): void {
+    this.position.copyFrom(place('goals'));
   }
 }

@@ -192,6 +192,10 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
     net.MapModel.ins().send25(lid);
     me.wait(200);
   };
+  // It is told on the main screen, after the task that has just begun.
+  me.game.uim.hide(UIType.activities);
+  me.wait(1000);
+  me.game.uim.hide(UIType.stageAlert);
   const [first, second] = [1, 2].map((goal) => Number(gd.activity.getActivityGoal(419, 101, goal)?.cost?.split('#')[0]));
   find(first as number);
   expect(me.texts).toEqual(expect.arrayContaining([`${player.role.name} 全服第一个获得`, '全服剩余回收：30件']));

@@ -1,16 +1,15 @@
 // Single pieces that are bought back: the first in the world to find one is told so, and everybody reads it in the log.
-import { itemCell } from '../../controls/cells.ts';
+import { BagEquipRender42, itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
+import { closeNews, NEWS, NewsBase } from '../../homeui/NewsCard.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, checkBox, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { button, checkBox, image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
-import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { popSkin } from '../../ui/popSkin.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
@@ -23,20 +22,17 @@ const pieceOf = ({ recycleCfgId }: First): number => {
   return pairs(goal?.cost)[0]?.[0] ?? 0;
 };
 
-const WIDTH = 420;
-const wide = { x: 16, width: WIDTH - 32, align: 'center' } as const;
-const FirstPieceSkin = popSkin(
-  { title: '全服首得', width: WIDTH, height: 286 },
-  {
-    cell: itemCell({ x: (WIDTH - 60) / 2, y: 60 }),
-    txt_piece: label('', { ...wide, y: 128, size: 18 }),
-    txt_finder: label('', { ...wide, y: 156 }),
-    txt_left: label('', { ...wide, y: 180, size: 14, color: 0x958d76 }),
-    checkbox: checkBox('不再提示', { x: 28, y: 232 }),
-    btn_go: button('前往回收', { x: WIDTH - 156, y: 226, width: 128, height: 40 }),
-  },
-);
-export class FirstPiecePop extends skinned(PopUpBase, FirstPieceSkin) {
+const FirstPieceSkin = skin(NEWS, {
+  bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true }),
+  cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
+  txt_piece: label('', { x: 62, y: 7, width: 166, size: 15 }),
+  txt_finder: label('', { x: 62, y: 27, width: 190, size: 12 }),
+  txt_left: label('', { x: 62, y: 43, width: 190, size: 12, color: 0x958d76 }),
+  checkbox: checkBox('不再提示', { x: 12, y: 62, size: 13 }),
+  btn_go: button('前往回收', { x: 162, y: 60, width: 88, height: 26, size: 14 }),
+  btn_close: closeNews(),
+});
+export class FirstPiecePop extends skinned(NewsBase, FirstPieceSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.checkbox.change.on((silent) => {

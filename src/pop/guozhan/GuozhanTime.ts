@@ -1,17 +1,19 @@
 // The last seconds of the battle, counted over the map.
 import { clock, gd } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 
-const SIZE = { width: 240, height: 76 };
+const SIZE = { width: 200, height: 36 };
 const GuozhanTimeSkin = skin(SIZE, {
   bg: image('glass', { ...SIZE, grid: 8 }),
-  txt_head: label('国战即将结束', { y: 8, width: SIZE.width, align: 'center', size: 15, color: 0xf7d187 }),
-  txt_time: label('', { y: 26, width: SIZE.width, align: 'center', size: 36, bold: true, color: 0xff6b4a }),
+  txt_head: label('国战即将结束', { x: 14, height: SIZE.height, valign: 'middle', size: 15, color: 0xf7d187 }),
+  txt_time: label('', { x: 120, width: 66, height: SIZE.height, align: 'right', valign: 'middle', size: 24, bold: true, color: 0xff6b4a }),
 });
 export class GuozhanTime extends skinned(UIBase, GuozhanTimeSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private timer = 0;
 
   protected override refr(): void {
@@ -24,7 +26,7 @@ export class GuozhanTime extends skinned(UIBase, GuozhanTimeSkin) {
     this.txt_time.text = Math.max(0, Math.floor(left / 1000));
     if (left < 0) this.closeUI();
   }
-  override onResize(stageWidth: number): void {
-    this.position.set(Math.floor((stageWidth - this.width) / 2), 100);
+  override onResize(): void {
+    this.position.copyFrom(place('banner'));
   }
 }

@@ -2,6 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { clock, gd } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { image, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -57,7 +58,9 @@ export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
     this.img_begun.visible = true;
     this.closing = this.after(BEGUN, () => this.closeUI());
   }
-  override onResize(stageWidth: number): void {
-    this.position.set(Math.floor((stageWidth - this.width) / 2), 100);
+  override onResize(): void {
+    const { x, y, width } = place('banner');
+    this.position.set(x, y);
+    this.scale.set(width / SIZE.width);
   }
 }

@@ -6,8 +6,7 @@ import { TP } from '../../../engine/touch.ts';
 import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
 import { ButtonLine } from '../../../homeui/line/ButtonLine.ts';
 import { RoundButton } from '../../../homeui/line/RoundButton.ts';
-import { announce, Growth } from '../../../homeui/NewButtons.ts';
-import { tellNews } from '../../../homeui/news.ts';
+import { Growth, introduce } from '../../../homeui/NewButtons.ts';
 import { place } from '../../../homeui/places.ts';
 import { gameVars } from '../../../host/gameVars.ts';
 import { partOf, skin } from '../../../kit/skin.ts';
@@ -16,6 +15,7 @@ import { Capability } from '../../../shell/Capability.ts';
 import { Vars } from '../../../shell/Vars.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
+import { tellNews } from '../../../ui/news.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
@@ -144,7 +144,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
       this.updateBtnTxt();
       const added = [...this._btnsDic.values()].filter(({ btnMsg }) => !known.has(btnMsg.id));
       if (this.growth.rose())
-        announce(
+        introduce(
           this,
           added.map(({ up, text, btnMsg }) => ({ picture: up, text, open: () => Logic.checkLinkOpen(btnMsg.data) })),
         );

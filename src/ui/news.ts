@@ -1,18 +1,28 @@
 // News has one place on the main screen and comes there one after the other: offers, new buttons, events of the day.
 import type { Box } from '../engine/box.ts';
-import { clock } from '../globals.ts';
+import { clock, uim } from '../globals.ts';
 import { fresh } from '../utils/fresh.ts';
+import { UIType } from './uiTypes.ts';
 
 /** Makes and shows it, or answers nothing when there is nothing to tell any more. */
 type Shows = () => Box | null | undefined;
-const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[] }));
+const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[], look: 0 }));
+const SECOND = 1000;
 
 /** Its turn ends when what it has shown is gone. */
 export function tellNews(shows: Shows): void {
   queue.waiting.push(shows);
   next();
 }
+/** Nobody would see it behind a full window, or before the world is there. */
+const isCovered = (): boolean => uim.checkHasPopUI() || !!uim.getUI(UIType.loading);
 function next(): void {
+  clock.clear(queue.look);
+  if (queue.now || !queue.waiting.length) return;
+  if (isCovered()) {
+    queue.look = clock.after(SECOND, next);
+    return;
+  }
   while (!queue.now && queue.waiting.length) queue.now = queue.waiting.shift()?.() ?? null;
   const { now } = queue;
   now?.owns(() => {
