@@ -2,6 +2,7 @@
 
 // First of all: the page's policy allows no code made from text.
 import 'pixi.js/unsafe-eval';
+import { pageCopy } from './engine/clipboard.ts';
 import { Clock } from './engine/clock.ts';
 import { pageEditor } from './engine/editor.ts';
 import { TextInput } from './engine/input.ts';
@@ -36,7 +37,7 @@ sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
   mouse: matchMedia('(hover: hover) and (pointer: fine)').matches,
-  copy: (text: string) => navigator.clipboard.writeText(text),
+  copy: pageCopy,
   open: (address: string) => void window.open(address, '_blank', 'noopener'),
   frame: pageFrame(canvas),
   reload: () => location.reload(),

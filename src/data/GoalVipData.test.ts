@@ -17,5 +17,9 @@ test.each([
   tell(states);
   expect([run.gd.goalVipData.lv, run.windows]).toEqual([lv, []]);
   tell([2, 2, 2, 0]);
+  expect(run.gd.goalVipData.next).toBe(4);
   expect([run.gd.goalVipData.lv, run.windows]).toEqual([4, [546]]);
+  // The last one is done, too: nothing is left to be bought.
+  tell([2, 2, 2, 1]);
+  expect(run.gd.goalVipData.next).toBe(5);
 });

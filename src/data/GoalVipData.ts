@@ -1,9 +1,9 @@
-// Two ladders of goals: one gives VIP levels, the other stars of divine weapons.
+// The goals that lead to VIP levels.
 import { cm, gd, uim } from '../globals.ts';
 import type { Read } from '../net/fields.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fakevip } from '../net/modules/fakevip.ts';
-import type { goal, Newfakevip } from '../net/modules/newfakevip.ts';
+import type { goal } from '../net/modules/newfakevip.ts';
 import type { GoalVipRow } from '../tables/welfare.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -11,11 +11,11 @@ import { DataBase } from './DataBase.ts';
 
 export type VipGoal = Read<typeof goal>;
 type Step = { readonly level: number; readonly isReceivePrize: number; readonly fakeVipGoalBean: readonly (VipGoal | null | undefined)[] };
-type GoalChange = { readonly level: number; readonly fakeVipGoalBean?: VipGoal | null | undefined };
+export type GoalChange = { readonly level: number; readonly fakeVipGoalBean?: VipGoal | null | undefined };
 /** The state of a level's reward. */
 export const Prize = { open: 0, ready: 1, claimed: 2 } as const;
 
-const byId = (goals: Step['fakeVipGoalBean']) => Object.fromEntries(goals.flatMap((one) => (one ? [[one.goalId, one]] : [])));
+export const byId = (goals: Step['fakeVipGoalBean']) => Object.fromEntries(goals.flatMap((one) => (one ? [[one.goalId, one]] : [])));
 
 export class GoalVipData extends DataBase<'goalVipData'> {
   /** The level in progress. */
@@ -68,77 +68,14 @@ export class GoalVipData extends DataBase<'goalVipData'> {
   get claimable(): number {
     return this.levels.find((level) => this.checkHintByLv(level)) ?? 0;
   }
-  /** The next level to be reached: above the one in progress, past all that are done already. */
+  /** The next level to be reached: the one in progress, or past it when it and others are done already. */
   get next(): number {
-    let next = this.lv ?? 0;
-    for (const level of this.levels) if (level > (this.lv ?? 0) && this.goalData[level]?.rewardState) next++;
-    return next;
+    const from = this.lv ?? 0;
+    return from + this.levels.filter((level) => level >= from && this.goalData[level]?.rewardState).length;
   }
   private get levels(): number[] {
     return Object.keys(this.rewardStateData)
       .map(Number)
       .filter((level) => level !== 0);
-  }
-}
-
-export class NewFakeVipData extends DataBase<'newFakeVipData'> {
-  /** The level that was reached; absent until the server has told. */
-  lv?: number;
-  goalData: { [level: number]: { [goalId: number]: VipGoal | undefined } | undefined } = {};
-  readonly rewardStateData: { [level: number]: number | undefined } = {};
-  /** Items used on the way. */
-  useCount = 0;
-  /** The seal on the gifts of divine weapons. */
-  LockStateData?: Payload<typeof Newfakevip, 92006>;
-  canShow = false;
-
-  initData({ fakeVipList, hasUseItemCount }: Payload<typeof Newfakevip, 92002>): void {
-    this.useCount = hasUseItemCount;
-    this.goalData = {};
-    let reached = 0;
-    for (const one of fakeVipList) {
-      if (!one) continue;
-      this.goalData[one.level] = byId(one.fakeVipGoalBean);
-      this.rewardStateData[one.level] = one.isReceivePrize;
-      if (one.isReceivePrize === Prize.ready || one.isReceivePrize === Prize.claimed) reached = one.level;
-    }
-    const rises = this.lv !== undefined && reached > this.lv;
-    this.lv = reached;
-    if (rises) uim.show(UIType.starGoals);
-    this.sendNotif('starGoals');
-  }
-  /** The reached level is sealed for the whole server. */
-  get isSealed(): boolean {
-    return this.checkSealed(this.lv ?? 0);
-  }
-  checkSealed(level: number): boolean {
-    return !!cm.killSB[level]?.needNum && this.LockStateData?.lockLevel === level;
-  }
-  changeRewardState({ level, isReceivePrize }: Payload<typeof Newfakevip, 92004>): void {
-    this.rewardStateData[level] = isReceivePrize;
-    this.sendNotif('starGoalClaimed');
-    gd.angler.checkNewFakeVipHint();
-  }
-  changeGoalInfo({ level, fakeVipGoalBean: changed }: GoalChange): void {
-    this.goalData[level] ??= {};
-    if (changed) this.goalData[level][changed.goalId] = changed;
-    this.sendNotif('starGoal');
-  }
-  updateShenBingLockInfo(seal: Payload<typeof Newfakevip, 92006>): void {
-    this.LockStateData = seal;
-    gd.angler.checkshenbinCountHint();
-    this.sendNotif('weaponSeals');
-  }
-  checkHintByLv(level: number): boolean {
-    return this.rewardStateData[level] === Prize.ready;
-  }
-  checkHint(): boolean {
-    return Object.entries(this.rewardStateData).some(([level, state]) => level !== '0' && state === Prize.ready);
-  }
-  /** The goals come after the first tasks, and stay. */
-  checkShowHomeNewFakeVip(): boolean {
-    const { id = Number.POSITIVE_INFINITY } = gd.task.currentMainTask ?? {};
-    this.canShow ||= id > Number(cm.global[21901]?.value ?? 0) && Logic.checkCondition(cm.global[21902]?.value);
-    return this.canShow;
   }
 }

@@ -19,8 +19,8 @@ export const ports = {
   storage: remembering(),
   /** Texts by key that only this tab of the browser knows, until it closes. */
   session: remembering(),
-  /** Puts a text on the clipboard. */
-  copy: async (_text: string): Promise<void> => {},
+  /** Puts a text on the clipboard; whether it worked. */
+  copy: async (_text: string): Promise<boolean> => false,
   /** Opens an address outside the page. */
   open: (_address: string): void => {},
   /** Shows a page from elsewhere over a box; the answer takes it away. */

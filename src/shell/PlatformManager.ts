@@ -48,9 +48,11 @@ export class PlatformManager {
   showModal(title: string, text: string): void {
     page.showModal?.(title, text, '我知道了', () => {});
   }
-  setClipboardData(text: string): void {
-    if (page.call) page.call('1011', text);
-    else void ports.copy(text).catch(() => ncm.err('复制失败'));
+  /** Whether it worked. */
+  async setClipboardData(text: string): Promise<boolean> {
+    if (!page.call) return ports.copy(text);
+    page.call('1011', text);
+    return true;
   }
   addBox(width: number, height: number, stage: Stage): void {
     page.addBox?.(width, height, stage);

@@ -5,7 +5,7 @@ import type { Note } from '../../data/notifications.ts';
 import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,6 +14,7 @@ import { updateHint } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
@@ -43,7 +44,11 @@ class BossTaskItem extends skinned(Renderer<{ taskInfo: TaskInfo }>, BossTaskIte
       gd.task.isFreshBoss = false;
       run(this.data.taskInfo);
     };
-    const go = act((task) => task.state === TaskState.Accepted && gd.task.gotask(task));
+    const go = act((task) => {
+      if (task.state !== TaskState.Accepted) return;
+      gd.task.gotask(task);
+      uim.hide(UIType.bossBoard);
+    });
     this.btn_accept.on(
       TP,
       act(({ id }) => net.TaskModel.ins().send8(id)),

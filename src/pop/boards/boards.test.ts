@@ -24,7 +24,7 @@ test.each([
 });
 
 test('accepted leaders are finished at once for their whole price, after a question that can be silenced', () => {
-  const { me, gd } = start();
+  const { me, gd, uim } = start();
   const { btn_finish } = me.open<PopCommon>(UIType.bossBoard).page as BossTaskView;
   me.wait(100);
   me.tap(btn_finish);
@@ -45,6 +45,10 @@ test('accepted leaders are finished at once for their whole price, after a quest
   me.tap('领 取');
   me.wait(200);
   expect(gd.task.bossTaskList.filter(({ state }) => state === 4).length).toBe(1);
+  me.tap('接 取');
+  me.wait(200);
+  me.tap('前 往');
+  expect(uim.getUI(UIType.bossBoard)).toBeUndefined();
 });
 
 test('a ring of crystals is accepted, handed in one by one and rewarded', () => {

@@ -4,6 +4,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BossAnDianPop } from './BossAnDianPop.ts';
 import type { BossChallengePop } from './BossChallengePop.ts';
+import type { BossShouLingPop } from './BossShouLingPop.ts';
 import type { PersonalBossPop } from './PersonalBossPop.ts';
 import type { XuanShang } from './XuanShang.ts';
 
@@ -29,8 +30,14 @@ const start = () => {
 
 test('a tap on its map leads to a leader', () => {
   const { me, person, page, uim } = start();
-  page(0);
+  const leaders = page<BossShouLingPop>(0);
   me.find('2/2');
+  // Of the next kind nothing is known yet.
+  me.tap(leaders.kinds.row(1) as never);
+  expect(me.texts.filter((text) => text.includes('NaN'))).toEqual([]);
+  me.wait(200);
+  me.tap(leaders.kinds.row(0) as never);
+  me.wait(200);
   me.tap('战场·雪狼坡');
   me.wait(300);
   const { scene, spot } = person();

@@ -82,10 +82,9 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
       this.txt_state.text = Logic.getDiscontentCondition(row?.condition);
       return;
     }
-    const times = gd.xuanShang.mapMonsterTime[mapId];
-    if (!times) return;
     // Of several the first one counts that can be fought.
-    this.left.until(Math.min(...splitNum(kind.showid, '#').flatMap((id) => times[id] ?? [])));
+    const times = splitNum(kind.showid, '#').flatMap((id) => gd.xuanShang.mapMonsterTime[mapId]?.[id] ?? []);
+    if (times.length) this.left.until(Math.min(...times));
   }
 }
 export function goTo({ deliver }: Place): void {

@@ -43,4 +43,6 @@ test('an event can be joined as soon as it begins, and is announced before', () 
   expect(uim.getUI(UIType.eventNotice)?.opd.data).toMatchObject({ id: 2 });
   me.wait(180_000);
   expect(marks()[1]).toEqual([false, false, true]);
+  me.tap((page.list.row(0) as ActivityRiLiRender).btn_go);
+  expect(uim.getUI(UIType.bosses)).toBeUndefined();
 });

@@ -42,7 +42,7 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.btn_go.on(TP, () => {
       const link = cm.dailyActivityTime[this.data.cfg.activityid]?.link;
       if (link) Logic.checkLinkOpen2(link);
-      uim.hide(UIType.holyLand);
+      uim.hide(UIType.bosses);
     });
   }
   protected override dataChanged(): void {

@@ -1,9 +1,10 @@
 // The code with which the player's friends come into the game.
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, ncm, platformManager } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { copyText } from '../../ui/copyText.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 
@@ -19,10 +20,7 @@ const InviteCodePopSkin = popSkin(
 export class InviteCodePop extends skinned(PopUpBase, InviteCodePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_copy.on(TP, () => {
-      platformManager.setClipboardData(gd.fuli.inviteCode);
-      ncm.show('已复制');
-    });
+    this.btn_copy.on(TP, () => void copyText(gd.fuli.inviteCode));
   }
   protected override refr(): void {
     super.refr();

@@ -2,7 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, platformManager, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { openLink, withQuery } from '../../host/page.ts';
 import { settings } from '../../host/settings.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { Vars } from '../../shell/Vars.ts';
 import type { SuperVipRow } from '../../tables/rules.ts';
+import { copyText } from '../../ui/copyText.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -83,10 +84,7 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
     super.myCreated();
     this.btn_cz.visible = uim.has(UIType.store) && Logic.mayBuy();
     this.btn_cz.on(TP, () => Logic.checkOpenRecharge(false));
-    this.btn_copyJV.on(TP, () => {
-      platformManager.setClipboardData(this.contact);
-      ncm.show('已复制');
-    });
+    this.btn_copyJV.on(TP, () => void copyText(this.contact));
     this.btn_tj.on(TP, () => openLink(this.link));
     this.btn_getJV.on(TP, () => openLink(withQuery(settings.customerService, { uname: Vars.username })));
   }

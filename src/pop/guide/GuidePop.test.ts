@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RewardShow } from '../../alert/RewardShow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { DailyPanel } from './DailyPanel.ts';
+import type { DailyPanel, DailyRewardItem } from './DailyPanel.ts';
 import type { FuliRetrieve } from './FuliRetrieve.ts';
 import type { GuidePanel } from './GuidePanel.ts';
 import type { GuidePop } from './GuidePop.ts';
@@ -43,6 +43,10 @@ test('trials: boxes of the day open in the preview, rewards of the week on the p
   me.tap('领 取');
   me.wait(100);
   expect([gd.lilian.weekRewards, gd.lilian.weekPoint]).toEqual([{ 11: 1 }, 250]);
+  const missed = page.list.items.source.findIndex(({ id }) => me.game.cm.dailytask[id]?.link === '1#604#4');
+  me.tap((page.list.row(missed) as DailyRewardItem).txt_btn);
+  me.wait(100);
+  expect((me.game.uim.getUI(UIType.guide) as GuidePop).txt_title.text).toBe('资源找回');
 });
 
 test('missed rewards: bound money asks nothing, the other until told not to', () => {
@@ -51,7 +55,7 @@ test('missed rewards: bound money asks nothing, the other until told not to', ()
   me.wait(50);
   const page = host.page as FuliRetrieve;
   const left = () => gd.fuli.fuliRetrieveData.map(({ index, leftFindCount }) => `${index}×${leftFindCount}`);
-  me.tap('绑定秘法石找回');
+  me.tap('元宝找回');
   me.wait(200);
   expect(left()).toEqual(['1×1', '2×1', '3×1', '4×2', '5×1']);
   me.tap('绑定灵符找回');

@@ -1,11 +1,12 @@
 // Help: who the player is for those who help her, to copy and send, and the way to the customer service where there is one.
 import { TP } from '../../engine/touch.ts';
-import { gd, ncm, platformManager } from '../../globals.ts';
+import { gd, platformManager } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { page } from '../../host/page.ts';
 import { button, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Vars } from '../../shell/Vars.ts';
+import { copyText } from '../../ui/copyText.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 
@@ -24,10 +25,7 @@ export class ServicePop extends skinned(PopUpBase, ServicePopSkin) {
     this.btn_online.visible = !!page.openOnlineKf;
     if (!page.openOnlineKf) this.btn_copy.x = 150;
     this.btn_online.on(TP, () => platformManager.openOnlineKf());
-    this.btn_copy.on(TP, () => {
-      platformManager.setClipboardData(this.txt_who.text);
-      ncm.show('已复制');
-    });
+    this.btn_copy.on(TP, () => void copyText(this.txt_who.text));
   }
   protected override refr(): void {
     const { roleName, uid } = gd.player;

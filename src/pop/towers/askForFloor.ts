@@ -7,7 +7,7 @@ export function askForFloor(question: number, cost: string, go: () => void): voi
     return;
   }
   const answered = (answer: string) => {
-    if (answer.endsWith('_SELECT')) gd.boss.gmTreasureTips = false;
+    if (answer === 'AGREE_SELECT') gd.boss.gmTreasureTips = false;
     if (answer.startsWith('AGREE')) go();
   };
   alertDlgManager.showAlertById(question, answered, [cost], true);

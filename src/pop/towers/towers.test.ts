@@ -24,9 +24,13 @@ test('a floor of the magic tower takes its keys, and gives its prize once', () =
   const { floors } = me.open<PopCommon>(UIType.magicTower).page as GmTreasurePanel;
   me.wait(300);
   me.find('您当前已成功挑战至第【0】关 剩余魔塔密匙【20】');
-  me.tap((floors.row(0) as GmTreasureRender).btn_go);
-  me.wait(100);
-  me.tap('确 定');
+  // Whoever would rather not pay is asked again, whatever was ticked.
+  for (const answer of ['取 消', '确 定']) {
+    me.tap((floors.row(0) as GmTreasureRender).btn_go);
+    me.wait(100);
+    me.tap('不再提示');
+    me.tap(answer);
+  }
   me.wait(500);
   expect([gd.arpgInst.cfgId, gd.bag.getCount(3000845, true)]).toEqual([37001, 19]);
   win(player);

@@ -8,6 +8,9 @@ import { checkCondition, getDiscontentCondition } from './conditions.ts';
 
 const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
+/** Links within them lead to other tabs, and never close them. */
+const STAY: readonly number[] = [UIType.vip, UIType.activities, UIType.guide];
+
 /** "uiType#a#b#c" opens that window, or closes it when it is open already. */
 export function checkLinkOpen(link: string | undefined): void {
   const [uiType = 0, ...rest] = splitNum(link, '#');
@@ -19,7 +22,7 @@ export function checkLinkOpen(link: string | undefined): void {
     const phrases = link?.split('#').slice(2).join('#') ?? '';
     uim.showOrHide(Capability.mobileUI ? CHAT.touch : CHAT.desktop, numbers && new UIData(undefined, 1, rest[0], phrases));
   } else if (uiType === UIType.cutting) uim.show(UIType.cutting, numbers ?? new UIData());
-  else if (uiType === UIType.vip || uiType === UIType.activities) uim.show(uiType, numbers);
+  else if (STAY.includes(uiType)) uim.show(uiType, numbers);
   else if (uiType === UIType.oldBosses && !numbers && gd.boss.insType)
     uim.showOrHide(UIType.oldBosses, new UIData(undefined, gd.boss.insType));
   else uim.showOrHide(uiType, numbers);
