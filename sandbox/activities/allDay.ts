@@ -29,5 +29,7 @@ export const allDay: readonly AllDay[] = [
   battle(203, '跨服决战', 'crossed-swords', '各服的高手都在等一个对手。', { link: `1#${UIType.sharedServers}#1#1` }),
   battle(204, '勇者峡谷', 'castle', '五处据点，站稳了才算数。', { link: `1#${UIType.sharedServers}#1#5` }),
   battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3` }),
+  battle(207, '起始镇乱战', 'village', '一条街，六个人，四分钟。谁都不认识谁。', { link: '2#53', level: 20 }),
+  battle(208, '神魔大战', 'angel-wings', '每逢一刻钟开战，在神魔战场上的人都有份。', { link: '2#8' }),
   battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', { link: `2#${Gate.events}` }),
 ];

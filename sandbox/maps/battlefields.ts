@@ -1,6 +1,7 @@
 // Where players fight each other: each battle has a map of its own class on land that lies elsewhere, without safe ground or ways out.
 import { Battlefield } from '../../src/tables/maps.ts';
 import { ring } from './halls.ts';
+import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
 
 const battlefield = (id: number, name: string, cls: number, like: SampleMap, more: Partial<SampleMap> = {}): SampleMap => ({
@@ -9,4 +10,6 @@ const battlefield = (id: number, name: string, cls: number, like: SampleMap, mor
 });
 
 export const arena = battlefield(7400, '王者擂台', Battlefield.ladder, ring, { born: { x: 15, y: 16 } });
-export const battlefields = [arena];
+/** The town as it was once, without anybody to talk to. */
+export const oldTown = battlefield(418, '起始镇', Battlefield.town, town);
+export const battlefields = [arena, oldTown];

@@ -354,6 +354,11 @@ export const people: readonly Person[] = [
     depiction: '进去的时候并肩，出来的时候吹牛。<br>人不够不要紧，我手下的人会补上；骨头不够硬，先去练练再来。',
     duplicateId: BATTLES.join('#'),
   }),
+  inTown(98, 30, 32, {
+    ...{ id: NpcFunction.ostel, name: '镇尉·石三', model: GUARD, window: UIType.npcFunction, little: '乱战', title: '起始镇乱战' },
+    depiction: '当年镇子还叫起始镇的时候，街上天天打架。<br>我把那条街留着。四分钟，各打各的，谁站到最后谁请客。',
+    button: '进入起始镇',
+  }),
   inTown(78, 39, 32, {
     id: 300078,
     name: '巡猎使·长庚',

@@ -2,6 +2,7 @@
 import { gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
+import type { Ostel } from '../net/modules/ostel.ts';
 import type { Shenmo } from '../net/modules/shenmo.ts';
 import type { Worldrank } from '../net/modules/worldrank.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -50,6 +51,9 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   shenmobossname = '';
   shenmoRank?: Payload<typeof Shenmo, 194004>;
   shenmoRankData: { rank: number; name: string; score: number; killCount?: number }[] = [];
+
+  /** The fight in the starting town: the first places, and the own one. */
+  ostelRankData: NonNullable<Payload<typeof Ostel, 234001>[number]>[] = [];
 
   zombieHunterInfo?: unknown;
   crownFallInfo?: unknown;

@@ -215,6 +215,7 @@ export interface Notifications {
     shownBuffWent: { entity?: unknown; id: number }; // 516: a shown buff went
     privilegeBuffs: None; // 518: privilege buffs changed (sent by privileges)
     teamOnMap: None; // 549: teammates on the world map (sent by map instance)
+    townFightRanking: None; // the ranking of the starting town
     godsWarRank: unknown; // 566: gods and demons: the own rank (sent by routing)
     godsWarRanking: unknown; // 567: gods and demons: ranking (sent by routing)
     godsWarCountdown: None; // 570: gods and demons: the countdown (sent by routing)

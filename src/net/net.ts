@@ -78,6 +78,7 @@ import { Newtianfu } from './modules/newtianfu.ts';
 import { Niepan } from './modules/niepan.ts';
 import { Notice } from './modules/notice.ts';
 import { Npc } from './modules/npc.ts';
+import { Ostel } from './modules/ostel.ts';
 import { Platform } from './modules/platform.ts';
 import { Platformgift } from './modules/platformgift.ts';
 import { Play } from './modules/play.ts';
@@ -218,6 +219,7 @@ export const modules = [
   Mkmtimelimit,
   Devour,
   Shenmo,
+  Ostel,
   Xisui,
   Zhanling,
   Fairyisland,

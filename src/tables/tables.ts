@@ -260,7 +260,7 @@ export interface Tables {
   /** By task and its state. */
   guideTask: Table<Table<GuideStartRow>>;
   guozhan: Table<CampRow>;
-  /** 1 for camps, 2 for players, 3 for the week's best of the contest, 4 for the war of gods and demons; place by place, see `placePrizes`. */
+  /** 1 for camps, 2 for players, 3 for the week's best of the contest, 4 for the war of gods and demons, 5 for the fight in the starting town; place by place, see `placePrizes`. */
   guozhanRwd: Table<Table<WarRewardRow>>;
   /** Maps on which one can be encouraged. */
   guwu: Table<GuwuRow>;

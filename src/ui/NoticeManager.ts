@@ -94,7 +94,7 @@ export class NoticeManager implements IGameEventHandler {
       lay: (text) => Object.assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
     });
   }
-  /** The event in the starting town; it begins at `end`, in server seconds. */
+  /** The fight in the starting town; it is over at `end`, in server seconds. */
   showOstelTime(end: number): void {
     this.keep('town', '新手村活动倒计时：', end);
   }

@@ -1,6 +1,6 @@
 import type { DuplicateRow } from '../../../src/tables/maps.ts';
 import { instanceOf, STEPS } from '../../beastHunt/steps.ts';
-import { arena } from '../../maps/battlefields.ts';
+import { arena, oldTown } from '../../maps/battlefields.ts';
 import { ring } from '../../maps/halls.ts';
 import { war } from '../../maps/war.ts';
 import type { Rows } from '../../tables.ts';
@@ -12,6 +12,7 @@ export const rows: Rows<'duplicate'> = {
   17701: { id: 17701, mapId: arena.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
   /** Every quarter of an hour: a countdown of 90 seconds, and the war. */
   41001: { id: 41001, mapId: war.id, name: '神魔大战', duplicateType: 41, totalTime: 360 },
+  41801: { id: 41801, mapId: oldTown.id, name: '起始镇乱战', duplicateType: 12, totalTime: 240 },
   61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
   ...Object.fromEntries(
     STEPS.map(({ name, monsterId }, i): [number, DuplicateRow] => {

@@ -115,7 +115,7 @@ export function sceneOf(mapId: number): number {
 /** In these scenes the tasks stay in view. */
 export const KEEPS_TASKS: readonly number[] = [T.gr_boss, T.material, T.MapType_25, T.MapType_26];
 /** They have rules to read, by the text's number. */
-export const RULES: Record<number, number | undefined> = { [T.gangFightingWNFC]: 2316, [T.kuafuluandou]: 1163 };
+export const RULES: Record<number, number | undefined> = { [T.ostel]: 1332, [T.gangFightingWNFC]: 2316, [T.kuafuluandou]: 1163 };
 
 const LEAVE = 70;
 const LEAVE_BOSS = 211;

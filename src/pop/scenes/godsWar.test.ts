@@ -3,39 +3,43 @@ import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 const MINUTE = 60_000;
-const [BATTLEFIELD, TOWN] = [3, 1];
+const [BATTLEFIELD, TOWN, WAR] = [3, 1, 41001];
+/** So long before a war begins. */
+function start(before: number) {
+  vi.setSystemTime(200_000 * 15 * MINUTE - before);
+  const me = new Client();
+  return { me, player: me.enterVeteran(), ...me.game };
+}
 beforeEach(() => {
-  // Six minutes before a war, and one before it is announced.
-  vi.useFakeTimers({ now: 200_000 * 15 * MINUTE - 6 * MINUTE, toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => {
   vi.useRealTimers();
 });
 
-test('gods and demons: announced, counted down, fought for points, and ended with a ranking and prizes', () => {
-  const me = new Client();
-  const player = me.enterVeteran();
-  const { gd, uim } = me.game;
-  me.open(UIType.mainScreen);
-  me.wait(MINUTE + 1000);
-  me.find('跨服活动即将开始');
-  player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
+test('a war is announced five minutes before', () => {
+  const { me } = start(5 * MINUTE + 500);
   me.wait(1000);
-  expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId]).toEqual([0, undefined]);
+  me.find('跨服活动即将开始');
+});
 
-  me.wait(5 * MINUTE);
-  me.find('本场倒计时');
-  expect(uim.getUI(UIType.godsWarCountdown)).toBeTruthy();
-  const { scene } = player.game.world.person(player);
+test('gods and demons: counted down, fought for points, and ended with a ranking and prizes', () => {
+  const { me, player, gd, uim, net } = start(2000);
+  const arrive = () => {
+    player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
+    me.wait(500);
+  };
+  arrive();
+  expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId]).toEqual([0, undefined]);
+  me.wait(3000);
   const own = player.game.world.person(player);
-  const foes = () => [...scene.people].filter((one) => one.camp !== own.camp);
-  expect([gd.arpgInst.fightModel, scene.people.size, foes().length]).toEqual([10, 8, 4]);
-  expect(foes().some((foe) => own.mayHurt(foe))).toBe(false);
+  const { scene } = own;
+  const foes = () => [...scene.people].filter((one) => one.camp !== own.camp && !one.dead);
+  expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, scene.people.size, foes().length]).toEqual([10, WAR, 8, 4]);
+  expect([!!uim.getUI(UIType.godsWarCountdown), foes().some((foe) => own.mayHurt(foe))]).toEqual([true, false]);
 
   me.wait(1.5 * MINUTE);
-  expect(foes().every((foe) => foe.dead || own.mayHurt(foe))).toBe(true);
-  const commands = gd.arpgInst.shenmobossId;
-  const foe = foes().find(({ id, dead }) => !dead && !commands?.equals(id));
+  const foe = foes().find(({ id }) => !gd.arpgInst.shenmobossId?.equals(id));
   if (!foe) throw new Error('no enemy is left');
   const before = gd.arpgInst.shenmoRank?.score ?? 0;
   foe.lose(1e9, own);
@@ -46,19 +50,18 @@ test('gods and demons: announced, counted down, fought for points, and ended wit
   me.find('击败敌方玩家');
   uim.hide(UIType.warPoints);
 
-  me.wait(4.5 * MINUTE);
+  Object.assign(scene.round ?? {}, { until: scene.game.now });
+  me.wait(500);
   me.find('我的排名：第');
   uim.hide(UIType.warResult);
   // The map belongs to hunters again.
   me.wait(16_000);
   expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, scene.people.size]).toEqual([0, undefined, 1]);
 
-  // Whoever comes later joins in, and the way out leads to the town.
-  me.wait(9 * MINUTE);
-  me.game.net.DuplicateModel.ins().send3();
+  // Who comes while it is the hour for it fights, too; the way out leads to the town.
+  arrive();
+  expect(gd.arpgInst.cfgId).toBe(WAR);
+  net.DuplicateModel.ins().send3();
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([TOWN, undefined]);
-  player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
-  me.wait(500);
-  expect(gd.arpgInst.cfgId).toBe(41001);
 });

@@ -1,7 +1,7 @@
 // The fight of the starting town beside the scene.
-
+import type { Note } from '../../data/notifications.ts';
 import type { Feature } from '../../features.ts';
-import { gd } from '../../globals.ts';
+import { gd, ncm } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -11,14 +11,14 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { bright, line, MEDALS, RankRowSkin, WIDTH } from './parts.ts';
 
-type TownRank = { rank: number; score: number; self: number; name?: string };
+type TownRank = (typeof gd.arpgInst.ostelRankData)[number];
 export class OstelCtrlFightRankRender extends skinned(Renderer<TownRank>, RankRowSkin) {
   protected override dataChanged(): void {
-    const { rank, score, self, name } = this.data;
+    const { rank, score, name } = this.data;
     const medal = rank <= MEDALS;
     this.img_rank.source = medal ? `acti_rank${rank}` : '';
     this.txt_rank.text = medal ? '' : rank;
-    this.txt_name.text = name ?? (self ? gd.player.roleName : '');
+    this.txt_name.text = name;
     this.txt_score.text = score;
   }
 }
@@ -32,11 +32,18 @@ const H5OsTelCtrlFightSkin = skin(ROOM, {
   buffGro: group({ visible: false }, { txt_des: line(162, { width: 180 }) }),
 });
 export class H5OsTelCtrlFight extends skinned(UIBase, H5OsTelCtrlFightSkin) {
+  protected override myCreated(): void {
+    this.owns(() => ncm.hideOstelTime());
+  }
   protected override refr(): void {
     this.bindSubject(gd.arpgInst);
     this.txt_myname.text = gd.player.roleName;
     this.buffGro.visible = false;
     this.txt_des.markup = Lang.getId(1330);
+    this.setinfo(gd.arpgInst.ostelRankData);
+  }
+  override update(id: Note): void {
+    if (id === 'townFightRanking') this.setinfo(gd.arpgInst.ostelRankData);
   }
   setinfo(all: readonly TownRank[]): void {
     this.ranks.items = all.filter(({ rank }) => rank < SHOWN);

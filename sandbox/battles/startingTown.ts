@@ -1,0 +1,68 @@
+// The fight in the starting town: four minutes, everybody alone, points for whoever is felled.
+import { Ostel } from '../../src/net/modules/ostel.ts';
+import { placePrize } from '../../src/utils/rules/prizes.ts';
+import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
+import { battle } from './frame.ts';
+import { prize } from './prizes.ts';
+import { type Outcome, Round } from './Round.ts';
+
+export const TOWN_FIGHT = 41801;
+const { guozhanRwd } = sampleTables();
+const PRIZES = 5;
+/** Whoever is among them has won. */
+const BEST = 3;
+const SHOWN = 5;
+const LAST = 60_000;
+
+class TownFight extends Round {
+  override readonly sides = 0;
+  override readonly size = 6;
+  override readonly worth = 10;
+  /** The last minute has been told. */
+  private ends = false;
+
+  protected override welcome(player: Player): void {
+    this.tellRanks(player);
+    if (this.ends) this.tellEnd(player);
+  }
+  protected override scored(): void {
+    for (const player of this.players) this.tellRanks(player);
+  }
+  protected override second(): void {
+    if (this.ends || this.scene.game.now < this.until - LAST) return;
+    this.ends = true;
+    for (const player of this.players) this.tellEnd(player);
+  }
+  private tellEnd(player: Player): void {
+    player.send(Ostel, 234002, Math.floor(this.until / 1000));
+  }
+  private tellRanks(player: Player): void {
+    const ranks = this.standings.map(({ person, points }, i) => ({
+      rank: i + 1,
+      name: person.name,
+      score: points,
+      self: Number(person.player === player),
+    }));
+    player.send(
+      Ostel,
+      234001,
+      ranks.filter(({ rank, self }) => rank <= SHOWN || self),
+    );
+  }
+  protected override end(player: Player, outcome: Outcome): void {
+    const won = outcome.place <= BEST;
+    this.tellResult(player, { ...outcome, won }, prize(player, placePrize(guozhanRwd[PRIZES], outcome.place), '起始镇乱战奖励'));
+  }
+}
+battle(TOWN_FIGHT, {
+  Round: TownFight,
+  entrances: [
+    { x: 35, y: 31 },
+    { x: 28, y: 24 },
+    { x: 44, y: 24 },
+    { x: 30, y: 36 },
+    { x: 42, y: 36 },
+    { x: 35, y: 20 },
+  ],
+});
