@@ -12,6 +12,7 @@ type Cells = [x1: number, y1: number, x2: number, y2: number];
 let map: MapData;
 let player: { gameObject: { gridX: number; gridY: number }; pathArr: Cell[]; _entityAI: object };
 const walks: Cell[] = [];
+const told: string[] = [];
 
 beforeEach(() => {
   walks.length = 0;
@@ -26,8 +27,10 @@ beforeEach(() => {
       map: { 1: { id: 1 }, 2: { id: 2 }, 3: { id: 3 }, 4: { id: 4 } },
       mapDatas: { 1: open, 2: open, 3: open, 4: open.subarray(0, 9) },
       transfer: { 1: transfer(1, 1, 3, 0, 2), 2: transfer(2, 2, 0, 2, 3), 3: transfer(3, 2, 3, 2, 1) },
+      deliver: {},
     },
     emIns: { firstPlayer: player },
+    ncm: { err: (text: string) => told.push(text) },
     gd: { arpgInst: { sendNotif: vi.fn() } },
   } as unknown as Singletons);
   map = new MapData();
@@ -99,5 +102,5 @@ test('to a place two maps away, from portal to portal; a tap on the way ends the
   expect(walks).toEqual([[3, 0]]);
   // Where no portal leads nobody sets out.
   map.gotoStagePoint(0, 0, 9);
-  expect(walks).toHaveLength(1);
+  expect([walks.length, told]).toEqual([1, ['无法自动前往该地图']]);
 });

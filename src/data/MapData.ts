@@ -1,14 +1,16 @@
 // The current map: its row, which cells can be walked, where a path runs, and walks to a cell of this or another map.
-import { cm, emIns, gd } from '../globals.ts';
+import { cm, emIns, gd, ncm } from '../globals.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
-import type { MapRow, TransferRow } from '../tables/maps.ts';
+import type { DeliverRow, MapRow, TransferRow } from '../tables/maps.ts';
+import { Logic } from '../utils/Logic.ts';
 import { STEP } from '../world/Direction.ts';
 import { Astar } from '../world/path/Astar.ts';
 import { WalkGrid } from '../world/path/WalkGrid.ts';
 import type { Cell } from '../world/types.ts';
 import { DataBase } from './DataBase.ts';
 
-type Journey = { x: number; y: number; mapId: number; by: TransferRow };
+/** `by` is what takes the player to the next map on the way: a portal or a teleport. */
+type Journey = { x: number; y: number; mapId: number; by: Pick<TransferRow, 'toMapId'> };
 
 export class MapData extends DataBase<'map'> {
   curMapId = 0;
@@ -86,15 +88,25 @@ export class MapData extends DataBase<'map'> {
     this.grid?.sit(x, y, -1);
   }
 
-  /** The own player sets out for a cell; to one on another map it goes from portal to portal. */
+  /** The own player sets out for a cell; to one on another map it goes from portal to portal, or lets itself be taken there. */
   gotoStagePoint(x: number, y: number, mapId = this.curMapId): void {
     this.lastTouchedPoint = null;
     this.journey = null;
-    const by = mapId === this.curMapId ? undefined : this.portalTowards(mapId);
-    if (by) {
-      this.journey = { x, y, mapId, by };
-      this.walkTo(by.x, by.y);
-    } else if (mapId === this.curMapId) this.walkTo(x, y);
+    if (mapId === this.curMapId) {
+      this.walkTo(x, y);
+      return;
+    }
+    const portal = this.portalTowards(mapId);
+    const teleport = portal ? undefined : teleportTo(mapId);
+    const by = portal ?? teleport;
+    if (!by) ncm.err('无法自动前往该地图');
+    else this.journey = { x, y, mapId, by };
+    if (portal) this.walkTo(portal.x, portal.y);
+    else if (teleport) Logic.deliverToFindNpc(teleport.id);
+  }
+  /** After an interruption: on to where it was going on this map, and beyond. */
+  walkOn([x, y]: Cell): void {
+    this.walkTo(x, y);
   }
   /** The own player stands on a new map: goes on if it came through the portal that it was sent to. */
   goOn(): void {
@@ -127,4 +139,10 @@ export class MapData extends DataBase<'map'> {
     }
     return undefined;
   }
+}
+
+/** One that is open, else any: whoever wants to use it hears what lacks. */
+function teleportTo(mapId: number): DeliverRow | undefined {
+  const rows = Object.values(cm.deliver).filter((row) => row?.toMapId === mapId);
+  return rows.find((row) => Logic.checkCondition(row?.condition)) ?? rows[0];
 }

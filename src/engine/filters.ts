@@ -8,6 +8,13 @@ export function grey(): Filter {
   return filter;
 }
 
+/** Under the mouse. */
+export function bright(): Filter {
+  const filter = new ColorMatrixFilter();
+  filter.brightness(1.35, false);
+  return filter;
+}
+
 /** A pie sector for `box.crop`: from one angle to another, in degrees, clockwise from the right. */
 export const sector = (shape: Graphics, x: number, y: number, radius: number, from: number, to: number): Graphics =>
   shape

@@ -374,15 +374,16 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   private pulledBack(player: Entity): void {
     player.isMove = false;
-    const next = player.pathArr?.[0];
+    const goal = player.pathArr?.at(-1);
     player.pathArr = null;
     this.stopDelayFindPath();
-    if (next && gd.arpgInst.autoFightType !== 1)
-      this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(...next, gd.arpgInst.findMonsterid));
+    if (goal && gd.arpgInst.autoFightType !== 1) this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(goal));
   }
-  private findPathDelay(x: number, y: number, monsterId: number): void {
-    gd.arpgInst.findMonsterid = monsterId;
-    gd.map.gotoStagePoint(x, y);
+  /** On to where it was going, unless it is up to something else by now. */
+  private findPathDelay(goal: Cell): void {
+    const player = emIns.firstPlayer;
+    if (player && !player.isMove && !player.pathArr?.length && !gd.map.lastTouchedPoint && !player._entityAI?.attacking)
+      gd.map.walkOn(goal);
   }
   stopDelayFindPath(): void {
     this.stop(this.findPathTaskID);

@@ -1,5 +1,6 @@
 // A thing in the scene: its record, its place, its picture, its state and the way it walks.
 import type { Container } from 'pixi.js';
+import { bright } from '../engine/filters.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { FighterObject, GameObject } from './GameObject.ts';
@@ -49,6 +50,8 @@ export class Entity {
   _entityInfo: EntityInfo | null = null;
   _entityTargetId: string | null = null;
   protected _hideDisplay = false;
+  /** Nobody sees it, nor what goes with it. */
+  hidden = false;
   protected shadowSize = 1;
   private shade: Shadow | null = null;
   /** Effects that go where it goes, and end with it. */
@@ -206,6 +209,16 @@ export class Entity {
     this._hideDisplay = hidden;
     if (this.display) this.display.visible = !hidden;
     this.castShadow();
+  }
+  /** With all that belongs to it. */
+  showOrHide(hidden: boolean): void {
+    this.hidden = hidden;
+    this.hideDisplay(hidden);
+    this.hideInfo(hidden);
+  }
+  /** Under the mouse. */
+  shine(on: boolean): void {
+    if (this.display) this.display.filters = on ? [bright()] : null;
   }
   /** What is over its head. */
   hideInfo(hidden: boolean): void {

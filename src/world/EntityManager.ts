@@ -1,5 +1,6 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { cm, gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
+import { cm, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
+import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { LimitedPool } from '../utils/LimitedPool.ts';
@@ -36,8 +37,7 @@ export class EntityManager {
   firstHero: Entity | null = null;
   private pet: Entity | null = null;
   controlPlayerID: EntityId | null = null;
-  /** The entity under the pointer. */
-  mouseRole: Entity | null = null;
+  private pointed: Entity | null = null;
   /** The id text of the selected entity. */
   lastSelect: string | null = null;
   /** Ground events: id text to the id of their effect. */
@@ -85,6 +85,16 @@ export class EntityManager {
     const drop = this.drops.pop();
     drop.reset(id);
     return drop;
+  }
+  /** The entity under the pointer. With a mouse it is seen what a click will hit. */
+  get mouseRole(): Entity | null {
+    return this.pointed;
+  }
+  set mouseRole(entity: Entity | null) {
+    if (entity === this.pointed) return;
+    this.pointed?.shine(false);
+    this.pointed = entity;
+    if (!Capability.mobileUI) entity?.shine(true);
   }
   /** What a spell has called and the own player commands. */
   get firstPet(): Entity | null {
@@ -212,12 +222,12 @@ export class EntityManager {
   }
   /** What can be seen, in map pixels. */
   private get _screenRect(): { left: number; right: number; top: number; bottom: number } {
-    const { scrollX, scrollY, curscale } = gameSceneManager;
+    const { scrollX, scrollY, view } = gameSceneManager;
     return {
       left: -scrollX - MARGIN.x,
-      right: -scrollX + mStage.stageWidth / curscale + MARGIN.x,
+      right: -scrollX + view.width + MARGIN.x,
       top: -scrollY - MARGIN.above,
-      bottom: -scrollY + mStage.stageHeight / curscale + MARGIN.below,
+      bottom: -scrollY + view.height + MARGIN.below,
     };
   }
   updateLogic(time: GameClock): void {

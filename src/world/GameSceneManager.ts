@@ -1,7 +1,7 @@
 // The picture of the world: its layers, the ground, the camera and the current map.
 import { Container, type PointData, Rectangle, Texture } from 'pixi.js';
 import { resources } from '../engine/resources.ts';
-import { audioManager, cm, emIns, gd, mStage, sceneEffectManager, uim, zorlGame } from '../globals.ts';
+import { audioManager, cm, emIns, gd, mStage, ncm, sceneEffectManager, uim, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Vars } from '../shell/Vars.ts';
 import type { MapRow } from '../tables/maps.ts';
@@ -66,6 +66,10 @@ export class GameSceneManager {
   get curscale(): number {
     return this._curscaleX;
   }
+  /** So much of the map is in view, in its pixels. */
+  get view(): { width: number; height: number } {
+    return { width: mStage.stageWidth / this._curscaleX, height: zorlGame.getStageHeight() / this._curscaleX };
+  }
   /** The map pixel under a point of the stage. */
   mapPoint(stageX: number, stageY: number): PointData {
     return this.root.toLocal({ x: stageX, y: stageY });
@@ -96,13 +100,19 @@ export class GameSceneManager {
     this.tiles.addMinimap(new Texture({ source: texture.source, frame: new Rectangle(x, y, w, h) }));
   }
 
-  changeMap(mapId: number): ARPGInstanceBase {
+  /** A map that this client does not know leaves the player where she is. */
+  changeMap(mapId: number): ARPGInstanceBase | null {
+    const row = cm.map[mapId];
+    if (!row) {
+      ncm.err('无法进入该地图，请刷新后重试');
+      return this.curInstance;
+    }
     gd.map.enterMap(mapId);
     if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
     this.destroy();
     uim.hideArpgEnterUI();
     this.enterMapAfterhandle(mapId);
-    const instance = this.initMap(mapId);
+    const instance = this.initMap(row);
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);
@@ -121,9 +131,7 @@ export class GameSceneManager {
     this.nbtiles.clear();
     this.mapTiles.clear();
   }
-  initMap(mapId: number): ARPGInstanceBase {
-    const row = cm.map[mapId];
-    if (!row) throw new Error(`there is no map ${mapId}`);
+  initMap(row: MapRow): ARPGInstanceBase {
     this.mapConfig = row;
     this.exit();
     this.isOriginal = Vars.newmap && !!row.fmap;
@@ -154,9 +162,11 @@ export class GameSceneManager {
 
   setRootScale(scale = 1): void {
     const near = Logic.isMiniGame() && !gameVars.mGoodEquipment;
-    this._curscaleX = near ? 1.45 : scale === 1 ? 1.05 : scale;
-    this.root.scale.set(this._curscaleX);
-    this.follow();
+    const chosen = near ? 1.45 : scale === 1 ? 1.05 : scale;
+    if (chosen === this._curscaleX) return;
+    this._curscaleX = chosen;
+    this.root.scale.set(chosen);
+    this.resize();
   }
   /** 1 lays the whole view anew, 2 follows its movement. */
   updateMap(kind: 1 | 2): void {
@@ -195,8 +205,9 @@ export class GameSceneManager {
     const { width, height } = this.mapConfig;
     // A correction moves the player at once and its picture smoothly: the world goes with the picture.
     const seen = emIns.firstPlayer.display ?? emIns.firstPlayer;
-    this._screenX = -within(seen.x, mStage.stageWidth / this._curscaleX, width);
-    this._screenY = -within(seen.y, zorlGame.getStageHeight() / this._curscaleX, height);
+    const { view } = this;
+    this._screenX = -within(seen.x, view.width, width);
+    this._screenY = -within(seen.y, view.height, height);
     this.root.pivot.set(-this._screenX, -this._screenY);
   }
   private addLayer<L extends MapLayer>(layer: L): L {

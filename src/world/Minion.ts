@@ -42,10 +42,6 @@ export class Minion extends Beast {
     else if (setting === 2007) this.showAnimalType();
     else if (setting === (this.isPet ? HIDE_PETS : HIDE_SUMMONED) && this.monsterObject.group !== OWN_SIDE) this.showOrHide(on);
   }
-  showOrHide(hidden: boolean): void {
-    this.hideDisplay(hidden);
-    this.hideInfo(hidden);
-  }
   heartBeats(): void {
     if (this.inView) this.autoSay();
   }

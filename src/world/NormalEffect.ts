@@ -75,7 +75,7 @@ export class NormalEffect implements SceneEffect {
     if (target) {
       this.x = target.x;
       this.y = target.y;
-      this.animation.visible = this.started && target.inView;
+      this.animation.visible = this.started && target.inView && !target.hidden;
     }
     const at = target?.display ?? this;
     this.animation.position.set(at.x + this.dx, at.y + this.dy);

@@ -71,7 +71,7 @@ export abstract class RoleEntity extends AnimalEntity {
       info?.setHuiJi(record.fashionHuiJiId, shown);
     } else if (setting === 2008) {
       if (this.changeSkins(...this.models)) this.setAction(this.action, this.dir, true);
-    } else if ((setting === 1153 || setting === 1154) && !this.own) this.hideDisplay(this.isHidden());
+    } else if ((setting === 1153 || setting === 1154) && !this.own) this.showOrHide(this.isHidden());
   }
   override checkHide(): void {
     this.checkSystemSet(1153);

@@ -1,5 +1,5 @@
 // Plays every animated effect of the scene.
-import { cacheManager, clock, cm, gameSceneManager, mStage } from '../globals.ts';
+import { cacheManager, clock, cm, gameSceneManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { DirectionUtil } from './Direction.ts';
@@ -53,9 +53,9 @@ export class SceneEffectManager {
 
   /** Whether something at that point can be seen. */
   private sees(x: number, y: number): boolean {
-    const { scrollX, scrollY, curscale } = gameSceneManager;
+    const { scrollX, scrollY, view } = gameSceneManager;
     const [left, top] = [-scrollX, -scrollY];
-    const [width, height] = [mStage.stageWidth / curscale, mStage.stageHeight / curscale];
+    const { width, height } = view;
     return x > left - MARGIN && x < left + width + MARGIN && y > top - MARGIN && y < top + height + MARGIN;
   }
   private refused(effectId: number, loop: number, x: number, y: number, force: boolean): boolean {

@@ -92,18 +92,19 @@ test('round obstacles and back, with 150 ms of delay: never a jump, and the serv
 });
 
 test('a touched beast is fought until it falls; what it leaves is picked up on the way', () => {
-  const { me, own, emIns, gd, touch, walk, until, person } = play();
+  const { own, emIns, gd, touch, walk, until, person } = play();
   for (let kills = 0; kills < 12 && !Object.keys(emIns.getAllDrop()).length; kills++) {
-    const beast = livingNear(person, 101);
-    walk(beast.spot.x + 1, beast.spot.y);
+    const near = livingNear(person, 101);
+    walk(near.spot.x + 1, near.spot.y);
     until(() => !own().pathArr?.length && !own().isMove);
-    const entity = emIns.getEntity(beast.id.toString());
-    if (!entity || beast.dead) continue;
-    touch(entity.x, entity.y - 10);
-    expect(emIns.lastSelect).toBe(entity.uid);
+    const there = emIns.getEntity(near.id.toString());
+    if (!there || near.dead) continue;
+    touch(there.x, there.y - 10);
+    // Another one may stand in front of it.
+    const beast = person.scene.monsters.find(({ id }) => id.toString() === emIns.lastSelect) as Beast;
+    const entity = emIns.getEntity(beast.id.toString()) as Entity;
     until(() => beast.dead, 30);
-    me.wait(300);
-    expect(entity.fighterObject.isDead).toBe(true);
+    until(() => entity.fighterObject.isDead, 5);
   }
   const mine = Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
   if (!mine) return;
@@ -257,4 +258,31 @@ test('messages about nobody, and such that make no sense, change nothing', () =>
   expect(cell()).toEqual(before);
   expect(emIns.getEntity(nobody.toString())).toBeFalsy();
   expect(own().fighterObject.isDead).toBe(false);
+});
+
+test('a far place without portals: a teleport leads there, and the walk goes on; a correction does not end it', () => {
+  const { me, gd, cell, until, walk, player, person } = play({ veteran: true });
+  walk(30, 80, 5279);
+  until(() => gd.map.curMapId === 5279, 20);
+  until(() => cell()[0] === 30 && cell()[1] === 80, 30);
+  walk(24, 84);
+  me.wait(600);
+  const { x, y } = person.spot;
+  player.send(MapModule, 67005, { lid: player.role.id, x, y, moveBack: 1 });
+  until(() => cell()[0] === 24 && cell()[1] === 84, 20);
+});
+
+test('whoever hides other players sees nothing of them', () => {
+  const { me, emIns } = play();
+  me.meet('路人');
+  me.wait(300);
+  const other = Object.values(emIns.getAllPlayer()).find(({ gameObject }) => gameObject.name === '路人') as Entity;
+  emIns.selectEntity(other.uid);
+  const ring = me.game.sceneEffectManager.selectEffect;
+  me.wait(300);
+  const seen = () => [other.display?.visible, ring?.animation.visible, other._entityInfo?.getText(4)?.visible];
+  expect(seen()).toEqual([true, true, true]);
+  me.game.net.RoleModel.ins().send23(1153, 1, 0, -1, -1);
+  me.wait(300);
+  expect(seen()).toEqual([false, false, false]);
 });

@@ -102,3 +102,26 @@ test.each([
   gameSceneManager.changeMap(to);
   expect(heard).toEqual(told ? [told] : []);
 });
+
+test('zoomed out, the ground reaches to every edge of the screen', async () => {
+  await enter(2, 50, 50);
+  const { gameSceneManager: scene, mStage } = client.game;
+  scene.setRootScale(0.8);
+  await client.until(allShown);
+  const cells = new Set(laid().ground.map(({ x, y }) => `${x}_${y}`));
+  for (const x of [0, mStage.stageWidth - 1])
+    for (const y of [0, mStage.stageHeight - 1]) {
+      const at = scene.mapPoint(x, y);
+      // A picture covers two cells each way.
+      expect(cells).toContain(`${Math.floor(at.x / 96) * 2}_${Math.floor(at.y / 64) * 2}`);
+    }
+});
+
+test('a map that this client does not know leaves the player where she is', async () => {
+  await enter(2, 50, 50);
+  const { gameSceneManager: scene, gd } = client.game;
+  const before = scene.curInstance;
+  scene.changeMap(987654);
+  expect([scene.curInstance, gd.map.curMapId, laid().ground.length > 0]).toEqual([before, 2, true]);
+  expect(client.texts).toContain('无法进入该地图，请刷新后重试');
+});

@@ -42,3 +42,22 @@ test('team mates stand on the map where they are, until they leave', () => {
   me.wait(200);
   expect(mates()).toBe(0);
 });
+
+test('the open map goes with the player, and its flag ends with the walk', () => {
+  const me = new Client();
+  me.enter();
+  me.wait(300);
+  const { gd, emIns } = me.game;
+  const window = me.open<MapPanel>(UIType.worldMap);
+  const name = window.txt_mapName.text;
+  me.tap(window.mapImg);
+  expect(window.grp_endP.children).toHaveLength(1);
+  for (let i = 0; i < 300 && emIns.firstPlayer?.pathArr?.length; i++) me.wait(100);
+  me.wait(1000);
+  expect(window.grp_endP.children).toHaveLength(0);
+  gd.map.gotoStagePoint(36, 14, 1);
+  for (let i = 0; i < 900 && gd.map.curMapId !== 1; i++) me.wait(100);
+  me.wait(200);
+  expect([gd.map.curMapId, window.txt_mapName.text === name]).toEqual([1, false]);
+  expect(window.txt_mapName.text).toBe(gd.map.config?.name);
+});

@@ -17,6 +17,7 @@ import { type Mark, marksOf } from './marks.ts';
 
 const MAP_PICTURE = 6;
 const REDRAW = 2000;
+const ARRIVED = 200;
 /** Taps are reported at most once in so many milliseconds. */
 const REPORT = 10_000;
 const CANYON = 61;
@@ -41,9 +42,10 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
 
 export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   readonly itemsId = [8277, 404, 405, 8276, TELEPORTS];
+  private watches = false;
   /** When the last tap was reported. */
   times = Number.NEGATIVE_INFINITY;
-  private readonly holders: { [id in Note]?: Mark } = {};
+  private holders: { [id in Note]?: Mark } = {};
 
   /** Taps teleport. */
   get select(): boolean {
@@ -63,22 +65,36 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
       this.showMarks();
       this.showMe();
     });
+    this.every(ARRIVED, () => this.checkArrival());
   }
   protected override refr(): void {
     super.refr();
-    const { mapCfg } = this;
-    if (mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send13();
     this.bindSubject(gd.player, gd.bag, gd.honourbattle, gd.group, gd.xdRace, gd.guozhan, gd.arpgInst);
     this.sel5.visible = Logic.checkCondition(cm.global[MAY_TELEPORT]?.value);
     this.sel5.selected = this.opd.data === true;
     this.showItems();
+    this.enterMap();
+  }
+  private enterMap(): void {
+    const { mapCfg } = this;
+    this.watchCanyon();
+    this.holders = {};
+    this.draw(this.grp_endP, []);
     this.showMap();
     gd.group.askPlaces();
     if (mapCfg && cm.monzdxl[mapCfg.id]) net.MapModel.ins().send74(mapCfg.id);
   }
+  /** There the server tells how things stand for as long as somebody looks. */
+  private watchCanyon(on = this.mapCfg?.cls === CANYON): void {
+    if (on === this.watches) return;
+    this.watches = on;
+    if (on) net.CanyonHegemonyModel.ins().send13();
+    else net.CanyonHegemonyModel.ins().send14();
+  }
   override update(id: Note, payload?: unknown): void {
     const holder = HOLDERS[id];
-    if (id === 'playerMoved') this.showMe();
+    if (id === 'mapStands') this.enterMap();
+    else if (id === 'playerMoved') this.showMe();
     else if (id === 'bag') this.showItems();
     else if (TEAM.includes(id)) this.showTeam();
     else if (holder) this.holders[id] = { ...(payload as Place), text: holder[0], picture: holder[1] };
@@ -139,7 +155,12 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     gd.map.gotoStagePoint(x, y);
     this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: Html.New106 }]);
   }
+  /** The flag has done its work. */
+  private checkArrival(): void {
+    const player = emIns.firstPlayer;
+    if (this.grp_endP.children.length && !player?.isMove && !player?.pathArr?.length) this.draw(this.grp_endP, []);
+  }
   protected override closed(): void {
-    if (this.mapCfg?.cls === CANYON) net.CanyonHegemonyModel.ins().send14();
+    this.watchCanyon(false);
   }
 }

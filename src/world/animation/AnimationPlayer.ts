@@ -211,6 +211,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     this.scale.set(1);
     this.alpha = 1;
     this.tint = 0xffffff;
+    this.filters = null;
     this.visible = true;
     this.shadowDisabled = false;
     this.setSortMethod(true);

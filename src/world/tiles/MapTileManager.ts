@@ -1,7 +1,7 @@
 // The older tile set, for maps without cells: one picture for each 512 by 256 pixels.
 import { Sprite, Texture } from 'pixi.js';
 import { resources } from '../../engine/resources.ts';
-import { mStage, zorlGame } from '../../globals.ts';
+import { gameSceneManager } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import type { MapRow } from '../../tables/maps.ts';
 import type { MapLayer } from '../layers.ts';
@@ -33,8 +33,9 @@ export class MapTileManager {
     // One row and column more than is in view, so that nothing is asked for only when it is already missing.
     const left = Math.max(0, Math.floor(-scrollX / wide) - 1);
     const top = Math.max(0, Math.floor(-scrollY / high) - 1);
-    const right = Math.min(row.width, mStage.stageWidth - scrollX + wide);
-    const bottom = Math.min(row.height, zorlGame.getStageHeight() - scrollY + high);
+    const { view } = gameSceneManager;
+    const right = Math.min(row.width, view.width - scrollX + wide);
+    const bottom = Math.min(row.height, view.height - scrollY + high);
     for (let y = top; y * high < bottom; y++) for (let x = left; x * wide < right; x++) seen.add(`${x}_${y}`);
     for (const [key, tile] of this.tiles) if (!seen.has(key)) this.drop(key, tile);
     for (const key of seen) if (!this.tiles.has(key)) this.show(key, row, layer);

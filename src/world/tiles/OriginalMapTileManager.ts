@@ -1,6 +1,6 @@
 // Keeps the cells round the view laid out: those that come in take the places of those that go out.
 import { Sprite, Texture } from 'pixi.js';
-import { cm, mapCacheManger, mStage, zorlGame } from '../../globals.ts';
+import { cm, gameSceneManager, mapCacheManger } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import type { MapLayer } from '../layers.ts';
 import { OriginalMapLoader } from './OriginalMapLoader.ts';
@@ -44,8 +44,9 @@ export class OriginalMapTileManager {
   }
   /** Lays the whole window anew. */
   initSize(scrollX: number, scrollY: number): void {
-    this._sCol = Math.floor((mStage.stageWidth + BORDER.left + BORDER.right) / GameDefine.MAP_GRID_WIDTH);
-    this._sRow = Math.floor((zorlGame.getStageHeight() + BORDER.top + BORDER.bottom) / GameDefine.MAP_GRID_HEIGHT);
+    const { width, height } = gameSceneManager.view;
+    this._sCol = Math.floor((width + BORDER.left + BORDER.right) / GameDefine.MAP_GRID_WIDTH);
+    this._sRow = Math.floor((height + BORDER.top + BORDER.bottom) / GameDefine.MAP_GRID_HEIGHT);
     for (const kind of this.kinds) {
       for (const tile of kind.tiles) if (tile) this.takeOff(kind, tile);
       kind.tiles = new Array(this._sCol * this._sRow);
@@ -85,8 +86,8 @@ export class OriginalMapTileManager {
   }
 
   private corner(scrollX: number, scrollY: number): [column: number, row: number] {
-    this.loader.middle.x = mStage.stageWidth / 2 - scrollX;
-    this.loader.middle.y = mStage.stageHeight / 2 - scrollY;
+    const { width, height } = gameSceneManager.view;
+    Object.assign(this.loader.middle, { x: width / 2 - scrollX, y: height / 2 - scrollY });
     return [
       Math.floor((-scrollX - BORDER.left) / GameDefine.MAP_GRID_WIDTH),
       Math.floor((-scrollY - BORDER.top) / GameDefine.MAP_GRID_HEIGHT),
