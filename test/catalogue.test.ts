@@ -8,25 +8,16 @@ import { Client, SAMPLES } from './client.ts';
 
 /** Known, and to be mended: whatever works again must leave this list. */
 const OPEN: Record<string, readonly string[]> = {
-  'windows that are opened but not there': [
-    'crossServer',
-    'guildFightCarrier',
-    'itemEffect',
-    'oldBosses',
-    'oldTreasureHunt',
-    'reconnection',
-  ],
-  'windows that nothing leads to': ['captureProgress', 'crossBosses', 'devour', 'gameStart', 'monsterTalent', 'territoryResult'],
+  'windows that are opened but not there': ['crossServer', 'itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
+  'windows that nothing leads to': ['crossBosses', 'devour', 'gameStart', 'monsterTalent'],
   'requests without an answer': [
     'CanyonHegemonyModel.send13',
     'CanyonHegemonyModel.send14',
     'CrossTalmorModel.send3',
-    'FairyislandModel.send3',
     'PvpTalmorModel.send10',
     'RoleModel.send46',
     'TalmonModel.send14',
     'TalmonModel.send8',
-    'WnfcModel.send5',
   ],
   'notifications that nobody sends': [
     'autoButton',
@@ -44,15 +35,12 @@ const OPEN: Record<string, readonly string[]> = {
     'factionApplicant',
     'firstCard',
     'graves',
-    'guildBoss',
-    'guildFeast',
     'guildFire',
     'guildSkills',
     'huntDots',
     'huntGoals',
     'huntRunes',
     'huntStoreSeen',
-    'invincible',
     'itemEffectReply',
     'luckView',
     'magicTowerState',

@@ -1,8 +1,11 @@
 // Battles and events that are open at any hour. The calendar lists them and leads to where one comes in; nobody is reminded of them.
 import { UIType } from '../../src/ui/uiTypes.ts';
+import { island } from '../maps/battlefields.ts';
 
 /** The teleports to the two in the town who let people into battles and into events. */
-export const Gate = { battles: 51, events: 52 } as const;
+export const Gate = { battles: 51, events: 52, island: 54 } as const;
+/** Its guide reads there where he leads to. */
+export const ISLAND_RACE = 211;
 type AllDay = {
   id: number;
   name: string;
@@ -31,5 +34,11 @@ export const allDay: readonly AllDay[] = [
   battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3` }),
   battle(207, '起始镇乱战', 'village', '一条街，六个人，四分钟。谁都不认识谁。', { link: '2#53', level: 20 }),
   battle(208, '神魔大战', 'angel-wings', '每逢一刻钟开战，在神魔战场上的人都有份。', { link: '2#8' }),
+  battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。'),
+  battle(ISLAND_RACE, '仙岛争夺', 'floating-crystal', '五座石台，站稳了就是行会的。', {
+    link: `2#${Gate.island}`,
+    param: String(island.id),
+  }),
+  battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。'),
   battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', { link: `2#${Gate.events}` }),
 ];

@@ -51,6 +51,11 @@ export const CONTESTS: Record<string, Recipe> = {
   ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
   ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),
   ...Object.fromEntries(
-    METALS.map((tones, i) => [`acti_rank${i + 1}`, [40, 40, all(badge('laurels', tones, 1), text(`${i + 1}`, STYLES.small))]]),
+    METALS.flatMap((tones, i) =>
+      (['acti', 'ioc'] as const).map((kind): [string, Recipe] => [
+        `${kind}_rank${i + 1}`,
+        [40, 40, all(badge(kind === 'acti' ? 'laurels' : 'ribbon-medal', tones, 1), text(`${i + 1}`, STYLES.small))],
+      ]),
+    ),
   ),
 };

@@ -24,20 +24,12 @@ export class Contender extends Stroller {
   override think(now: number): void {
     const { person, round } = this;
     if (now < this.waits || person.dead || !round.runs || round.waits(person)) return;
-    const aim = round.aim(person) ?? this.nearest();
-    if (!aim) this.waits = now + PATIENCE;
-    else if (aim instanceof Fighter) this.pursue(aim, now);
-    else if (distance(person.spot, aim)) this.go(aim, now);
-    else {
-      const near = this.nearest(REACH);
-      if (near) this.fight(near, now);
-      else this.waits = now + PATIENCE;
-    }
-  }
-  private pursue(aim: Fighter, now: number): void {
+    const far = ({ spot }: Fighter) => distance(person.spot, spot);
+    const aim = round.aim(person);
     // Who stands in the way is struck first.
-    const near = this.nearest(REACH);
-    if (!this.fight(near ?? aim, now)) this.waits = now + PATIENCE;
+    const next = aim instanceof Fighter && far(aim) <= REACH ? aim : (this.nearest(REACH) ?? aim ?? this.nearest());
+    const acts = next instanceof Fighter ? this.fight(next, now) : next && distance(person.spot, next) && this.go(next, now);
+    if (!acts) this.waits = now + PATIENCE;
   }
   private nearest(within = Number.POSITIVE_INFINITY): Person | undefined {
     const { person } = this;

@@ -72,7 +72,7 @@ export abstract class Round {
   // What a battle may say
 
   /** Once, when the first player has come. */
-  protected begin(): void {}
+  protected begin(_first: Person): void {}
   /** What a newcomer is told. */
   protected welcome(_player: Player): void {}
   /** Every second while it runs. */
@@ -169,7 +169,7 @@ export abstract class Round {
     if (!this.field.held) Object.assign(person.spot, this.scene.freeNear(team.entrance, 1));
     Object.assign(person.life, person.most);
     this.fill(this.first);
-    if (starts) this.begin();
+    if (starts) this.begin(person);
     // The map comes first.
     this.scene.after(0, () => this.greet(person));
   }

@@ -1,13 +1,19 @@
 // What is won is never lost: the bag takes what it can hold, the rest comes by letter.
-import { packPairs, pairs } from '../../src/utils/packed.ts';
+import { type Pair, packPairs, pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
 
 export type Prize = { itemId: number; count: number };
+/** The same thing once. */
+function summed(items: string | undefined): Pair[] {
+  const counts = new Map<number, number>();
+  for (const [itemId, count] of pairs(items)) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  return [...counts];
+}
 /** `items`: "id#n&id#n"; `title` heads the letter. */
 export function prize(player: Player, items: string | undefined, title: string): Prize[] {
-  const won = pairs(items);
+  const won = summed(items);
   const bag = new Bag(player);
   const left = won.filter(([itemId, count]) => {
     const fits = bag.hasRoomFor(itemId, count);

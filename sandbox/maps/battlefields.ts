@@ -3,6 +3,7 @@ import { Battlefield } from '../../src/tables/maps.ts';
 import { ring } from './halls.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
+import { war } from './war.ts';
 
 const battlefield = (id: number, name: string, cls: number, like: SampleMap, more: Partial<SampleMap> = {}): SampleMap => ({
   ...{ id, name, cls, apart: true, battle: true, land: like.land, set: like.set ?? like.id, born: like.born },
@@ -12,4 +13,10 @@ const battlefield = (id: number, name: string, cls: number, like: SampleMap, mor
 export const arena = battlefield(7400, '王者擂台', Battlefield.ladder, ring, { born: { x: 15, y: 16 } });
 /** The town as it was once, without anybody to talk to. */
 export const oldTown = battlefield(418, '起始镇', Battlefield.town, town);
-export const battlefields = [arena, oldTown];
+/** Guilds fight for the prize in its middle. */
+export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, ring);
+/** Guilds hold its strongholds. */
+export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war);
+/** Guilds fight for it against its lord. */
+export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, ring);
+export const battlefields = [arena, oldTown, summit, island, territory];

@@ -2,6 +2,10 @@
 import { NpcFunction } from '../../src/npc/ids.ts';
 import type { NpcRow } from '../../src/tables/tasks.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
+import { ISLAND_RACE } from '../activities/allDay.ts';
+import { GuildBattle } from '../battles/plays.ts';
+import { sites } from '../battles/sites.ts';
+import { island } from '../maps/battlefields.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
@@ -15,6 +19,8 @@ const BATTLES = [
   26001, // contest
   69001, // canyon
   33001, // guilds across servers
+  GuildBattle.prize,
+  GuildBattle.territory,
 ];
 const EVENTS = [
   42001, // boss of all servers
@@ -47,7 +53,19 @@ const onField = (at: number, x: number, y: number, row: NpcRow): Person => ({
 const onRoad = (at: number, road: number, row: NpcRow): Person => ({ at, mapId: valleys[road]?.id ?? 0, x: 23, y: 84, dir: 7, ...row });
 const escorts = { model: GUARD, window: UIType.npcFunction, little: '押镖', title: '镖头' };
 
+/** They only mark the strongholds of the island. */
+const keepers = sites.map(({ npcid, name, posX, posY }): Person => {
+  return { at: npcid, mapId: island.id, x: posX, y: posY, dir: 4, id: 300_300 + npcid, name, model: SCRIBE };
+});
+
 export const people: readonly Person[] = [
+  ...keepers,
+  inTown(96, 24, 29, {
+    ...{ id: NpcFunction.qmxbsz, name: '仙岛引路人·浮槎', model: ELDER, window: UIType.npcFunction, little: '仙岛', title: '仙岛争夺' },
+    depiction: '岛上有五座石台，站稳了就是行会的。<br>占得越多、守得越久，积分越高。五分钟一场，四家行会抢。',
+    button: '前往仙岛',
+    param: String(ISLAND_RACE),
+  }),
   onRoad(81, 0, {
     ...{ id: NpcFunction.yabiao, name: '镖头·岳山', ...escorts, button: '接取镖车' },
     depiction: '货比人金贵，人比货麻烦。<br>跟紧镖车，你停它也停；走远了，它就不认得你了。',

@@ -47,5 +47,6 @@ export const places: Record<number, Destination> = {
   /** The way out of the nation war. */
   2001: to('翠谷镇', town.id, town.born),
   ...Object.fromEntries(rooms.map(({ place, name, mapId, level }) => [place, to(name, mapId, trainings[0]?.born ?? town.born, level)])),
+  [Gate.island]: to('仙岛引路人', town.id, { x: 25, y: 30 }),
   10: to('仓库管理员', town.id, { x: 42, y: 26 }),
 };

@@ -48,7 +48,6 @@ export const opened = {
   [UIType.rewardList]: [undefined, '2#20&3041#10&3031#1', 1, 1, 3],
   [UIType.guildFightRanks]: [guilds],
   [UIType.bossPrompt]: [9101, 1],
-  [UIType.captureProgress]: [{ cfgId: 0, occupyTime: Long.Zero }],
   [UIType.batchTalents]: [1, 1, 1, 0],
   [UIType.batchExchange]: [{ cfgId: 9001, changeCount: 2 }],
   [UIType.buyItem]: [{ storeId: 111, initNum: 2 }],

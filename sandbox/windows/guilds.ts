@@ -22,6 +22,7 @@ export const asked = {
 };
 export const opened = {
   [UIType.lairTeam]: [{ id: 6001 }],
+  [UIType.raceResult]: [won],
   [UIType.callForHelp]: [call],
   [UIType.ladderResult]: [{ result: 1, rankStage: 3, star: 2, continuousWinCount: 4, rewardList: won }],
   [UIType.fightResult]: [{ duplicateId: 0, result: 1, rank: 2, score: 130, rewardList: won }],

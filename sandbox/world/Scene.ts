@@ -9,7 +9,7 @@ import { Cart } from '../escorts/Cart.ts';
 import type { Game } from '../game/Game.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
-import { beastOf } from './beasts.ts';
+import { type Beast, beastOf } from './beasts.ts';
 import { HeroCompanion, Minion } from './Companion.ts';
 import { Crop } from './Crop.ts';
 import { crops } from './crops.ts';
@@ -84,11 +84,11 @@ export class Scene {
     this.game.clock.clear(this.beats);
     this.beats = 0;
   }
-  /** A beast that does not belong here comes near a place, until it is dismissed. */
-  call(monsterId: number, { x, y }: Spot): Monster | undefined {
+  /** A beast that does not belong here comes near a place, until it is dismissed; `more` is what sets it apart from its like. */
+  call(monsterId: number, { x, y }: Spot, more: Partial<Beast> = {}): Monster | undefined {
     const beast = beastOf(monsterId);
     if (!beast) return undefined;
-    const guest = new Monster(this, beast, { monsterId, x, y, radius: 3, count: 1 });
+    const guest = new Monster(this, { ...beast, ...more }, { monsterId, x, y, radius: 3, count: 1 });
     this.monsters.push(guest);
     this.tell(MapModule, 67002, { addMonsters: [guest.figure] });
     return guest;

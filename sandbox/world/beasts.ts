@@ -22,7 +22,7 @@ export type Beast = {
   pause: number;
   relive: number;
   /** Everybody hears who owns it. */
-  leads?: true;
+  leads?: true | undefined;
   finds: readonly Find[];
 };
 
@@ -97,6 +97,8 @@ function leader(id: number, name: string, model: number, level: number, relive: 
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
+/** Whom guilds fight for his territory. */
+export const LAND_LORD = 183;
 /** Of the wild, of the dark halls, and those who are met alone: these never come back. */
 const FOUND = 180;
 const HALL = 300;
@@ -236,6 +238,13 @@ export const beasts: readonly Beast[] = [
     finds: [],
   })),
   ...[171, 172, 173, 174, 175].map((id) => ({ ...leader(id, '据点守卫', 4007, 45, ONCE), finds: [] })),
+  // He is as strong as those who come for his land.
+  {
+    ...leader(LAND_LORD, '矿原领主·玄铁', 4009, 60, ONCE, { type: MonsterKind.lord, scale: 190, fightRec: '' }),
+    leads: undefined,
+    exp: 0,
+    finds: [],
+  },
   leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
   leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }),
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),

@@ -35,4 +35,5 @@ export const Buffs = {
   poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
+  primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;

@@ -3,6 +3,7 @@
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
+import type { Territory } from '../net/modules/territory.ts';
 import type { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -98,12 +99,24 @@ export class UnionData extends DataBase<'union'> {
     gd.question.sendNotif('quiz');
   }
 
-  /** The guild's own boss, which has its life from the guild. */
-  checkIsUnionLzBoss(_monsterId: number): boolean {
-    return false;
+  /** The territory that guilds fight for: its lord with his life, and whose it is. */
+  territory?: Payload<typeof Territory, 157008> | undefined;
+  setUnionLzInfo(territory: Payload<typeof Territory, 157008>): void {
+    this.territory = territory;
+    this.sendNotif('territory');
   }
+  /** Nobody can hurt the lord for so many seconds, 0 when it is over. */
+  checkShowUnionLzInvincible(seconds: number): void {
+    if (seconds <= 0) uim.hide(UIType.invincibility);
+    else if (uim.getUI(UIType.invincibility)) this.sendNotif('invincible', seconds);
+    else uim.show(UIType.invincibility, new UIData(seconds));
+  }
+  checkIsUnionLzBoss(monsterId: number): boolean {
+    return this.territory?.monsterId === monsterId;
+  }
+  /** What the fight for the territory tells of its lord's life. */
   getUnionBossTrueHp(maxHp: number): number {
-    return maxHp;
+    return Math.min(maxHp, this.territory?.hp.toNumber() ?? maxHp);
   }
 
   /** The player's own office, 0 without a guild. */

@@ -3,6 +3,7 @@ import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fairyisland } from '../net/modules/fairyisland.ts';
 import type { StrongholdRow } from '../tables/maps.ts';
+import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -29,6 +30,9 @@ export class XdRaceData extends DataBase<'xdRace'> {
     }
     this.updateAllNpc();
     this.sendNotif('raceStrongholds');
+    const taken = list.find((one) => one && !one.occupyTime.isZero());
+    if (taken) uim.show(UIType.captureProgress, new UIData(taken));
+    else uim.hide(UIType.captureProgress);
   }
   /** Name and ground of each say whose it is. */
   updateAllNpc(): void {
@@ -47,9 +51,9 @@ export class XdRaceData extends DataBase<'xdRace'> {
     Object.assign(this, { personScore, hasReward });
     this.sendNotif('raceScore');
   }
-  updateUnionScore({ unionInfos, isEnd }: Payload<typeof Fairyisland, 197001>): void {
+  updateUnionScore({ unionInfos, isEnd, rewardList }: Payload<typeof Fairyisland, 197001>): void {
     this.unionInfos = unionInfos;
     this.sendNotif('raceGuildScores');
-    if (isEnd && uim.has(UIType.raceResult)) uim.show(UIType.raceResult);
+    if (isEnd) uim.show(UIType.raceResult, new UIData(rewardList));
   }
 }

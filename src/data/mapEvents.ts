@@ -4,7 +4,9 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Ostel } from '../net/modules/ostel.ts';
 import type { Shenmo } from '../net/modules/shenmo.ts';
+import type { Wnfc } from '../net/modules/wnfc.ts';
 import type { Worldrank } from '../net/modules/worldrank.ts';
+import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -78,24 +80,28 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     gd.player.sendNotif('worldBossState');
   }
 
-  updateGangFightingUnionRankInfo(ranks: unknown): void {
+  updateGangFightingUnionRankInfo(ranks: Payload<typeof Wnfc, 226001>): void {
     this.sendNotif('guildFightRanking', ranks);
   }
-  updateGangFightingMyInitData(msg: { score: number; stage: number; alreadyStage: number }): void {
+  updateGangFightingMyInitData(msg: Payload<typeof Wnfc, 226002>): void {
     this.wnfsource = msg.score;
     this.wnfcurRewardStage = msg.stage;
     this.wnfalreadyStage = msg.alreadyStage;
     this.sendNotif('guildFightState', msg);
   }
+  /** Whoever carries the prize needs no way to it; once it is lost, the way shows again. */
   updateGangFightingWNFCOwner(owner: Long): void {
-    if (owner.equals(gd.player.uid)) uim.hide(UIType.guildFightCarrier);
+    if (owner.equals(gd.player.uid)) {
+      uim.hide(UIType.guildFightCarrier);
+      this.gangFightingWNFCPosUIFlag = false;
+    }
     this.sendNotif('prizeHolder', owner);
   }
   updateGangFightingMyScore(score: number): void {
     this.wnfsource = score;
     this.sendNotif('guildFightScore', score);
   }
-  updateGangFightingRewardInfo(msg: { stage: number; alreadyStage: number }): void {
+  updateGangFightingRewardInfo(msg: Payload<typeof Wnfc, 226006>): void {
     this.wnfcurRewardStage = msg.stage;
     this.wnfalreadyStage = msg.alreadyStage;
     this.sendNotif('guildFightRewards', msg);
@@ -104,10 +110,12 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.wnfbuffcount = count;
     this.sendNotif('guildFightBuffs', count);
   }
-  updateGangFightingBuffPlayerPosInfo(places: unknown): void {
-    if (!this.gangFightingWNFCPosUIFlag) uim.show(UIType.guildFightCarrier);
-    this.gangFightingWNFCPosUIFlag = true;
-    this.sendNotif('prizePlace', places);
+  updateGangFightingBuffPlayerPosInfo(place: Payload<typeof Wnfc, 226008>): void {
+    if (!this.gangFightingWNFCPosUIFlag && !this.gangFightingWNFCOwner?.equals(gd.player.uid)) {
+      uim.show(UIType.guildFightCarrier, new UIData(place));
+      this.gangFightingWNFCPosUIFlag = true;
+    }
+    this.sendNotif('prizePlace', place);
   }
 
   updateZombieHunter(info: unknown): void {

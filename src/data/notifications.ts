@@ -1,6 +1,9 @@
 // Every notification by its subject: its name, what comes with it, its number, the event, and who sends it when that is not the subject's own data.
 // A name means the same event wherever it is sent; a new kind of event takes a new one, and needs no number. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
+import type { Payload } from '../net/module.ts';
+import type { Territory } from '../net/modules/territory.ts';
+import type { Wnfc } from '../net/modules/wnfc.ts';
 import type { PickGiftRow } from '../tables/activities.ts';
 import type { CompoundRow } from '../tables/items.ts';
 import type { MapRow } from '../tables/maps.ts';
@@ -243,11 +246,11 @@ export interface Notifications {
     petBuffs: None; // 949: buffs of pets (sent by pets)
     prizeHolder: Long; // 950: guild fight: who holds the prize
     guildFightScore: number; // 951: guild fight: own score
-    guildFightRanking: unknown; // 952: guild fight: ranking of guilds
-    guildFightState: unknown; // 953: guild fight: own state
-    guildFightRewards: unknown; // 954: guild fight: rewards
+    guildFightRanking: Payload<typeof Wnfc, 226001>; // 952: guild fight: ranking of guilds
+    guildFightState: Payload<typeof Wnfc, 226002>; // 953: guild fight: own state
+    guildFightRewards: Payload<typeof Wnfc, 226006>; // 954: guild fight: rewards
     guildFightBuffs: number; // 955: guild fight: buffs
-    prizePlace: unknown; // 956: guild fight: where the holder is
+    prizePlace: Payload<typeof Wnfc, 226008>; // 956: guild fight: where the holder is
     bossRevivals: None; // 975: when bosses revive
     mapReady: MapRow; // 1007: the map was entered (sent by map data)
   };
@@ -655,8 +658,9 @@ export interface Notifications {
     callsForHelp: boolean; // 835: requests for help; whether there are any
     newCall: None; // 836: a new request for help
     helped: None; // 837: whom the player helps
-    guildBoss: unknown; // 838: the guild's boss (sent by routing)
-    guildFeast: unknown; // 852: the guild's feast (sent by routing)
+    territoryGuilds: Payload<typeof Territory, 157002>; // 838: which guilds have hurt the territory's lord (sent by routing)
+    territoryPlayers: Payload<typeof Territory, 157006>; // 852: which players have hurt him (sent by routing)
+    territory: None; // whose land it is, and how its lord fares
     guildGrowth: None; // 853: the guild's growth (sent by routing)
     invincible: number; // 855: seconds of invincibility
   };

@@ -112,6 +112,7 @@ import { Strengthen } from './modules/strengthen.ts';
 import { Stronghold } from './modules/stronghold.ts';
 import { Talmon } from './modules/talmon.ts';
 import { Task } from './modules/task.ts';
+import { Territory } from './modules/territory.ts';
 import { Tianguan } from './modules/tianguan.ts';
 import { Tianti } from './modules/tianti.ts';
 import { Title } from './modules/title.ts';
@@ -206,6 +207,7 @@ export const modules = [
   Goldboss,
   Worldgarden,
   Holyland,
+  Territory,
   Tianguan,
   ShenxuanEquip,
   Soulrefine,

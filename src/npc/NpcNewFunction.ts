@@ -55,7 +55,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.type = this.opd.num(0);
+    this.type = this.opd.num(0) || Number(this.npcCfg.param) || 0;
     this.bindSubject(gd.cure, gd.player);
     this.showInfo();
   }

@@ -17,6 +17,7 @@ export const UIType = {
   taskBoss: 224,
   sidePanel: 226,
   stick: 231,
+  invincibility: 233,
   towerInvestment: 235,
   heroStrip: 236,
   experienceBuff: 237,

@@ -306,12 +306,13 @@ export class EntityInfo {
       this._nonsense = null;
     });
   }
-  /** A disc on the ground, `size` cells wide. */
+  /** A ring on the ground, `size` cells wide; what lies in it shines through. */
   addEclipse(size = 1, color = 0x00ff00, alpha = 0.4, fade = false): void {
     if (gameVars.isULAN || this._eclipse) return;
     const disc = new Graphics({ eventMode: 'none' })
       .ellipse(0, 0, (CELL.width * size) / 2, (CELL.height * size) / 2)
-      .fill({ color, alpha });
+      .fill({ color, alpha: alpha / 4 })
+      .stroke({ color, alpha, width: 4 });
     this._eclipse = gameSceneManager.shadowLayer.addChild(disc);
     disc.position.set(this.x, this.y);
     if (fade)

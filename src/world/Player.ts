@@ -34,6 +34,10 @@ export class Player extends RoleEntity {
     return this.own ? (gd.player.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
   }
 
+  override createComponents(record: PlayerObject): void {
+    super.createComponents(record);
+    this.checkDuplicateEntityEff();
+  }
   protected override fillInfo(): void {
     super.fillInfo();
     const { blueBean, yellowBean, ferro, camp } = this.playerObject;

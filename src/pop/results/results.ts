@@ -2,7 +2,6 @@
 
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
-import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, mStage, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Image } from '../../kit/image.ts';
@@ -143,18 +142,21 @@ const FightXianDaoResultPopSkin = popSkin(
     head1: head(110, 170, '行会'),
     head2: head(290, 90, '据点'),
     head3: head(390, 100, '积分'),
-    scro: scroller({ x: 20, y: 78, width: 492, height: 260 }, { ranks: list(FightXianDaoResultRender, { gap: 4, empty: '没有行会参与' }) }),
-    btn_go: button('确 定', { x: 200, y: 350 }),
+    scro: scroller({ x: 20, y: 78, width: 492, height: 196 }, { ranks: list(FightXianDaoResultRender, { gap: 4, empty: '没有行会参与' }) }),
+    grp_rewards: cells(282),
+    btn_go: button('离 开', { x: 200, y: 350 }),
   },
 );
+/** Opens with what the race has brought. */
 export class FightXianDaoResultPop extends skinned(PopUpBase, FightXianDaoResultPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_go.on(TP, () => this.closeUI());
+    leadsBack(this, this.btn_go);
   }
   protected override refr(): void {
     super.refr();
     this.ranks.items = present(gd.xdRace.unionInfos);
+    centreRewards(this.rewards, present(this.opd.data as Payload<typeof Fairyisland, 197001>['rewardList']));
   }
 }
 

@@ -4,12 +4,14 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { label, skin } from '../../kit/skin.ts';
+import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { Long } from '../../net/Long.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Wnfc } from '../../net/modules/wnfc.ts';
 import type { ScoreRewardRow } from '../../tables/shops.ts';
 import { ground, listPop, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -23,6 +25,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { bright, eventEnd, line, MET, small, toggles } from './parts.ts';
 
+type UnionRank = NonNullable<Payload<typeof Wnfc, 226001>[number]>;
 const GUILD_FIGHT = 138;
 const BONUS = 30;
 const H5GangFightingWNFCSkin = skin(ROOM, {
@@ -34,9 +37,8 @@ const H5GangFightingWNFCSkin = skin(ROOM, {
   btn_get: small('领 取', 8, 84),
   btn_reward: small('奖 励', 100, 84),
 });
-type GuildRank = { unionId: Long; rank: number; score: number };
 export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSkin) {
-  private rankValues: GuildRank[] = [];
+  private rankValues: UnionRank[] = [];
   private readonly left = new Countdown(this, (seconds) => {
     this.txt_time.text = `副本倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
   });
@@ -58,7 +60,7 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
   override update(id: Note, payload?: unknown): void {
     if (id === 'guildFightScore' || id === 'guildFightState' || id === 'guildFightRewards') this.showScore();
     if (id === 'guildFightBuffs') this.showBonus();
-    if (id === 'guildFightRanking') this.showGuild((payload ?? []) as GuildRank[]);
+    if (id === 'guildFightRanking') this.showGuild((payload ?? []) as UnionRank[]);
   }
   private showBonus(): void {
     this.txt_buff.markup = `当前属性加成：${bright(`${BONUS * gd.arpgInst.wnfbuffcount}%`, 168)}`;
@@ -69,7 +71,7 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
     if (stage) this.txt_myScore.text = `我的积分：${wnfsource}/${stage.point}`;
     this.updateHint(this.btn_get, !!stage && wnfsource >= stage.point && wnfcurRewardStage !== wnfalreadyStage, 13, 1);
   }
-  private showGuild(ranks: GuildRank[]): void {
+  private showGuild(ranks: UnionRank[]): void {
     this.rankValues = ranks;
     const own = ranks.find(({ unionId }) => unionId.equals(gd.player.unionid));
     if (own) this.txt_myUnionInfo.markup = `帮会排名：${bright(own.rank, 168)}<br>帮会积分：${bright(own.score, 168)}`;
@@ -78,7 +80,6 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
 
 /** Text styles of the own guild and of others. */
 const [OWN, OTHERS] = [158, 43];
-type UnionRank = { rank: number; unionId: Long; unionName: string; score: number };
 const WNFCRankItemRenderSkin = skin(
   { width: 340, height: 38 },
   {
@@ -134,7 +135,42 @@ export class GangFightingWNFCRewardDialog extends skinned(PopUpBase, listPop('�
   }
 }
 
+const BANNER = { width: 200, height: 36 };
+const CarrierSkin = skin(BANNER, {
+  bg: image('glass', { ...BANNER, grid: 8 }),
+  txt_name: label('', { x: 8, y: 3, width: 146, size: 13, color: Html.New113 }),
+  txt_place: label('', { x: 8, y: 19, width: 146, size: 12 }),
+  txt_go: label('', { x: 156, width: 40, touchEnabled: true, ...middleOf(BANNER.height) }),
+});
+/** Who carries the prize, or where it lies, and the way there. */
+export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {
+  private at = { x: 0, y: 0 };
+
+  protected override myCreated(): void {
+    this.txt_go.markup = Html.str('前往', MET, true);
+    this.txt_go.on(TP, () => gd.map.gotoStagePoint(this.at.x, this.at.y));
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.arpgInst);
+    this.update('prizePlace', this.opd.data);
+  }
+  override update(id: Note, payload?: unknown): void {
+    if (id !== 'prizePlace') return;
+    const { name, x, y } = payload as Payload<typeof Wnfc, 226008>;
+    this.at = { x, y };
+    this.txt_name.text = name || '鸿蒙灵气无人持有';
+    this.txt_place.text = name ? `持有鸿蒙灵气 (${x}, ${y})` : `位于 (${x}, ${y})`;
+  }
+  override onResize(): void {
+    this.position.copyFrom(place('banner'));
+  }
+}
+
 export const scene: Feature = {
   scenePanels: { [T.gangFightingWNFC]: () => new H5GangFightingWNFCCtrl() },
-  windows: { [UIType.guildFightRanks]: GangFightingWNFCRankDialog, [UIType.guildFightRewards]: GangFightingWNFCRewardDialog },
+  windows: {
+    [UIType.guildFightRanks]: GangFightingWNFCRankDialog,
+    [UIType.guildFightRewards]: GangFightingWNFCRewardDialog,
+    [UIType.guildFightCarrier]: PrizeCarrier,
+  },
 };

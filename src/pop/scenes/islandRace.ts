@@ -1,15 +1,17 @@
 // The race of the island beside the scene, and its strongholds.
-import { BagEquipRender48 } from '../../controls/cells.ts';
+import { BagEquipRender48, rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
-import { clock, cm, emIns, gd, net, zorlGame } from '../../globals.ts';
+import { clock, cm, gd, net } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
+import type { RaceRewardRow } from '../../tables/nationWar.ts';
 import { ground, listPop, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -149,15 +151,44 @@ export class XianDaoStrongholdAlert extends skinned(
   }
 }
 
-const XianDaoProgressSkin = skin({ width: 200, height: 18 }, { img_pro: progressBar({ width: 200, height: 18, maximum: 1 }) });
-/** Over the player while a stronghold is being taken; opens with its state. */
+const XianDaoRewardSkin = skin(
+  { width: 480, height: 84 },
+  { bg: ground(480, 84), txt_score: label('', { x: 16, ...middleOf(84) }), list: rewardList({ x: 200, y: 12 }) },
+);
+export class XianDaoRewardRender extends skinned(Renderer<RaceRewardRow>, XianDaoRewardSkin) {
+  protected override dataChanged(): void {
+    const { id, param, reward } = this.data;
+    const claimed = gd.xdRace.hasReward.includes(id);
+    this.txt_score.markup = claimed ? '已领取' : `积分达到${Html.str(param, MET)}可领取`;
+    this.list.items = BoxUtil.getItemOrBox(reward);
+  }
+}
+export class XianDaoRewardDialog extends skinned(PopUpBase, listPop('积分奖励', 520, 420, XianDaoRewardRender)) {
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.xdRace);
+    this.update('raceScore');
+  }
+  override update(id: Note): void {
+    if (id === 'raceScore') this.rows.items = Object.values(cm.xiandaoreward[1] ?? {}).flatMap((row) => row ?? []);
+  }
+}
+
+const BANNER = { width: 200, height: 36 };
+const XianDaoProgressSkin = skin(BANNER, {
+  txt_name: label('', { width: BANNER.width, align: 'center', size: 14 }),
+  img_pro: progressBar({ y: 20, width: BANNER.width, height: 16, maximum: 1 }),
+});
+/** While the player takes a stronghold; opens with its state. */
 export class XianDaoProgress extends skinned(UIBase, XianDaoProgressSkin) {
   private ticks = 0;
   protected override refr(): void {
     super.refr();
     const { cfgId, occupyTime } = this.opd.data as { cfgId: number; occupyTime: Long };
+    const row = cm.xiandao[cfgId];
     const end = occupyTime.toNumber();
-    const whole = (cm.xiandao[cfgId]?.time ?? 0) * 1000;
+    const whole = (row?.time ?? 0) * 1000;
+    this.txt_name.text = `正在占领${row?.name ?? ''}`;
     clock.clear(this.ticks);
     const draw = () => {
       const left = end - DateUtil.serverNow();
@@ -167,16 +198,16 @@ export class XianDaoProgress extends skinned(UIBase, XianDaoProgressSkin) {
     if (end > DateUtil.serverNow()) this.ticks = this.every(1000 / 30, draw);
     draw();
   }
-  override onResize(stageWidth: number, stageHeight: number): void {
-    const figure = emIns.firstPlayer?.display;
-    if (figure) {
-      const { x, y } = zorlGame.offsetView.toLocal(figure.getGlobalPosition());
-      this.position.set(x - this.width / 2, y - 20 - 250);
-    } else this.position.set((stageWidth - this.width) / 2, (stageHeight - this.height) / 5);
+  override onResize(): void {
+    this.position.copyFrom(place('banner'));
   }
 }
 
 export const scene: Feature = {
   scenePanels: { [T.xiandaoRace]: (first) => (first ? new H5XianDaoRaceGRJF() : new H5XianDaoRaceRank()) },
-  windows: { [UIType.strongholds]: XianDaoStrongholdAlert, [UIType.captureProgress]: XianDaoProgress },
+  windows: {
+    [UIType.strongholds]: XianDaoStrongholdAlert,
+    [UIType.raceRewards]: XianDaoRewardDialog,
+    [UIType.captureProgress]: XianDaoProgress,
+  },
 };

@@ -44,8 +44,9 @@ export const MEDALS = 3;
 export const nowSeconds = (): number => DateUtil.serverNow() / 1000;
 /** In server seconds. */
 export const instanceEnd = (): number => gd.arpgInst.createTime + (cm.duplicate[gd.arpgInst.cfgId ?? 0]?.totalTime ?? 0);
-/** When today's hours of an event are over, in server seconds. */
-export const eventEnd = (id: number): number => nowSeconds() + DateUtil.getActivityForeshow(cm.dailyActivityTime[id], 1) / 1000;
+/** When the round is over, or today's hours of the event where none runs, in server seconds. */
+export const eventEnd = (id: number): number =>
+  gd.arpgInst.cfgId ? instanceEnd() : nowSeconds() + DateUtil.getActivityForeshow(cm.dailyActivityTime[id], 1) / 1000;
 
 export const toggles = (part: Box, window: number, data: () => UIData | null = () => null): void => {
   part.visible = uim.has(window);

@@ -1,27 +1,110 @@
-// The fight for the territory of a guild: who has hurt its lord most.
-
+// The fight for the territory of a guild: whose it is, and who has hurt its lord most.
+import type { Note } from '../../data/notifications.ts';
+import { present } from '../../data/present.ts';
 import type { Feature } from '../../features.ts';
 import { gd } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
+import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
+import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { Long } from '../../net/Long.ts';
+import type { Payload } from '../../net/module.ts';
+import type { Territory } from '../../net/modules/territory.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { RankRowSkin } from './parts.ts';
-import { H5DuplicateCtrl } from './plain.ts';
+import { bright, instanceEnd, line, nowSeconds, RankRowSkin, WIDTH } from './parts.ts';
 
-type HurtRank = { type: number; msg: { rank: number; totalHurt: Long; unionName?: string; unionId?: Long; roleName?: string; rId?: Long } };
-const GUILD = 1;
+const [GUILDS, PLAYERS] = [1, 2] as const;
+type Guilds = Payload<typeof Territory, 157002>;
+type Players = Payload<typeof Territory, 157006>;
+type HurtRank = { type: typeof GUILDS; msg: NonNullable<Guilds[number]> } | { type: typeof PLAYERS; msg: NonNullable<Players[number]> };
 export class UnionLzItemRender extends skinned(Renderer<HurtRank>, RankRowSkin) {
   protected override dataChanged(): void {
     const { type, msg } = this.data;
-    const own = type === GUILD ? msg.unionId?.equals(gd.player.unionid) : msg.rId?.equals(gd.player.uid);
+    const own = type === GUILDS ? msg.unionId.equals(gd.player.unionid) : msg.rId.equals(gd.player.uid);
     const [mine, others] = Capability.mobileUI ? [50, 46] : [174, 200];
     this.txt_rank.text = msg.rank;
-    this.txt_name.text = type === GUILD ? msg.unionName : msg.roleName;
+    this.txt_name.text = type === GUILDS ? msg.unionName : msg.roleName;
     this.txt_score.text = Html.numToWan(msg.totalHurt.toNumber());
     this.txt_rank.style = this.txt_name.style = own ? mine : others;
   }
 }
-export const scene: Feature = { scenePanels: { [T.bhlz]: () => new H5DuplicateCtrl() } };
+
+const tab = { y: 42, width: 86, height: 26, up: 'subtab', down: 'subtab-on', size: 13 };
+const H5UnionLzHurtRankSkin = skin(ROOM, {
+  txt_time: line(2),
+  txt_owner: line(22),
+  radioGrp: radioGroup(
+    {},
+    { btn_guilds: radio('行会伤害', GUILDS, { ...tab, x: 8 }), btn_players: radio('个人伤害', PLAYERS, { ...tab, x: 102 }) },
+  ),
+  scro: scroller({ x: 8, y: 72, width: WIDTH, height: 88 }, { ranks: list(UnionLzItemRender, { empty: '暂无排行' }) }),
+});
+export class H5UnionLzHurtRankCtrl extends skinned(UIBase, H5UnionLzHurtRankSkin) {
+  private guilds: Guilds = [];
+  private players: Players = [];
+  private readonly left = new Countdown(this, (seconds) => {
+    this.txt_time.text = `剩余时间：${DateUtil.getTimeLeft(seconds)}`;
+  });
+  protected override myCreated(): void {
+    this.radioGrp.selectedValue = GUILDS;
+    this.radioGrp.change.on(() => this.showRanks());
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.union);
+    this.left.until(instanceEnd());
+    this.showOwner();
+    this.showRanks();
+  }
+  override update(id: Note, payload?: unknown): void {
+    if (id === 'territory') this.showOwner();
+    if (id === 'territoryGuilds') this.guilds = payload as Guilds;
+    if (id === 'territoryPlayers') this.players = payload as Players;
+    if (id === 'territoryGuilds' || id === 'territoryPlayers') this.showRanks();
+  }
+  private showOwner(): void {
+    this.txt_owner.markup = `领地归属：${bright(gd.union.territory?.unionName || '暂无', 57)}`;
+  }
+  private showRanks(): void {
+    this.ranks.items =
+      this.radioGrp.selectedValue === GUILDS
+        ? present(this.guilds).map((msg) => ({ type: GUILDS, msg }))
+        : present(this.players).map((msg) => ({ type: PLAYERS, msg }));
+  }
+}
+
+const BANNER = { width: 200, height: 36 };
+const UnionLzInvincibleSkin = skin(BANNER, {
+  bg: image('glass', { ...BANNER, grid: 8 }),
+  txt_time: label('', { ...BANNER, align: 'center', valign: 'middle', size: 15, color: 0xff8a7a }),
+});
+/** Opens with the seconds for which nobody can hurt the lord. */
+export class UnionLzInvincible extends skinned(UIBase, UnionLzInvincibleSkin) {
+  private readonly left = new Countdown(
+    this,
+    (seconds) => {
+      this.txt_time.text = `领主无敌：${seconds}秒`;
+    },
+    () => this.closeUI(),
+  );
+  protected override refr(): void {
+    this.bindSubject(gd.union);
+    this.update('invincible', this.opd.data);
+  }
+  override update(id: Note, seconds?: unknown): void {
+    if (id === 'invincible') this.left.until(nowSeconds() + Number(seconds));
+  }
+  override onResize(): void {
+    this.position.copyFrom(place('banner'));
+  }
+}
+
+export const scene: Feature = {
+  scenePanels: { [T.bhlz]: () => new H5UnionLzHurtRankCtrl() },
+  windows: { [UIType.invincibility]: UnionLzInvincible },
+};

@@ -1,5 +1,6 @@
 // Map kinds that differ from a common map in the auto mode that they start with, and some in a pause before the fight.
-import { gd } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 
 /** Three seconds to look at each other; whoever comes back after a lost connection fights on. */
@@ -21,4 +22,10 @@ export class ARPGQzjdMap extends PausedMap {}
 export class ARPGPaodianMap extends ARPGInstanceBase {}
 export class ARPGIllustrationMap extends ARPGInstanceBase {}
 export class ARPGCrownFallMap extends ARPGInstanceBase {}
-export class ARPGXianDaoRaceMap extends ARPGInstanceBase {}
+/** Whoever leaves the island takes no stronghold any more. */
+export class ARPGXianDaoRaceMap extends ARPGInstanceBase {
+  override dispose(): void {
+    super.dispose();
+    uim.hide(UIType.captureProgress);
+  }
+}

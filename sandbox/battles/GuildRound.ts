@@ -1,0 +1,34 @@
+// A battle in which four guilds fight each other; their points are told once a second at most.
+import type { Player } from '../game/Player.ts';
+import { guildOf } from '../guilds/guilds.ts';
+import { Mode } from '../world/friends.ts';
+import { Round } from './Round.ts';
+
+export const needsGuild = (player: Player): void => {
+  if (!guildOf(player)) player.refuse('您还没有加入行会');
+};
+
+export abstract class GuildRound extends Round {
+  override readonly mode = Mode.guild;
+  override readonly sides = 4;
+  private news = false;
+
+  /** Points have changed since the last time. */
+  protected abstract tellScores(): void;
+  protected override scored(): void {
+    this.news = true;
+  }
+  protected override second(): void {
+    if (this.news) this.tellScores();
+    this.news = false;
+  }
+  /** Best first. */
+  protected get guildRanks() {
+    return this.teamStandings.flatMap(({ guild, points }, i) =>
+      guild ? [{ rank: i + 1, unionId: guild.id, unionName: guild.name, score: points }] : [],
+    );
+  }
+  protected pointsOf(player: Player): number {
+    return this.entry(player.game.world.person(player))?.points ?? 0;
+  }
+}
