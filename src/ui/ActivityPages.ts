@@ -7,10 +7,10 @@ type Pages = Record<number, (new () => UIBase) | undefined>;
 /** `hunt`: the views of the treasure hunt's page. */
 export const ActivityPages: { pages: Pages; hunt: Pages } = { pages: {}, hunt: {} };
 
-/** The tab that a running activity adds to another window: `tabs = { 0: …, ...activityTab(546, 1) }`. */
-export function activityTab(uiType: number, index: number): Record<number, Tab> {
+/** The tab that a running activity adds to another window: `tabs = { 0: …, ...activityTab(546, 1, this.tabKey) }`. */
+export function activityTab(uiType: number, index: number, tabKey: number): Record<number, Tab> {
   const [place, row] = Logic.getUnActivitycfg(uiType, index);
   const page = row && ActivityPages.pages[row.showType];
   // Place 0 is always the window's own. A place that isn't open yet has no button, whatever stood there before.
-  return place && page ? { [place]: { name: Logic.checkOpenLevel(uiType, place) ? row.name : '', page, activity: row } } : {};
+  return place && page ? { [place]: { name: Logic.checkOpenLevel(tabKey, place) ? row.name : '', page, activity: row } } : {};
 }

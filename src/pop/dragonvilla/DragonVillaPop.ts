@@ -35,7 +35,7 @@ export class DragonVillaPop extends TabCommon {
     13: { name: '上古祭台', page: PlacePage, row: 413, kuafu: true },
     14: { name: '无间炼狱', page: PlacePage, row: 414, kuafu: true },
     15: { name: '盘龙禁地', page: PlacePage, row: 415, kuafu: true },
-    ...activityTab(UIType.crossHub, 1),
+    ...activityTab(UIType.crossHub, 1, this.tabKey),
   };
 
   protected override onRadioSelected(tab: number): void {

@@ -5,5 +5,5 @@ import { VipStore2 } from './VipStore2.ts';
 
 export class WelfarePanel extends TabCommon {
   protected override parentType = 546;
-  protected override tabs = { 0: { name: '特权礼包', page: VipStore2 }, ...activityTab(546, 1) };
+  protected override tabs = { 0: { name: '特权礼包', page: VipStore2 }, ...activityTab(546, 1, this.tabKey) };
 }

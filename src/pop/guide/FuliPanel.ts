@@ -5,5 +5,5 @@ import { FuliPopAnnouncement } from './FuliPopAnnouncement.ts';
 
 export class FuliPanel extends TabCommon {
   protected override parentType = 604;
-  protected override tabs = { 0: { name: '公告', page: FuliPopAnnouncement }, ...activityTab(604, 2) };
+  protected override tabs = { 0: { name: '公告', page: FuliPopAnnouncement }, ...activityTab(604, 2, this.tabKey) };
 }

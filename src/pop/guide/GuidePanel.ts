@@ -28,7 +28,7 @@ export class GuidePanel extends TabCommon {
       const page = PAGES[row.type];
       return { name: row.typeName, ...(page && { page }), hint: () => !!row.prompt && !gd.angler.onceRedDic[row.id - 1] };
     };
-    this.tabs = { ...this.rows.map(tabOf), ...activityTab(this.parentType, 0) };
+    this.tabs = { ...this.rows.map(tabOf), ...activityTab(this.parentType, 0, this.tabKey) };
   }
   protected override onRadioSelected(tab: number): void {
     this.opd.data = this.rows[tab];

@@ -17,8 +17,8 @@ const thunderTabs = (): Record<number, Tab> =>
     THUNDER.flatMap((name, i) => {
       const group = i + 1;
       const roleHint = (role: number) => checkOneLeishenHint(role, group);
-      const hints = group < 5 && { hint: () => roleHint(1) || roleHint(2), roleHint };
-      return cm.leishen[group] ? [[BEFORE_THUNDER + group, { name, page: ThorEquip, hero: true, ...hints }]] : [];
+      const hint = group < 5 && { hint: () => roleHint(1) || roleHint(2) };
+      return cm.leishen[group] ? [[BEFORE_THUNDER + group, { name, page: ThorEquip, hero: true, roleHint, ...hint }]] : [];
     }),
   );
 

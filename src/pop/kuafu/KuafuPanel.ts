@@ -42,7 +42,7 @@ function battles(): Record<number, Tab> {
 export class KuafuPanel extends TabCommon {
   protected override parentType = UIType.sharedServers;
   protected override parentIndex = DaKuafuyrzc;
-  protected override tabs = { ...battles(), ...activityTab(UIType.sharedServers, DaKuafuyrzc) };
+  protected override tabs = { ...battles(), ...activityTab(UIType.sharedServers, DaKuafuyrzc, this.tabKey) };
 
   /** The window keeps the title of its own tab. */
   protected override setLabelTitle(): void {}

@@ -41,6 +41,25 @@ test('the boss of all servers: two minutes alone with it, a place in the ranking
   me.find('我的排名：1');
 });
 
+test('an activity among the battles is offered while its place there is open; every thunder group tells which role can rise', () => {
+  const { me, cm, uim } = start();
+  const ID = 777;
+  const running = Object.values(cm.activitys).find((row) => row?.group === 1 && me.activityPages.pages[row.showType]);
+  Object.assign(cm.activitys, { [ID]: { ...running, id: ID, group: 999, extand: '318#1#4', name: '试炼之约' } });
+  Object.assign(cm.global, { 40901: { value: String(ID) } });
+  const shown = (openCondition: string) => {
+    Object.assign(cm.open_level, { 31801: { 4: { openCondition } } });
+    uim.hide(UIType.sharedServers);
+    me.open(UIType.sharedServers, BOSS);
+    return me.texts.includes('试炼之约');
+  };
+  expect(['10090', '10001'].map(shown)).toEqual([false, true]);
+
+  const window = me.open<DaKuafuPop>(UIType.sharedServers, new UIData(undefined, 9));
+  const marked = [...(window.btnRadioGrp?.buttons ?? [])].map((role) => role.children.some((one) => 'name' in one && one.name === 'hint'));
+  expect([marked, window.tabButton(9)?.children.length]).toEqual([[true, true], 2]);
+});
+
 test('an attempt is bought for the price of its number', () => {
   const { me, gd } = start();
   const boss = (me.open<DaKuafuPop>(UIType.sharedServers, BOSS).page as KuafuPanel).page as KuafuWorldBossPop;

@@ -29,7 +29,7 @@ export class SpiritEquipPop extends TabCommon {
     4: { name: '圣兽魂将', page: RolePop_shenxuan, hint: () => strengthens(this.heroType) },
     5: { name: '圣兽魂元', page: shenxuan_soul, hint: () => soulRises(this.heroType) },
     6: { name: '四圣绝境', page: DragonShenXuanBoss, row: 8005 },
-    ...activityTab(UIType.beastEquipment, 1),
+    ...activityTab(UIType.beastEquipment, 1, this.tabKey),
   };
 
   protected override refr(): void {
