@@ -2,7 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Cardstar } from '../../src/net/modules/cardstar.ts';
-import { splitNum } from '../../src/utils/packed.ts';
+import { multiplied, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -40,7 +40,7 @@ const lineUp = (player: Player) => {
   const { owned, lineUp: fighters } = cards(player);
   return Array.from({ length: fighters.length }, (_, i) => owned.find(({ itemId }) => itemId === fighters[i])?.lid ?? Long.Zero);
 };
-const quarter = (list = '') => list.replace(/#(\d+)/g, (_, value) => `#${Math.floor(Number(value) / 4)}`);
+const quarter = (attributes: string | undefined) => multiplied(attributes, 1 / 4);
 bonuses.push((player, body) => {
   const { owned, lineUp: fighters } = cards(player);
   if (body !== 1) return [];

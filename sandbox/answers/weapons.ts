@@ -3,7 +3,7 @@ import { Extra } from '../../src/data/items/records.ts';
 import { Shenbing } from '../../src/net/modules/shenbing.ts';
 import { Shenwu } from '../../src/net/modules/shenwu.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { careerPart, pairs, splitNum } from '../../src/utils/packed.ts';
+import { careerPart, multiplied, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { pieceOf } from '../bag/pieces.ts';
 import { type Body, sendWorn, wornBy } from '../bag/worn.ts';
@@ -11,7 +11,7 @@ import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses, fightPower } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { FRAGMENTS, weaponAttributes } from '../roles/weapons.ts';
+import { FRAGMENTS } from '../roles/weapons.ts';
 import { sampleTables } from '../tables.ts';
 
 const { shenbin, duanhun, global, compose, box } = sampleTables();
@@ -38,7 +38,7 @@ function told(player: Player, bag: Bag, slot: number, body: Body): void {
 const joined = (player: Player, body: Body) =>
   Object.values(wornBy(player, body)).map((piece) => {
     const { [Extra.divineBox]: id = 0, [Extra.divineShare]: share = 0 } = extrasOf(piece);
-    return weaponAttributes(shenbin[id]?.attribute, share / FULL);
+    return multiplied(shenbin[id]?.attribute, share / FULL);
   });
 bonuses.push(joined);
 /** Of each that lies in a worn piece. */

@@ -1,5 +1,6 @@
 // Talents, pills, war spirits, guardians and the cutting level of a role and its hero.
 
+import { multiplied } from '../../src/utils/packed.ts';
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -50,12 +51,11 @@ export const guardiansOf = part('guardians', ({ role }): { shown: number; list: 
   return all;
 });
 
-const times = (attributes = '', count: number) => attributes.replace(/#(\d+)/g, (_, value) => `#${Number(value) * count}`);
 bonuses.push((player, body) => {
   const { levels } = talentsOf(player)[body];
   return [
     talents.flatMap(({ group, attribute, gain }) => (levels[group] ? [`${attribute}#${gain * levels[group]}`] : [])).join('|'),
-    ...Object.entries(pillsOf(player)[body]).map(([id, count]) => times(pills[id]?.attribute, count)),
+    ...Object.entries(pillsOf(player)[body]).map(([id, count]) => multiplied(pills[id]?.attribute, count)),
     ...Object.entries(spiritsOf(player)[body].levels).map(([id, level]) => zhanling[id]?.[level]?.attribute),
     ...(body === 2 ? [cutOf(player).level ? qiege[cutOf(player).level]?.attribute : undefined] : []),
     ...(body === 1

@@ -2,7 +2,7 @@
 import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
-import { careerPart, packPairs, pairs } from '../../src/utils/packed.ts';
+import { careerPart, multiplied } from '../../src/utils/packed.ts';
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -106,11 +106,6 @@ sights.push((player, body) => {
   return { fashionCloth: worn[Kind.cloth], fashionWeapon: worn[Kind.weapon], windId: shownOf(linesOf(player).formation[body]) };
 });
 
-const times = (list: string | undefined, n: number) =>
-  packPairs(
-    pairs(list, '|').map(([id, value]) => [id, value * n]),
-    '|',
-  );
 const SPECIAL_SLOT = 4601;
 const ATTRIBUTES = 40;
 bonuses.push((player, body) => {
@@ -118,7 +113,7 @@ bonuses.push((player, body) => {
   const { formation, foot } = linesOf(player);
   const { career } = body === 1 ? player.role : heroOf(player);
   return [
-    ...Object.entries(owned).map(([id, { level }]) => times(titles[id]?.attribute, Math.max(1, level))),
+    ...Object.entries(owned).map(([id, { level }]) => multiplied(titles[id]?.attribute, Math.max(1, level))),
     ...Object.entries(emblems).map(([id, level]) => titleStreng[1]?.[id]?.[level]?.attribute),
     ...Object.entries(outfits).map(([id, level]) => gmsz[id]?.[level]?.attribute),
     ring[formation[body].row]?.attribute,

@@ -10,10 +10,6 @@ export const weaponBox = (weapon: number): number => 2_900_320 + weapon;
 /** The recipe, which is also the weapon that lies in the piece. */
 export const weaponId = (weapon: number, recipe: number): number => weapon * 10 + recipe;
 
-/** As much of its attributes as it is tempered. */
-export const weaponAttributes = (attributes: string | undefined, share: number): string | undefined =>
-  attributes?.replace(/#(\d+)/g, (_, value) => `#${Math.floor(Number(value) * share)}`);
-
 export const SPECIALS = [
   '攻击时有2%几率使目标流血',
   '攻击时有4%几率使目标流血',

@@ -3,6 +3,7 @@ import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Growup } from '../net/modules/growup.ts';
 import type { Title } from '../net/modules/title.ts';
+import type { StarLevelRow } from '../tables/wardrobe.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -134,6 +135,19 @@ export class FameData extends DataBase<'fame'> {
   }
   huijiLevel(titleId: number, role: number): number {
     return byRole(role, this.huijiArr, this.heroHuijiArr).find((one) => one?.titleId === titleId)?.level ?? 0;
+  }
+  /** What the next level of a line of stars asks of a role. */
+  conditionOf(row: StarLevelRow | undefined, role: number): string | undefined {
+    return byRole(role, row?.condition, row?.condition1);
+  }
+  /** Whether an emblem can be raised. */
+  checkOneHuiji(titleId: number, role: number): boolean {
+    const next = cm.titleStreng[1]?.[titleId]?.[this.huijiLevel(titleId, role) + 1];
+    return (
+      !!next &&
+      Logic.checkCondition(this.conditionOf(next, role)) &&
+      pairs(next.cost).every(([item, count]) => gd.bag.getCount(item) >= count)
+    );
   }
   /** One, one more when the slots are as strong as they get, one more for a special item. */
   slotCount(role: number): number {

@@ -29,3 +29,6 @@ export const priceAfter = (packed: string | number | null | undefined, bought: n
   const prices = splitNum(packed, '#');
   return prices[Math.min(bought, prices.length - 1)] ?? 0;
 };
+/** An attribute list with every value multiplied, and rounded down. */
+export const multiplied = (attributes: string | undefined, by: number): string =>
+  (attributes ?? '').replace(/#(\d+)/g, (_, value) => `#${Math.floor(Number(value) * by)}`);

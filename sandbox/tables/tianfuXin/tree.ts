@@ -1,3 +1,4 @@
+import { multiplied } from '../../../src/utils/packed.ts';
 import type { Rows } from '../../tables.ts';
 import { before, nodeId, SEED, TIERS } from '../talentTree.ts';
 
@@ -18,7 +19,7 @@ export const rows: Rows<'tianfuXin'> = Object.fromEntries(
       const cost = `${SEED}#${cls * 2}`;
       const row = {
         ...{ id: nodeId(cls, group), cls, group, name: `${name}·${cls}`, cost, cost1: cost },
-        attribute: gain.replace(/#(\d+)/, (_all, value) => `#${Number(value) * cls}`),
+        attribute: multiplied(gain, cls),
         condition: before(cls, group)
           .map((node) => nodeId(cls, node))
           .join('|'),

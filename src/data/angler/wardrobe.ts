@@ -1,14 +1,9 @@
 // Dots of the wardrobe, divine outfits, emblems, formations and footprints.
 import { cm, gd } from '../../globals.ts';
-import type { StarLevelRow } from '../../tables/wardrobe.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { pairs, splitNum } from '../../utils/packed.ts';
 import type { Rule } from './Rule.ts';
-
-const holds = (cost: string | undefined, merged: boolean): boolean =>
-  pairs(cost).every(([item, count]) => gd.bag.getCount(item, merged) >= count);
 
 /** By kind, what a role owns and can raise. */
 function raisable(role: number): Record<number, number[]> {
@@ -26,31 +21,14 @@ export const checkCosPlay: Rule = {
   find: () => ({ cosPlayRedHit: raisable(1), cosPlayRedHitHero: raisable(2) }),
 };
 
-/** Cloth and weapon of the divine outfits, in order. */
-export const outfits = (): { cloth: number; weapon: number }[] =>
-  (cm.global[37001]?.value ?? '').split('&').map((entry) => {
-    const [, cloth = 0, weapon = 0] = splitNum(entry, '#');
-    return { cloth, weapon };
-  });
-export const szHIntByIndex = (titleId: number, outfit: number, role: number): boolean => {
-  const level = byRole(role, gd.gmsz.gmShenZhuangLevel, gd.gmsz.heroGmShenZhuangLevel)[outfit] ?? 0;
-  const next = cm.gmsz[outfit]?.[level + 1];
-  return !!gd.fame.ownedBy(role)[titleId] && !!next && holds(next.cost, true);
-};
-const outfitRises = (role: number) => outfits().some(({ cloth }, i) => szHIntByIndex(cloth, i + 1, role));
+const outfitRises = (role: number) => gd.gmsz.outfits.some((_, i) => gd.gmsz.canRise(i + 1, role));
 export const checkShenZhuangHint: Rule = {
   keeps: ['shenzhuangHint', 'shenzhuangHeroHint'],
   gate: [UIType.wardrobe, 8],
   find: () => ({ shenzhuangHint: outfitRises(1), shenzhuangHeroHint: outfitRises(2) }),
 };
 
-export const conditionOf = (row: StarLevelRow | undefined, role: number): string | undefined =>
-  byRole(role, row?.condition, row?.condition1);
-export const checkOneHuiji = (titleId: number, role: number): boolean => {
-  const next = cm.titleStreng[1]?.[titleId]?.[gd.fame.huijiLevel(titleId, role) + 1];
-  return !!next && Logic.checkCondition(conditionOf(next, role)) && holds(next.cost, false);
-};
-const emblemRises = (role: number) => Object.keys(cm.titleStreng[1] ?? {}).some((id) => checkOneHuiji(Number(id), role));
+const emblemRises = (role: number) => Object.keys(cm.titleStreng[1] ?? {}).some((id) => gd.fame.checkOneHuiji(Number(id), role));
 export const checkHuijiHint: Rule = {
   keeps: ['huijiHint', 'huijiHeroHint'],
   gate: [UIType.wardrobe, 9],
@@ -69,7 +47,7 @@ export const checkFashionAnger: Rule = {
 };
 
 const ready = (role: number, cost: string | undefined, condition?: string): number =>
-  Number((role === 1 || Logic.haveHero()) && !!cost && Logic.checkCondition(condition) && holds(cost, true));
+  Number((role === 1 || Logic.haveHero()) && !!cost && Logic.checkCondition(condition) && Logic.checkCostItems(cost));
 const wingReady = (role: number) => ready(role, cm.ring[byRole(role, gd.wing.roleWing, gd.wing.heroWing).wingId || 8001]?.cost);
 export const checkWingLvlUp: Rule = {
   keeps: ['wingLvlUp', 'wingHeroLvUp'],

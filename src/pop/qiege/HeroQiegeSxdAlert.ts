@@ -8,6 +8,7 @@ import type { ShuxingdanRow } from '../../tables/roles.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { multiplied } from '../../utils/packed.ts';
 
 const HERO = 2;
 const CUTTING = 3;
@@ -27,7 +28,6 @@ const HeroQiegeSxdAlertSkin = popSkin(
     btn_up: button('升级', { x: 141, y: 276, width: 150, height: 40 }),
   },
 );
-const times = (attributes: string, count: number) => attributes.replace(/#(\d+)/g, (_, value) => `#${Number(value) * count}`);
 
 export class HeroQiegeSxdAlert extends skinned(PopUpBase, HeroQiegeSxdAlertSkin) {
   protected override myCreated(): void {
@@ -58,8 +58,8 @@ export class HeroQiegeSxdAlert extends skinned(PopUpBase, HeroQiegeSxdAlertSkin)
     const one = CommonUtils.getAttributeBycareer(config.attribute, gd.hero.career);
     const full = count >= config.limit;
     this.txt_count.text = `已服用 ${count}/${config.limit}`;
-    this.txt_attr00.markup = CommonUtils.getAttr(times(one, count), { isHero: true });
-    this.txt_attr10.markup = full ? '已满级' : CommonUtils.getAttr(times(one, count + 1), { isHero: true, isCur: false });
+    this.txt_attr00.markup = CommonUtils.getAttr(multiplied(one, count), { isHero: true });
+    this.txt_attr10.markup = full ? '已满级' : CommonUtils.getAttr(multiplied(one, count + 1), { isHero: true, isCur: false });
     this.btn_up.label = full ? '已满级' : count ? '升级' : '激活';
     this.btn_up.enabled = !full;
     this.addUseConsumption(full ? null : { cost: config.cost, addbol: true }, 138, 240);

@@ -21,15 +21,16 @@ import { starCost, trialTasks, trialType } from '../../utils/rules/rebirth.ts';
 import { ReinTaskSkin } from './ReinTask.skin.ts';
 import { starPoint } from './stars.ts';
 
-const EXCHANGE = '兑 换';
-const CLAIM = '领取奖励';
 const DONE = '已完成';
+/** What the button of a task does, and what it says. */
+const Act = { none: DONE, claim: '领取奖励', go: '前往完成' } as const;
 const POINTS = 10;
 const [DARK, LIT] = ['item/round-star.0', 'item/round-star.6'];
 
 export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private tasks: TaskRow[] = [];
   private shownTask = 0;
+  private does: keyof typeof Act = 'none';
 
   protected override myCreated(): void {
     this.txt_desc.text = Lang.getId(1293);
@@ -68,6 +69,10 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   }
   private get stars(): Button[] {
     return [this.dian0, this.dian1, this.dian2, this.dian3, this.dian4, this.dian5, this.dian6, this.dian7, this.dian8, this.dian9];
+  }
+  /** The first step waits only for its end. */
+  private get starsAreDone(): boolean {
+    return this.running?.state === TaskState.Finish && this.current === 0;
   }
   private get current(): number {
     return this.tasks.findIndex(({ id }) => id === this.running?.id);
@@ -126,7 +131,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.txt_dian.text = `${reinLevel + 1}转试炼　星位 ${lit}/${POINTS}`;
     const full = lit >= POINTS;
     this.btn_dt.enabled = !full;
-    this.btn_wc.label = this.running?.state === TaskState.Finish && this.current === 0 ? '完成试炼' : EXCHANGE;
+    this.btn_wc.label = this.starsAreDone ? '完成试炼' : '兑 换';
     if (full) this.upGroup.visible = this.img_mb.visible = false;
     else if (this.upGroup.visible) this.drawUpgrade();
   }
@@ -143,7 +148,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   }
   private exchange(): void {
     if (!this.tasks.length) return;
-    if (this.btn_wc.label !== EXCHANGE) {
+    if (this.starsAreDone) {
       net.TaskModel.ins().send2(this.tasks[0]?.id ?? 0, 1);
       return;
     }
@@ -175,13 +180,14 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     const isOver = !running || running.id > row.id;
     const isRunning = running?.id === row.id;
     const progress = isOver ? most : isRunning ? (running.goalDataList[0]?.curCount ?? 0) : 0;
-    this.btn_go.label = isOver ? DONE : isRunning && running.state === TaskState.Finish ? CLAIM : '前往完成';
+    this.does = isOver ? 'none' : isRunning && running.state === TaskState.Finish ? 'claim' : 'go';
+    this.btn_go.label = Act[this.does];
     this.btn_go.enabled = isRunning;
     this.txt_goal.markup = goalLine(goal?.goInfo, `${progress}/${most}`);
   }
   private goOn(): void {
-    if (this.btn_go.label === CLAIM) net.TaskModel.ins().send2(this.shownTask, 1);
-    else if (this.running && this.btn_go.label !== DONE) {
+    if (this.does === 'claim') net.TaskModel.ins().send2(this.shownTask, 1);
+    else if (this.running && this.does === 'go') {
       gd.task.gotask(this.running);
       uim.hide(UIType.rebirth);
     }

@@ -1,11 +1,11 @@
 // The divine treasure of player or hero: how it looks now, what it gives, and what the next level adds and costs.
 import { nowAndNext } from '../../controls/nowAndNext.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import { starRow, stars } from '../../controls/starRow.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
-import { Renderer } from '../../kit/renderer.ts';
-import { button, image, label, list, skin } from '../../kit/skin.ts';
+import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -17,13 +17,6 @@ const SHOP_OPEN = 41901;
 const LEFT = 420;
 const RIGHT = LEFT + 12;
 const [NOW, THEN] = [RIGHT + 20, RIGHT + 216];
-const STARS = Array.from({ length: 10 }, (_, i) => i + 1);
-
-class Star extends skinned(Renderer<boolean>, skin({ width: 26, height: 26 }, { icon: image('', { width: 26, height: 26 }) })) {
-  protected override dataChanged(): void {
-    this.icon.source = this.data ? 'shenb_s' : 'shenb_sd';
-  }
-}
 const heading = { y: 20, size: 18, color: 0xf7d187 } as const;
 const column = { y: 56, width: 180, lineHeight: 28 } as const;
 const ShenbaoPanelSkin = skin(
@@ -33,7 +26,7 @@ const ShenbaoPanelSkin = skin(
     grp_eff: sceneFigure({ x: LEFT / 2, y: 250 - 350 }),
     txt_jie: label('', { x: 0, y: 20, width: LEFT / 2, align: 'right', size: 24, bold: true, color: 0xf7d187 }),
     txt_xing: label('', { x: LEFT / 2, y: 20, size: 24, bold: true, color: 0xf7d187 }),
-    grp_star: list(Star, { x: (LEFT - 314) / 2, y: 64, columns: 10, gap: 6 }),
+    grp_star: starRow(LEFT, 64),
     btn_store: button('神宝商店', { x: (LEFT - 130) / 2, y: 404, width: 130, height: 40 }),
     bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
     txt_now: label('当前', { x: NOW, ...heading }),
@@ -65,7 +58,7 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.grp_eff.stand(cur?.effect ?? next?.effect ?? 0, 0, 350);
     this.txt_jie.text = cur ? `${Logic.SectionToChinese(cur.rank)}阶` : '零阶零';
     this.txt_xing.text = cur ? `${Logic.SectionToChinese(cur.star)}星` : '星';
-    this.grp_star.items = STARS.map((star) => star <= (cur?.star ?? 0));
+    this.grp_star.items = stars(cur?.star ?? 0, 'shenb_s', 'shenb_sd');
     nowAndNext([this.txt_attr, this.txt_attr0], this.heroType, cur, next);
     this.txt_des.markup = cur?.txt ?? '';
     this.txt_des0.markup = next?.txt ?? '';

@@ -17,7 +17,10 @@ test('the treasure rises for the player, and the hero begins with his own', () =
   const { gd, cm } = me.game;
   const window = me.open<JunXianPop>(UIType.militaryRank, new UIData(undefined, 5));
   const page = window.page as ShenbaoPanel;
-  expect([page.txt_jie.text + page.txt_xing.text, page.grp_star.items.source.filter(Boolean).length]).toEqual(['二阶三星', 3]);
+  expect([page.txt_jie.text + page.txt_xing.text, page.grp_star.items.source.filter((one) => one === 'shenb_s').length]).toEqual([
+    '二阶三星',
+    3,
+  ]);
   const life = gd.player.attribute[1] ?? 0;
   me.tap(page.btn_buy);
   me.wait(100);

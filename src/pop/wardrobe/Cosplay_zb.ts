@@ -21,6 +21,8 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { DAY, FashionItem, type Piece, raisable } from './FashionItem.ts';
 import { dressFor } from './outfit.ts';
 
+/** What the button does, and what it says. */
+const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级' } as const;
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
 const LISTED: readonly Note[] = ['wardrobeGained', 'wardrobeLost', 'wornTitles'];
@@ -68,6 +70,7 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
   /** Slots that hold other titles than the chosen one. */
   private caoArr: number[] = [];
   private choosenum = 1;
+  private does: keyof typeof Act = 'wear';
   private readonly tipsData0 = { cosId: 0, itemId: 0 };
   private figure: UIPlayerAnimation | null = null;
   private readonly shine = new UISceneEffectAnimation();
@@ -156,7 +159,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const isOn = isTitle ? !!slots[row.id] : gd.fame.isWorn(row.id, role);
     const rises = !isTitle && !!row.needItem && !!row.upgrade && !!owned && owned.level < row.upgrade && gd.bag.getCount(row.needItem) > 0;
     this.btn_put_take.visible = !!owned;
-    this.btn_put_take.label = rises ? '升 级' : isOn ? '卸 下' : '装 备';
+    this.does = rises ? 'raise' : isOn ? 'takeOff' : 'wear';
+    this.btn_put_take.label = Act[this.does];
     const count = gd.fame.slotCount(role);
     const taken = Object.values(slots)
       .map(({ index }) => index)
@@ -196,9 +200,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
   private act(): void {
     const { selectId: id, selectBoby: role } = this;
     const title = net.TitleModel.ins();
-    const label = this.btn_put_take.label.replace(/\s/g, '');
-    if (label === '卸下') title.send8(id, role);
-    else if (label === '升级') title.send11(id, role);
+    if (this.does === 'takeOff') title.send8(id, role);
+    else if (this.does === 'raise') title.send11(id, role);
     else if (this.type !== title_type.title) title.send6(id, role);
     else if (gd.fame.slotCount(role) > 1) title.send18(id, role);
     else title.send20(1, id, role);

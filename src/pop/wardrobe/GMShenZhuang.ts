@@ -1,5 +1,4 @@
 // The divine outfits: each a cloth and a weapon that rise together.
-import { outfits, szHIntByIndex } from '../../data/angler/wardrobe.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -66,7 +65,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     return cm.global[text]?.value.split('&')[outfit - 1] ?? '';
   }
   private get pieces(): { cloth: number; weapon: number } {
-    return outfits()[this._selectedRadio - 1] ?? { cloth: 0, weapon: 0 };
+    return gd.gmsz.outfits[this._selectedRadio - 1] ?? { cloth: 0, weapon: 0 };
   }
   private get armed(): boolean {
     return !!gd.fame.ownedBy(this.selectBoby)[this.pieces.weapon];
@@ -79,7 +78,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     this.img_title.source = `sz_title_${outfit - 1}`;
     this.btn_link.up = this.textOf(Text.link).split('|')[0] ?? '';
     this.txt_desc.markup = this.textOf(Text.about);
-    const level = byRole(role, gd.gmsz.gmShenZhuangLevel, gd.gmsz.heroGmShenZhuangLevel)[outfit] ?? 0;
+    const level = gd.gmsz.levelOf(outfit, role);
     this.showLevel(cm.gmsz[outfit], level, (tier) => TIERS[Math.min(tier, TIERS.length - 1)] ?? EMPTY);
     this.txt_tsAttr.text = this.special(cm.gmsz[outfit]?.[level]);
     this.figure?.init2(...wearing(role, cloth, armed ? weapon : byRole(role, gd.player, gd.hero).weaponId));
@@ -103,7 +102,6 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     else Logic.checkLinkOpen(link);
   }
   protected override updaRedHint(): void {
-    const all = outfits();
-    for (const [i, one] of this.buttons.entries()) this.updateHint(one, szHIntByIndex(all[i]?.cloth ?? 0, i + 1, this.selectBoby));
+    for (const [i, one] of this.buttons.entries()) this.updateHint(one, gd.gmsz.canRise(i + 1, this.selectBoby));
   }
 }

@@ -1,5 +1,4 @@
 // Emblems: a strip to choose from, and the chosen one's stars.
-import { checkOneHuiji, conditionOf } from '../../data/angler/wardrobe.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, emIns, gd, net, uim } from '../../globals.ts';
@@ -44,7 +43,7 @@ export class HuijiRender extends skinned(Renderer<Emblem>, HuijiRenderSkin) {
     this.frame.visible = this.selected;
   }
   updateHint(): void {
-    this.img_hint.visible = checkOneHuiji(firstOf(this.data)?.title ?? 0, this.data.selectBoby);
+    this.img_hint.visible = gd.fame.checkOneHuiji(firstOf(this.data)?.title ?? 0, this.data.selectBoby);
   }
 }
 
@@ -113,7 +112,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
     this.img_title.source = ResUrl.url(this._titleId, 63);
     const level = gd.fame.huijiLevel(this._titleId, this.selectBoby);
     this.showLevel(emblem.data, level, (tier) => (tier ? (TIERS[tier % TIERS.length] ?? EMPTY) : EMPTY));
-    this.btn_put_take.visible = Logic.checkCondition(conditionOf(this._nextConf, this.selectBoby));
+    this.btn_put_take.visible = Logic.checkCondition(gd.fame.conditionOf(this._nextConf, this.selectBoby));
     this.btn_put_take.label = this.worn === this._titleId ? '卸 下' : '装 备';
     this.updaRedHint();
   }
@@ -134,6 +133,6 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
   }
   protected override updaRedHint(): void {
     for (const at of this.list_title.items.source.keys()) (this.list_title.row(at) as HuijiRender | undefined)?.updateHint();
-    this.updateHint(this.btn_upgrade, !!this._nextConf && checkOneHuiji(this._titleId, this.selectBoby));
+    this.updateHint(this.btn_upgrade, !!this._nextConf && gd.fame.checkOneHuiji(this._titleId, this.selectBoby));
   }
 }

@@ -1,11 +1,10 @@
 // A line of growth in stars: what the level gives, what the next one adds, asks and costs.
 import { CostComponent } from '../../controls/CostComponent.ts';
-import { conditionOf } from '../../data/angler/wardrobe.ts';
+import { STARS, starRow, stars } from '../../controls/starRow.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm } from '../../globals.ts';
-import { Renderer } from '../../kit/renderer.ts';
-import { button, group, image, label, list, type SkinParts, skin } from '../../kit/skin.ts';
+import { button, group, image, label, type SkinParts, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { StarLevelRow } from '../../tables/wardrobe.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,14 +18,7 @@ import { careerPart, pairs } from '../../utils/packed.ts';
 /** Attributes that a level tells in words, and what the next level promises of them. */
 const [FIRST, SECOND] = [103, 105];
 const PROMISED = 10;
-const STARS = 10;
 export const EMPTY = 'icon_lvse_00';
-
-class Star extends skinned(Renderer<string>, skin({ width: 28, height: 28 }, { icon: image('', { width: 28, height: 28 }) })) {
-  protected override dataChanged(): void {
-    this.icon.source = this.data;
-  }
-}
 export const LEFT = 360;
 const RIGHT = LEFT + 8;
 const WIDE = 732 - RIGHT;
@@ -43,7 +35,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
       bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
       bg_side: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
       txt_level: label('', { y: 372, width: LEFT, align: 'center', size: 18, color: 0xf7d187 }),
-      gp_star: list(Star, { x: (LEFT - 316) / 2, y: 336, columns: STARS, gap: 4 }),
+      gp_star: starRow(LEFT, 336),
       gp_cur: group(
         {},
         {
@@ -101,7 +93,7 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
     const [cur, next] = [rows?.[level], rows?.[level + 1]];
     this._nextConf = next;
     const tier = Math.floor(level / STARS);
-    this.gp_star.items = Array.from({ length: STARS }, (_, i) => starOf(tier + Number(i < level % STARS)));
+    this.gp_star.items = stars(level % STARS, starOf(tier + 1), starOf(tier));
     this.txt_level.text = level ? `${Logic.SectionToChinese(level)}星` : '';
     this.gp_cur.visible = !!cur;
     this.txt_minimum.visible = !cur;
@@ -124,7 +116,7 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
   }
   private raise(): void {
     const { _nextConf: next } = this;
-    const condition = conditionOf(next, this.selectBoby);
+    const condition = gd.fame.conditionOf(next, this.selectBoby);
     if (!next) ncm.err('已达最大等级');
     else if (!Logic.checkCondition(condition)) ncm.err(Logic.getConditionListShow(condition));
     else if (this.cost?.satisfied()) this.ask();

@@ -18,14 +18,14 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { splitNum } from '../../utils/packed.ts';
+import { multiplied, splitNum } from '../../utils/packed.ts';
 import { CARD, cardFace, type Face, WarriorSjRender } from './CardFace.ts';
 
 const RULES_TEXT = 50005;
 const PLACES = 5;
 const PLAIN = 46;
 /** An assisting card gives a quarter of each value. */
-const quarter = (attributes: string) => attributes.replace(/#(\d+)/g, (_, value) => `#${Math.floor(Number(value) * 0.25)}`);
+const quarter = (attributes: string) => multiplied(attributes, 1 / 4);
 
 const SlotSkin = skin(CARD, {
   img_xz: image('cell', { ...CARD, grid: 8 }),
