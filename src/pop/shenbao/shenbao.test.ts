@@ -28,7 +28,7 @@ test('the treasure rises for the player, and the hero begins with his own', () =
 
   me.tap('英');
   me.wait(50);
-  expect([page.txt_jie.text + page.txt_xing.text, page.grp_star.items.source.some(Boolean)]).toEqual(['零阶零星', false]);
+  expect([page.txt_jie.text + page.txt_xing.text, page.grp_star.items.source.includes('shenb_s')]).toEqual(['零阶零星', false]);
   me.tap(page.btn_buy);
   me.wait(100);
   expect([gd.shenbao.level, gd.shenbao.heroLevel]).toEqual([14, 1]);
