@@ -88,7 +88,7 @@ test.each([true, false])('with every slot taken, a title goes where the player w
 });
 
 test('a divine outfit and an emblem rise for what they cost, the hero by himself', () => {
-  const { window, press, turn, gd, cm } = open();
+  const { window, press, turn, gd, cm, uim } = open();
   turn(8);
   const outfit = window.page as GMShenZhuang;
   const stars = () => outfit.gp_star.items.source.filter((one) => one === 'sz_star_1').length;
@@ -97,6 +97,11 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
   expect([gd.gmsz.gmShenZhuangLevel[1], outfit.txt_level.text, stars()]).toEqual([14, '十四星', 4]);
   gd.gmsz.onGMSZUpgradeResult({ type: 1, level: Object.keys(cm.gmsz[1] ?? {}).length - 1, objType: 1 });
   expect([outfit.btn_upgrade.visible, outfit.txt_maximum.visible]).toEqual([false, true]);
+
+  press(outfit.radio_1);
+  press(outfit.btn_link);
+  expect(uim.getUI(UIType.store)).toBeDefined();
+  uim.hide(UIType.store);
 
   turn(9);
   const emblem = window.page as HuijiNewPop;
