@@ -49,6 +49,7 @@ const BUTTONS = {
   btn_map: 'treasure-map',
   btn_auto: 'sword-spin',
   btn_targets: 'crosshair',
+  btn_xb: 'open-treasure-chest',
   btn_pick: 'grab',
   drops: 'open-chest',
   btn_xsjx: 'stopwatch',

@@ -24,6 +24,7 @@ export const UseType = {
   wheel: 51,
   writ: 56,
   weaponSoul: 57,
+  treasureBook: 58,
   map: 253,
   wardrobe: 4,
   titleSlot: 111,

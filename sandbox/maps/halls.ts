@@ -67,5 +67,7 @@ export const trainings = (
   set: ring.id,
   haunts: [{ monsterId, ...MIDDLE, count: 16, radius: 6 }],
 }));
+/** Where a treasure book leads. */
+export const digSite = { ...hall(24, '藏宝沙谷', (halls[2] as SampleMap).land), set: 6 };
 /** Where the members of guilds meet. */
 export const guildYard = hall(116, '行会驻地', round('grass', 'stone', 'maple'));

@@ -23,6 +23,7 @@ const BATTLES = [
   GuildBattle.territory,
 ];
 const EVENTS = [
+  17001, // treasure dig
   42001, // boss of all servers
   11, // the altar's two courts
   12,

@@ -7,9 +7,18 @@ import { From, gainExp } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letOut, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
+import { resumed } from '../world/World.ts';
 import { PAUSE, type rooms, SECONDS } from './rooms.ts';
 
 const { liangongfang } = sampleTables();
+
+/** Until when each trains. */
+const ends = new WeakMap<Player, { mapId: number; end: number }>();
+function tellEnd(player: Player): void {
+  const { mapId, end } = ends.get(player) ?? {};
+  if (end && player.game.world.person(player).scene.map.id === mapId) player.send(MapModule, 67082, end);
+}
+resumed.push(tellEnd);
 
 export function train(player: Player, { id, mapId, price }: (typeof rooms)[number]): void {
   needsFeet(player);
@@ -20,7 +29,8 @@ export function train(player: Player, { id, mapId, price }: (typeof rooms)[numbe
   const { clock, now } = player.game;
   const visit = visitOf(player);
   const end = Math.ceil(now / 1000) + SECONDS;
-  player.send(MapModule, 67082, end);
+  ends.set(player, { mapId, end });
+  tellEnd(player);
   const steps = (liangongfang[id]?.pointXp ?? '').split('|').map((step) => splitNum(step, '#'));
   const grow = () => {
     if (visitOf(player) !== visit) return;

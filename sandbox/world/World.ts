@@ -16,6 +16,9 @@ import { endVisit, tellVisit } from './visits.ts';
 /** Told who has just come onto a map, or is back there, and sees it. */
 export const arrivals: ((person: Person) => void)[] = [];
 
+/** Those who tell a role whose connection is back what only its place can tell. */
+export const resumed: ((player: Player) => void)[] = [];
+
 export class World {
   readonly game: Game;
   private readonly scenes = new Map<number, Scene>();
@@ -61,6 +64,7 @@ export class World {
     tellVisit(player);
     this.show(person);
     person.scene.round?.greet(person);
+    for (const tell of resumed) tell(player);
     if (person.dead) person.tellDeath();
   }
   private arrive(person: Person, own?: Scene): void {

@@ -1,6 +1,7 @@
 // What one gathers with one's own hands: things that grow, and what a fallen leader still has on it.
 import type { Long } from '../../src/net/Long.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import type { Pair } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
 import { type Find, pieceFor } from './beasts.ts';
@@ -12,8 +13,12 @@ import { breakOff, work } from './working.ts';
 /** A step may still be on its way. */
 const ARM = 2;
 
+type Offer = { find: Readonly<Pair>; cost?: string | undefined; taken?: () => void };
+/** What is found where more than luck decides, by the monster that stands for the place; they may refuse. */
+export const offers = new Map<number, (player: Player, one: Monster) => Offer>();
+
 const isThere = (one: Monster, player: Player): boolean => (one instanceof Crop ? !one.dead : one.searcher?.player === player);
-function oneOf(finds: readonly Find[], career: number): [itemId: number, count: number] {
+function oneOf(finds: readonly Find[], career: number): Pair {
   const find = finds[Math.floor(Math.random() * finds.length)] as Find;
   return 'itemId' in find ? [find.itemId, find.count ?? 1] : [pieceFor(career, find.tier, find.slots), 1];
 }
@@ -23,25 +28,36 @@ export function gatherAt(player: Player, lid: Long): void {
   const person = player.game.world.person(player);
   breakOff(person);
   if (lid.isZero()) return;
-  const refuse = (why: string): never => {
-    player.send(MapModule, 67081, lid);
-    return player.refuse(why);
+  const over = () => player.send(MapModule, 67081, lid);
+  /** A refusal ends the work. */
+  const judged = <T>(run: () => T): T => {
+    try {
+      return run();
+    } catch (error) {
+      over();
+      throw error;
+    }
   };
-  const one = person.scene.monsters.find(({ id }) => id.equals(lid)) ?? refuse('这里已经没有东西了');
-  const [itemId, count] = oneOf(one.beast.finds, player.role.career);
-  const check = () => {
-    if (!isThere(one, player)) refuse('这里已经没有东西了');
-    if (person.dead || distance(person.spot, one.spot) > ARM) refuse('距离太远，无法采集');
-    if (!new Bag(player).hasRoomFor(itemId, count)) refuse('背包已满');
-  };
-  check();
+  const { one, offer } = judged(() => {
+    const one = person.scene.monsters.find(({ id }) => id.equals(lid)) ?? player.refuse('这里已经没有东西了');
+    const offer = offers.get(one.beast.look.id)?.(player, one) ?? { find: oneOf(one.beast.finds, player.role.career) };
+    return { one, offer };
+  });
+  const reach = () =>
+    judged(() => {
+      if (!isThere(one, player)) player.refuse('这里已经没有东西了');
+      if (person.dead || distance(person.spot, one.spot) > ARM) player.refuse('距离太远，无法采集');
+      const bag = new Bag(player);
+      bag.spend(offer.cost);
+      bag.give(...offer.find);
+      return bag;
+    });
+  reach();
   work(person, () => {
-    check();
-    const bag = new Bag(player);
-    bag.give(itemId, count);
-    bag.tell();
+    reach().tell();
     if (one instanceof Crop) one.take();
     else one.maySearch(undefined);
-    player.send(MapModule, 67081, lid);
+    offer.taken?.();
+    over();
   });
 }

@@ -9,7 +9,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
-import { EntityCollectFsm, EntityDigCorpseFsm, EntityFreeFsm } from '../world/EntityFSM.ts';
+import { EntityCollectFsm, EntityDigCorpseFsm, EntityDigFsm, EntityFreeFsm } from '../world/EntityFSM.ts';
 import type { Npc } from '../world/Npc.ts';
 import { MapEvents } from './mapEvents.ts';
 import type { RoleData } from './RoleData.ts';
@@ -30,6 +30,11 @@ export type ReliveData = {
 /** States of an entity that works at something. */
 const WORKING = [8, 11, 12];
 const WORK_SECONDS = 3;
+const Work = {
+  gather: { state: EntityCollectFsm.Instance, typeStr: '采集中' },
+  search: { state: EntityDigCorpseFsm.Instance, typeStr: '搜索中' },
+  dig: { state: EntityDigFsm.Instance, typeStr: '挖宝中' },
+} as const;
 
 export class ArpgInstanceData extends MapEvents {
   /** 1 team, 2 guild, 4 everybody, 6 faction, 7 guild and its allies, 10 nation war. */
@@ -150,11 +155,11 @@ export class ArpgInstanceData extends MapEvents {
   /** Gathers what stands there, or searches who has fallen. */
   startMining(player: Entity, target: Entity): void {
     this.stopMinig();
-    const fallen = target.fighterObject.isDead;
-    player.changeFSMState(fallen ? EntityDigCorpseFsm.Instance : EntityCollectFsm.Instance);
+    this.diging = gd.cangbaotu.bookItemid !== undefined;
+    const { state, typeStr } = this.diging ? Work.dig : target.fighterObject.isDead ? Work.search : Work.gather;
+    player.changeFSMState(state);
     this.miningTargetUid = target.uid;
-    const time = { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS };
-    this.sendNotif('captureBar', { ...time, typeStr: fallen ? '搜索中' : '采集中', digType: 0 });
+    this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, digType: this.diging ? 1 : 0 });
     net.MapModel.ins().send91(target.id);
   }
   /** The server is done with it. */
@@ -171,6 +176,7 @@ export class ArpgInstanceData extends MapEvents {
       this.sendNotif('captureBarEnds');
     }
     if (this.diging) this.sendNotif('captureBarEnds');
+    this.diging = false;
   }
   /** Talks to somebody near. */
   openNPCDialog(npc: Npc): void {

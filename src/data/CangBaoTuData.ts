@@ -1,21 +1,43 @@
-import type { MonsterRow } from '../tables/monsters.ts';
+// Treasure books: the one in use, what was dug with it, and how many can still be opened today.
+import { cm } from '../globals.ts';
+import type { Payload } from '../net/module.ts';
+import type { CangBaoTu } from '../net/modules/cangBaoTu.ts';
+import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
 import type { Entity } from '../world/Entity.ts';
 import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
+
+type Dig = Payload<typeof CangBaoTu, 88001>;
+export type DigPrize = NonNullable<Dig['prizes'][number]>;
 
 export class CangBaoTuData extends DataBase<'cangbaotu'> {
-  /** The treasure map in use, and the places dug with it. */
+  /** The treasure book in use, the places dug with it, and what lies there. */
   bookItemid?: number | undefined;
   bookDugIndexs: number[] = [];
-  /** Maps that can still be dug today. */
+  prizes: DigPrize[] = [];
+  /** Books that can still be opened today. */
   cbtLeftCount = 0;
 
-  /** Whether something can be gathered: 1 and −2 say so. */
-  checkCanPick(_config: MonsterRow, _monster: Entity): number {
-    return 1;
+  setDig({ bookItemid, bookDugIndexs, prizes }: Dig): void {
+    Object.assign(this, { bookItemid, bookDugIndexs, prizes: present(prizes) });
+    this.sendNotif('dig');
+  }
+  setLeft(books: number): void {
+    this.cbtLeftCount = books;
+    this.sendNotif('books');
+  }
+  /** Whether something can be gathered or dug up now: 1 says so. */
+  checkCanPick(config: MonsterRow, { fighterObject }: Entity): number {
+    return config.type === MonsterKind.gathering && !fighterObject.isDead ? 1 : 0;
+  }
+  /** What the next dig costs, "id#n"; the first one is free. */
+  get nextCost(): string | undefined {
+    return cm.baotucost[this.bookItemid ?? 0]?.[this.bookDugIndexs.length + 1]?.cost;
   }
   /** The player has left the map: nothing is being dug up. */
   clear(): void {
     this.bookItemid = undefined;
     this.bookDugIndexs = [];
+    this.prizes = [];
   }
 }

@@ -306,7 +306,10 @@ export interface Notifications {
     towerPrizes: None; // 907: the prizes of the magic tower, or the stage of the trial tower
     instanceEntry: None; // 908: how often one instance can be entered today
   };
-  cangbaotu: NonNullable<unknown>;
+  cangbaotu: {
+    dig: None; // a place was dug with a treasure book, or one was opened
+    books: None; // how many can still be opened today
+  };
   chat: {
     chatMessage: ChatMessage; // 166: a message came
     privatePartner: None; // 167: the private partner who was looked up is there

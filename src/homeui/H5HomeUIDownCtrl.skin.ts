@@ -28,6 +28,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_fight: partOf(ButtonLine)({ pitch: 56, size: size.width }),
     grp_auto: round({ text: '自动', up: 'btn_auto', down: 'btn_auto-on' }),
     btn_targets: round({ text: '目标', up: 'btn_targets' }),
+    btn_cbtPanel: round({ ...size, text: '宝藏', up: 'btn_xb' }),
     grp_pace: group(
       { columns: Number.POSITIVE_INFINITY, gap: 12 },
       { img_moveState: round({ ...size, text: '步行', up: 'walk' }), btn_zq: round({ ...size, text: '坐骑', up: 'btn_zq' }) },

@@ -21,6 +21,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     super.myCreated();
     this.grp_liveassist.on(TP, () => this.countTap());
     this.btn_targets.on(TP, () => uim.showOrHide(UIType.targets));
+    this.btn_cbtPanel.on(TP, () => uim.showOrHide(UIType.digPrizes));
     this.owns(this.grp_pet.called.on(() => this.layFight()));
     this.img_moveState.on(TP, () => gd.map.updateRockerMoveStep());
   }
@@ -34,6 +35,10 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     super.update(id, payload);
     if (id === 'stickPace') this.updateMoveState();
     if (id === 'level') this.layFight();
+  }
+  protected override checkShowCbtGrp(): boolean {
+    this.btn_cbtPanel.visible = super.checkShowCbtGrp();
+    return this.btn_cbtPanel.visible;
   }
   private layFight(): void {
     const { grp_fight, grp_auto, btn_targets, grp_pet } = this;
@@ -61,6 +66,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     this.grp_fight.stand(place('fight'));
     this.remindGro.stand(place('reminders'));
     this.grp_pace.position.copyFrom(place('pace'));
+    this.btn_cbtPanel.position.copyFrom(place('battleButtons'));
     this.grp_liveassist.position.copyFrom(place('clock'));
   }
 }

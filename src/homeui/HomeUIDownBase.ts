@@ -13,6 +13,7 @@ import type { ButtonLine } from './line/ButtonLine.ts';
 import { RoundButton } from './line/RoundButton.ts';
 import { type Reminder, waiting } from './reminders.ts';
 import { canRide, ride, rides } from './ride.ts';
+import { HomeRightActiveType, sceneOf } from './side/scenes.ts';
 import type { UpgradeList } from './UpgradeList.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
@@ -53,6 +54,7 @@ export abstract class HomeUIDownBase extends UIBase {
     this.showAutoFightEff();
     this.showExpBuff();
     this.checkShowZqBtn();
+    this.checkShowCbtGrp();
   }
   override update(id: Note, payload?: unknown): void {
     if (REMINDS.has(id)) this.updateRemindPos();
@@ -63,12 +65,20 @@ export abstract class HomeUIDownBase extends UIBase {
     if (id === 'experienceFlies') this.playExpMpvie();
     if (id === 'blessingChosen' && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
     if (id === 'blessingGone') uim.hide(UIType.lentSkill);
+    if (id === 'mapChanged') this.checkShowCbtGrp();
     if (id === 'potionsOut' && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {
     return gd.arpgInst.autoFightType === AUTO.on;
   }
 
+  /** What lies at the place of a treasure dig shows on the way in. */
+  protected checkShowCbtGrp(): boolean {
+    const digs = sceneOf(gd.map.curMapId) === HomeRightActiveType.dugBook;
+    if (!digs) uim.hide(UIType.digPrizes);
+    else if (!uim.getUI(UIType.digPrizes)) uim.show(UIType.digPrizes);
+    return digs;
+  }
   private checkShowZqBtn(): void {
     this.btn_zq.visible = canRide();
     this.btn_zq.up = rides() ? 'btn_zq-on' : 'btn_zq';

@@ -14,6 +14,7 @@ import { Bossdrop } from './modules/bossdrop.ts';
 import { Bourse } from './modules/bourse.ts';
 import { Broadcast } from './modules/broadcast.ts';
 import { Buff } from './modules/buff.ts';
+import { CangBaoTu } from './modules/cangBaoTu.ts';
 import { CanyonHegemony } from './modules/canyonHegemony.ts';
 import { Cardstar } from './modules/cardstar.ts';
 import { Castsoul } from './modules/castsoul.ts';
@@ -261,6 +262,7 @@ export const modules = [
   Gossip,
   Lianhun,
   Fuxi,
+  CangBaoTu,
 ] as const;
 
 type AnyModule = (typeof modules)[number];

@@ -82,6 +82,8 @@ export type MapPlayRow = {
 };
 /** Where a boss stands on a map. */
 export type MonzdxlRow = { x: number; y: number };
+/** What a dig with a treasure book costs: "id#n". */
+export type DigCostRow = { cost?: string };
 /** A room to train in: what so many seconds bring from a level on, "level#seconds#exp|level#seconds#exp". */
 export type TrainingRoomRow = { id: number; pointXp: string };
 /** A teleport: to a cell of a map, and on to the NPC that stands there. */

@@ -108,6 +108,7 @@ import type {
   CartRow,
   ChallengeRow,
   DeliverRow,
+  DigCostRow,
   DuplicateRow,
   EventRow,
   GuwuRow,
@@ -195,7 +196,7 @@ export interface Tables {
   awakeSuit: Table<AwakeSuitRow>;
   baoshiSuit: Table<GemSuitRow>;
   /** What each further dig with a treasure map costs, by map and dig. */
-  baotucost: Table<Table<object>>;
+  baotucost: Table<Table<DigCostRow>>;
   biaoche: Table<CartRow>;
   bossTiaoZhan: Table<ChallengeRow>;
   box: Table<BoxRow>;

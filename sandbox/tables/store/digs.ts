@@ -1,0 +1,5 @@
+import { BOOK } from '../../events/digSites.ts';
+import type { Rows } from '../../tables.ts';
+
+/** The keeper of digs leads to this row. */
+export const rows: Rows<'store'> = { 23: { id: 23, index: 23, sellId: 1, itemId: BOOK, moneyType: 2, price: 50 } };
