@@ -11,10 +11,7 @@ const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': ['crossServer', 'itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
   'windows that nothing leads to': ['crossBosses', 'devour', 'gameStart', 'monsterTalent'],
   'requests without an answer': [
-    'CanyonHegemonyModel.send13',
-    'CanyonHegemonyModel.send14',
     'CrossTalmorModel.send3',
-    'PvpTalmorModel.send10',
     'RoleModel.send46',
     'TalmonModel.send14',
     'TalmonModel.send8',
@@ -44,7 +41,6 @@ const OPEN: Record<string, readonly string[]> = {
     'itemEffectReply',
     'luckView',
     'magicTowerState',
-    'mapMarkers',
     'petBuffs',
     'pieceNextLevel',
     'privilegeBuffs',

@@ -1,12 +1,16 @@
 // What several servers share: their boss, and their battles.
 
+import { CanyonHegemony } from '../../src/net/modules/canyonHegemony.ts';
 import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
 import { Goldboss } from '../../src/net/modules/goldboss.ts';
+import { PvpTalmor } from '../../src/net/modules/pvpTalmor.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
 import { buySeal, tellAltar } from '../crossServer/altar.ts';
-import { buyFight, cancel, choose, match, tellBattles } from '../crossServer/battles.ts';
+import { cancel, choose, match } from '../crossServer/battles.ts';
+import { closeMap, lookAtMap } from '../crossServer/canyon.ts';
 import { Battle } from '../crossServer/plays.ts';
+import { buyFight, tellBattles } from '../crossServer/records.ts';
 import { buyAttempt, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -18,6 +22,8 @@ export const matchAnswers = answers(Gamepvp, {
   send23: choose,
   send30: (player) => match(player, Battle.contest, true),
 });
+export const guildWarAnswers = answers(PvpTalmor, { send10: (player) => match(player, Battle.guilds) });
+export const canyonAnswers = answers(CanyonHegemony, { send13: lookAtMap, send14: closeMap });
 export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
 export const altarAnswers = answers(Goldboss, { send2: buySeal });
 function tell(player: Player): void {

@@ -18,7 +18,8 @@ import type { Prize } from './prizes.ts';
 
 const PAUSE = 3000;
 /** How long the fallen lie, and how long one may stay after the end. */
-const [LIES, STAYS] = [5000, 15_000];
+const LIES = 5000;
+export const STAYS = 15_000;
 const SECOND = 1000;
 /** How strong those are whom nobody plays, beside the player who came first. */
 const STRENGTH = { least: 0.85, range: 0.3 };
@@ -51,6 +52,8 @@ export abstract class Round {
   readonly strict: boolean = false;
   /** One life each: the battle ends when a team has none left, or goes to the greater share of life. */
   readonly duel: boolean = false;
+  /** Rest and draughts help: where only beasts are fought. */
+  readonly heals: boolean = false;
   /** Points for a felled enemy. */
   readonly worth: number = 0;
 

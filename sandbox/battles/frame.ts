@@ -17,6 +17,8 @@ export type Battle = {
   Round: new (scene: Scene, field: Field, since?: number) => Round;
   /** Where each team comes in; without any, where the map lets people in. */
   entrances?: readonly Spot[];
+  /** Beasts that are there besides those of the map. */
+  haunts?: SampleMap['haunts'];
   /** Refuses whoever can't fight in it. */
   admits?: (player: Player) => void;
   /** How one comes into it, when it isn't just walking in. */
@@ -33,7 +35,8 @@ export function battle(id: number, what: Battle): void {
   const map = row && maps[row.mapId];
   if (!map) throw new Error(`battle ${id} has no map`);
   battles.set(id, { ...what, row, map });
-  door([...new Set([id, map.id])], what.enter ?? ((player) => void enterBattle(player, id)));
+  // Land that others use too is no way in.
+  door(map.battle ? [...new Set([id, map.id])] : id, what.enter ?? ((player) => void enterBattle(player, id)));
 }
 const fieldOf = ({ row, map, entrances = [map.born] }: Known): Field => ({ id: row.id, seconds: row.totalTime ?? 0, entrances });
 
@@ -56,7 +59,7 @@ function roundOf(player: Player, known: Known): Round {
   return round;
 }
 function start(game: Game, known: Known, since = game.now): Round {
-  const scene = new Scene(game.world, known.map);
+  const scene = new Scene(game.world, known.map, known.haunts ? [...known.map.haunts, ...known.haunts] : undefined);
   const round = new known.Round(scene, fieldOf(known), since);
   scene.round = round;
   return round;
@@ -77,12 +80,13 @@ export function enterBattle(player: Player, id: number): boolean {
   return true;
 }
 /** Into a round of one's own, which others join only when they are brought along. */
-export function challenge<R extends Round>(player: Player, id: number, prepare: (round: R) => void = () => {}): void {
+export function challenge<R extends Round>(player: Player, id: number, prepare?: (round: R) => void, mate?: Player): void {
   const known = find(id) ?? player.refuse('没有这个战场');
   needsFeet(player);
   const round = start(player.game, known);
-  prepare(round as R);
+  prepare?.(round as R);
   letInto(player, round);
+  if (mate) letInto(mate, round);
 }
 /** On a map of the world, for all who are there and whoever comes. */
 export function hold(scene: Scene, id: number, since?: number): Round | undefined {

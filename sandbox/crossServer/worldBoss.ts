@@ -1,34 +1,31 @@
 // The boss that all servers strike: alone with it for two minutes, and ranked by what one has done to it today.
 import { Long } from '../../src/net/Long.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
-import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { battle, challenge } from '../battles/frame.ts';
+import { prize } from '../battles/prizes.ts';
+import { Round } from '../battles/Round.ts';
 import { part, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { ringHaunt } from '../maps/halls.ts';
 import { everybody } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
-import { beastOf } from '../world/beasts.ts';
-import { door } from '../world/doors.ts';
-import { letInAlone, needsFeet } from '../world/entering.ts';
 import type { Monster } from '../world/Monster.ts';
-import { watchers } from '../world/Monster.ts';
-import type { Scene } from '../world/Scene.ts';
+import type { Person } from '../world/Person.ts';
 
 const { duplicate, worldBossReward } = sampleTables();
 export const BOSS = 161;
 const INSTANCE = 42001;
-const { totalTime = 0, limitTimes, param = '' } = duplicate[INSTANCE] ?? {};
+const { limitTimes, param = '' } = duplicate[INSTANCE] ?? {};
 const [, TIMES = 0] = splitNum(limitTimes, '#');
 const PRICES = param.split('&').map((tier) => splitNum(tier, '#'));
 const MOST_BOUGHT = PRICES.at(-1)?.[0] ?? 0;
 const DIAMONDS = 2;
 const DAY = 86_400_000;
-/** How long one may stay after the fight. */
-const STAY = 30;
 const CAREERS = 3;
 const PLACES = 100;
 
@@ -101,42 +98,36 @@ export function buyAttempt(player: Player): void {
   tellBoss(player);
 }
 
-type Fight = { player: Player; hurt: number; hp: number };
-const fights = new WeakMap<Scene, Fight>();
+/** Alone with it; draughts help here. */
+class Hunt extends Round {
+  override readonly sides = 1;
+  override readonly size = 1;
+  override readonly heals = true;
+  private dealt = 0;
+
+  /** What is healed doesn't count against anybody. */
+  override hurt(boss: Monster, { player }: Person, hurt: number): void {
+    this.dealt += hurt;
+    const { now } = periods(boss.scene.game);
+    const id = player.role.id.toString();
+    now[id] = Math.max(now[id] ?? 0, this.dealt);
+    player.send(Worldrank, 206003, Long.from(this.dealt));
+  }
+  override felled(): void {
+    this.finish();
+  }
+  protected override end(player: Player): void {
+    const worth = Math.floor(Math.log10(this.dealt + 1));
+    const won = `1#${20_000 * (worth + 1)}&3041#${2 + 2 * worth}&3042#${1 + worth}${worth > 4 ? '&3005#3&93901#2' : ''}`;
+    const itemBean = prize(player, won, '世界BOSS挑战奖励');
+    tellBoss(player);
+    player.send(Worldrank, 206004, { duplicateId: INSTANCE, itemBean, hurt: Long.from(this.dealt) });
+  }
+}
+battle(INSTANCE, { Round: Hunt, haunts: ringHaunt(BOSS), enter: strike });
 export function strike(player: Player): void {
   if (attempts(player).left < 1) player.refuse('今日挑战次数已用完');
-  needsFeet(player);
+  challenge(player, INSTANCE);
   attempts(player).left--;
   tellBoss(player);
-  const scene = letInAlone(player, INSTANCE, ring, ringHaunt(BOSS), totalTime + STAY);
-  fights.set(scene, { player, hurt: 0, hp: beastOf(BOSS)?.hp ?? 0 });
-  scene.after(totalTime * 1000, () => finish(scene));
-}
-door(INSTANCE, strike);
-/** What is healed doesn't count against anybody. */
-watchers.push((boss: Monster) => {
-  const fight = fights.get(boss.scene);
-  if (!fight) return;
-  fight.hurt += Math.max(0, fight.hp - boss.life.hp);
-  fight.hp = boss.life.hp;
-  const { now } = periods(boss.scene.game);
-  const id = fight.player.role.id.toString();
-  now[id] = Math.max(now[id] ?? 0, fight.hurt);
-  fight.player.send(Worldrank, 206003, Long.from(fight.hurt));
-  if (boss.dead) finish(boss.scene);
-});
-function finish(scene: Scene): void {
-  const fight = fights.get(scene);
-  if (!fight) return;
-  fights.delete(scene);
-  const { player, hurt } = fight;
-  const worth = Math.floor(Math.log10(hurt + 1));
-  const won = pairs(`1#${20_000 * (worth + 1)}&3041#${2 + 2 * worth}&3042#${1 + worth}${worth > 4 ? '&3005#3&93901#2' : ''}`);
-  const bag = new Bag(player);
-  for (const [itemId, count] of won) bag.give(itemId, count);
-  bag.tell();
-  tellBoss(player);
-  const itemBean = won.map(([itemId, count]) => ({ itemId, count }));
-  if (player.game.world.find(player)?.scene === scene)
-    player.send(Worldrank, 206004, { duplicateId: INSTANCE, itemBean, hurt: Long.from(hurt) });
 }

@@ -1,6 +1,7 @@
 // Where players fight each other: each battle has a map of its own class on land that lies elsewhere, without safe ground or ways out.
 import { Battlefield } from '../../src/tables/maps.ts';
-import { ring } from './halls.ts';
+import { SITES } from '../crossServer/plays.ts';
+import { halls, ring } from './halls.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
 import { war } from './war.ts';
@@ -19,4 +20,22 @@ export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, ring)
 export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war);
 /** Guilds fight for it against its lord. */
 export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, ring);
-export const battlefields = [arena, oldTown, summit, island, territory];
+const [forest = ring, snow = ring, sand = ring] = halls;
+/** Of several servers. */
+export const crossServer = {
+  island: battlefield(7057, '孤岛', Battlefield.island, ring),
+  contest: battlefield(7058, '决战台', Battlefield.contest, snow),
+  canyon: battlefield(7061, '勇者峡谷', Battlefield.canyon, sand, {
+    haunts: SITES.map(({ x, y, monsterId }) => ({ monsterId, x, y, count: 1, radius: 0 })),
+  }),
+  guilds: battlefield(7050, '逐鹿原', Battlefield.guilds, forest),
+};
+export const battlefields = [
+  // One a line.
+  arena,
+  oldTown,
+  summit,
+  island,
+  territory,
+  ...Object.values(crossServer),
+];

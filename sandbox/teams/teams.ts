@@ -10,6 +10,9 @@ const ROLL_CALL = 5000;
 
 export const personOf = ({ role: { id, name, career, level } }: Player) => ({ uid: id, name, career, level });
 
+/** They hear when a team has changed. */
+export const changes: ((game: Game) => void)[] = [];
+
 export class Team {
   readonly id: Long;
   /** The captain is the first. */
@@ -59,6 +62,7 @@ export class Team {
     const groupId = teamOf(whose)?.id;
     for (const one of this.game.players.values()) one.send(Group, 101024, { uid: whose.role.id, groupId });
     if (this.members.length) this.captain.send(Group, 101011, this.asking.map(personOf));
+    for (const heard of changes) heard(this.game);
   }
 }
 

@@ -1,13 +1,10 @@
 // Instances and trials.
 import { present } from '../data/present.ts';
-import { clock, gd, uim } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
-import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { showResult } from '../ui/wayBack.ts';
 import { control } from './control.ts';
-
-/** It is seen before the result. */
-const LAST_BLOW = 1000;
 
 export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
@@ -22,9 +19,7 @@ export const duplicateControl = control(Duplicate, {
     gd.boss.setDuplicateCounts(all);
     gd.angler.checkPersonalBossHint();
   },
-  71010(result) {
-    clock.after(LAST_BLOW, () => uim.show(UIType.fightResult, new UIData(result)));
-  },
+  71010: (result) => showResult(UIType.fightResult, result),
   71061: (floor) => gd.boss.setGmTreasureFuli(floor),
   71063: (floors) => gd.boss.setGmTreasure(floors),
   71064: () => gd.arpgInst.sendNotif('nextMagicFloor'),

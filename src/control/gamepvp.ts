@@ -1,9 +1,9 @@
 // Matches across servers.
 import { DaKuafuType } from '../data/HonourBattleData.ts';
-import { gd, uim } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { Gamepvp } from '../net/modules/gamepvp.ts';
-import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { showResult } from '../ui/wayBack.ts';
 import { control } from './control.ts';
 
 export const matchControl = control(Gamepvp, {
@@ -16,7 +16,7 @@ export const matchControl = control(Gamepvp, {
     gd.honourbattle.isopen = open;
     gd.honourbattle.sendNotif('crossBattleOpen');
   },
-  126016: (result) => void uim.show(UIType.battleResult, new UIData(result)),
+  126016: (result) => showResult(UIType.battleResult, result),
   126018: (account) => gd.honourbattle.updateAccount(DaKuafuType.wzzb, account),
   126021: (fight) => gd.honourbattle.updateWzzbFightInfo(fight),
   126025: ({ rankBean }) => gd.honourbattle.updateRanks(DaKuafuType.wzzb, rankBean),

@@ -3,8 +3,8 @@ import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Gamepvp } from '../net/modules/gamepvp.ts';
 import type { Stronghold } from '../net/modules/stronghold.ts';
-import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { showResult } from '../ui/wayBack.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
@@ -39,6 +39,8 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   qzjdrolearr: { [id: string]: Ranked | undefined } = {};
   qzjdmayinfo?: Ranked;
   nowqzjdkillnum = 0;
+  /** What the battle for the strongholds has brought. */
+  qzjdprizes: { itemId: number; count: number }[] = [];
 
   /** 1 while the player waits to be matched for the strongholds. */
   get qzjdmatchState(): number {
@@ -75,7 +77,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     this.sendNotif('battleScore');
   }
   resultRank(result: Payload<typeof Gamepvp, 126009>): void {
-    uim.show(UIType.islandRanks, new UIData(result));
+    showResult(UIType.islandRanks, result);
     this.updateRanks(DaKuafuType.haidao, result.rankBean);
   }
   updateAllStrongHoldInfo(sites: Payload<typeof Stronghold, 144001>): void {
@@ -119,8 +121,9 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
     this.allTeamInfo = teams;
     this.sendNotif('battleTeams', teams.PvpTeamBean);
   }
-  updateQzjdRankInfo({ playerInfoBeans, end }: Payload<typeof Stronghold, 144006>): void {
+  updateQzjdRankInfo({ playerInfoBeans, end, itemBean }: Payload<typeof Stronghold, 144006>): void {
     this.qzjdrolearr = {};
+    this.qzjdprizes = present(itemBean);
     for (const one of playerInfoBeans) {
       if (!one) continue;
       this.qzjdrolearr[one.rid.toString()] = one;

@@ -66,7 +66,9 @@ export abstract class MainUICtrlBase extends UIBase {
     if (['target', 'targetGone', 'heroOut', 'heroLook'].includes(id)) this.updateLockDes();
     if (id === 'heroOut' || id === 'heroLook') this.checkHeroShow();
     if (id === 'captureBar') this.showCaiJiPro(payload as Progress);
-    if (id === 'captureBarEnds') this.showCaiJiPro(undefined, true);
+    // What began long ago may be over before it is told.
+    if (id === 'holdBar' && (payload as Progress).limitTime > 0) this.showCaiJiPro(payload as Progress);
+    if (id === 'captureBarEnds' || id === 'holdBarEnds') this.showCaiJiPro(undefined, true);
     if (id === 'autoFight') this.showAutoEff();
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();

@@ -7,6 +7,6 @@ export type WarRewardRow = { reward: string };
 /** `id` is the place; rank 101 stands for all behind the hundredth. */
 export type BossRewardRow = { id: number; rank: number; item: string };
 /** A stronghold of the canyon. */
-export type SiteRow = { txt: string };
+export type SiteRow = { txt: string; x: number; y: number };
 /** A step of the island race: the score that it needs. */
 export type RaceRewardRow = { id: number; param: number; reward: string };

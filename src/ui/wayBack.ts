@@ -3,9 +3,15 @@
 import type { Note } from '../data/notifications.ts';
 import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, gd, net } from '../globals.ts';
+import { clock, gd, net, uim } from '../globals.ts';
 import type { UIBase } from './UIBase.ts';
+import { UIData } from './UIData.ts';
 
+/** It is seen before the result. */
+const LAST_BLOW = 1000;
+export const showResult = (uiType: number, result?: unknown): void => {
+  clock.after(LAST_BLOW, () => uim.show(uiType, new UIData(result)));
+};
 /** Once, when the next map is there: it closes windows as it comes. The answer calls it off. */
 export function onNextMap(act: () => void): () => void {
   const observer = {

@@ -1,12 +1,17 @@
 // Marks on the map of the canyon.
+import { record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 export const CanyonHegemony = module({
   id: 211,
   name: 'CanyonHegemonyModel',
   requests: {
+    /** The world map is open, and closed again. */
     send13: [],
     send14: [],
   },
-  replies: {},
+  replies: {
+    /** Whose each stronghold is, while the map is open: a team, 0 for nobody. */
+    211015: records(record({ lid: varint, belong: varint })),
+  },
 });

@@ -34,7 +34,7 @@ export class H5KFWorldWorldCtrl extends skinned(UIBase, H5KFWorldWorldCtrlSkin) 
     this.showHurt();
   }
   override update(id: Note): void {
-    if (id === 'worldBossDamage') this.showHurt();
+    if (id === 'worldBossDamage' || id === 'worldBossState') this.showHurt();
   }
   private showHurt(): void {
     const { nowWorldBossAllDamage, todayWorldBossAllDamage } = gd.arpgInst;

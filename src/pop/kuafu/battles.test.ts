@@ -47,8 +47,8 @@ test('a contest is waited for, can be called off, is won and counts', () => {
   me.find('胜场：1/1');
 });
 
-test('strongholds fall with their guards; inside an instance nobody is matched', () => {
-  const { me, page, fell, gd, uim } = start<KuafuCaptureStrongholdPop>(5);
+test('a stronghold is taken by standing on it once its guard has fallen; inside an instance nobody is matched', () => {
+  const { me, player, page, fell, gd, uim } = start<KuafuCaptureStrongholdPop>(5);
   me.tap(page.btn_pp);
   me.wait(100);
   me.find('取消匹配');
@@ -60,10 +60,28 @@ test('strongholds fall with their guards; inside an instance nobody is matched',
   me.tap(inside.btn_pp);
   me.find('当前已在副本中,无法匹配！');
   uim.hide(UIType.sharedServers);
+  me.open(UIType.mainScreen);
+  const person = player.game.world.person(player);
+  const owned = () => gd.honourbattle.strongholdarr.filter(({ belong }) => belong === 1).length;
+  const stand = (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      Object.assign(person.spot, { x: 15, y: 14 });
+      me.wait(1000);
+    }
+  };
+  me.wait(3000);
+  stand(3);
+  expect(owned()).toBe(0);
   fell();
+  stand(3);
+  me.find('占领中');
+  stand(5);
+  expect(owned()).toBeGreaterThan(0);
+  // Whoever leaves early has lost.
+  me.game.net.DuplicateModel.ins().send3();
   me.wait(1500);
-  expect(gd.honourbattle.strongholdarr.filter(({ belong }) => belong === 1).length).toBeGreaterThan(2);
   me.find('获得积分：');
+  expect(gd.honourbattle.qzjdpanelinfo).toMatchObject({ fights: 1, wins: 0, leftCount: 2 });
 });
 
 test('on the island one of three blessings is chosen', () => {
@@ -78,9 +96,13 @@ test('on the island one of three blessings is chosen', () => {
   // It lends its skill, which nobody of the player's career learns, until the battle is left.
   const { buffs, ready } = player.game.world.person(player);
   buffs.clear();
+  me.wait(3000);
   const lent = uim.getUI<RandomSkillBtn1>(UIType.lentSkill) as RandomSkillBtn1;
-  me.tap(lent.img_skill);
-  me.wait(300);
+  // Whoever fights is busy now and then.
+  for (let i = 0; i < 20 && !ready.has(lent.img_skill.mid); i++) {
+    me.tap(lent.img_skill);
+    me.wait(200);
+  }
   expect([buffs.size, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
   net.DuplicateModel.ins().send3();
   me.wait(500);

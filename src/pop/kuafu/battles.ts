@@ -1,10 +1,12 @@
 // The battles of several servers: the island, the contest, the strongholds and the war of guilds.
 import { DaKuafuType } from '../../data/HonourBattleData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
-import { button } from '../../kit/skin.ts';
+import { button, image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
@@ -64,11 +66,16 @@ export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
   }
 }
 
-const KuafuCaptureStrongholdSkin = battleSkin('castle', '勇者峡谷', '五处据点，先到先得。\n击败守卫即可占领，占得越多积分越高。', {
-  btn_add: add,
-  img_rank: button('排 行', { ...small, x: 372 }),
-  btn_pp: match,
-});
+const KuafuCaptureStrongholdSkin = battleSkin(
+  'castle',
+  '勇者峡谷',
+  '五处据点，先到先得。\n击败守卫，站稳脚跟即可占领；占得越多，积分涨得越快。',
+  {
+    btn_add: add,
+    img_rank: button('排 行', { ...small, x: 372 }),
+    btn_pp: match,
+  },
+);
 export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureStrongholdSkin) {
   protected readonly battle = DaKuafuType.qdjd;
   protected readonly instance = STRONGHOLDS;
@@ -86,7 +93,12 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
   private buy(): void {
     const [most = 0, price = 0] = splitNum(cm.duplicate[STRONGHOLDS]?.buyTimes, '#');
     const question = Lang.get(BUY, Html.str(price, Logic.getCol(105)), gd.honourbattle.qzjdpanelinfo?.buyCount ?? 0, most);
-    alertDlgManager.showAlert(question, '提示', undefined, (answer) => answer.startsWith('AGREE') && net.StrongholdModel.ins().send7());
+    alertDlgManager.showAlert(
+      question,
+      '提示',
+      ['取 消', '确 认'],
+      (answer) => answer.startsWith('AGREE') && net.StrongholdModel.ins().send7(),
+    );
   }
   protected override draw(): void {
     super.draw();
@@ -94,11 +106,13 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
   }
 }
 
-const IslandSkin = battleSkin('island', '决战海岛', '一座孤岛，一场混战。\n登岛时可选一种祝福，站到最后的人带走全部。', { btn_pp: match });
-export class KuafuHonourBattlePop extends skinned(BattlePage, IslandSkin) {
-  protected readonly battle: number = DaKuafuType.haidao;
-  protected readonly instance: number = 25001;
-  protected readonly rules: number = 1173;
+const GuildWarSkin = battleSkin('guilds', '群雄逐鹿', '行会的旗，插到别人的地盘上。\n加入行会后方可参战，积分计入行会威名。', {
+  btn_pp: match,
+});
+export class KuafuQXZLPop extends skinned(BattlePage, GuildWarSkin) {
+  protected readonly battle: number = DaKuafuType.qxzl;
+  protected readonly instance: number = 33001;
+  protected readonly rules: number = 1188;
 
   protected override myCreated(): void {
     this.btn_pp.on(TP, () => {
@@ -113,11 +127,37 @@ export class KuafuHonourBattlePop extends skinned(BattlePage, IslandSkin) {
     this.btn_pp.label = this.waits ? '取消匹配' : '开始匹配';
   }
 }
-const GuildWarSkin = battleSkin('guilds', '群雄逐鹿', '行会的旗，插到别人的地盘上。\n加入行会后方可参战，积分计入行会威名。', {
-  btn_pp: match,
+
+const TITLE = { width: 240, height: 30 };
+const at = { height: TITLE.height, valign: 'middle' } as const;
+const TitleSkin = skin(TITLE, {
+  bg: image('glass', { ...TITLE, grid: 8 }),
+  txt_name: label('', { x: 12, width: 120, ...at }),
+  txt_score: label('', { x: 132, width: 96, align: 'right', color: 0xf7d187, ...at }),
 });
-export class KuafuQXZLPop extends skinned(KuafuHonourBattlePop, GuildWarSkin) {
-  protected override readonly battle = DaKuafuType.qxzl;
-  protected override readonly instance = 33001;
-  protected override readonly rules = 1188;
+/** Who comes to the island, and with how many points. */
+export class KuafuHonourBattleTitle extends skinned(UIBase, TitleSkin) {
+  protected override refr(): void {
+    this.bindSubject(gd.honourbattle);
+    this.update('battleState');
+  }
+  override update(id: Note): void {
+    if (id !== 'battleState') return;
+    this.txt_name.text = gd.player.roleName;
+    this.txt_score.text = `${gd.honourbattle.accounts[DaKuafuType.haidao]?.score ?? 0}分`;
+  }
+}
+const IslandSkin = battleSkin('island', '决战海岛', '一座孤岛，一场混战。\n登岛时可选一种祝福，先击倒三人者胜。', {
+  btn_pp: match,
+  title: partOf(KuafuHonourBattleTitle)({ x: 16, y: 14 }),
+});
+export class KuafuHonourBattlePop extends skinned(KuafuQXZLPop, IslandSkin) {
+  protected override readonly battle = DaKuafuType.haidao;
+  protected override readonly instance = 25001;
+  protected override readonly rules = 1173;
+
+  protected override myCreated(): void {
+    super.myCreated();
+    this.title.show();
+  }
 }

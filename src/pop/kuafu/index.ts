@@ -1,17 +1,12 @@
 import type { Feature } from '../../features.ts';
 import { HomeRightActiveType } from '../../homeui/side/scenes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { ChooseNewSkillPop } from './blessing.ts';
 import { DaKuafuPop } from './DaKuafuPop.ts';
 import { H5KFWorldWorldCtrl } from './H5KFWorldWorldCtrl.ts';
-import {
-  ChooseNewSkillPop,
-  KuafuCaptureStrongholdRank,
-  KuafuCaptureStrongholdReward,
-  KuafuHonourBattleRank,
-  KuafuTeamDialog,
-  KuafuWzzbRank,
-  KuafuWzzbResult,
-} from './results.ts';
+import { KuafuTeamDialog } from './party.ts';
+import { KuafuCaptureStrongholdRank, KuafuWzzbRank } from './ranks.ts';
+import { KuafuCaptureStrongholdReward, KuafuHonourBattleRank, KuafuWzzbResult } from './results.ts';
 import { KuafuRewardDialog, KuafuWorldBossInfomation, KuafuWorldBossResultPop } from './worldBoss.ts';
 
 export const feature: Feature = {

@@ -3,7 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import type { MapEvents } from '../../data/mapEvents.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -16,6 +16,7 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { leadsBack } from '../../ui/wayBack.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -58,6 +59,7 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   bg_rank: image('cell', { x: 556, width: 292, height: 418, grid: 8 }),
   img_boss: image('kf_worldboss', { x: 8, y: 8, width: 532, height: 246 }),
   img_zy: image('', { x: 16, y: 16 }),
+  time: image('glass', { x: 164, y: 218, width: 220, height: 28, grid: 8 }),
   txt_time: label('', { y: 222, width: 548, align: 'center', color: 0x01f801 }),
   cap: label('挑战奖励', { x: 16, y: 268, color: 0xd7a53c }),
   rewards: rewardList({ x: 16, y: 294 }),
@@ -119,7 +121,12 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
     const [most = 0, dearest = 0] = tiers.at(-1) ?? [];
     const price = left ? (tiers.find(([count = 0]) => count >= most - left + 1)?.[1] ?? dearest) : dearest;
     const question = Lang.get(BUY, Html.str(price, Logic.getCol(105)), most - left, most);
-    alertDlgManager.showAlert(question, '提示', undefined, (answer) => answer.startsWith('AGREE') && net.WorldrankModel.ins().send8());
+    alertDlgManager.showAlert(
+      question,
+      '提示',
+      ['取 消', '确 认'],
+      (answer) => answer.startsWith('AGREE') && net.WorldrankModel.ins().send8(),
+    );
   }
 }
 
@@ -244,11 +251,7 @@ export class KuafuWorldBossResultPop extends skinned(PopUpBase, KuafuWorldBossRe
   protected override modal = true;
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_go.on(TP, () => {
-      if (this.opd.data) net.DuplicateModel.ins().send3();
-      this.closeUI();
-      clock.after(1000, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, 7)));
-    });
+    leadsBack(this, this.btn_go, () => uim.show(UIType.sharedServers, new UIData(undefined, 1, 7)));
   }
   protected override refr(): void {
     const { hurt, itemBean = [] } = (this.opd.data ?? {}) as Partial<Payload<typeof Worldrank, 206004>>;

@@ -76,7 +76,13 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
   protected override myCreated(): void {
     this.btn_return.on(TP, () => askLeave(leaveInstance));
     explains(this.img_help, () => 1187);
-    for (const i of SITES) this[`txt_name${i}`].on(TP, () => gd.arpgInst.setAutoFight(1));
+    for (const i of SITES)
+      this[`txt_name${i}`].on(TP, () => {
+        const row = cm.kuafuduodian[gd.honourbattle.strongholdarr[i]?.lid ?? 0];
+        if (!row) return;
+        gd.arpgInst.setAutoFight();
+        gd.map.gotoStagePoint(row.x, row.y);
+      });
   }
   protected override refr(): void {
     this.bindSubject(gd.honourbattle);

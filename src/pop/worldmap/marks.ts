@@ -1,6 +1,7 @@
 // What the world map shows of a map besides its picture.
 import type { ColorSource } from 'pixi.js';
 import { cm, gd } from '../../globals.ts';
+import { Battlefield } from '../../tables/maps.ts';
 import type { Table } from '../../tables/tables.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -26,10 +27,13 @@ export const marksOf = (mapId: number): Mark[] => [
   ...rowsOn(cm.mapnpc, mapId).map(({ x, y, nid }): Mark => ({ x, y, picture: 'mark/person', text: cm.npc[nid]?.little, color: 0x8ff08a })),
   ...leaders(mapId),
   ...strongholds(),
+  ...canyon(),
   ...calledMonsters(mapId),
 ];
 /** Where the leaders stand, or their graves until they are back. */
 function leaders(mapId: number): Mark[] {
+  // Guards stand where the strongholds are marked.
+  if (gd.map.config?.cls === Battlefield.canyon) return [];
   return Object.entries(cm.monzdxl[mapId] ?? {}).flatMap(([id, place]) => {
     if (!place) return [];
     const name = cm.getMonsterConfig(Number(id))?.name ?? '';
@@ -47,6 +51,16 @@ function strongholds(): Mark[] {
     const plate = PLATES.indexOf(row.coulour) + 1 || PLATES.length + 1;
     const text = `${row.mapName}(${owner?.state === TAKEN ? owner.unionName : '无归属'})`;
     return [{ x: row.posX, y: row.posY, picture: `y_map_c${plate}`, text, color: `#${row.coulour}` }];
+  });
+}
+/** The strongholds of the canyon, whose owners the map asks for. */
+function canyon(): Mark[] {
+  if (gd.map.config?.cls !== Battlefield.canyon) return [];
+  const { strongholdarr, qzjdmayinfo } = gd.honourbattle;
+  return strongholdarr.flatMap(({ lid, belong }): Mark[] => {
+    const row = cm.kuafuduodian[lid];
+    const [owner, color] = !belong ? ['无归属', Html.New109] : belong === qzjdmayinfo?.team ? ['我方', Html.New162] : ['敌方', Html.New164];
+    return row ? [{ x: row.x, y: row.y, picture: 'mark/castle', text: `${row.txt}(${owner})`, color }] : [];
   });
 }
 function calledMonsters(mapId: number): Mark[] {

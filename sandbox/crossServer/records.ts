@@ -1,0 +1,128 @@
+// What each battle of several servers has brought a role, and what its pages show of it.
+import { Long } from '../../src/net/Long.ts';
+import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
+import { Stronghold } from '../../src/net/modules/stronghold.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { Bag } from '../bag/Bag.ts';
+import { wornBy } from '../bag/worn.ts';
+import { part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
+import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
+import { everybody, famousOf } from '../roles/everybody.ts';
+import { powerOfAll } from '../roles/growth.ts';
+import { sampleTables } from '../tables.ts';
+import { changes, teamOf, teamsOf } from '../teams/teams.ts';
+import { Battle, INSTANCES, TICKET } from './plays.ts';
+
+const { duplicate, guozhanRwd } = sampleTables();
+const TIMES = 3;
+const WEEK = 7 * 86_400_000;
+const DIAMONDS = 2;
+const RANKED = 50;
+
+type Account = { fights: number; wins: number; score: number };
+const records = part('crossBattles', (): Record<number, Account> => ({}));
+export const recordOf = (player: Player, play: number): Account => {
+  const all = records(player);
+  all[play] ??= { fights: 0, wins: 0, score: 0 };
+  return all[play];
+};
+const attempts = today('crossBattles', (): { used: Record<number, number>; bought: number } => ({ used: {}, bought: 0 }));
+const paid = part('contestWeek', () => ({ week: 0 }));
+const leftOf = (player: Player, play: number): number => {
+  const { used, bought } = attempts(player);
+  return TIMES - (used[play] ?? 0) + (play === Battle.strongholds ? bought : 0);
+};
+/** For which battle a role waits. */
+export const waiting = new WeakMap<Player, number>();
+
+const luck = (name: string, play: number): number => ([...name].reduce((sum, sign) => sum * 7 + sign.charCodeAt(0), play) % 90) + 10;
+export function ranking(player: Player, play: number) {
+  const played = new Set(player.game.saved.accounts.flatMap(({ roles }) => roles.map(({ id }) => id.toString())));
+  return everybody(player.game)
+    .map((one) => ({ one, score: played.has(one.role.id.toString()) ? recordOf(one, play).score : luck(one.role.name, play) }))
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score)
+    .slice(0, RANKED)
+    .map(({ one, score }, i) => {
+      const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
+      const { name, sex, career } = one.role;
+      return {
+        rank: i + 1,
+        roleName: name,
+        sex,
+        career,
+        score,
+        cloth: worn(5),
+        weapon: worn(1),
+        dunpai: worn(402),
+        head: worn(401),
+        veil: worn(406),
+      };
+    });
+}
+/** The week's places in the contest are paid by letter, once. */
+function payWeek(player: Player): void {
+  const own = paid(player);
+  const week = Math.floor(player.game.now / WEEK);
+  if (own.week === week) return;
+  const first = !own.week;
+  own.week = week;
+  const place = ranking(player, Battle.contest).find(({ roleName }) => roleName === player.role.name)?.rank ?? 0;
+  const items = guozhanRwd[3]?.[place]?.reward;
+  if (!first && items) post(player, { title: '跨服决战排名奖励', text: `上周您在跨服决战中排名第${place}，特此嘉奖。`, items });
+}
+export function tellBattles(player: Player): void {
+  payWeek(player);
+  for (const play of Object.values(Battle)) {
+    const { fights, wins, score } = recordOf(player, play);
+    const state = { matchState: Number(waiting.get(player) === play), leftCount: leftOf(player, play), fights, wins, score };
+    if (play === Battle.contest) player.send(Gamepvp, 126018, state);
+    else if (play === Battle.strongholds) player.send(Stronghold, 144008, { ...state, buyCount: attempts(player).bought });
+    else player.send(Gamepvp, 126005, { ...state, type: play });
+    if (play === Battle.contest) player.send(Gamepvp, 126025, { rankBean: ranking(player, play) });
+    else player.send(Gamepvp, 126007, { type: play, rankBean: ranking(player, play) });
+  }
+  tellParties(player);
+}
+/** Parties for the contest: those of this server, and a few of others. */
+const GUESTS = [4, 3, 2];
+function tellParties(player: Player): void {
+  const own = teamOf(player);
+  const here = teamsOf(player.game).flatMap((team) => (team === own ? [] : [team.members]));
+  const famous = famousOf(player.game);
+  const guests = GUESTS.map((count, i) => famous.slice(4 * i, 4 * i + count));
+  const PvpTeamBean = [...here, ...guests].flatMap((members, i) => {
+    const power = members.reduce((sum, one) => sum + powerOfAll(one), 0);
+    return members[0] ? [{ teamId: i + 1, name: members[0].role.name, count: members.length, power: Long.from(power) }] : [];
+  });
+  player.send(Gamepvp, 126027, { PvpTeamBean });
+}
+changes.push((game) => {
+  for (const one of game.players.values()) tellParties(one);
+});
+export function buyFight(player: Player): void {
+  const own = attempts(player);
+  const [most = 0, price = 0] = splitNum(duplicate[INSTANCES[Battle.strongholds]]?.buyTimes, '#');
+  if (own.bought >= most) player.refuse('今日购买次数已用完');
+  const bag = new Bag(player);
+  bag.pay(DIAMONDS, price);
+  bag.tell();
+  own.bought++;
+  tellBattles(player);
+}
+
+/** Uses up one of the day's fights, or a ticket. */
+export function use(player: Player, play: number): void {
+  const { used } = attempts(player);
+  if (leftOf(player, play) > 0) {
+    used[play] = (used[play] ?? 0) + 1;
+    return;
+  }
+  const bag = new Bag(player);
+  bag.take(TICKET, 1);
+  bag.tell();
+}
+export const mayFight = (player: Player, play: number): boolean =>
+  leftOf(player, play) > 0 || (play === Battle.contest && new Bag(player).count(TICKET) > 0);
