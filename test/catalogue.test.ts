@@ -10,12 +10,7 @@ import { Client, SAMPLES } from './client.ts';
 const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': ['crossServer', 'itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
   'windows that nothing leads to': ['crossBosses', 'devour', 'gameStart', 'monsterTalent'],
-  'requests without an answer': [
-    'CrossTalmorModel.send3',
-    'RoleModel.send46',
-    'TalmonModel.send14',
-    'TalmonModel.send8',
-  ],
+  'requests without an answer': ['CrossTalmorModel.send3', 'RoleModel.send46', 'TalmonModel.send14', 'TalmonModel.send8'],
   'notifications that nobody sends': [
     'autoButton',
     'bagReply10005',

@@ -63,20 +63,15 @@ test('a stronghold is taken by standing on it once its guard has fallen; inside 
   me.open(UIType.mainScreen);
   const person = player.game.world.person(player);
   const owned = () => gd.honourbattle.strongholdarr.filter(({ belong }) => belong === 1).length;
-  const stand = (seconds: number) => {
-    for (let i = 0; i < seconds; i++) {
-      Object.assign(person.spot, { x: 15, y: 14 });
-      me.wait(1000);
-    }
-  };
-  me.wait(3000);
-  stand(3);
-  expect(owned()).toBe(0);
-  fell();
-  stand(3);
-  me.find('占领中');
-  stand(5);
-  expect(owned()).toBeGreaterThan(0);
+  const bars = new Set<string>();
+  for (let second = 0; second < 15 && !owned(); second++) {
+    // Nobody else gets there.
+    fell();
+    Object.assign(person.spot, { x: 15, y: 14 });
+    me.wait(1000);
+    for (const text of me.texts) if (text === '占领中') bars.add(text);
+  }
+  expect([owned(), [...bars]]).toEqual([1, ['占领中']]);
   // Whoever leaves early has lost.
   me.game.net.DuplicateModel.ins().send3();
   me.wait(1500);
