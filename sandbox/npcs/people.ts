@@ -116,7 +116,7 @@ export const people: readonly Person[] = [
     window: UIType.npcFunction,
     little: '商店',
     title: '行商',
-    depiction: '货还在路上呢！驴子走得慢，我催了它三回，它瞪了我四回。',
+    depiction: '货到了，驴子也到了，都在后头歇着。看上什么只管挑，价钱好商量——商量完还是这个价。',
     button: '看看货物',
   }),
   inTown(5, 30, 23, {

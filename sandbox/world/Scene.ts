@@ -9,6 +9,7 @@ import { Cart } from '../escorts/Cart.ts';
 import type { Game } from '../game/Game.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
+import { sampleTables } from '../tables.ts';
 import { type Beast, beastOf } from './beasts.ts';
 import { HeroCompanion, Minion } from './Companion.ts';
 import { Crop } from './Crop.ts';
@@ -28,6 +29,10 @@ const CRITICAL = { chance: 0.1, times: 1.6 };
 const SHARE = { whole: 1, most: 2 };
 const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
 const middle = ([least, most]: Range): number => (least + most) / 2;
+
+/** Beasts go easy on newcomers. */
+const NEWCOMER = Number(sampleTables().global[20001]?.value);
+const mercy = (from: Fighter, { master }: Fighter): number => (!from.master && master && master.player.role.level <= NEWCOMER ? 0.8 : 1);
 
 type Hurt = NonNullable<NonNullable<Reply<typeof Fight, 69002>['hurtList']>[number]>;
 
@@ -200,7 +205,7 @@ export class Scene {
       const critical = !missed && Math.random() < CRITICAL.chance;
       const force = percent * (critical ? CRITICAL.times : 1);
       const power = this.shareOf(from, to, force) ?? (roll(from.attack) * from.deals * force) / 100 - roll(to.defence);
-      const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets));
+      const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets * mercy(from, to)));
       to.lose(hurt, from);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
       return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };

@@ -2,5 +2,11 @@
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 
 const { pet, summoned: called } = MonsterKind;
-const row = (id: number, name: string, model: number, type: number): MonsterRow => ({ id, name, type, model, head: `${model}` });
-export const summoned = { fox: row(201, '灵狐', 4105, pet), dragon: row(202, '骨龙', 4110, pet), double: row(203, '分身', 9211, called) };
+const row = (id: number, name: string, model: number, type: number, says: string): MonsterRow => ({
+  ...{ id, name, type, model, head: `${model}`, says },
+});
+export const summoned = {
+  fox: row(201, '灵狐', 4105, pet, '又要干活？&那边有兔子的味道。&尾巴，别踩。'),
+  dragon: row(202, '骨龙', 4110, pet, '三百年了，还是这么吵。&冷。&打完叫我，我再睡会儿。'),
+  double: row(203, '分身', 9211, called, '你说，我们谁是真的？&我刚想说这句。'),
+};

@@ -64,7 +64,9 @@ test('a picture is asked for once, shown at once when it is there, and freed onl
   resources.sweep();
   expect(texture.destroyed).toBe(false);
   give[0]?.();
-  resources.sweep(1);
+  // There is room for it, or others go first.
+  resources.sweep(1e6);
+  resources.sweep(0, 0);
   expect(texture.destroyed).toBe(false);
   resources.sweep();
   expect(texture.destroyed).toBe(true);
@@ -85,10 +87,10 @@ test('whoever gives a picture back before it comes never hears of it', async () 
   expect(log).toEqual([]);
 });
 
-test('a sweep spares what was asked for last', async () => {
+test('a sweep frees no more than it may, and first what was asked for longest ago', async () => {
   for (const name of ['a', 'b', 'c', 'a']) resources.take(name, () => {})();
   await settle();
-  resources.sweep(2);
+  resources.sweep(0, 1);
   expect(['a', 'b', 'c'].map((name) => !!resources.get(name, 'image'))).toEqual([true, false, true]);
 });
 

@@ -32,5 +32,7 @@ export type MonsterRow = {
   bossDrop?: string;
   /** Rows of `cm.monstertalent`, "id#id". */
   talent?: string;
+  /** What a called companion says now and then, joined by "&". */
+  says?: string;
 };
 export type MonsterTalentRow = { id: number; name: string; icon: string; desc: string };

@@ -21,6 +21,7 @@ import {
   sceneEffectManager,
   zorlGame,
 } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { gcm } from '../host/platform.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
@@ -30,6 +31,7 @@ import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
+import { Logic } from '../utils/Logic.ts';
 import { AI } from './AIManager.ts';
 import { ARPGInstanceBaseFight } from './ARPGInstanceBaseFight.ts';
 import { ARRIVAL_SOUND, Flash, middleOf, type Place } from './ARPGInstanceBaseView.ts';
@@ -396,6 +398,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
 
   initstageEffect(): void {
+    if (Logic.isMiniGame() && !gameVars.mGoodEquipment) return;
     for (const row of Object.values(cm.stageeffect)) {
       if (row?.stageid !== gd.map.curMapId) continue;
       const { eid, x, y, scale, offsetX: dx, offsetY: dy, rotation } = row;
@@ -431,7 +434,9 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const record = GameObjectCreator.monsterPool.pop();
     const id = IDProvider.getEntityInsID();
     const config = cm.getMonsterConfig(monsterId);
+    const hp = gd.boss.getmonsterHp(monsterId) || 0;
     Object.assign(record, { id, uid: id.toString(), type: EntityType.MONSTER, config, name: config?.name ?? '', group: 2 });
+    Object.assign(record, { maxHp: hp, truehp: hp, delayhp: hp });
     Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y });
     this.addMonster(record);
   }

@@ -36,7 +36,8 @@ export class Hero extends RoleEntity {
   override checkSystemSet(setting: number): void {
     super.checkSystemSet(setting);
     const on = !!gd.player.getSetState(setting);
-    if (setting === 1171) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
+    if (setting === 1155) this.initJianzhen();
+    else if (setting === 1171) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
     else if (setting === 1192)
       on ? this._entityInfo?.showText(EntityInfoType.NICKNAME) : this._entityInfo?.hideText(EntityInfoType.NICKNAME);
   }

@@ -9,6 +9,8 @@ import { EntityType, OWN_SIDE } from './types.ts';
 
 const [NAMES, HIDE_SUMMONED, HIDE_PETS] = [1192, 1172, 2010];
 const WOMAN = 9004;
+/** From one line that it says to the next. */
+const BEAT = 25_000;
 
 export class Minion extends Beast {
   private _heartId = 0;
@@ -22,6 +24,7 @@ export class Minion extends Beast {
   override createComponents(record: MonsterObject): void {
     super.createComponents(record);
     this.fillInfo();
+    this._heartId = clock.every(BEAT, () => this.heartBeats());
   }
   protected override fillInfo(): void {
     const { name, truehp, maxHp } = this.monsterObject;
@@ -45,8 +48,10 @@ export class Minion extends Beast {
   heartBeats(): void {
     if (this.inView) this.autoSay();
   }
-  /** Minions have no lines of their own yet. */
-  autoSay(): void {}
+  autoSay(): void {
+    const lines = this.config?.says?.split('&') ?? [];
+    if (!this.hidden) this._entityInfo?.rolespeak(lines[Math.floor(Math.random() * lines.length)] ?? '');
+  }
   clearHeart(): void {
     clock.clear(this._heartId);
     this._heartId = 0;

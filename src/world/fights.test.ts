@@ -200,3 +200,24 @@ test('a leader is chosen on sight, unless somebody else is', () => {
   expect(emIns.lastSelect).toBe(wolf?.id.toString());
   expect(emIns.lastSelect).not.toBe(other?.id.toString());
 });
+
+test('what was called says a word now and then; beasts go easy on newcomers', () => {
+  const { me, own, emIns, person, hare, player } = stage({ career: TAOIST, skills: [FOX] });
+  own()._entityAI?.WaiuseSkill(FOX);
+  me.wait(1500);
+  const spoken = vi.spyOn((emIns.firstPet as Entity)._entityInfo as NonNullable<Entity['_entityInfo']>, 'rolespeak');
+  me.wait(26_000);
+  expect(spoken.mock.calls[0]?.[0]).toBeTruthy();
+
+  const beast = hare(1, 0);
+  const lost = (level: number) => {
+    player.role.level = level;
+    let sum = 0;
+    for (let i = 0; i < 400; i++) {
+      person.life.hp = 1e6;
+      for (const { hurt } of person.scene.hurt(beast, [person], 1e5)) sum += hurt?.toNumber() ?? 0;
+    }
+    return sum;
+  };
+  expect(lost(20) / lost(21)).toBeCloseTo(0.8, 1);
+});

@@ -1,6 +1,17 @@
 import type { Rows } from '../../tables.ts';
 
+/** The robe that covers hat and weapon, a man's and a woman's. */
+const ROBE = '9251#9252';
+const CRYSTAL = 213;
+
 export const rows: Rows<'global'> = {
+  /** Up to this level beasts go easy on newcomers. */
+  20001: { value: '20' },
+  40001: { value: ROBE },
+  /** What can be learned from the hero: the combined skill. */
+  40301: { value: '40301' },
+  /** It shines by itself and needs no mark to be seen. */
+  50008: { value: String(CRYSTAL) },
   /** From when on the later skills of each career can be cast by themselves: always. */
   18801: { value: '10001' },
 };

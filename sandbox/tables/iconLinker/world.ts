@@ -11,6 +11,7 @@ const ways: readonly (readonly [id: number, txt: string, icon: string, link: str
   [12, '商城', 'shop.3', '1#520#0'],
   [13, '充值', 'cut-diamond.4', '1#520#1'],
   [14, '福利大厅', 'present.4', '1#508'],
+  [16, '召唤英雄', 'visored-helm.4', '1#764'],
   [15, '首领', 'medal-skull.5', '1#549'],
 ];
 export const rows: Rows<'iconLinker'> = Object.fromEntries(

@@ -4,6 +4,7 @@ import type { Rows } from '../../tables.ts';
 const rules = (...lines: string[]) => ({ text: lines.map((line, i) => `${i + 1}、${line}`).join('<br>') });
 
 export const rows: Rows<'lang'> = {
+  2580: { text: '勾选后，自动拾取时会留下没有归属的物品；<br>想要哪一件，点一下它就好。' },
   1307: rules(
     '转职消耗一张转职卡。',
     '等级、转生和财富保持不变。',

@@ -17,6 +17,7 @@ const PLACES: Record<number, string> = {
   3043: '1',
   3044: '4&15',
   3045: '4&15',
+  40301: '16',
   ...Object.fromEntries([91601, 91604].map((id) => [id, '3'])),
   ...Object.fromEntries([91602, 91605, 91606].map((id) => [id, '5'])),
   ...Object.fromEntries([91603, 91607, 91608, 30003, 2016, 2017, 2018].map((id) => [id, '4'])),

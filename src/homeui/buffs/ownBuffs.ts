@@ -28,7 +28,7 @@ function states(): Buff[] {
   const prison = arpgInst.Slaveinfo?.endTime ?? 0;
   const { shenlong = 0, endTime = 0 } = player.slBuff ?? {};
   const told: [holds: unknown, buff: Buff][] = [
-    [newcomers >= player.level, { name: '新手守护', text: `${newcomers}级前得到额外的守护`, icon: 'skill/shield' }],
+    [newcomers >= player.level, { name: '新手守护', text: `${newcomers}级及以下，怪物造成的伤害减少两成`, icon: 'skill/shield' }],
     [prison > now, { name: '契约', text: '契约期间与伙伴同行', icon: 'skill/manacles', endTime: prison }],
     [operData.operBuffId, buffOf({ buffId: operData.operBuffId })],
     [shenlong && endTime > now, { name: '神龙庇佑', text: '神龙在侧，所向披靡', icon: 'skill/dragon-head', endTime }],

@@ -7,8 +7,6 @@ import type { AnimationPlayerData } from './AnimationPlayerData.ts';
 import { CacheCollection } from './CacheCollection.ts';
 
 const PAUSE = 2000;
-/** Pictures that nothing shows any more and that are kept for the next window all the same. */
-const IDLE_PICTURES = 100;
 
 export const isEffect = (model: number): boolean => model >= 10000 && model < 20000;
 
@@ -39,7 +37,7 @@ export class CacheManager {
     if (this._count === 1) this.skinCache.clearSomeByTime(this.skinCache.length > 100 ? 30 : 20, now);
     if (this._count === 2) mapCacheManger.checksourceByTime();
     if (this._count === 3) {
-      resources.sweep(IDLE_PICTURES);
+      resources.sweep(Capability.ImageMaxCache, Capability.CLEAR_MAX_NUM);
       audioManager.checkClearOldBgm();
     }
     Capability.update();

@@ -2,6 +2,7 @@
 import { resources } from '../../engine/resources.ts';
 import type { Sheet } from '../../engine/sheet.ts';
 import { clock } from '../../globals.ts';
+import { GameDefine } from '../../shell/GameDefine.ts';
 
 const IDLE_MS = 500_000;
 /** `outtime`: since when nothing shows it. */
@@ -23,9 +24,10 @@ export class MapCacheManger {
     const item = this.sources.get(id);
     if (item && --item.isuse === 0) item.outtime = clock.now;
   }
+  /** Idle ones go in time, or at once while there are too many. */
   checksourceByTime(): void {
     for (const [id, { isuse, url, outtime }] of this.sources) {
-      if (isuse > 0 || outtime + IDLE_MS >= clock.now) continue;
+      if (isuse > 0 || (outtime + IDLE_MS >= clock.now && this.sources.size <= GameDefine.MAX_MAP_CACHE)) continue;
       resources.release(url);
       this.sources.delete(id);
     }
