@@ -1,5 +1,6 @@
 // The forge: what was improved on pieces and their slots, what can be improved now, and copies of records for item cells.
-import { alertDlgManager, cm, gd } from '../globals.ts';
+
+import { cm, gd } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Castsoul } from '../net/modules/castsoul.ts';
@@ -9,6 +10,7 @@ import type { Refine } from '../net/modules/refine.ts';
 import type { Strengthen } from '../net/modules/strengthen.ts';
 import type { StarRow } from '../tables/items.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
+import { askOnce } from '../ui/askOnce.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs, priceAfter } from '../utils/packed.ts';
@@ -50,6 +52,7 @@ const BARE = 460;
 const SHENBING_LEVEL = 38301;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
+const LOST = '有更好的洗炼属性尚未保存，继续洗炼将会丢失，是否继续？';
 export class ForgeData extends DataBase<'forge'> {
   // Tabs of the forge window.
   static readonly TYPE_qh_zhen = 0;
@@ -162,15 +165,8 @@ export class ForgeData extends DataBase<'forge'> {
     const { unsavedXiLian: waits } = this;
     const kept = waits && this.pieceOf(waits);
     const isBetter = !!kept && Logic.getAllPower(undefined, waits.jiPinBean) > Logic.getAllPower(undefined, kept.jiPinBean);
-    if (!isBetter || !this.alertXiLianLost) {
-      answer(true);
-      return;
-    }
-    const answered = (choice: string) => {
-      if (choice === 'AGREE_SELECT') this.alertXiLianLost = false;
-      answer(choice.startsWith('AGREE'));
-    };
-    alertDlgManager.showAlert('有更好的洗炼属性尚未保存，继续洗炼将会丢失，是否继续？', '提示', undefined, answered, true);
+    if (isBetter) askOnce({ ask: LOST, flag: [this, 'alertXiLianLost'] }, { yes: () => answer(true), no: () => answer(false) });
+    else answer(true);
   }
   private pieceOf({ lid, roleType }: Washed): Pick<GridData, 'jiPinBean'> | undefined {
     const worn = Object.values(byRole(roleType, gd.player, gd.hero).equipInfo);

@@ -39,8 +39,6 @@ export class FuliData extends DataBase<'fuli'> {
   fuliRetrieveData: Missed[] = [];
   /** What was earned offline and waits to be claimed. */
   offline: Payload<typeof Role, 8039> = { seconds: 0, rewards: [], kills: [] };
-  /** Retrieving for premium currency asks no more. */
-  RetrieveTip = false;
 
   setAllQiandaoInfo({ signDaysForever, todayHasSign, drawDaysList, signBeanList }: Payload<typeof Welfare, 27001>): void {
     let change = signDaysForever === this.qiandaoDay ? 0 : 1;

@@ -1,9 +1,11 @@
 // Shops: what was bought, what is left, prices, and the way to buy.
-import { alertDlgManager, cm, gd, net } from '../globals.ts';
+
+import { cm, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Store } from '../net/modules/store.ts';
 import { ItemCol } from '../tables/items.ts';
 import { LimitKind, type StoreRow } from '../tables/shops.ts';
+import { askOnce } from '../ui/askOnce.ts';
 import { priceAfter, splitNum } from '../utils/packed.ts';
 import { priceOf } from '../utils/rules/prices.ts';
 import { DataBase } from './DataBase.ts';
@@ -117,20 +119,10 @@ export class StoreData extends DataBase<'store'> {
   /** Asks first when the row wants it. */
   commonBuy(storeCfg: StoreRow | undefined, count?: number): void {
     if (!storeCfg || count === undefined) return;
-    if (!storeCfg.remind || !this.storeBuyShowAlert) {
-      this.toBuy({ storeCfg, count });
-      return;
-    }
+    const buy = () => this.toBuy({ storeCfg, count });
     const money = cm.item[storeCfg.moneyType]?.[ItemCol.name] ?? '';
-    alertDlgManager.showAlertById(
-      CONFIRM,
-      (answer) => {
-        if (answer === 'AGREE_SELECT') this.storeBuyShowAlert = false;
-        if (answer.startsWith('AGREE')) this.toBuy({ storeCfg, count });
-      },
-      [this.getTotal(storeCfg, count || 1), money],
-      true,
-    );
+    if (storeCfg.remind) askOnce({ ask: CONFIRM, flag: [this, 'storeBuyShowAlert'] }, buy, this.getTotal(storeCfg, count || 1), money);
+    else buy();
   }
   toBuy({ storeCfg, count }: { storeCfg: StoreRow; count: number }): void {
     net.StoreModel.ins().send1(storeCfg.id, count, 0);

@@ -1,10 +1,12 @@
 // A talent, and on the touch layout the buttons that raise it: once, or again and again.
+
 import { TP } from '../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts';
+import { clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts';
 import { button, checkBox, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { TianfuRow } from '../tables/roles.ts';
+import { askOnce } from '../ui/askOnce.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -71,26 +73,10 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     const level = gd.tianfuData.levels(this.RoleType)[group] ?? 0;
     return { cfg: cm.tianfu[cls]?.[group]?.[level + 1], level };
   }
-  private get asks(): boolean {
-    return this.RoleType === 1 ? gd.tianfuData.showUpgradeAlert : gd.tianfuData.heroshouUpgradeAlert;
-  }
   /** Goes ahead at once when the player wants no question any more. */
   private ask(agreed: () => void, refused = () => {}): void {
-    if (!this.asks) {
-      agreed();
-      return;
-    }
-    const role = this.RoleType;
-    alertDlgManager.showAlertById(
-      ASK,
-      (answer) => {
-        if (!answer.startsWith('AGREE')) return refused();
-        if (answer === 'AGREE_SELECT') gd.tianfuData[role === 1 ? 'showUpgradeAlert' : 'heroshouUpgradeAlert'] = false;
-        agreed();
-      },
-      [],
-      true,
-    );
+    const field = this.RoleType === 1 ? 'showUpgradeAlert' : 'heroshouUpgradeAlert';
+    askOnce({ ask: ASK, flag: [gd.tianfuData, field] }, { yes: agreed, no: refused });
   }
   private press(): void {
     const now = DateUtil.serverNow();

@@ -3,19 +3,33 @@ import { alertDlgManager } from '../globals.ts';
 import { fresh } from '../utils/fresh.ts';
 import { Lang } from '../utils/Lang.ts';
 
-/** Until the next login. */
-const agreed = fresh((): Record<string, boolean> => ({}));
+/** The number of a configured question, or a text. */
+type Question = number | string;
+/** The field that says whether to ask, for questions that are silenced together: `[gd.store, 'storeBuyShowAlert']`. */
+type Flag<K extends string> = readonly [owner: { [field in NoInfer<K>]?: boolean }, field: K];
+type Answers = (() => void) | { yes: () => void; no: () => void };
 
-/** The question is the number of a configured one or a text; its {0}, {1} … take the arguments, which may change without making it a new question. */
-export function askOnce(question: number | string, yes: () => void, ...args: (string | number)[]): void {
-  if (agreed[question]) {
+/** Of questions without a flag, until the next login. */
+const asks = fresh((): Record<string, boolean> => ({}));
+
+/** Its {0}, {1} … take the arguments, which may change without making it a new question. */
+export function askOnce<K extends string>(
+  question: Question | { ask: Question; flag: Flag<K> },
+  answers: Answers,
+  ...args: (string | number)[]
+): void {
+  const { ask, flag } = typeof question === 'object' ? question : { ask: question, flag: [asks, String(question)] as const };
+  const [owner, field] = flag as Flag<string>;
+  const { yes, no } = typeof answers === 'function' ? { yes: answers, no: undefined } : answers;
+  if (owner[field] === false) {
     yes();
     return;
   }
   const answered = (answer: string) => {
-    if (answer === 'AGREE_SELECT') agreed[question] = true;
+    if (answer === 'AGREE_SELECT') owner[field] = false;
     if (answer.startsWith('AGREE')) yes();
+    else no?.();
   };
-  if (typeof question === 'number') alertDlgManager.showAlertById(question, answered, args, true);
-  else alertDlgManager.showAlert(Lang.get(question, ...args), '提示', undefined, answered, true);
+  if (typeof ask === 'number') alertDlgManager.showAlertById(ask, answered, args, true);
+  else alertDlgManager.showAlert(Lang.get(ask, ...args), '提示', undefined, answered, true);
 }

@@ -1,8 +1,10 @@
 // Using an item: what is asked and refused before the request goes out, by item and by use type.
+
 import { alertDlgManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
@@ -75,18 +77,9 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   /** A lucky wheel. */
   51(use) {
     const open = () => void uim.show(UIType.luckyWheel, new UIData({ id: use.id, lid: use.lid }));
-    if (!gd.bag.luckWheelUseTip2) return open();
     const prizes = (use.row[ItemCol.useParam] ?? '').split(';').flatMap((prize) => pairs(prize));
     const sum = prizes.reduce((all, [, count]) => all + count, 0);
-    alertDlgManager.showAlertById(
-      144,
-      (answer) => {
-        if (answer === 'AGREE_SELECT') gd.bag.luckWheelUseTip2 = false;
-        if (answer.startsWith('AGREE')) open();
-      },
-      [Html.numToWan1(sum) + nameOf(prizes[0]?.[0])],
-      true,
-    );
+    askOnce({ ask: 144, flag: [gd.bag, 'luckWheelUseTip2'] }, open, Html.numToWan1(sum) + nameOf(prizes[0]?.[0]));
   },
   /** One reward of a list, for several boxes or for this one. */
   52: (use) => void uim.show(UIType.giftBag, new UIData([use.id])),

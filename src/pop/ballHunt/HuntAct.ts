@@ -1,11 +1,13 @@
 // A hunt that is paid with precious currency: buttons for one or many, their prices, and the question before.
+
 import { itemText } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Label } from '../../kit/label.ts';
 import type { CheckBox } from '../../kit/toggle.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -69,15 +71,7 @@ export abstract class HuntAct extends UIBase {
   private ask(at: number): void {
     const { count, price } = this.way(at);
     const hunt = () => net.HuntModel.ins().send11(this.activityId, count);
-    if (!gd.xunbao.ask_xunbao) {
-      hunt();
-      return;
-    }
-    const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') gd.xunbao.ask_xunbao = false;
-      if (answer.startsWith('AGREE')) hunt();
-    };
-    alertDlgManager.showAlert(Lang.getId(this.question, price, count), '提示', undefined, answered, true);
+    askOnce({ ask: Lang.getId(this.question), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, price, count);
   }
   protected showPrices(): void {
     const owned = gd.bag.getCount(PRICED, true);

@@ -1,10 +1,12 @@
 // The hunt for warrior cards: two pools of them, drawn with keys.
+
 import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, itemEffects, net, uim } from '../../globals.ts';
+import { cm, gd, itemEffects, net, uim } from '../../globals.ts';
 import { button, image, label, list, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -118,14 +120,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
       net.HuntModel.ins().send33(this.activityId, count, this.pool);
       this.showPrices();
     };
-    if (!gd.xunbao.ask_xunbao || count <= gd.bag.getCount(KEY)) {
-      hunt();
-      return;
-    }
-    const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') gd.xunbao.ask_xunbao = false;
-      if (answer.startsWith('AGREE')) hunt();
-    };
-    alertDlgManager.showAlert(Lang.getId(QUESTION, this.keyPrices[at] ?? 0, count), '提示', undefined, answered, true);
+    if (count <= gd.bag.getCount(KEY)) hunt();
+    else askOnce({ ask: Lang.getId(QUESTION), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, this.keyPrices[at] ?? 0, count);
   }
 }

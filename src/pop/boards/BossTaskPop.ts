@@ -1,4 +1,5 @@
 // The board of leaders: tasks that change every day, finished by a hunt or, for a price, at once.
+
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { BagEquipRender40 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -10,6 +11,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -151,22 +153,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     const send = () => {
       for (const { id } of this.accepted) net.TaskModel.ins().send11(id);
     };
-    if (!gd.task.warningKillCost) {
-      send();
-      return;
-    }
-    const question = `是否消耗${this.cost.getCostTip()} 立即完成任务`;
-    alertDlgManager.showAlert(
-      question,
-      '提示',
-      ['取消', '确定'],
-      (answer) => {
-        if (!answer.startsWith('AGREE')) return;
-        if (answer === 'AGREE_SELECT') gd.task.warningKillCost = false;
-        send();
-      },
-      true,
-    );
+    askOnce({ ask: '是否消耗{0} 立即完成任务', flag: [gd.task, 'warningKillCost'] }, send, this.cost.getCostTip());
   }
 }
 export class BossTaskPop extends PopCommon {

@@ -1,16 +1,18 @@
 // Leaders whom one fights alone, a few times a day; whoever is strong enough can have it done at once.
+
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
+import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -158,18 +160,6 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     if (refusal) ncm.err(refusal);
     else if (!entry || !finish) return;
     else if (short) gd.bag.showLack(short[0]);
-    else if (gd.activity.PerbossTips) this.ask(finish, send);
-    else send();
-  }
-  private ask([itemId, count]: Pair, send: () => void): void {
-    alertDlgManager.showAlertById(
-      ASK,
-      (answer) => {
-        if (answer === 'AGREE_SELECT') gd.activity.PerbossTips = false;
-        if (answer === 'AGREE' || answer === 'AGREE_SELECT') send();
-      },
-      [`${cm.item[itemId]?.[ItemCol.name] ?? ''}*${count}`],
-      true,
-    );
+    else askOnce({ ask: ASK, flag: [gd.activity, 'PerbossTips'] }, send, `${cm.item[finish[0]]?.[ItemCol.name] ?? ''}*${finish[1]}`);
   }
 }

@@ -1,4 +1,5 @@
 // One box of the casket's board: closed, or with what was in it, or with the way up.
+
 import { itemCell } from '../../controls/cells.ts';
 import { flyItem } from '../../controls/flyItems.ts';
 import { TP } from '../../engine/touch.ts';
@@ -7,6 +8,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { group, image, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Awaited } from '../../ui/Awaited.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { turnOver } from '../../ui/turnOver.ts';
 import { prizesOf } from './casket.ts';
@@ -54,16 +56,9 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   }
   /** The way up was found already: what is left here may not be worth it. */
   private ask(): void {
-    const { activity } = gd;
-    if (!activity.casket.MysticalState || !activity.casket.MysticalClickShow) {
-      this.open();
-      return;
-    }
-    const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') activity.casket.MysticalClickShow = false;
-      if (answer.startsWith('AGREE')) this.open();
-    };
-    alertDlgManager.showAlertById(STILL_OPEN, answered, undefined, true);
+    const { casket } = gd.activity;
+    if (casket.MysticalState) askOnce({ ask: STILL_OPEN, flag: [casket, 'MysticalClickShow'] }, () => this.open());
+    else this.open();
   }
   /** Both answers open it; the question is only how quickly. */
   private open(): void {
@@ -95,15 +90,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
       activity.casket.Mystiindex = -1;
       net.ActivityModel.ins().send152(this.data.activityId);
     };
-    if (!activity.casket.MysticalInteShow) {
-      go();
-      return;
-    }
-    const answered = (answer: string) => {
-      if (answer === 'AGREE_SELECT') activity.casket.MysticalInteShow = false;
-      if (answer.startsWith('AGREE')) go();
-    };
-    alertDlgManager.showAlertById(LEAD_ON, answered, undefined, true);
+    askOnce({ ask: LEAD_ON, flag: [activity.casket, 'MysticalInteShow'] }, go);
   }
   /** What was just opened flies into the bag. */
   reveal(quickly: boolean): void {

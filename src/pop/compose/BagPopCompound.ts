@@ -1,15 +1,15 @@
 // Compounding by recipe: a group, a sub-group, a product, and what it takes.
 
-import type { Answer } from '../../alert/AlertDialog.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
 import { available, reduced } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.ts';
+import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -228,17 +228,11 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
   private compound(): void {
     const { curCfg: recipe } = this;
     if (!recipe) return;
+    const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
     if (gd.bag.fastComPound && this.fastGro.visible) this.askFast(true);
     else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
-    else if (gd.bag.comPound && recipe.prompt1 === 1) {
-      const name = cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '';
-      alertDlgManager.showAlertById(SURE, (answer) => this.onCallback(recipe.id, answer), [name], true);
-    } else net.CompoundModel.ins().send3(recipe.id, 1, false);
-  }
-  private onCallback(id: number, answer: Answer): void {
-    if (!answer.startsWith('AGREE')) return;
-    if (answer === 'AGREE_SELECT') gd.bag.comPound = false;
-    net.CompoundModel.ins().send3(id, 1, false);
+    else if (recipe.prompt1 !== 1) make();
+    else askOnce({ ask: SURE, flag: [gd.bag, 'comPound'] }, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
   }
   private showResult(worked: boolean): void {
     if (worked) audioManager.playSound(SUCCESS);

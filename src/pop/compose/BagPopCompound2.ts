@@ -6,15 +6,15 @@ import { available } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.ts';
+import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { CompoundRow } from '../../tables/items.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { fresh } from '../../utils/fresh.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { packPairs, pairs } from '../../utils/packed.ts';
 import { BagPopCompound2Skin } from './BagPopCompound2.skin.ts';
@@ -24,8 +24,6 @@ const ASK = 184;
 const SUCCESS = 2000;
 /** Groups of this page; fires and others have theirs. */
 const GROUPS = [OTHERS, FORGED] as const;
-/** Ask before something is forged, until the client starts anew. */
-const asks = fresh(() => ({ showTips: true }));
 
 export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
   private curCfg: CompoundRow | undefined;
@@ -100,13 +98,7 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     if (!recipe) return;
     const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
     if (recipe.prompt2 === 1) uim.show(UIType.batchCompound, new UIData(recipe));
-    else if (recipe.prompt1 !== 1 || !asks.showTips) make();
-    else {
-      const answered = (answer: string) => {
-        if (answer === 'AGREE_SELECT') asks.showTips = false;
-        if (answer.startsWith('AGREE')) make();
-      };
-      alertDlgManager.showAlertById(ASK, answered, [cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? ''], true);
-    }
+    else if (recipe.prompt1 !== 1) make();
+    else askOnce(ASK, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
   }
 }

@@ -1,12 +1,14 @@
 // The mine: spots to dig, the luck that grows with it, and more digs and new spots for money.
+
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -121,20 +123,8 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
   private buy(what: keyof typeof PURCHASES): void {
     const { kind, price, question, asks, bought } = PURCHASES[what];
     const send = () => net.MiningModel.ins().send4(kind);
-    if (!gd.mining[asks]) {
-      send();
-      return;
-    }
     const [cost, most = 0] = String(cm.global[price]?.value ?? '').split('&');
     const left = Number(most) - (gd.mining.allbuydata?.[bought] ?? 0);
-    alertDlgManager.showAlertById(
-      question,
-      (answer) => {
-        if (answer === 'AGREE_SELECT') gd.mining[asks] = false;
-        if (answer.startsWith('AGREE')) send();
-      },
-      [splitNum(cost, '#')[1] ?? 0, left, Number(most)],
-      true,
-    );
+    askOnce({ ask: question, flag: [gd.mining, asks] }, send, splitNum(cost, '#')[1] ?? 0, left, Number(most));
   }
 }

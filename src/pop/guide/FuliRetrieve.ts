@@ -1,4 +1,5 @@
 // Rewards that the player has missed: each can be had for a price, one by one or all at once.
+
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import type { Missed } from '../../data/FuliData.ts';
@@ -9,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -66,17 +68,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     const [coin, count] = costOf(index);
     const send = (mode: number) => net.RewardfindModel.ins().send2(type, subType, mode);
     if (coin === BOUND) send(Mode.bound);
-    else if (gd.fuli.RetrieveTip) send(Mode.premium);
-    else
-      alertDlgManager.showAlertById(
-        ASK_ONE,
-        (answer) => {
-          if (answer === 'AGREE_SELECT') gd.fuli.RetrieveTip = true;
-          if (answer.startsWith('AGREE')) send(Mode.premium);
-        },
-        [count],
-        true,
-      );
+    else askOnce(ASK_ONE, () => send(Mode.premium), count);
   }
 }
 

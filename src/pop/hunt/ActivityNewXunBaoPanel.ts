@@ -139,8 +139,7 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
   private clickHuntHandler(option: DrawOption | undefined): void {
     if (!option) return;
     if (!canPay(option)) tellHowToGet();
-    else if (gd.xunbao.ask_xunbao) askToDraw(option, () => this.hunt(option));
-    else this.hunt(option);
+    else askToDraw(option, () => this.hunt(option));
   }
   private hunt({ count }: DrawOption): void {
     this.rewardCount = count;

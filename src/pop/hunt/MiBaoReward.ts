@@ -112,8 +112,7 @@ export class MiBaoReward extends skinned(PopUpBase, MiBaoRewardSkin) {
     const option = drawOptions(this.activityId).find(({ count }) => count === this.num);
     if (!option) return;
     const go = () => draw(this.activityId, option.count);
-    if (!gd.xunbao.ask_xunbao) go();
-    else if (canPay(option)) askToDraw(option, go);
+    if (canPay(option)) askToDraw(option, go);
     else tellHowToGet();
   }
 }

@@ -1,5 +1,7 @@
 // The ways to draw in a hunt: how many at once, and for what. Both the page and the window of the result offer them.
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+
+import { cm, gd, net, uim } from '../../globals.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { type Pair, pairs } from '../../utils/packed.ts';
@@ -25,13 +27,5 @@ export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.ba
 export const tellHowToGet = (): unknown => uim.showOrHide(UIType.itemSources, new UIData(undefined, WISH));
 /** Asks before it is paid, until the player wants no more questions. */
 export function askToDraw({ count, cost }: DrawOption, agreed: () => void): void {
-  alertDlgManager.showAlertById(
-    ASK,
-    (answer) => {
-      if (answer === 'AGREE_SELECT') gd.xunbao.ask_xunbao = false;
-      if (answer.startsWith('AGREE')) agreed();
-    },
-    [cost[1], count],
-    true,
-  );
+  askOnce({ ask: ASK, flag: [gd.xunbao, 'ask_xunbao'] }, agreed, cost[1], count);
 }

@@ -1,15 +1,16 @@
 // Insures pieces of one group of slots, or takes their insurance back.
-import type { AnswerHandler } from '../../alert/AlertDialog.ts';
+
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -128,17 +129,8 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       return;
     }
     const request = () => send(this.heroType, lid);
-    if (!gd.insure[ask]) {
-      request();
-      return;
-    }
-    const answered: AnswerHandler = (answer) => {
-      if (!answer.startsWith('AGREE')) return;
-      if (answer === 'AGREE_SELECT') gd.insure[ask] = false;
-      request();
-    };
     const args = InsureState === 1 && cost ? [cost[1], cm.item[cost[0]]?.[ItemCol.name] ?? ''] : [];
-    alertDlgManager.showAlertById(question, answered, args, true);
+    askOnce({ ask: question, flag: [gd.insure, ask] }, request, ...args);
   }
 }
 export class InsureEquipment extends InsurePanel {

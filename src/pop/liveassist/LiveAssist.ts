@@ -1,9 +1,11 @@
 // Gifts that the host of a live stream sends to players.
+
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, gd, ncm, net } from '../../globals.ts';
+import { gd, ncm, net } from '../../globals.ts';
 import { button, group, image, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Html } from '../../utils/Html.ts';
@@ -55,21 +57,10 @@ export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
     }
   }
   private give(kind: number, name: string): void {
-    const { liveassist } = gd;
     const whom = this.txt_name.text.trim();
     const send = () => net.AnchorModel.ins().send1(this.txt_name.text.trim(), kind);
     if (!whom) ncm.err('名字为空');
     else if (whom === PROMPT) ncm.err(PROMPT);
-    else if (!liveassist.tips) send();
-    else
-      alertDlgManager.showAlertById(
-        QUESTION,
-        (answer) => {
-          if (answer === 'AGREE_SELECT') liveassist.tips = false;
-          if (answer.startsWith('AGREE')) send();
-        },
-        [whom, name],
-        true,
-      );
+    else askOnce({ ask: QUESTION, flag: [gd.liveassist, 'tips'] }, send, whom, name);
   }
 }

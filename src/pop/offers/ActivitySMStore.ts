@@ -1,14 +1,16 @@
 // The mystery shop: whatever its keeper has today, each thing once. New stock comes by itself, or for a fee.
+
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, gd, net, uim } from '../../globals.ts';
+import { gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { StoreRow } from '../../tables/shops.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -128,16 +130,6 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
   private refresh(): void {
     const ask = (paid: number) => net.StoreModel.ins().send7(paid, StoreData.Store_Mystery);
     if (this.free) ask(0);
-    else if (!gd.store.smStoreRefreshCostAlert) ask(1);
-    else
-      alertDlgManager.showAlertById(
-        REFRESH,
-        (answer) => {
-          if (answer === 'AGREE_SELECT') gd.store.smStoreRefreshCostAlert = false;
-          if (answer.startsWith('AGREE')) ask(1);
-        },
-        [],
-        true,
-      );
+    else askOnce({ ask: REFRESH, flag: [gd.store, 'smStoreRefreshCostAlert'] }, () => ask(1));
   }
 }

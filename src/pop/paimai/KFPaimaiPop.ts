@@ -3,11 +3,12 @@
 import type { Note } from '../../data/notifications.ts';
 import { AuctionParam, PaimaiRadio, type Product } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -92,19 +93,7 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
     const { productId } = this.data;
     const price = this.price + more;
     const bid = () => net.BourseModel.ins().send12(true, productId, price);
-    if (!gd.paimai.kfTips) {
-      bid();
-      return;
-    }
-    alertDlgManager.showAlertById(
-      RAISE,
-      (answer) => {
-        if (answer === 'AGREE_SELECT') gd.paimai.kfTips = false;
-        if (answer.startsWith('AGREE')) bid();
-      },
-      [price],
-      true,
-    );
+    askOnce({ ask: RAISE, flag: [gd.paimai, 'kfTips'] }, bid, price);
   }
 }
 
