@@ -24,6 +24,8 @@ class Canyon extends CrossBattle {
   protected readonly play = Battle.strongholds;
   override readonly mode = Mode.camp;
   readonly sites: Site[] = SITES.map((one) => ({ ...one, guarded: true, owner: 0, taker: 0, seconds: 0 }));
+  /** Points have changed: that is told once a second. */
+  private news = false;
   /** Who sees the bar of the place that is being taken. */
   private readonly busy = new Map<Person, Site>();
 
@@ -52,6 +54,11 @@ class Canyon extends CrossBattle {
     for (const [person, site] of this.busy) if (person.dead || !this.stands(person, site)) this.hideBar(person);
     // Whoever has taken a place is paid for it as long as it is held.
     for (const { by } of this.sites) if (by) this.score(by, 1);
+    if (this.news) {
+      super.scored();
+      for (const player of this.players) this.tellRanks(player);
+    }
+    this.news = false;
     const [first] = this.sites;
     if (first?.owner && this.sites.every(({ owner }) => owner === first.owner))
       this.finish(this.teams.find(({ number }) => number === first.owner));
@@ -104,8 +111,7 @@ class Canyon extends CrossBattle {
     player.send(CanyonHegemony, 211015, this.owners);
   }
   protected override scored(): void {
-    super.scored();
-    for (const player of this.players) this.tellRanks(player);
+    this.news = true;
   }
   private tellRanks(player: Player): void {
     player.send(Stronghold, 144006, { playerInfoBeans: this.ranks });

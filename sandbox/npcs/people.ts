@@ -1,5 +1,5 @@
 // Who stands on the maps to be talked to: looks, place and words.
-import { NpcFunction } from '../../src/npc/ids.ts';
+import { NpcFunction, NpcId } from '../../src/npc/ids.ts';
 import type { NpcRow } from '../../src/tables/tasks.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
 import { ISLAND_RACE } from '../activities/allDay.ts';
@@ -372,6 +372,11 @@ export const people: readonly Person[] = [
     title: '战场校尉',
     depiction: '进去的时候并肩，出来的时候吹牛。<br>人不够不要紧，我手下的人会补上；骨头不够硬，先去练练再来。',
     duplicateId: BATTLES.join('#'),
+  }),
+  inTown(83, 35, 28, {
+    ...{ id: NpcId.kuafuqxzl, name: '掌旗使·韩烈', model: SCRIBE, dialog: 2, little: '逐鹿', title: '群雄逐鹿' },
+    depiction: '旗子我扛着，仗你们去打。<br>两个行会，各出四人；谁倒得少，旗就往谁家走。',
+    deliver: '2&代表行会出战#1',
   }),
   inTown(98, 30, 32, {
     ...{ id: NpcFunction.ostel, name: '镇尉·石三', model: GUARD, window: UIType.npcFunction, little: '乱战', title: '起始镇乱战' },

@@ -61,8 +61,6 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   crownFallInfo?: unknown;
   lltData?: Tower;
   lltCircle?: Circle;
-  /** Enemies of the castle siege. */
-  enemyArr?: unknown;
 
   setworldBossRank(msg: BossRank): void {
     if (msg.panelType === 1) this.worldBossRank = msg;

@@ -27,6 +27,31 @@ test('a fight is drawn, fought and counted; the ladder opens only when the roll 
   expect(gd.arpgInst.cfgId).toBeFalsy();
 });
 
+test.each([
+  [1, 20],
+  [2, 50],
+  [3, 80],
+])('a duel of equals lasts half a minute and more, also for career %d at level %d', (career, level) => {
+  const me = new Client();
+  const player = me.enter('测试员', career);
+  me.wait(300);
+  const person = player.game.world.person(player);
+  player.role.level = level;
+  person.changed(true);
+  me.open(UIType.mainScreen);
+  const { net, gd } = me.game;
+  net.TiantiModel.ins().send3();
+  me.wait(100);
+  const match = gd.tianti.matchInfo;
+  if (!match) throw new Error('nobody was found');
+  net.DuplicateModel.ins().send17(match.uniqueDuplicateId, match.duplicateId);
+  me.wait(3000);
+  let seconds = 0;
+  for (; person.scene.round?.runs; seconds++) me.wait(1000);
+  expect(seconds).toBeGreaterThan(25);
+  expect(seconds).toBeLessThan(100);
+});
+
 test('leaders and places without any, and what each tier brings', () => {
   const me = new Client();
   me.enterVeteran();
