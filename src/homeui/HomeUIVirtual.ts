@@ -61,11 +61,7 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
     gd.map.joyEnd = true;
     this.moveByVirtual(stickDirection(dx, dy, this.direction));
     // A finger that is still held on the scene walks no more.
-    const { curInstance } = gameSceneManager;
-    if (!curInstance) return;
-    curInstance.leftDown = false;
-    clock.clear(curInstance.moveTimeId);
-    curInstance.moveTimeId = 0;
+    gameSceneManager.curInstance?.touches.letGo();
   }
   ballEnd(): void {
     if (!this.balldown) return;

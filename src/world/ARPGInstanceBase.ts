@@ -1,8 +1,5 @@
-// The shown map as the player handles it: touches become steps, strikes and walks, and the auto modes drive the own player.
-import type { FederatedPointerEvent } from 'pixi.js';
 import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
 import type { Note } from '../data/notifications.ts';
-import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
 import type { Key } from '../engine/stage.ts';
 import {
   aiManager,
@@ -10,14 +7,11 @@ import {
   audioManager,
   clock,
   cm,
-  dragManager,
   emIns,
   gameEventCenter,
   gameSceneManager,
   gd,
-  mousePiont,
   mStage,
-  ncm,
   sceneEffectManager,
   zorlGame,
 } from '../globals.ts';
@@ -25,66 +19,39 @@ import { gameVars } from '../host/gameVars.ts';
 import { gcm } from '../host/platform.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
-import { Vars } from '../shell/Vars.ts';
-import { MonsterKind } from '../tables/monsters.ts';
 import { UIType } from '../ui/uiTypes.ts';
-import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { AI } from './AIManager.ts';
 import { ARPGInstanceBaseFight } from './ARPGInstanceBaseFight.ts';
 import { ARRIVAL_SOUND, Flash, middleOf, type Place } from './ARPGInstanceBaseView.ts';
-import { cellOf, cellsBetween, isDead } from './ai/targets.ts';
-import { DirectionUtil } from './Direction.ts';
+import { cellOf } from './ai/targets.ts';
 import type { Entity } from './Entity.ts';
-import { EntityFreeFsm, EntityMoveFsm, EntityPickupFsm } from './EntityFSM.ts';
-import type { DropObject, MonsterObject, NpcObject } from './GameObject.ts';
+import { EntityFreeFsm, EntityMoveFsm } from './EntityFSM.ts';
 import { GameObjectCreator } from './GameObjectCreator.ts';
 import { IDProvider } from './IDProvider.ts';
 import { Layer } from './layers.ts';
+import { MapTouches } from './MapTouches.ts';
 import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
-/** A touch is a tap or a hold only after so long; when it ends sooner, it acts at once. */
-const TOUCH = 100;
-/** How often a held touch looks where the finger is. */
-const HOLD = 120;
 const RESUME = 500;
-const RIGHT = 2;
-const THRUST = 11031;
-const PICKING = 7;
 const MOVING = 1;
 const WALK = 1;
 const RUN = 2;
 const PULLED_BACK = 1;
 /** Beyond so many cells it jumps. */
 const JUMP = 2;
-/** The mark on the ground under a tap. */
-const TAPPED = 460;
-
-/** Neither one's own companions nor corpses stand between the finger and the ground. */
-function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, canSearchCorpse } }: Entity): boolean {
-  return entityType !== EntityType.DROP && gameObject.group !== OWN_SIDE && (!fallen || canSearchCorpse);
-}
-const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
 
 export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** The auto mode that the map starts with. */
   autoType = 3;
-  /** A touch is down on the scene. */
-  leftDown = false;
-  /** Walking on while a touch is held; 0 none. */
-  moveTimeId = 0;
-  /** The last touch in map pixels: skills are aimed there. */
-  skillMovePoint: { x: number; y: number } | null = null;
   /** Where the stick points: one of the eight directions, −1 at rest. */
   heading = -1;
+  readonly touches = new MapTouches();
   protected _autofightAI: number = AI.fighting;
-  private _startTouchTimeID = 0;
   private findPathTaskID = 0;
-  /** The one that touches the ground. */
-  private finger = 0;
   private release: (() => void)[] = [];
   private timeOutTip: CommonInsTimeOut | null = null;
   private timeOutTime = 0;
@@ -96,17 +63,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const observed = [gd.arpgInst, gd.player, gd.wing];
     for (const data of observed) data.addObserver(this);
     gameEventCenter.addListener(RECONNECTED, this);
-    const { root } = gameSceneManager;
-    const down = (event: FederatedPointerEvent) => this.touchBeginHandler(event);
-    const move = (event: FederatedPointerEvent) => this.mStageTouchMove(event);
-    root.on('pointerdown', down);
-    root.on('pointermove', move);
     this.release = [
-      mStage.on('pointerup', (event) => this.touchEndHandler(event)),
+      this.touches.watch(),
       ...this.watchKeys(),
       () => {
-        root.off('pointerdown', down);
-        root.off('pointermove', move);
         for (const data of observed) data.removeObserver(this);
         gameEventCenter.removeListener(RECONNECTED, this);
       },
@@ -134,9 +94,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     gd.arpgInst.clear();
     gd.cangbaotu.clear();
     arpgBuffManager.clear();
-    this.leftDown = false;
     this.heading = -1;
-    this.skillMovePoint = null;
     gcm.triggerGC();
   }
   override update(id: Note, payload?: unknown): void {
@@ -170,164 +128,6 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     player._entityAI?.start();
   }
 
-  // Touches
-
-  private cellAt({ x, y }: { x: number; y: number }): Cell {
-    return gd.map.getBlockCellXY(x, y);
-  }
-  touchBeginHandler(event: FederatedPointerEvent): void {
-    if (gd.arpgInst.tiantiTimeOut || dragManager._touchStatus) return;
-    gd.map.joyEnd = false;
-    gd.arpgInst.clickType = event.button;
-    this.finger = event.pointerId;
-    this.leftDown = true;
-    const point = gameSceneManager.mapPoint(event.global.x, event.global.y);
-    this.skillMovePoint = point;
-    if (gd.arpgInst.getShiftKey()) {
-      emIns.firstPlayer?._entityAI?.shiftAttack(point.x, point.y);
-      return;
-    }
-    // The ground answers before it is known whether the finger stays.
-    this.hitTest(point.x, point.y);
-    if (!emIns.mouseRole && emIns.firstPlayer && canWalk(emIns.firstPlayer))
-      sceneEffectManager.addEffect(TAPPED, { ...point, layer: Layer.below, loop: 1 });
-    this.stop(this._startTouchTimeID);
-    this._startTouchTimeID = this.after(TOUCH, () => this.startTouchMOving());
-  }
-  mStageTouchMove(event: FederatedPointerEvent): void {
-    if (!Capability.mobileUI) {
-      const { x, y } = gameSceneManager.mapPoint(event.global.x, event.global.y);
-      this.hitTest(x, y);
-    }
-    if (!this.leftDown) return;
-    this.skillMovePoint = gameSceneManager.mapPoint(event.global.x, event.global.y);
-    const skill = gd.skill.usingSkillid;
-    if (skill > 0 && Capability.mobileUI && !gd.map.joyEnd)
-      emIns.firstPlayer?._entityAI?.WaiuseSkill(skill, ...this.cellAt(this.skillMovePoint));
-  }
-  /** A quick tap acts now, within the frame of its end. */
-  touchEndHandler({ pointerId }: FederatedPointerEvent): void {
-    // Another finger: on the stick, on a key.
-    if (pointerId !== this.finger) return;
-    if (this._startTouchTimeID) this.startTouchMOving();
-    this.leftDown = false;
-    this.stop(this.moveTimeId);
-    this.moveTimeId = 0;
-  }
-  /** What was touched gets its answer; a finger held on the ground leads on. */
-  private startTouchMOving(): void {
-    this.stop(this._startTouchTimeID);
-    this._startTouchTimeID = 0;
-    const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
-    if (this.hitTestDown(x, y, true)) return;
-    this.clickSpace();
-    this.stop(this.moveTimeId);
-    this.moveTimeId = this.every(HOLD, () => this.holdOn());
-  }
-  private holdOn(): void {
-    const player = emIns.firstPlayer;
-    if (this.leftDown && gd.skill.usingSkillid <= 0 && player && canWalk(player)) this.clickSpace();
-  }
-
-  /** The entity whose picture lies under a map point, the nearest to the viewer first. */
-  hitTest(x: number, y: number): void {
-    let found: Entity | null = null;
-    for (const entity of Object.values(emIns.getAllEntity()))
-      if ((!found || entity.y > found.y) && canTouch(entity) && entity.hits(x, y)) found = entity;
-    emIns.mouseRole = found;
-  }
-  hitTestDown(x: number, y: number, attack: boolean): boolean {
-    this.hitTest(x, y);
-    const { mouseRole } = emIns;
-    if (gd.arpgInst.ctrlKey && gd.arpgInst.clickType === RIGHT && mouseRole?.entityType === EntityType.PLAYER)
-      gd.chat.sendGetPlayerInfo(mouseRole.id, E_LookOtherPlayer_From.chat_menu);
-    const player = emIns.firstPlayer;
-    const ai = player?._entityAI;
-    const drop = Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
-    if (drop && player && ai) this.touchDrop(drop, player);
-    if (!player || !ai || isDead(player)) {
-      emIns.mouseRole = null;
-      return false;
-    }
-    const entity = emIns.mouseRole ?? (drop && cellsBetween(drop, player) ? drop : null);
-    if (!entity) {
-      if (attack || player.fighterObject.career === 1) ai.attacking = false;
-      return false;
-    }
-    const { gridX, gridY } = entity.gameObject;
-    if (entity.entityType === EntityType.DROP) {
-      gd.task.stopAutoTask = false;
-      ai.preMovePoint(gridX, gridY, true);
-      ai.doMovePoint(player);
-      return true;
-    }
-    if (entity.entityType === EntityType.NPC) {
-      gd.arpgInst.findNPCid = (entity.gameObject as NpcObject).mapnpcid;
-      gd.task.stopAutoTask = false;
-      ai.preMovePoint(gridX, gridY, false);
-      emIns.selectEntity(entity.uid);
-      ai.doMovePoint(player);
-      return true;
-    }
-    emIns.selectEntity(entity.uid);
-    if (CommonUtils.checkIsCJ(entity) || isDead(entity)) {
-      if (!isDead(entity) || gd.arpgInst.checkCJCorpse()) ai.workAt(entity);
-      return true;
-    }
-    this.attackTouched(entity, player, attack);
-    return true;
-  }
-  private touchDrop(drop: Entity, player: Entity): void {
-    const record = drop.gameObject as DropObject;
-    const here = !cellsBetween(drop, player);
-    const byHand = record.pickcount === 1 && !gd.player.checkPinkuUp(record.dropdata[0]);
-    record.pickcount = 0;
-    if (!gd.bag.fits(record.dropdata[0])) gd.bag.tellFull(true);
-    else if (here && byHand && player._entityAI?.checkPick(drop) && player.curFsm?.getState() !== PICKING)
-      player.changeFSMState(EntityPickupFsm.Instance, 50);
-  }
-  private attackTouched(entity: Entity, player: Entity, attack: boolean): void {
-    const always = (entity.gameObject as MonsterObject).config?.type === MonsterKind.target;
-    if (!attack && !always) return;
-    const [x, y] = gd.map.getBlockCellXY(entity.x, entity.y);
-    const [px, py] = cellOf(player);
-    const far = Math.max(Math.abs(x - px), Math.abs(y - py));
-    const ai = player._entityAI;
-    if (!far) ai?.attack(entity.uid, false, true);
-    else if (far === 1) ai?.attack(entity.uid, true);
-    else if (always) ai?.attack(entity.uid, false);
-    else ai?.attack(entity.uid, false, false, (gd.skill.roleSkillObject.skillDic[THRUST]?.level ?? 0) > 0);
-  }
-
-  clickSpace(flag = false): void {
-    const player = emIns.firstPlayer;
-    const ai = player?._entityAI;
-    if (gd.arpgInst.getShiftKey()) return;
-    if (gd.skill.usingSkillid > 0 && Capability.mobileUI && this.skillMovePoint) {
-      if (!gd.map.joyEnd) ai?.WaiuseSkill(gd.skill.usingSkillid, ...this.cellAt(this.skillMovePoint));
-      return;
-    }
-    if (!player || !canWalk(player)) {
-      ncm.err(Lang.get('当前状态无法移动！！'));
-      return;
-    }
-    if (!ai || ai === aiManager.getAI(AI.escort)) return;
-    const [x, y] = cellOf(player);
-    const touched = this.cellAt(gameSceneManager.mapPoint(mousePiont.x, mousePiont.y));
-    if (touched[0] === x && touched[1] === y) return;
-    player.pathArr = null;
-    const direction = DirectionUtil.getForwardByGridXY(x, y, ...touched);
-    gd.map.lastTouchedPoint = gd.map.caluOnePath(x, y, direction, this.stride(player, touched)) ?? touched;
-    if (flag && gd.skill.arpgNextSkill > 0 && player.isMove) gd.skill.clearNextSkill();
-    if (!player.isMove && !player.isBusy) ai.check(player);
-  }
-  /** Cells of one step. A held finger turns at every cell. */
-  private stride(player: Entity, [x, y]: Cell): number {
-    if (this.moveTimeId) return WALK;
-    if (Vars.weiduan) return gd.arpgInst.clickType === RIGHT ? RUN : WALK;
-    const { gridX, gridY } = player.gameObject;
-    return Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) > 2 ? RUN : WALK;
-  }
   /** The stick: walks on in that direction until it gets another, or −1. */
   moveByVirtual(direction: number): void {
     this.heading = direction;

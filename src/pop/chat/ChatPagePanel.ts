@@ -3,7 +3,8 @@ import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { ChatEmojiItemRender, offeredEmojis } from '../../controls/ChatEmojiItemRender.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
-import { emIns, gd, uim } from '../../globals.ts';
+import { emIns, gd } from '../../globals.ts';
+import { openPiece } from '../../homeui/layout.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -17,7 +18,6 @@ import { Page } from './pages.ts';
 
 /** The list that shows the cells of the bag page. */
 const FROM_CHAT = 20;
-const WINDOWS = { touch: UIType.touchChat, desktop: UIType.chat };
 const ABOVE = { touch: UIType.chat, desktop: UIType.desktopChatPages };
 
 const NAME = { width: 170, height: 34 };
@@ -74,7 +74,7 @@ export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
     this.list_bag.itemTap.on((piece) => this.showPiece(piece));
   }
   private get chat(): ChatWindow | undefined {
-    return uim.getUI<ChatWindow>(Capability.mobileUI ? WINDOWS.touch : WINDOWS.desktop);
+    return openPiece<ChatWindow>('chat');
   }
   get grpPageIsShow(): boolean {
     return this.grp_page.visible;

@@ -1,23 +1,22 @@
 // On the map of the nation war chat goes to the own nation, and everything else makes room for the war.
 import { Channel } from '../../data/ChatData.ts';
 import { gd, net, uim } from '../../globals.ts';
-import { Capability } from '../../shell/Capability.ts';
+import type { HomeUIDownBase } from '../../homeui/HomeUIDownBase.ts';
+import { openPiece } from '../../homeui/layout.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 export const NATION_WAR = 188;
 const TASKS = 10;
 const MODE = 10;
-const BARS = { touch: UIType.touchBar, desktop: UIType.desktopBar };
 /** The war's panels. */
 const PANELS = [UIType.warCountdown, UIType.nationWar];
-type BottomBar = { closeMSBtns(): void };
 
 /** The player stands on another map; the answer is the channel to show there, when it changes. */
 export function channelOfMap(shown: number): number | undefined {
   const atWar = gd.map.config?.cls === NATION_WAR;
   const inMode = gd.arpgInst.fightModel === MODE;
   if (atWar) {
-    (uim.getUI(Capability.mobileUI ? BARS.touch : BARS.desktop) as unknown as BottomBar | undefined)?.closeMSBtns();
+    openPiece<HomeUIDownBase & { closeMSBtns(): void }>('bottomBar')?.closeMSBtns();
     if (shown === Channel.nation && inMode) return undefined;
     gd.task.sendNotif('warTasksShown');
     net.TaskModel.ins().send6(TASKS);
