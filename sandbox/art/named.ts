@@ -83,6 +83,8 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   zs_choose_eff: [64, '#ffe27a'],
   act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
+  // Around the box of a milestone that can be opened.
+  tgGetRewEff: [132, '#ffd24a', 32],
   // Around the signs of legends; the first three are drawn small.
   ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC`, [320, '#ffd24a']])),
   ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC1`, [116, '#ff9c5a']])),

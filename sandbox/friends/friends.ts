@@ -5,6 +5,7 @@ import { talks } from '../chat/talks.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
+import { memberBean } from '../roles/members.ts';
 
 export const Circle = { friends: 1, recent: 2, enemies: 3, blacklist: 4, requests: 5 } as const;
 type Circle = (typeof Circle)[keyof typeof Circle];
@@ -33,9 +34,10 @@ export function needsPeace(player: Player, other: Player): void {
   if (knows(player, Circle.blacklist, other.role.id)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
   if (knows(other, Circle.blacklist, player.role.id)) player.refuse('对方已将您加入黑名单');
 }
-export const cardOf = ({ game, role: { id, name, career, level } }: Player) => ({
-  ...{ uid: id, name, career, level },
-  online: game.players.has(id.toString()),
+export const cardOf = (player: Player) => ({
+  ...{ uid: player.role.id, name: player.role.name, career: player.role.career, level: player.role.level },
+  online: player.game.players.has(player.role.id.toString()),
+  bean: memberBean(player),
 });
 export function tellFriends(player: Player, type: Circle): void {
   const known = new Map(everybody(player.game).map((one) => [one.role.id.toString(), one]));

@@ -10,6 +10,7 @@ import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody, famousNamed } from '../roles/everybody.ts';
+import { memberBean } from '../roles/members.ts';
 import { sampleTables } from '../tables.ts';
 
 const { union, unionBoss, global } = sampleTables();
@@ -101,16 +102,20 @@ export const donations = today('donations', (): Record<number, number> => ({}));
 export const donationsLeft = (player: Player, id: number): number =>
   (sampleTables().unionContribution[id]?.times ?? 0) - (donations(player)[id] ?? 0);
 
-const summary = (game: Game, guild: Guild) => ({
-  unionId: guild.id,
-  unionName: guild.name,
-  unionLevel: guild.level,
-  leaderName: everybody(game).find(({ role }) => role.id.equals(guild.members[0]?.id ?? Long.Zero))?.role.name ?? '',
-  unionNum: guild.members.length,
-  augmentCount: guild.augmentCount,
-  enterLevel: guild.enterLevel,
-  autoEnter: guild.autoEnter,
-});
+function summary(game: Game, guild: Guild) {
+  const leader = everybody(game).find(({ role }) => role.id.equals(guild.members[0]?.id ?? Long.Zero));
+  return {
+    unionId: guild.id,
+    unionName: guild.name,
+    unionLevel: guild.level,
+    leaderName: leader?.role.name ?? '',
+    bean: leader && memberBean(leader),
+    unionNum: guild.members.length,
+    augmentCount: guild.augmentCount,
+    enterLevel: guild.enterLevel,
+    autoEnter: guild.autoEnter,
+  };
+}
 export const tellList = (player: Player): void =>
   player.send(Union, 23003, {
     unionInfo: guildsOf(player.game)
@@ -122,7 +127,10 @@ const people = (game: Game, ids: readonly Long[]) => {
   const known = new Map(everybody(game).map((one) => [one.role.id.toString(), one]));
   return ids.flatMap((id) => known.get(id.toString()) ?? []);
 };
-const card = ({ role }: Player) => ({ id: role.id, memberName: role.name, memberLevel: role.level, career: role.career });
+const card = (player: Player) => {
+  const { id, name, level, career } = player.role;
+  return { id, memberName: name, memberLevel: level, career, bean: memberBean(player) };
+};
 
 type Told = Given<(typeof Union)['replies'][23005]>;
 function infoOf(player: Player, guild: Guild): Told {

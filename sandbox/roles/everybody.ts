@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
+import { membership } from './members.ts';
 
 const HOUR = 3_600_000;
 /** Their ids stay the same from run to run. */
@@ -33,6 +34,8 @@ export function famousOf(game: Game): Player[] {
     return { id: Long.from(FIRST_FAMOUS + at), name, career, sex, level, created: game.now, left: game.now - at ** 3 * HOUR, parts: {} };
   });
   const players = roles.map((role) => new Player(game, role, NOBODY));
+  // Members of all levels, and some who are none.
+  for (const [at, player] of players.entries()) Object.assign(membership(player), { level: (at * 3) % 8, yearPay: Number(at % 4 === 1) });
   famous.set(game, players);
   return players;
 }

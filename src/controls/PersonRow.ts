@@ -5,8 +5,10 @@ import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import type { Memberships } from '../utils/rules/membership.ts';
+import { tessel } from './TesselComponent.ts';
 
-export type Someone = Pick<Acquaintance, 'name' | 'level' | 'career'> & { online?: boolean | number };
+export type Someone = Pick<Acquaintance, 'name' | 'level' | 'career'> & Memberships & { online?: boolean | number };
 
 /** Two answers, or one of them. */
 export const personSkin = (width: number, first: string, second = '') => {
@@ -17,6 +19,7 @@ export const personSkin = (width: number, first: string, second = '') => {
     bg: image('cell', { ...size, grid: 8 }),
     img_head: image('', { x: 10, y: 7, width: 36, height: 36 }),
     txt_name: label('', { x: 58, width: 140, ...middle }),
+    badge: tessel(),
     txt_about: label('', { x: 200, width: 110, size: 14, color: Html.New113, ...middle }),
     txt_state: label('', { x: 320, width: 60, size: 14, ...middle }),
     btn_zs: button(first, { x: width - 88, ...right }),
@@ -32,6 +35,7 @@ export class PersonRow<T extends Someone> extends skinned(Renderer, PersonSkin) 
     const { name, level, career, online } = this.someone;
     this.img_head.source = `killR_wjtx${career || 1}`;
     this.txt_name.text = name;
+    this.badge.follow(this.txt_name, this.someone);
     this.txt_about.text = `${level}级 ${Logic.getCareerName(career)}`;
     this.txt_state.text = online === undefined ? '' : online ? '在线' : '离线';
     this.txt_state.color = online ? Html.New101 : Html.New111;

@@ -6,6 +6,8 @@ import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { BADGE, ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { Logic } from '../utils/Logic.ts';
+import { type Membership, membershipOf } from '../utils/rules/membership.ts';
+import { TesselComponent } from './TesselComponent.ts';
 
 const { SIZE, EmojiWH } = ChatMessageParser;
 const CODE = /^\d{3}$/;
@@ -59,9 +61,8 @@ function rankBadge({ otherMsgBean }: ChatMessage): Box {
   return badge;
 }
 function memberBadge(message: ChatMessage): Box {
-  const { level = 0, yearPay = 0, luxury = 0 } = ChatMessageParser.memberOf(message) ?? {};
-  const badge = new Box();
-  const number = { text: level, width: EmojiWH, height: EmojiWH, align: 'center', valign: 'middle', size: 13, bold: true } as const;
-  badge.addChild(picture(yearPay || luxury ? 'member_year' : 'member'), Object.assign(new Label(), number));
+  const badge = Object.assign(new TesselComponent(), { width: EmojiWH, height: EmojiWH });
+  const { isMember, level, yearPay, luxury } = membershipOf(message) as Membership;
+  badge.setdata(isMember, level, yearPay, luxury);
   return badge;
 }

@@ -24,7 +24,7 @@ test('lines go to their channel, to the one of all and to the main screen; the o
 
 test('who is blocked is not heard by players, the system always is', () => {
   const data = new Data();
-  data.gd.friend.hmdList = [{ uid: Long.from(7), name: '', career: 1, level: 1, online: true }];
+  data.gd.friend.hmdList = [{ uid: Long.from(7), name: '', career: 1, level: 1, online: true, bean: undefined, extraBean: undefined }];
   data.gd.chat.banedPlayers = { 8: true };
   data.receive(Chat, 6004, { type: 100, content: '喂', otherMsgBean: who(8) });
   for (const type of [1, 4, 100, 3]) data.receive(Chat, 6004, { type, content: '喂', otherMsgBean: who(7) });

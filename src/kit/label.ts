@@ -109,6 +109,11 @@ export class Label extends Box {
   get textWidth(): number {
     return this.drawn().width;
   }
+  /** Where its letters end, from its own left edge. */
+  get textEnd(): number {
+    const { x, width } = this.drawn();
+    return this.runs.length ? x + width : 0;
+  }
   get textHeight(): number {
     return this.runs.length ? this.drawn().height : 0;
   }

@@ -3,10 +3,10 @@
 import type { ChatMessage } from '../data/ChatData.ts';
 import { lineWidth, type Run, runsOf } from '../engine/text.ts';
 import { cm, gd } from '../globals.ts';
-import { Vars } from '../shell/Vars.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from './Html.ts';
 import { Logic } from './Logic.ts';
+import { membershipOf } from './rules/membership.ts';
 
 const SIZE = 16;
 /** A space that no line ends at, and where a line may end instead. */
@@ -25,8 +25,6 @@ const PLACE = /\[([^[\]()#]{1,12})\((\d{1,4}),(\d{1,4})\)\]/;
 /** Marks before a name take the room of an emoji: the rank in a fight for a world boss, and the platform's membership. */
 export const BADGE = { rank: 'rank', member: 'member' } as const;
 const LAST_RANK = 50;
-/** There the sender's other membership counts. */
-const OTHER_MEMBERSHIP = '155';
 
 const PRIVATE = 100;
 const EMOJI = /#(\d{3})/;
@@ -86,11 +84,6 @@ export const ChatMessageParser = {
     }
     return runs;
   },
-  /** The membership that a badge tells of, when there is one. */
-  memberOf({ bean, extraBean }: ChatMessage) {
-    const member = Vars.$channel === OTHER_MEMBERSHIP ? extraBean : bean;
-    return member && member.level > 0 ? member : undefined;
-  },
   place: (map: string, x: number, y: number): string => `[${map}(${x},${y})]`,
   /** One line for the main screen: emojis are named, and nothing in it can be tapped. */
   brief(message: ChatMessage): Run[] {
@@ -120,7 +113,7 @@ function badges(message: ChatMessage): string[] {
   const rank = message.otherMsgBean?.worldBossRank ?? 0;
   return [
     ...(rank >= 1 && rank <= LAST_RANK ? [BADGE.rank] : []),
-    ...(message.type !== PRIVATE && ChatMessageParser.memberOf(message) ? [BADGE.member] : []),
+    ...(message.type !== PRIVATE && membershipOf(message) ? [BADGE.member] : []),
   ];
 }
 /** Places become links; map, x and y stand at every fourth place. */

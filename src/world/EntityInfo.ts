@@ -1,14 +1,15 @@
 // What floats over an entity's head: names, bars, titles and marks.
 import { Container, Graphics, Sprite, Text, type Texture } from 'pixi.js';
+import { TesselComponent } from '../controls/TesselComponent.ts';
 import { resources } from '../engine/resources.ts';
 import { clock, cm, gameSceneManager, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { Vars } from '../shell/Vars.ts';
 import { Html } from '../utils/Html.ts';
+import type { Membership } from '../utils/rules/membership.ts';
 import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
 import type { Entity } from './Entity.ts';
-import type { Membership } from './GameObject.ts';
 import type { Bar } from './info/bars.ts';
 import { InfoBar } from './info/InfoBar.ts';
 import { InfoLine } from './info/InfoLine.ts';
@@ -44,7 +45,7 @@ const CELL = { width: 48, height: 32 };
 const TITLE_PICTURE = 63;
 const BUBBLE = { width: 220, up: 26 };
 type Icon = 'shenmo' | 'nameRight' | 'fhLeft' | 'zhanjiang' | 'guozhan' | 'tessel' | 'ferro';
-type Mark = { view: Sprite; name: string; give: () => void };
+type Mark = { view: Sprite | TesselComponent; name: string; give: () => void };
 
 export class EntityInfo {
   /** Lowest first. */
@@ -256,11 +257,19 @@ export class EntityInfo {
   }
   /** Memberships of the platform and of the game's hall. */
   setTessel(member?: Membership, ferro = 0): void {
-    const hall = Vars.qudao === '19';
-    const shown = member && (hall ? member.level > 0 : member.isMember);
-    const picture = hall ? 'pqcw_icon' : member?.yearPay || member?.luxury ? 'member_year' : 'member';
-    this.setIcon('tessel', shown ? picture : undefined);
+    const old = this.icons.get('tessel');
+    if (old) free(old);
+    this.icons.delete('tessel');
+    if (member) this.icons.set('tessel', { view: this.badge(member), name: '', give: () => {} });
     this.setIcon('ferro', ferro > 0 ? `fr_icon${ferro}` : undefined);
+  }
+  private badge({ isMember, level, yearPay, luxury }: Membership): TesselComponent {
+    const badge = this.view.addChild(new TesselComponent());
+    badge.pivot.set(badge.width / 2, badge.height / 2);
+    badge.setdata(isMember, level, yearPay, luxury);
+    if (Vars.qudao === '19') badge.showIcon('pqcw_icon');
+    this._needSort = true;
+    return badge;
   }
   setTeamIcon(): void {}
 
@@ -432,7 +441,8 @@ const SPEECH = {
 } as const;
 
 function free({ view, give }: Mark): void {
-  view.destroy();
+  if (view instanceof TesselComponent) view.dispose();
+  else view.destroy();
   give();
 }
 

@@ -1,4 +1,5 @@
 // What the server told about an entity. The entity and its behaviour read it, scene and fight messages overwrite it.
+
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { ItemRow } from '../tables/items.ts';
@@ -6,6 +7,7 @@ import type { JunxianRow } from '../tables/looks.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import type { ILimitedPoolItem } from '../utils/LimitedPool.ts';
+import type { Membership } from '../utils/rules/membership.ts';
 import type { ARpgBuffVO } from './ARpgBuffManager.ts';
 import type { EntityId, EntityType } from './types.ts';
 
@@ -126,7 +128,6 @@ export class PlayerObject extends FighterObject {
   ferro = 0;
 }
 export class HeroObject extends PlayerObject {}
-export type Membership = { isMember: number; level: number; yearPay: number; luxury: number };
 
 /** Monsters, pets and summoned minions. */
 export class MonsterObject extends FighterObject {

@@ -1,4 +1,5 @@
 // A player's character, the own one and all others.
+
 import { inBattle, showsNations } from '../data/battlefields.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
@@ -6,6 +7,7 @@ import { Vars } from '../shell/Vars.ts';
 import { Html } from '../utils/Html.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
+import { membershipOf } from '../utils/rules/membership.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { PlayerObject } from './GameObject.ts';
 import { GameObjectCreator } from './GameObjectCreator.ts';
@@ -14,7 +16,6 @@ import { RoleEntity } from './RoleEntity.ts';
 const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
 /** There the second membership counts. */
-const OTHER_MEMBERSHIP = '155';
 
 export class Player extends RoleEntity {
   lastMoveTime = 0;
@@ -41,7 +42,7 @@ export class Player extends RoleEntity {
   protected override fillInfo(): void {
     super.fillInfo();
     const { blueBean, yellowBean, ferro, camp } = this.playerObject;
-    this._entityInfo?.setTessel(Vars.$channel === OTHER_MEMBERSHIP ? yellowBean : blueBean, ferro);
+    this._entityInfo?.setTessel(membershipOf({ bean: blueBean, extraBean: yellowBean }), ferro);
     this.updateGuozhan(showsNations() ? camp : 0);
   }
   override setPosition(x: number, y: number): void {

@@ -1,8 +1,13 @@
 // Friends, and whom the player knows otherwise.
-import { bool, long, record, records, text, varint } from '../fields.ts';
+import { bool, long, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { member } from './chat.ts';
 
-const acquaintance = record({ uid: long, name: text, career: varint, level: varint, online: bool });
+const acquaintance = record({
+  ...{ uid: long, name: text, career: varint, level: varint, online: bool },
+  bean: optional(member),
+  extraBean: optional(member),
+});
 
 export const Friend = module({
   id: 219,

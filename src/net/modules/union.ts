@@ -1,6 +1,7 @@
 // The guild.
 import { bool, list, long, nothing, optional, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+import { member as membership } from './chat.ts';
 import { itemCount } from './items.ts';
 
 const guild = {
@@ -15,10 +16,12 @@ const guild = {
   /** 1: whoever has the level joins at once. */
   autoEnter: varint,
 };
+/** Of the leader. */
+const memberships = { bean: optional(membership), extraBean: optional(membership) };
 const person = { id: long, memberName: text, memberLevel: varint, career: varint };
 const applicant = record(person);
 /** `offlineTime` in server seconds, zero while online. */
-const member = record({ ...person, position: varint, offlineTime: long, contribution: varint });
+const member = record({ ...person, position: varint, offlineTime: long, contribution: varint, ...memberships });
 const packet = record({ id: long, senderName: text, wish: text, count: varint, left: varint, amount: varint, isGet: bool, isNull: bool });
 const beast = record({ id: varint, state: varint, process: varint });
 /** Until when, in server milliseconds. */
@@ -88,7 +91,7 @@ export const Union = module({
   replies: {
     /** 2: the player has applied there. */
     23002: record({ unionId: long, applyState: varint }),
-    23003: record({ type: varint, unionInfo: records(record({ ...guild, applyState: varint })) }),
+    23003: record({ type: varint, unionInfo: records(record({ ...guild, applyState: varint, ...memberships })) }),
     /** The own guild, and all that is in it. */
     23005: record({
       unionInfo: optional(record({ ...guild, announce: text, funds: varint })),

@@ -31,7 +31,7 @@ const MsVipPanelSkin = skin(
     scro: scroller({ x: LEFT + 36, y: 54, width: 400, height: 242 }, { txt_desc: label('', { width: 380, size: 15, lineHeight: 24 }) }),
     img_coin: image('', { x: LEFT + 168, y: 318, width: 32, height: 32 }),
     bit_num: label('', { x: LEFT + 208, y: 314, size: 28, bold: true, color: 0xfcd132 }),
-    ms_jd: progressBar({ x: LEFT + 62, y: 362, width: 335, height: 18 }),
+    ms_jd: progressBar({ x: LEFT + 62, y: 358, width: 335, height: 26 }),
     btn_gm: button('立即购买', { x: LEFT + 140, y: 398, width: 180, height: 44 }),
   },
 );

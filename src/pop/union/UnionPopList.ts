@@ -1,5 +1,6 @@
 // All guilds: who has none joins or applies here, officers make pacts and wars.
 
+import { tessel } from '../../controls/TesselComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { Guild } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -31,6 +32,7 @@ const UnionListSkin = skin(ROW, {
   txt_name: label('', { x: 16, width: 190, ...middle }),
   txt_level: label('', { x: 212, width: 60, align: 'center', ...middle }),
   txt_leader: label('', { x: 282, width: 150, align: 'center', ...middle }),
+  badge: tessel(),
   txt_num: label('', { x: 442, width: 80, align: 'center', ...middle }),
   txt_lv: label('', { x: 532, width: 100, align: 'center', ...middle }),
   txt_evTime: label('', { x: 640, width: 188, align: 'center', ...middle }),
@@ -71,6 +73,7 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
     else this.txt_name.text = unionName;
     this.txt_level.text = unionLevel;
     this.txt_leader.text = leaderName;
+    this.badge.follow(this.txt_leader, this.data);
     this.txt_num.text = `${unionNum}/${memberLimit(this.data)}`;
     this.txt_lv.text = `${Html.numToWan(enterLevel)}级`;
     this.txt_ysq.visible = false;

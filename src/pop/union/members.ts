@@ -1,4 +1,5 @@
 // Who is in the guild, what can be done with them, and sending several away at once.
+import { tessel } from '../../controls/TesselComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { GuildMember } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -42,6 +43,7 @@ const UnionPopMemberRendererSkin = skin(ROW, {
   grp_all: group({}, { bg: image('cell', { ...ROW, grid: 8 }) }),
   img_head: image('', { x: 10, y: 4, width: 34, height: 34 }),
   txt_name: label('', { x: 54, width: 160, ...middle }),
+  badge: tessel(),
   txt_level: column(220, 80),
   txt_career: column(310, 80),
   txt_office: column(400, 110),
@@ -53,6 +55,7 @@ export class UnionPopMemberRenderer extends skinned(Renderer<GuildMember>, Union
     const { data } = this;
     this.img_head.source = `killR_wjtx${data.career || 1}`;
     this.txt_name.text = data.memberName;
+    this.badge.follow(this.txt_name, data);
     this.txt_level.text = `${data.memberLevel}级`;
     this.txt_career.text = Logic.getCareerName(data.career);
     this.txt_office.text = OFFICES[data.position] ?? '';
