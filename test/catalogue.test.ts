@@ -10,7 +10,7 @@ import { Client, SAMPLES } from './client.ts';
 const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': ['crossServer', 'itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
   'windows that nothing leads to': ['crossBosses', 'devour', 'gameStart', 'monsterTalent'],
-  'requests without an answer': ['CrossTalmorModel.send3', 'RoleModel.send46', 'TalmonModel.send14', 'TalmonModel.send8'],
+  'requests without an answer': ['RoleModel.send46'],
   'notifications that nobody sends': [
     'autoButton',
     'bagReply10005',
@@ -45,7 +45,6 @@ const OPEN: Record<string, readonly string[]> = {
     'shieldGlow',
     'shovel',
     'shownTitle',
-    'siegeScore',
     'spiritCosts',
     'teamOnMap',
   ],

@@ -40,5 +40,7 @@ export const allDay: readonly AllDay[] = [
     param: String(island.id),
   }),
   battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。'),
+  battle(209, '主城争霸', 'castle', '每十分钟一场，推倒石像，坐稳王座。<br>最后坐在上面的行会，就是城主。', { link: '1#536#83#2351' }),
+  battle(210, '跨服主城', 'castle-ruins', '各服行会争一座城，一场六分钟。', { link: `1#${UIType.crossSiege}` }),
   battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', { link: `2#${Gate.events}` }),
 ];

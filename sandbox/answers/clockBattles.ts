@@ -1,8 +1,16 @@
 // Battles that begin by the clock.
+import { CrossTalmor } from '../../src/net/modules/crossTalmor.ts';
 import { Shenmo } from '../../src/net/modules/shenmo.ts';
+import { Talmon } from '../../src/net/modules/talmon.ts';
 import { askRanks, keepGodsWars } from '../battles/godsWar.ts';
+import { claimStage, enterPalace, tellCastle, tellCross } from '../battles/siege.ts';
 import '../battles/startingTown.ts';
 import { answers, entering } from '../game/answers.ts';
 
 export const godsWarAnswers = answers(Shenmo, { send2: askRanks });
-export const clockBattlesEntering = entering('features', ({ game }) => keepGodsWars(game));
+export const siegeAnswers = answers(Talmon, { send8: claimStage, send14: enterPalace });
+export const crossSiegeAnswers = answers(CrossTalmor, { send1: tellCross, send3: claimStage });
+export const clockBattlesEntering = entering('features', (player) => {
+  keepGodsWars(player.game);
+  tellCastle(player);
+});

@@ -89,6 +89,10 @@ export abstract class Round {
   aim(_person: Person): Fighter | Spot | undefined {
     return undefined;
   }
+  /** This one may not step there. */
+  bars(_person: Person, _to: Spot): boolean {
+    return false;
+  }
   /** Nobody can hurt this one now. */
   protected shields(_one: Fighter, _from: Person): boolean {
     return false;

@@ -14,6 +14,7 @@ import type { Fighter } from '../world/Fighter.ts';
 import { Mode } from '../world/friends.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
+import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
 import { battle, hold, hourOf } from './frame.ts';
 import { prize } from './prizes.ts';
@@ -31,7 +32,7 @@ const POINTS = splitNum(global[18504]?.value, '#');
 const [COMMANDER, PLAYER, BEAST] = [0, 1, 2] as const;
 const [DEMONS, GODS] = [1, 2];
 const PRIZES = 4;
-/** Whoever is told that the war is near. */
+/** Who is told that the war is near, unless she fights already. */
 const LEVEL = 40;
 const State = { quiet: 1, runs: 2 } as const;
 
@@ -144,6 +145,6 @@ export function keepGodsWars(game: Game): void {
   runs.add(game);
   regularly(game, EVERY * MINUTE, 0, () => begin(game));
   regularly(game, EVERY * MINUTE, (EVERY - NOTICE) * MINUTE, () => {
-    for (const player of game.players.values()) if (player.role.level >= LEVEL) player.send(Play, 73026, undefined);
+    for (const player of game.players.values()) if (player.role.level >= LEVEL && !visitOf(player)) player.send(Play, 73026, undefined);
   });
 }

@@ -20,6 +20,8 @@ export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, ring)
 export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war);
 /** Guilds fight for it against its lord. */
 export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, ring);
+/** Guilds fight for the throne in its palace: the castle of the own server, and that of all servers. */
+export const castles = [battlefield(1025, '主城', Battlefield.castle, war), battlefield(1027, '跨服主城', Battlefield.castle, war)];
 const [forest = ring, snow = ring, sand = ring] = halls;
 /** Of several servers. */
 export const crossServer = {
@@ -38,4 +40,5 @@ export const battlefields = [
   island,
   territory,
   ...Object.values(crossServer),
+  ...castles,
 ];

@@ -5,7 +5,7 @@ import { UIType } from '../../src/ui/uiTypes.ts';
 import { ISLAND_RACE } from '../activities/allDay.ts';
 import { GuildBattle } from '../battles/plays.ts';
 import { sites } from '../battles/sites.ts';
-import { island } from '../maps/battlefields.ts';
+import { castles, island } from '../maps/battlefields.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
@@ -59,6 +59,11 @@ const keepers = sites.map(({ npcid, name, posX, posY }): Person => {
   return { at: npcid, mapId: island.id, x: posX, y: posY, dir: 4, id: 300_300 + npcid, name, model: SCRIBE };
 });
 
+const palaceGuard = {
+  ...{ name: '宫门守将·铁衣', model: GUARD, dialog: 2, little: '宫门', title: '宫门守将', deliver: '2&入宫#1' },
+  depiction: '石像站着，我也站着，谁都别想过去。<br>石像倒了，我只认推倒它的那家行会。',
+};
+
 export const people: readonly Person[] = [
   ...keepers,
   inTown(96, 24, 29, {
@@ -67,6 +72,7 @@ export const people: readonly Person[] = [
     button: '前往仙岛',
     param: String(ISLAND_RACE),
   }),
+  ...castles.map(({ id: mapId }, i): Person => ({ at: 101 + i, mapId, x: 29, y: 24, dir: 4, id: NpcId.voskhg, ...palaceGuard })),
   onRoad(81, 0, {
     ...{ id: NpcFunction.yabiao, name: '镖头·岳山', ...escorts, button: '接取镖车' },
     depiction: '货比人金贵，人比货麻烦。<br>跟紧镖车，你停它也停；走远了，它就不认得你了。',
@@ -377,6 +383,18 @@ export const people: readonly Person[] = [
     ...{ id: NpcId.kuafuqxzl, name: '掌旗使·韩烈', model: SCRIBE, dialog: 2, little: '逐鹿', title: '群雄逐鹿' },
     depiction: '旗子我扛着，仗你们去打。<br>两个行会，各出四人；谁倒得少，旗就往谁家走。',
     deliver: '2&代表行会出战#1',
+  }),
+  inTown(99, 32, 15, {
+    ...{
+      id: NpcId.VOSKEntrance,
+      name: '攻城令·百里川',
+      model: GUARD,
+      dialog: 2,
+      little: '攻城',
+      title: '主城争霸',
+      deliver: '2&前往主城#1',
+    },
+    depiction: '每十分钟开一次城门，六分钟后关上。<br>推倒石像，进宫，坐稳王座。听着简单，对吧？',
   }),
   inTown(98, 30, 32, {
     ...{ id: NpcFunction.ostel, name: '镇尉·石三', model: GUARD, window: UIType.npcFunction, little: '乱战', title: '起始镇乱战' },

@@ -33,6 +33,7 @@ export const places: Record<number, Destination> = {
   36: near(114, '战场·裂天营', 60, war),
   [Gate.battles]: to('战场校尉', town.id, { x: 34, y: 30 }),
   [Gate.events]: to('巡猎使', town.id, { x: 38, y: 32 }),
+  55: to('攻城令·百里川', town.id, { x: 33, y: 16 }),
   53: to('镇尉·石三', town.id, { x: 31, y: 33 }),
   9: to('装备回收', town.id, { x: 29, y: 28 }),
   11049: to('炼器坊', town.id, { x: 32, y: 21 }),

@@ -248,6 +248,8 @@ export const beasts: readonly Beast[] = [
   leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
   leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }),
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
+  // As strong as those who strike it; it stands again a minute later.
+  { ...leader(184, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }), leads: undefined, exp: 0, finds: [] },
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(152, '叛将·长戈', 4008, 50, ONCE, { color: 'ff9a3c' }),
   leader(153, '叛将·裂甲', 4109, 60, ONCE, { color: 'ff9a3c' }),

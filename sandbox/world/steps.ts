@@ -16,7 +16,14 @@ function mayStep(person: Person, x: number, y: number, mode: number): boolean {
   const { grid } = scene.ground;
   const speed = SPEED[mode];
   const [dx, dy] = [x - spot.x, y - spot.y];
-  if (person.dead || scene.round?.waits(person) || !speed || Math.max(Math.abs(dx), Math.abs(dy)) > mode || !grid.isFree(x, y))
+  if (
+    person.dead ||
+    scene.round?.waits(person) ||
+    scene.round?.bars(person, { x, y }) ||
+    !speed ||
+    Math.max(Math.abs(dx), Math.abs(dy)) > mode ||
+    !grid.isFree(x, y)
+  )
     return false;
   if (mode === 2 && !grid.isFree(spot.x + Math.trunc(dx / 2), spot.y + Math.trunc(dy / 2))) return false;
   const { now } = scene.game;

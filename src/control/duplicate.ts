@@ -1,6 +1,6 @@
 // Instances and trials.
 import { present } from '../data/present.ts';
-import { gd } from '../globals.ts';
+import { gd, ncm } from '../globals.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { showResult } from '../ui/wayBack.ts';
@@ -10,6 +10,8 @@ export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
     Object.assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
     gd.arpgInst.sendNotif('scenePlay');
+    // Battles have banners of their own.
+    if (duplicateId) ncm.hidekfyjTime();
   },
   71005(count) {
     gd.boss.updateDuplicateCount(count);

@@ -3,6 +3,8 @@
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
+import type { CrossTalmor } from '../net/modules/crossTalmor.ts';
+import type { Talmon } from '../net/modules/talmon.ts';
 import type { Territory } from '../net/modules/territory.ts';
 import type { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -23,6 +25,7 @@ export type AssistCall = Given<23091>['infos'];
 /** `time`: until when, in server milliseconds. */
 export type Pact = NonNullable<Given<23125>['wars'][number]>;
 export type QuizRank = NonNullable<Given<23114>[number]>;
+export type SiegeRank = NonNullable<Payload<typeof Talmon, 40006>[number]>;
 type Renown = Given<23087>['renownList'];
 
 /** The setting that allows calls for help to show. */
@@ -78,7 +81,13 @@ export class UnionData extends DataBase<'union'> {
   /** When the castle war begins, in server seconds; 0 for none. */
   voskStartTime = 0;
   /** The guild that holds the castle city. */
-  voskLeaderBean?: { unionName: string } | undefined;
+  voskLeaderBean?: Payload<typeof Talmon, 40009> | undefined;
+  /** The guilds of the siege by points. */
+  voskRanks: SiegeRank[] = [];
+  /** When the statue of the siege stands again, in server seconds; 0 while it does. */
+  diaoxDieCoolTime = 0;
+  /** The castle of all servers. */
+  crossCastle?: Payload<typeof CrossTalmor, 214002>;
 
   isOpenDaTi(open: boolean): void {
     this.openDati = open;
@@ -205,6 +214,19 @@ export class UnionData extends DataBase<'union'> {
   zhaoHuanUnionBoss({ id, state, process }: Given<23076>): void {
     this.unionBossDic[id] = { state, process };
     this.sendNotif('guildBeasts');
+  }
+  getWarlordUnion(castle: Payload<typeof Talmon, 40009>): void {
+    this.voskLeaderBean = castle;
+    this.voskStartTime = castle.startTime;
+    this.sendNotif('castleLord');
+  }
+  getVoskCurRankInfo(ranks: Payload<typeof Talmon, 40006>): void {
+    this.voskRanks = present(ranks);
+    this.sendNotif('siegeRanking');
+  }
+  setCrossCastle(castle: Payload<typeof CrossTalmor, 214002>): void {
+    this.crossCastle = castle;
+    this.sendNotif('castleLord');
   }
   /** Lines of the siege's history. */
   voskHistory: string[] = [];

@@ -657,6 +657,8 @@ export interface Notifications {
     guildBeasts: None; // 98: the guild's beasts
     alliances: None; // 99: wars and alliances
     siegeHistory: None; // 268: history of the siege
+    siegeRanking: None; // guilds of the siege by points
+    castleLord: None; // 267: whose castle it is, and when the next siege begins
     guildSkills: unknown; // 667: the guild's skills (sent by routing)
     callsForHelp: boolean; // 835: requests for help; whether there are any
     newCall: None; // 836: a new request for help

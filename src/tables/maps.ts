@@ -28,7 +28,19 @@ export type MapRow = {
 
 /** The classes of maps on which players fight each other. */
 export const Battlefield = {
-  ...{ town: 36, guilds: 50, island: 57, contest: 58, canyon: 61, territory: 69, ladder: 74, prize: 86, race: 91, nations: 188 },
+  ...{
+    town: 36,
+    guilds: 50,
+    island: 57,
+    contest: 58,
+    canyon: 61,
+    territory: 69,
+    ladder: 74,
+    prize: 86,
+    castle: 85,
+    race: 91,
+    nations: 188,
+  },
 } as const;
 
 /** A portal: whoever steps on the cell comes out on another map. */

@@ -2,6 +2,7 @@
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
 import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
+import { place } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
 import { Quiet } from '../shell/playerSettings.ts';
@@ -52,7 +53,6 @@ const KINDS = {
 type Kind = keyof typeof KINDS;
 /** Channels of the chat whose announcements are banners. */
 export type BannerChannel = 4 | 5 | 6 | 7;
-const STANDING_Y = 300;
 /** Seconds from the call to a cross-server event. */
 const CROSS_SERVER_NOTICE = 300;
 
@@ -103,7 +103,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** A cross-server event is near. */
   showkfyjTime(): void {
-    this.keep('crossServer', '跨服活动即将开始，请做好准备：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
+    this.keep('crossServer', '跨服活动即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
   }
   hidekfyjTime(): void {
     this.drop('crossServer');
@@ -119,7 +119,7 @@ export class NoticeManager implements IGameEventHandler {
   /** Stands until it is dropped or its time has come. */
   private keep(name: string, text: string, end = 0): void {
     this.drop(name);
-    const banner = zorlGame.baseLayer.notices.addChild(new StandingNotice());
+    const banner = zorlGame.baseLayer.prompts.addChild(new StandingNotice());
     this.standing.set(name, banner);
     banner.show(text, end, () => this.drop(name));
     this.placeBanners();
@@ -130,8 +130,8 @@ export class NoticeManager implements IGameEventHandler {
     this.placeBanners();
   }
   private placeBanners(): void {
-    for (const [i, banner] of [...this.standing.values()].entries())
-      banner.position.set(Math.floor((mStage.stageWidth - banner.width) / 2), STANDING_Y + i * (banner.height + 4));
+    const { x, y } = place('banner');
+    for (const [i, banner] of [...this.standing.values()].entries()) banner.position.set(x, y + i * (banner.height + 4));
   }
   private stackOf(kind: Kind): NoticeStack {
     const known = this.stacks.get(kind);

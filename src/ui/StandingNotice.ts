@@ -5,10 +5,10 @@ import { Label } from '../kit/label.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
-const SIZE = { width: 420, height: 32 };
+const SIZE = { width: 200, height: 36 };
 
 export class StandingNotice extends Box {
-  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 18, color: 0xf7d187 });
+  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 14, color: 0xf7d187 });
 
   constructor() {
     super();
@@ -22,7 +22,7 @@ export class StandingNotice extends Box {
     this.text.text = text;
     if (!end) return;
     const draw = (seconds: number) => {
-      this.text.text = text + DateUtil.getTimeStrHMS(seconds);
+      this.text.text = text + DateUtil.getTimeLeft(seconds);
     };
     new Countdown(this, draw, over).until(end);
   }

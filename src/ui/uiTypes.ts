@@ -209,6 +209,8 @@ export const UIType = {
   inscriptionChance: 712,
   starChance: 715,
   singlePieces: 716,
+  siegeRewards: 713,
+  siegeRanks: 714,
   warRanks: 718,
   warPoints: 723,
   customerService: 725,

@@ -30,6 +30,7 @@ const buttons = [
   button(11, 2, '签到福利', `${UIType.welfare}#108`, 'check-mark'),
   button(17, 8, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
   button(20, 20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
+  button(63, 40, '主城争霸', '536#83#2351', 'castle', 1),
   button(81, 10, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
   button(94, 36, '名人堂', '536#94', 'laurel-crown', 1),
   button(95, 40, '合服活动', '536#28', 'knot', 1),

@@ -12,6 +12,8 @@ export const rows: Rows<'duplicate'> = {
   17701: { id: 17701, mapId: arena.id, name: '王者争霸', duplicateType: 36, totalTime: 180, limitTimes: '0#5', buyTimes: '5#20' },
   /** Every quarter of an hour: a countdown of 90 seconds, and the war. */
   41001: { id: 41001, mapId: war.id, name: '神魔大战', duplicateType: 41, totalTime: 360 },
+  40101: { id: 40101, mapId: 1025, name: '主城争霸', duplicateType: 1004, totalTime: 360 },
+  40102: { id: 40102, mapId: 1027, name: '跨服主城争霸', duplicateType: 1004, totalTime: 360 },
   41801: { id: 41801, mapId: oldTown.id, name: '起始镇乱战', duplicateType: 12, totalTime: 240 },
   61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
   ...Object.fromEntries(

@@ -1,13 +1,28 @@
 // The castle siege across servers.
-import { varint } from '../fields.ts';
+import { long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
+
+/** One of a castle's lords, as they are dressed. */
+export const lord = record({
+  ...{ name: text, sex: varint, weapon: varint, cloth: varint },
+  ...{ dunPai: varint, douLi: varint, veil: varint },
+});
 
 export const CrossTalmor = module({
   id: 214,
   name: 'CrossTalmorModel',
   requests: {
+    /** who holds the castle */
+    send1: [],
     /** reward */
     send3: [varint],
   },
-  replies: {},
+  replies: {
+    /** The ranks are those of the last siege. */
+    214002: record({
+      unionName: text,
+      leaders: records(lord),
+      ranks: records(record({ rank: varint, unionId: long, unionName: text, score: varint })),
+    }),
+  },
 });

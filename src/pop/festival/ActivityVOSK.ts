@@ -11,13 +11,15 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
+/** The strongest of the guild that holds it stands in the middle. */
+const LORDS = [1, 0, 2];
 const value = (text: string): string => Html.str(text, Logic.getCol(50));
 const CastleSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP, width: 704, height: 336, grid: 8 }),
   txt_owner: label('', { y: 130, width: 704, align: 'center', size: 20 }),
   txt_next: label('', { y: 160, width: 704, align: 'center', size: 14 }),
   figures: group({ y: 360 }, {}),
-  txt_lord1: label('城主夫人', { x: 112, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
+  txt_lord1: label('副城主', { x: 112, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
   txt_lord2: label('城 主', { x: 232, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
   txt_lord3: label('副城主', { x: 352, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
   txt_prize: label('城主宝箱', { x: 540, y: 232, width: 100, align: 'center', color: 0xf7d187 }),
@@ -53,7 +55,9 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
     const [looks = '', prize] = (this.actMsg.param ?? '').split('|');
     for (const [i, look] of looks.split('&').entries()) {
       const [sex = 1, weapon = 0, cloth = 0] = splitNum(look, '#');
-      [this.skins1, this.skins2, this.skins3][i]?.init2(sex, weapon, cloth, 0, 0, 0, 0, 0, 1.2);
+      const lord = voskLeaderBean?.leaders[LORDS[i] ?? i] ?? { sex, weapon, cloth, dunPai: 0, douLi: 0, veil: 0 };
+      const figure = [this.skins1, this.skins2, this.skins3][i];
+      figure?.init2(lord.sex, lord.weapon, lord.cloth, lord.dunPai, lord.douLi, lord.veil, 0, 0, 1.2);
     }
     const [[itemId, count] = [0, 0]] = pairs(prize);
     this.item.data = { itemId, count };

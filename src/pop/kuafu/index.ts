@@ -4,6 +4,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { ChooseNewSkillPop } from './blessing.ts';
 import { DaKuafuPop } from './DaKuafuPop.ts';
 import { H5KFWorldWorldCtrl } from './H5KFWorldWorldCtrl.ts';
+import { KuafuVoskPop } from './KuafuVoskPop.ts';
 import { KuafuTeamDialog } from './party.ts';
 import { KuafuCaptureStrongholdRank, KuafuWzzbRank } from './ranks.ts';
 import { KuafuCaptureStrongholdReward, KuafuHonourBattleRank, KuafuWzzbResult } from './results.ts';
@@ -12,6 +13,7 @@ import { KuafuRewardDialog, KuafuWorldBossInfomation, KuafuWorldBossResultPop } 
 export const feature: Feature = {
   windows: {
     [UIType.sharedServers]: DaKuafuPop,
+    [UIType.crossSiege]: KuafuVoskPop,
     [UIType.crossRewards]: KuafuRewardDialog,
     [UIType.worldBossResult]: KuafuWorldBossResultPop,
     [UIType.islandRanks]: KuafuHonourBattleRank,

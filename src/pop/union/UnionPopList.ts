@@ -8,6 +8,7 @@ import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -121,12 +122,14 @@ const UnionPopListSkin = skin(
       { guilds: list(UnionPopListRenderer, { gap: 4, empty: '还没有行会，快来创建第一个' }) },
     ),
     txt_cd: label('', { x: 16, y: 428, color: Html.New111, size: 14 }),
+    btn_history: button('攻城战史', { x: 740, y: 420, width: 100, height: 34, size: 15 }),
     btn_create: button('创建行会', { main: true, x: 364, y: 420 }),
   },
 );
 export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
   protected override myCreated(): void {
     this.btn_create.on(TP, () => uim.show(UIType.guildCreation));
+    this.btn_history.on(TP, () => showRules(gd.union.voskHistory.map(escapeMarkup).join('<br>') || '还没有攻城战'));
   }
   protected override refr(): void {
     this.bindSubject(gd.union);

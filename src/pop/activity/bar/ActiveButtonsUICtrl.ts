@@ -34,7 +34,7 @@ const PAUSE = 1000;
 /** Progress after which everything is looked at again, a second after the last of them. */
 const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'militaryRank', 'finalRewards']);
 /** What single notifications do to single buttons: redraw them, look at their dot, or both. */
-const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82 };
+const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82, castleLord: ButtonId.war };
 const DOTS: { [id in Note]?: number } = { huntStoreSeen: 69, huntDots: 69 };
 const SIGN_IN = '728#108';
 /** The tab of the boss window that lists the day's activities. */
