@@ -39,7 +39,6 @@ const OPEN: Record<string, readonly string[]> = {
     'petBuffs',
     'pieceNextLevel',
     'privilegeBuffs',
-    'runToPlace',
     'sealingEvent',
     'sealingOver',
     'shieldGlow',

@@ -226,7 +226,6 @@ export interface Notifications {
     godsWarCommander: unknown; // 572: gods and demons: where the commander is (sent by routing)
     scenePlay: None; // 614: the scene's play changed (sent by map instance)
     encouragement: None; // 618: the instance's encouragement changed (sent by instances)
-    runToPlace: unknown; // 629: a button that runs to a place (sent by HUD)
     buffsDrawn: None; // 648: buffs are to be drawn again (sent by HUD)
     npcNear: Npc; // 688: an NPC is near (sent by own player's AI)
     npcFar: None; // 689: no NPC is near (sent by own player's AI)

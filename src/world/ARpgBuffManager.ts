@@ -24,7 +24,7 @@ export type SKillBuffAdd = {
 };
 
 /** Kinds of buffs that do something to whoever has them. */
-const Kind = { mission: 7003, transformed: 1019, paralysed: 1011, held: 1012 } as const;
+const Kind = { transformed: 1019, paralysed: 1011, held: 1012 } as const;
 const WHOLE = 100;
 
 export class ARpgBuffManager {

@@ -3,7 +3,7 @@ import { sceneEffectManager } from '../globals.ts';
 import type { Entity } from './Entity.ts';
 import type { SceneEffect } from './types.ts';
 
-export type Worn = 'lightRing' | 'jianzhen' | 'zhenfa' | 'junX' | 'suit' | 'lingbao' | 'owner';
+export type Worn = 'lightRing' | 'jianzhen' | 'zhenfa' | 'junX' | 'owner';
 
 export class AppearanceEffects {
   private readonly worn = new Map<Worn, SceneEffect>();

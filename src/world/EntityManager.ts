@@ -69,7 +69,6 @@ export class EntityManager {
     this.dicOf(type)[entity.uid] = entity;
     entity.createComponents(data);
     entity.checkHide();
-    if (entity instanceof Npc) entity.tryRequestRankInfo();
     if (entity instanceof Hero && data.group === OWN_SIDE) this.firstHero = entity;
     if (type === EntityType.PET && data.group === OWN_SIDE) this.takePet(entity as Minion);
     if (entity instanceof DropEntity) sparkle(entity);

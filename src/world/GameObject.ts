@@ -85,7 +85,6 @@ export class FighterObject extends GameObject implements ILimitedPoolItem {
   titleId = 0;
   titleId1 = 0;
   titleId2 = 0;
-  suitId = 0;
   lightRingId = 0;
   zhenfaId = 0;
   jianzhenInfo?: Swords | undefined;

@@ -30,6 +30,4 @@ export class Npc extends AnimalEntity {
   updateGsName(text: string, color: number): void {
     this._entityInfo?.setTexts(EntityInfoType.NPCGS, text, true, color);
   }
-  /** Those who show a ranking ask for it; there is none yet. */
-  tryRequestRankInfo(): void {}
 }

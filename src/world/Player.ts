@@ -64,8 +64,6 @@ export class Player extends RoleEntity {
     const info = this._entityInfo;
     const { record } = this;
     if (setting === 1155) {
-      this.initSuit();
-      this.initLingbao();
       this.initJianzhen();
     } else if (setting === 1160) info?.showText(EntityInfoType.UNIONNAME);
     else if (setting === 1192)
@@ -119,11 +117,6 @@ export class Player extends RoleEntity {
   }
   clearDuplicateEntityEff(): void {
     this.worn.set('owner');
-  }
-  /** Spirit treasures stand beside their owner once there are any. */
-  initLingbao(): void {}
-  clearLingbaoEffect(): void {
-    this.worn.set('lingbao');
   }
   override dispose(): void {
     super.dispose();

@@ -11,7 +11,7 @@ import type { PlayerObject, Swords } from './GameObject.ts';
 import { isOnOwnSide } from './sides.ts';
 
 const SWORDS = 7;
-const SUIT = 333;
+const _SUIT = 333;
 const NO_TITLES = 57;
 
 export abstract class RoleEntity extends AnimalEntity {
@@ -33,7 +33,6 @@ export abstract class RoleEntity extends AnimalEntity {
     this.initLightRing();
     this.initZhenfa();
     this.initJianzhen();
-    this.initSuit();
   }
   protected override fillInfo(): void {
     const { record } = this;
@@ -159,14 +158,6 @@ export abstract class RoleEntity extends AnimalEntity {
 
   // Effects
 
-  initSuit(): void {
-    if (!this.record.suitId) this.worn.set('suit');
-    else if (!this.worn.has('suit')) this.worn.set('suit', SUIT, 0, -100);
-  }
-  updateSuit(id: number): void {
-    this.record.suitId = id;
-    this.initSuit();
-  }
   /** The seven-star array shows when all seven swords are there, brighter when they are awake. */
   initJianzhen(): void {
     const info = this.record.jianzhenInfo;
