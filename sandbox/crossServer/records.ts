@@ -28,7 +28,7 @@ export const recordOf = (player: Player, play: number): Account => {
   all[play] ??= { fights: 0, wins: 0, score: 0 };
   return all[play];
 };
-const attempts = today('crossBattles', (): { used: Record<number, number>; bought: number } => ({ used: {}, bought: 0 }));
+const attempts = today('crossBattleAttempts', (): { used: Record<number, number>; bought: number } => ({ used: {}, bought: 0 }));
 const paid = part('contestWeek', () => ({ week: 0 }));
 const leftOf = (player: Player, play: number): number => {
   const { used, bought } = attempts(player);

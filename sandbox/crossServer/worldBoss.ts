@@ -32,7 +32,7 @@ const PLACES = 100;
 const periodOf = (game: Game): number => new Date(game.now).setHours(0, 0, 0, 0);
 type Hurts = Record<string, number>;
 const world = worldPart('worldBoss', (game) => ({ period: periodOf(game), now: {} as Hurts, last: {} as Hurts }));
-const attempts = today('worldBoss', () => ({ left: TIMES, bought: 0 }));
+const attempts = today('worldBossAttempts', () => ({ left: TIMES, bought: 0 }));
 const rewarded = part('worldBoss', () => ({ period: 0 }));
 
 function periods(game: Game) {

@@ -42,8 +42,11 @@ export class Daily {
 /** What a role that plays on past midnight is sent of the new day: the same full messages as on entering. */
 export const daily = (run: (player: Player) => void): Daily => new Daily(run);
 
+const taken = new Set<string>();
 /** A feature's own part of a role: made when it is first asked for, and saved with the role. */
 export function part<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {
+  if (taken.has(name)) throw new Error(`two features keep something of a role under the name ${name}`);
+  taken.add(name);
   return (player) => {
     player.role.parts[name] ??= make(player);
     return player.role.parts[name] as T;

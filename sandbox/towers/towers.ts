@@ -100,7 +100,7 @@ const TIMES = Number(global[32502]?.value);
 const [FAST, SLOW] = [30, 90];
 const stages = (Object.values(tianguan) as TrialStageRow[][]).flat();
 const tower = part('trialTower', ({ role }): { stars: number[] } => ({ stars: role.level < 80 ? [] : [3, 3, 2, 3, 1, 3, 3, 2, 3, 2] }));
-const full = today('trialTower', () => ({ left: TIMES }));
+const full = today('trialTowerClears', () => ({ left: TIMES }));
 const running = new WeakMap<Player, { stage: TrialStageRow; began: number }>();
 
 export function tellTower(player: Player): void {

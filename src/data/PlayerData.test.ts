@@ -70,7 +70,7 @@ test('a new level runs what hangs on it', () => {
 });
 
 test('the VIP level is kept on the device, also when it is the same', () => {
-  const data = new Data({ vipfuli: { 1: { level: 1, recharge: 7, time: 1 }, 2: { level: 5, recharge: 8, time: 1 } } });
+  const data = new Data();
   Vars.username = 'me';
   Vars.serverid = 3;
   const set = vi.spyOn(ports.storage, 'setItem');

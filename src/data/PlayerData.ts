@@ -9,7 +9,6 @@ import type { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Vars } from '../shell/Vars.ts';
 import { ItemCol } from '../tables/items.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -166,7 +165,6 @@ export class PlayerData extends PlayerActions {
   setVipInfo(msg: Payload<typeof Role, 8007>): void {
     this.vipLevel = msg.level;
     this.vipExp = msg.exp;
-    if (Logic.checkOpenLevel(UIType.vipStore, 4) && Logic.platformOpen(cm.global[27701]?.value)) this.checkVipFuli();
     this.sendNotif('vipLevel');
     LocalCache.setItem(`${Vars.serverid}_${Vars.username}_vip`, msg.level);
     platformManager.getPaySwitch();
@@ -176,18 +174,6 @@ export class PlayerData extends PlayerActions {
     }
     platformManager.dataReport(3);
   }
-  /** A dot when something of the VIP welfare can still be bought or drawn. */
-  private checkVipFuli(): void {
-    for (const row of Object.values(cm.vipfuli)) {
-      if (!row || row.level > this.vipLevel) return;
-      const bought = gd.recharge.vipfuliInfo[row.recharge];
-      if (bought && bought.hasBuyTimes >= row.time && bought.state !== 1) continue;
-      gd.recharge.vipfuliHint = 1;
-      gd.angler.sendNotif('dots');
-      return;
-    }
-  }
-
   initTQData(list: readonly (Card | undefined)[]): void {
     this.TQData = {};
     for (const card of list) if (card) this.ownCard(card);

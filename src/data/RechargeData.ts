@@ -37,7 +37,6 @@ export class RechargeData extends DataBase<'recharge'> {
   newFirstzhigou = 0;
   /** What was bought and drawn of the VIP welfare, by recharge. */
   vipfuliInfo: { [rechargeId: number]: { hasBuyTimes: number; state: number } | undefined } = {};
-  vipfuliHint = 0;
   /** Packs that the player has begun to put together, by activity and pack. */
   personalTailorInfo: Record<number, Record<number, TailoredPack | undefined> | undefined> = {};
 

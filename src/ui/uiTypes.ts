@@ -57,7 +57,6 @@ export const UIType = {
   bagLock: 516,
   compound: 518,
   store: 520,
-  vipStore: 522,
   calls: 524,
   stageAlert: 525,
   social: 526,

@@ -152,9 +152,6 @@ export const startHints = () => ({
   activitySingleArmHint: 0,
   xunbao_can1: 0,
   dragonballHit: 0,
-  vipFreeReward: 0,
-  vipLevEnough: 0,
-  hefuLevEnough: 0,
   fuliOnline: 0,
   /** 0 while a wage waits. */
   cardreward: 1,

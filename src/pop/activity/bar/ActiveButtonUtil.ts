@@ -59,7 +59,6 @@ const RULES: Record<number, Question> = {
 const OTHERS: Record<number, Question> = {
   [UIType.holyLand]: () => any(gd.angler.medalAngle, gd.angler.holyLandHint, gd.angler.fairylandHint),
   [UIType.oldTreasureHunt]: () => ActiveButtonUtil.checkXunBaoAngler(),
-  [UIType.vipStore]: () => any(gd.angler.vipFreeReward, gd.angler.vipLevEnough, gd.angler.hefuLevEnough, gd.recharge.vipfuliHint),
   [UIType.wardrobe]: () => any(gd.angler.fashion),
   [UIType.vip]: goalVip,
   [UIType.spiritPower]: () => any(gd.angler.lingqiHint),
