@@ -56,6 +56,8 @@ class GuildFight extends GuildRound {
   protected override second(): void {
     if (this.bearer) this.carry(this.bearer);
     else this.gather();
+    // Also for those who open the map just now.
+    this.tell(Wnfc, 226008, this.place);
     super.second();
   }
   protected override tellScores(): void {
@@ -82,13 +84,11 @@ class GuildFight extends GuildRound {
     return { addEvents: [{ eventId: LIES, lid: this.id, ...this.spot }] };
   }
   private carry(bearer: Person): void {
-    if (bearer.dead || bearer.scene !== this.scene) {
+    if (bearer.dead || !this.scene.people.has(bearer)) {
       this.drop(bearer);
       return;
     }
-    const moved = distance(bearer.spot, this.spot) > 0;
     this.spot = { ...bearer.spot };
-    if (moved) this.tell(Wnfc, 226008, this.place);
     const before = this.growth(bearer);
     this.seconds++;
     const grown = this.growth(bearer);
@@ -109,7 +109,7 @@ class GuildFight extends GuildRound {
       this.seconds = 0;
       this.bearer = one;
       this.tell(MapModule, 67003, this.id);
-      this.tellBearer();
+      this.tell(Wnfc, 226003, one.id);
       return;
     }
   }
@@ -118,11 +118,7 @@ class GuildFight extends GuildRound {
     this.bearer = undefined;
     bearer.player.send(Wnfc, 226007, 0);
     this.tell(MapModule, 67002, this.lying);
-    this.tellBearer();
-  }
-  private tellBearer(): void {
-    this.tell(Wnfc, 226003, this.bearer?.id ?? Long.Zero);
-    this.tell(Wnfc, 226008, this.place);
+    this.tell(Wnfc, 226003, Long.Zero);
   }
   protected override end(player: Player, outcome: Outcome): void {
     const won = [...stages.rest(player, this.pointsOf(player)), outcome.won ? WON : LOST];

@@ -42,6 +42,7 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   wnfbuffcount = 0;
   /** Who carries what is fought over. */
   gangFightingWNFCOwner?: Long;
+  /** The way to it was shown, or isn't needed. */
   gangFightingWNFCPosUIFlag = false;
 
   // War of gods and demons: 1 demons, 2 gods, 3 neither.
@@ -89,10 +90,9 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   }
   /** Whoever carries the prize needs no way to it; once it is lost, the way shows again. */
   updateGangFightingWNFCOwner(owner: Long): void {
-    if (owner.equals(gd.player.uid)) {
-      uim.hide(UIType.guildFightCarrier);
-      this.gangFightingWNFCPosUIFlag = false;
-    }
+    const own = owner.equals(gd.player.uid);
+    if (own) uim.hide(UIType.guildFightCarrier);
+    this.gangFightingWNFCPosUIFlag = own;
     this.sendNotif('prizeHolder', owner);
   }
   updateGangFightingMyScore(score: number): void {
@@ -109,10 +109,8 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.sendNotif('guildFightBuffs', count);
   }
   updateGangFightingBuffPlayerPosInfo(place: Payload<typeof Wnfc, 226008>): void {
-    if (!this.gangFightingWNFCPosUIFlag && !this.gangFightingWNFCOwner?.equals(gd.player.uid)) {
-      uim.show(UIType.guildFightCarrier, new UIData(place));
-      this.gangFightingWNFCPosUIFlag = true;
-    }
+    if (!this.gangFightingWNFCPosUIFlag) uim.show(UIType.guildFightCarrier, new UIData(place));
+    this.gangFightingWNFCPosUIFlag = true;
     this.sendNotif('prizePlace', place);
   }
 

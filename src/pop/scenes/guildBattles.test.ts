@@ -3,13 +3,22 @@ import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
-/** In the battle with that number, seen on the main screen. */
-function enter(id: number) {
+/** In the battle with that number, or that to which an NPC leads; seen on the main screen. */
+function enter(way: number | string) {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
   me.open(UIType.mainScreen);
-  me.game.net.DuplicateModel.ins().send2(id);
+  if (typeof way === 'string') {
+    const { cm, gd, emIns } = me.game;
+    gd.map.gotoStagePoint(30, 30, 1);
+    for (let i = 0; i < 20 && gd.map.curMapId !== 1; i++) me.wait(200);
+    const guide = Object.values(emIns.getAllNpc()).find((npc) => npc.npcObject.config?.little === way);
+    if (!guide || !cm.map[1]) throw new Error(`nobody leads to ${way}`);
+    gd.arpgInst.openNPCDialog(guide);
+    me.wait(100);
+    me.tap(`前往${way}`);
+  } else me.game.net.DuplicateModel.ins().send2(way);
   me.wait(1000);
   const person = player.game.world.person(player);
   const { scene } = person;
@@ -77,7 +86,7 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
 });
 
 test('a guide leads to the island, where strongholds are taken in their ring and bring points to the guild', () => {
-  const { me, round, stand, fight, leave, gd, cm, uim } = enter(9101);
+  const { me, round, stand, fight, leave, gd, cm, uim } = enter('仙岛');
   const site = cm.xiandao[2];
   if (!site) throw new Error('no stronghold');
   const mine = () => gd.xdRace.XdRaceInfo[2]?.unionId.equals(gd.player.unionid);

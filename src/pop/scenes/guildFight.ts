@@ -144,6 +144,7 @@ const CarrierSkin = skin(BANNER, {
 });
 /** Who carries the prize, or where it lies, and the way there. */
 export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private at = { x: 0, y: 0 };
 
   protected override myCreated(): void {

@@ -181,6 +181,7 @@ const XianDaoProgressSkin = skin(BANNER, {
 });
 /** While the player takes a stronghold; opens with its state. */
 export class XianDaoProgress extends skinned(UIBase, XianDaoProgressSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private ticks = 0;
   protected override refr(): void {
     super.refr();

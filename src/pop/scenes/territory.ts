@@ -85,6 +85,7 @@ const UnionLzInvincibleSkin = skin(BANNER, {
 });
 /** Opens with the seconds for which nobody can hurt the lord. */
 export class UnionLzInvincible extends skinned(UIBase, UnionLzInvincibleSkin) {
+  static readonly traits = { isPrompt: true } as const;
   private readonly left = new Countdown(
     this,
     (seconds) => {
