@@ -85,8 +85,9 @@ export class World {
   }
   leave(player: Player): void {
     const person = this.people.get(player);
-    this.people.delete(player);
+    // Whoever is gone has lost her battle, which is still counted.
     person?.scene.round?.left(person);
+    this.people.delete(player);
     person?.scene.leave(person);
   }
   /** To another place, be it on the same map; `own` is a scene that only this player sees. */

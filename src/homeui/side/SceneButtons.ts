@@ -1,4 +1,5 @@
 // The buttons of the scene that the player is in, on both layouts: the way out, its rules, and what else it offers.
+import { inBattle } from '../../data/battlefields.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -82,7 +83,7 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
   }
   private showBosses(): void {
     uim.hide(UIType.bossDetails);
-    this.btn_bossInfo.visible = grownTo('bossDetails') && uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
+    this.btn_bossInfo.visible = grownTo('bossDetails') && !inBattle() && uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
     this.row.arrange();
   }
 }

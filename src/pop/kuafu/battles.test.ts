@@ -79,6 +79,31 @@ test('a stronghold is taken by standing on it once its guard has fallen; inside 
   expect(gd.honourbattle.qzjdpanelinfo).toMatchObject({ fights: 1, wins: 0, leftCount: 2 });
 });
 
+test('others join the battle that runs: on the other side, and with its own clock', () => {
+  const { me, player, net } = start(5);
+  const late = me.meet('迟来客');
+  net.GamepvpModel.ins().send1(3);
+  me.wait(10_000);
+  late.say('GamepvpModel.send1', 3);
+  me.wait(4000);
+  const [own, other] = [player, late.player].map((one) => one.game.world.person(one));
+  if (!own || !other) throw new Error('somebody is missing');
+  expect([other.scene === own.scene, own.scene.people.size, other.camp === own.camp]).toEqual([true, 8, false]);
+  const { createTime = 0 } = (late.heard(71001).at(-1) ?? {}) as { createTime?: number };
+  expect(createTime).toBe(me.game.gd.arpgInst.createTime);
+  // The fallen stand up where their side comes in, and nobody counts their deaths.
+  const { deaths } = other.life;
+  other.lose(1e9, own);
+  other.scene.bury([other], own);
+  me.wait(2000);
+  expect(other.dead).toBe(true);
+  me.wait(4000);
+  expect([other.dead, other.life.deaths, late.heard(67018)]).toEqual([false, deaths, []]);
+  // Closing the game is no way round a defeat.
+  late.leave();
+  expect(late.player.role.parts.crossBattles).toMatchObject({ 3: { fights: 1, wins: 0 } });
+});
+
 test('on the island one of three blessings is chosen', () => {
   const { me, player, gd, uim, net } = start(0);
   me.tap('开始匹配');

@@ -23,6 +23,7 @@ const resultSkin = (height: number) =>
       img_title: image('', { x: 110, y: 14, width: 200, height: 52 }),
       txt_score: label('', { ...centre(76), size: 18 }),
       rewards: rewardList({ x: 20, y: 110 }),
+      txt_none: label('中途离开，没有奖励', { ...centre(126), color: 0x958d76, visible: false }),
       scro: scroller(
         { x: 20, y: 188, width: ROW.width, height: Math.max(0, height - 250) },
         { ranks: list(KuafuWzzbRankRender1, { gap: 4 }) },
@@ -48,7 +49,9 @@ export class KuafuWzzbResult extends skinned(PopUpBase, ShortSkin) {
   protected override refr(): void {
     const { result = 0, score = 0, itemBean = [] } = (this.opd.data ?? {}) as Partial<Result>;
     this.showResult(!!result, score);
-    this.rewards.items = itemBean.flatMap((one) => one ?? []);
+    const won = itemBean.flatMap((one) => one ?? []);
+    this.rewards.items = won;
+    this.txt_none.visible = !won.length;
     this.rewards.x = (WIDTH - this.rewards.width) / 2;
   }
   protected showResult(won: boolean, score: number): void {
