@@ -53,7 +53,7 @@ function roundOf(player: Player, known: Known): Round {
   const there = rounds.get(known.row.id);
   if (there?.runs) return there;
   const { every, row } = known;
-  const since = every ? (hourOf(game, every, row.totalTime ?? 0) ?? player.refuse('活动尚未开始')) : game.now;
+  const since = every ? (hourOf(game, every, row.totalTime ?? 0) ?? player.refuse(`每${every}分钟一场，请稍候再来`)) : game.now;
   const round = start(game, known, since);
   rounds.set(row.id, round);
   return round;

@@ -6,7 +6,7 @@ import type { RulesPop } from './RulesPop.ts';
 test('the rules window shows a configured text and closes by its button', () => {
   const me = new Client();
   const window = me.open<RulesPop>(UIType.rules, new UIData(1009));
-  expect(me.texts.join()).toContain('点击地面行走');
+  expect(me.texts.join()).toContain('击倒宫门前的石像');
   me.tap(window.btn_close);
   expect(me.game.uim.getUI(UIType.rules)).toBeUndefined();
   expect(me.game.clock.pending).toBe(0);

@@ -45,6 +45,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
   selectCampEndTimes = 0;
   /** Opens the window of signing up when its time comes. */
   private prompt = 0;
+  private readonly offered = new Set<number>();
 
   myCamp = 0;
   myKing = '';
@@ -92,17 +93,24 @@ export class GuozhanData extends DataBase<'guozhan'> {
     const over = attendEndTimes <= now;
     const listed = splitNum(cm.global[PLATFORMS]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
     if (listed && (msg.hasAttend || !over)) {
-      if (now >= beginTimes && now <= attendEndTimes) uim.show(UIType.warSignUp);
-      else if (now < beginTimes) this.promptAt(beginTimes);
-      if (msg.hasAttend && over) {
+      if (!msg.hasAttend && now >= beginTimes && now <= attendEndTimes) this.offer();
+      else if (!msg.hasAttend && now < beginTimes) this.promptAt(beginTimes);
+      if (msg.hasAttend && over && !msg.campNumber) {
         if (now < selectCampBeginTimes) this.promptAt(selectCampBeginTimes);
-        else if (now <= selectCampEndTimes) uim.show(UIType.warSignUp);
+        else if (now <= selectCampEndTimes) this.offer();
       }
     }
     this.sendNotif('warBegins');
   }
   private promptAt(seconds: number): void {
-    this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => void uim.show(UIType.warSignUp));
+    this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => this.offer());
+  }
+  /** Once for signing up, and once for a camp: who has closed it knows where it is. */
+  private offer(): void {
+    const step = Number(this.isBaoming);
+    if (this.offered.has(step)) return;
+    this.offered.add(step);
+    uim.show(UIType.warSignUp);
   }
 
   updateCampInfo(msg: Camp): void {

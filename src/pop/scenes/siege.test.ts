@@ -25,7 +25,7 @@ test('between two sieges the gate stays shut, and the button counts down', () =>
   expect(gd.union.voskStartTime).toBe((200_000 * 10 * MINUTE + 10 * MINUTE) / 1000);
   net.MapModel.ins().send31(GUARD);
   me.wait(100);
-  me.find('活动尚未开始');
+  me.find('每10分钟一场');
 });
 
 test('who strikes down the statue may enter the palace, and who holds its throne is lord of the castle', () => {

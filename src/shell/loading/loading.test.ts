@@ -10,7 +10,7 @@ test('the game loads everything, waits for its first map and shows it', async ()
   me.game.gameStateManager.changeGameState(1);
   await me.until(() => state(me) === 7);
   expect(me.texts).toContain('正在进入游戏...');
-  expect(me.game.cm.lang[1009]?.text).toContain('自动战斗');
+  expect(me.game.cm.lang[1009]?.text).toContain('石像');
   me.enter();
   await me.until(() => state(me) === 8);
   expect(me.game.uim.getUI(UIType.loading)).toBeUndefined();
