@@ -25,6 +25,7 @@ type Play = (typeof Battle)[keyof typeof Battle];
 
 // Waiting
 
+const isFree = (player: Player): boolean => !visitOf(player) && !player.game.world.person(player).dead;
 const tellWaiting = (player: Player, type: number, state: number): void => player.send(Gamepvp, 126002, { type, state });
 /** They want to be matched again after each fight. */
 const goOn = new WeakSet<Player>();
@@ -43,7 +44,7 @@ export function match(player: Player, play: number, again = false): void {
     waiting.delete(player);
     if (!player.game.has(player)) return;
     tellWaiting(player, play, 0);
-    if (!visitOf(player) && !player.game.world.person(player).dead) begin(player, play as Play);
+    if (isFree(player)) begin(player, play as Play);
   });
   searches.set(player, search);
 }
@@ -66,7 +67,7 @@ function begin(player: Player, play: Play): void {
     return;
   }
   // Whoever waits for a duel at the same time is the opponent.
-  const rival = [...player.game.players.values()].find((one) => waiting.get(one) === play);
+  const rival = [...player.game.players.values()].find((one) => waiting.get(one) === play && isFree(one));
   if (rival) {
     stopSearch(rival);
     tellWaiting(rival, play, 0);

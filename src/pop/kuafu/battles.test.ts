@@ -79,6 +79,22 @@ test('a stronghold is taken by standing on it once its guard has fallen; inside 
   expect(gd.honourbattle.qzjdpanelinfo).toMatchObject({ fights: 1, wins: 0, leftCount: 2 });
 });
 
+test('two who wait for a duel at the same time are matched with each other', () => {
+  const { me, player, net } = start(1);
+  const rival = me.meet('对手');
+  net.GamepvpModel.ins().send1(2);
+  me.wait(1000);
+  rival.say('GamepvpModel.send1', 2);
+  me.wait(2500);
+  const { people } = player.game.world.person(player).scene;
+  expect([...people].map((one) => one.player)).toEqual([player, rival.player]);
+  // Who runs away leaves the victory to the other.
+  rival.say('DuplicateModel.send3');
+  me.wait(1500);
+  me.find('获得积分：20');
+  expect(rival.heard(126016)).toMatchObject([{ result: 0 }]);
+});
+
 test('others join the battle that runs: on the other side, and with its own clock', () => {
   const { me, player, net } = start(5);
   const late = me.meet('迟来客');
