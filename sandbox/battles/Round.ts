@@ -12,6 +12,7 @@ import { Mode } from '../world/friends.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import type { Scene } from '../world/Scene.ts';
+import { visitOf } from '../world/visits.ts';
 import { Contender } from './Contender.ts';
 import { facesFor, freeGuild } from './faces.ts';
 import type { Prize } from './prizes.ts';
@@ -196,7 +197,8 @@ export abstract class Round {
     entry.team.people.delete(person);
     delete person.colours;
     Object.assign(person.life, person.most);
-    if (this.field.held) person.player.send(Duplicate, 71001, {});
+    // Who has left for an instance knows of that already.
+    if (this.field.held && !visitOf(person.player)?.duplicateId) person.player.send(Duplicate, 71001, {});
     if (!this.strict || !this.runs) return;
     this.judge(person, undefined, true);
     this.entries.delete(person.id.toString());

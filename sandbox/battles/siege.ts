@@ -141,6 +141,9 @@ class Siege extends GuildRound {
     if (this.conquerors && !this.statue?.dead) this.shut();
     this.followIn();
     for (const person of this.inside) if (person.dead || person.scene !== this.scene) this.inside.delete(person);
+    // Some skills carry one through the gate.
+    for (const person of [...this.scene.people])
+      if (person.spot.y < GATE.y && !person.dead && !this.inside.has(person)) this.move(person, BEFORE);
     this.watchThrone();
     super.second();
   }

@@ -35,6 +35,10 @@ export abstract class Fighter {
   get sheltered(): boolean {
     return this.scene.ground.grid.isSafe(this.spot.x, this.spot.y);
   }
+  /** No skill moves it. */
+  get rooted(): boolean {
+    return false;
+  }
   /** The share of a hurt that gets through. */
   get lets(): number {
     let share = 1;

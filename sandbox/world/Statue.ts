@@ -12,6 +12,9 @@ export class Statue extends Monster {
     if (!beast) throw new Error('there is no statue');
     super(scene, { ...beast, hp }, { monsterId: STATUE, x, y, count: 1, radius: 0 });
   }
+  override get rooted(): boolean {
+    return true;
+  }
   override think(now: number): void {
     this.wear(now);
     if (this.dead) this.rot(now);

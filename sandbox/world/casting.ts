@@ -116,6 +116,7 @@ function slide(person: Person, from: Spot, direction: number, cells: number): Sp
   return at;
 }
 const towards = (from: Spot, to: Spot) => DirectionUtil.getForwardByGridXY(from.x, from.y, to.x, to.y);
+const mayMove = (person: Person, one: Fighter): boolean => !one.rooted && person.mayHurt(one);
 /** Head down and on: whoever stands in the way is pushed along. */
 function charge({ person, at, lesson }: Cast): void {
   const { scene, spot } = person;
@@ -124,7 +125,7 @@ function charge({ person, at, lesson }: Cast): void {
   const end = slide(person, spot, direction, lesson.range);
   const [dx, dy] = STEP[direction] ?? [0, 0];
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
-  const pushed = scene.around(spot, lesson.range).filter((one) => person.mayHurt(one) && way.some((cell) => !distance(cell, one.spot)));
+  const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(person, one) && way.some((cell) => !distance(cell, one.spot)));
   const targetList = pushed.map((one) => {
     Object.assign(one.spot, slide(person, end, direction, 1));
     return { targetId: one.id, ...pick(one.spot) };
@@ -134,7 +135,7 @@ function charge({ person, at, lesson }: Cast): void {
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
 function draw({ person, target }: Cast): void {
-  if (!target || !person.mayHurt(target)) return;
+  if (!target || !mayMove(person, target)) return;
   Object.assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
   person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
@@ -142,7 +143,7 @@ function throwBack({ person, at, lesson }: Cast): void {
   const { scene } = person;
   const targetList = scene
     .around(at, lesson.area)
-    .filter((one) => person.mayHurt(one))
+    .filter((one) => mayMove(person, one))
     .map((one) => {
       Object.assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
       return { targetId: one.id, ...pick(one.spot) };

@@ -30,15 +30,10 @@ export class KuafuUnionPopVOSKRender extends skinned(Renderer<SiegeRank>, PointR
     this.txt_score.text = score;
   }
 }
-/** The first lord stands in the middle, in front. */
-const STANDS = [
-  { x: 128, y: 320 },
-  { x: 214, y: 320 },
-  { x: 46, y: 280 },
-  { x: 296, y: 280 },
-] as const;
-const name = (i: 0 | 1 | 2 | 3) =>
-  label('', { x: STANDS[i].x - 30, y: STANDS[i].y + 66, width: 100, align: 'center', size: 14, color: 0xf7d187 });
+/** As many as there are stand side by side in the middle. */
+const LORDS = [0, 1, 2, 3] as const;
+const [STAGE, PITCH, FEET] = [342, 82, 270];
+const name = (i: number) => label('', { x: i * PITCH, y: FEET + 12, width: PITCH, align: 'center', size: 14, color: 0xf7d187 });
 const tab = (text: string, value: number) => radio(text, value, { width: 120, height: 34 });
 export class KuafuVoskPop extends skinned(
   PopUpBase,
@@ -47,11 +42,7 @@ export class KuafuVoskPop extends skinned(
     {
       bg_stage: image('cell', { x: 20, y: 56, width: 342, height: 424, grid: 8 }),
       txt_owner: label('', { x: 20, y: 72, width: 342, align: 'center', size: 20, color: 0xf7d187 }),
-      figures: group({ x: 20, y: 56 }, {}),
-      txt_lord0: name(0),
-      txt_lord1: name(1),
-      txt_lord2: name(2),
-      txt_lord3: name(3),
+      figures: group({ y: 56 }, { txt_lord0: name(0), txt_lord1: name(1), txt_lord2: name(2), txt_lord3: name(3) }),
       pages: radioGroup({ x: 372, y: 56, columns: 2, gap: 8 }, { btn_points: tab('积 分', 0), btn_prizes: tab('奖 励', 1) }),
       btn_gz: button('规 则', { x: 772, y: 56, width: 80, height: 34, size: 15 }),
       scro: scroller(
@@ -66,8 +57,8 @@ export class KuafuVoskPop extends skinned(
 
   protected override myCreated(): void {
     super.myCreated();
-    for (const { x, y } of STANDS) {
-      const figure = new UIPlayerAnimation(this.figures, x, y);
+    for (const i of LORDS) {
+      const figure = new UIPlayerAnimation(this.figures, (i + 0.5) * PITCH, FEET);
       this.skins.push(figure);
       this.owns(() => figure.dispose());
     }
@@ -96,11 +87,13 @@ export class KuafuVoskPop extends skinned(
     const { unionName, leaders = [], ranks = [] } = gd.union.crossCastle ?? {};
     this.txt_owner.text = unionName ? `当前城主：${unionName}` : '';
     this.points.items = ranks.flatMap((row) => row ?? []);
-    for (const [i, figure] of this.skins.entries()) {
+    this.figures.x = 20 + Math.round((STAGE - PITCH * leaders.length) / 2);
+    for (const i of LORDS) {
+      const figure = this.skins[i];
       const look = leaders[i];
-      this[`txt_lord${i as 0 | 1 | 2 | 3}`].text = look?.name ?? '';
-      if (!look) figure.dispose();
-      else figure.init2(look.sex, look.weapon, look.cloth, look.dunPai, look.douLi, look.veil, 0, 0, SCALE);
+      this[`txt_lord${i}`].text = look?.name ?? '';
+      if (!look) figure?.dispose();
+      else figure?.init2(look.sex, look.weapon, look.cloth, look.dunPai, look.douLi, look.veil, 0, 0, SCALE);
     }
   }
 }

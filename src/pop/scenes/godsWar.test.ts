@@ -58,8 +58,15 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   me.wait(16_000);
   expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, scene.people.size]).toEqual([0, undefined, 1]);
 
-  // Who comes while it is the hour for it fights, too; the way out leads to the town.
+  // Who comes while it is the hour for it fights, too, and may leave for another battle.
   arrive();
+  expect(gd.arpgInst.cfgId).toBe(WAR);
+  net.MapModel.ins().send31(418);
+  me.wait(500);
+  expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([418, 41801]);
+  net.DuplicateModel.ins().send3();
+  me.wait(500);
+  // The way out leads to the town.
   expect(gd.arpgInst.cfgId).toBe(WAR);
   net.DuplicateModel.ins().send3();
   me.wait(500);

@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 
+const BATTLEFIELD = 88;
 const QUIET = 1;
 /** So many seconds before its end the war itself begins. */
 const WAR = 270;
@@ -32,6 +33,8 @@ export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
   }
   override update(id: Note): void {
     if (id === 'godsWarCountdown') this.showTime();
+    // Elsewhere nobody waits for it.
+    if (id === 'mapEntered' && gd.map.config?.cls !== BATTLEFIELD) this.closeUI();
   }
   private showTime(): void {
     const { shenmostate, shenmosytime } = gd.arpgInst;
