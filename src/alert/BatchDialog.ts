@@ -20,7 +20,7 @@ export const BatchItemSkin = popSkin(
   {
     cell: itemCell({ x: 48, y: 64 }),
     txt_desc: label('', { x: 124, y: 70, width: 236, size: 18 }),
-    txt_most: label('', { x: 124, y: 98, width: 236, size: 14, color: 0x958d76 }),
+    txt_most: label('', { x: 124, y: 98, width: 236, size: 14, color: 'quiet' }),
     count: quantity({ x: 70, y: 142 }),
     hslider: slider({ x: 78, y: 190, width: 244, height: 24 }),
     btn_sure: button('', { main: true, x: 140, y: 234 }),

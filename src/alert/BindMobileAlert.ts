@@ -39,7 +39,7 @@ const BindMobileSkin = popSkin(
   { title: '绑定手机', width: 680, height: 514 },
   {
     img_bg: image('resource/jpg/bphoneBg.png', { x: 12, y: 48, width: 656, height: 454 }),
-    txt_desc: label('绑定手机即可获得激活码，输入激活码领取好礼', { y: 96, width: 680, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_desc: label('绑定手机即可获得激活码，输入激活码领取好礼', { y: 96, width: 680, align: 'center', size: 18, color: 'heading' }),
     list: rewardList({ x: 172, y: 160, gap: 24 }),
     textinput: input({ x: 140, y: 272, width: 400, height: 44, limit: 50, prompt: PROMPT }),
     btn_bind: button('绑定手机', { main: true, x: 160, y: 370, width: 160, height: 44 }),

@@ -11,7 +11,7 @@ const ClientPopSkin = popSkin(
   { title: '桌面客户端', width: 520, height: 300 },
   {
     img_bg: image('', { x: 12, y: 48, width: 496, height: 240 }),
-    txt_desc: label('使用桌面客户端，登录更快，画面更流畅', { y: 128, width: 520, align: 'center', size: 20, color: 0xf7d187 }),
+    txt_desc: label('使用桌面客户端，登录更快，画面更流畅', { y: 128, width: 520, align: 'center', size: 20, color: 'heading' }),
     btn_go: button('前往下载', { x: 180, y: 210, width: 160, height: 44 }),
   },
 );

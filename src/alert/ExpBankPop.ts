@@ -26,14 +26,14 @@ const ExpBankSkin = skin(
   {
     img_vessel: image('', { x: 334, y: 2, width: 180, height: 180 }),
     effGro: group({ x: 399, y: 76 }, {}),
-    txt_exp: label('', { y: 190, width: 848, align: 'center', size: 24, color: 0xf7d187 }),
-    txt_full: label('经验池超过上限后不再增加', { y: 226, width: 848, align: 'center', color: 0x958d76 }),
+    txt_exp: label('', { y: 190, width: 848, align: 'center', size: 24, color: 'heading' }),
+    txt_full: label('经验池超过上限后不再增加', { y: 226, width: 848, align: 'center', color: 'quiet' }),
     rates: radioGroup({ x: 168, y: 276 }, { btn_0: rate(0), btn_1: rate(1), btn_2: rate(2) }),
     grp_owned: group({ x: 168, y: 320 }, {}),
     btn_one: button('提取经验', { main: true, x: 264, y: 368, width: 144 }),
     btn_ten: button('提取10次', { x: 440, y: 368, width: 144 }),
     btn_desc: button('规则说明', { x: 728, y: 8, width: 104 }),
-    txt_scroll: label('每个经验卷轴可以从经验池中提取5000万点经验', { y: 420, width: 848, align: 'center', color: 0x958d76 }),
+    txt_scroll: label('每个经验卷轴可以从经验池中提取5000万点经验', { y: 420, width: 848, align: 'center', color: 'quiet' }),
   },
 );
 export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {

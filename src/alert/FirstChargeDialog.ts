@@ -22,7 +22,7 @@ const FirstChargeDialogSkin = popSkin(
   {
     img_bg: image('resource/jpg/scBg.png', { x: 12, y: 48, width: 856, height: 456 }),
     effGroup: group({ x: 60, y: 130, width: 200, height: 310 }, {}),
-    txt_desc: label('首次充值任意金额，连续三天领取好礼', { x: 320, y: 76, width: 514, size: 20, align: 'center', color: 0xf7d187 }),
+    txt_desc: label('首次充值任意金额，连续三天领取好礼', { x: 320, y: 76, width: 514, size: 20, align: 'center', color: 'heading' }),
     days: radioGroup({ x: 332, y: 124 }, { btn_day1: day('第一天', 1), btn_day2: day('第二天', 2), btn_day3: day('第三天', 3) }),
     stamps: group({ x: 332, y: 124 }, { img_ylq1: stamp(1), img_ylq2: stamp(2), img_ylq3: stamp(3) }),
     item_list: rewardList({ x: 340, y: 232, columns: 6, gap: 16 }),
@@ -82,7 +82,7 @@ const FirstChargeDialog2Skin = skin(NEWS, {
   img_bgi: image('panel', { ...NEWS, grid: 48 }),
   grp_m: group(
     { ...NEWS, touchEnabled: true },
-    { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 0xf7d187 }) },
+    { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 'heading' }) },
   ),
   btn_close: closeNews(),
 });

@@ -11,7 +11,7 @@ const ESCAPE = 'Escape';
 const GmPopSkin = popSkin(
   { title: '控制台', width: 480, height: 150 },
   {
-    txt_help: label('help 列出全部命令；输入窗口编号后按 Esc 打开窗口', { x: 24, y: 56, size: 14, color: 0x958d76 }),
+    txt_help: label('help 列出全部命令；输入窗口编号后按 Esc 打开窗口', { x: 24, y: 56, size: 14, color: 'quiet' }),
     input: input({ x: 24, y: 88, width: 432, height: 40, limit: 100 }),
   },
 );

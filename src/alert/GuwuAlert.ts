@@ -16,9 +16,9 @@ const GuwuAlertSkin = popSkin(
   { title: '鼓 舞', width: 420, height: 256 },
   {
     txt_desc: label('每次鼓舞提升10%伤害，离开当前地图后消失。', { x: 32, y: 64, width: 356, align: 'center' }),
-    txt_times: label('', { x: 32, y: 96, width: 356, align: 'center', color: 0xf7d187 }),
-    txt_jb: label('', { x: 52, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
-    txt_zs: label('', { x: 232, y: 204, width: 136, align: 'center', size: 14, color: 0x958d76 }),
+    txt_times: label('', { x: 32, y: 96, width: 356, align: 'center', color: 'heading' }),
+    txt_jb: label('', { x: 52, y: 204, width: 136, align: 'center', size: 14, color: 'quiet' }),
+    txt_zs: label('', { x: 232, y: 204, width: 136, align: 'center', size: 14, color: 'quiet' }),
     btn_jb: button('金币鼓舞', { main: true, x: 52, y: 160, width: 136 }),
     btn_zs: button('灵符鼓舞', { x: 232, y: 160, width: 136 }),
   },

@@ -13,7 +13,7 @@ const SIZE = { width: 480, height: 400 };
 const HeroDialogSkin = skin(SIZE, {
   img_hero: image('', { x: 120, y: 20, width: 240, height: 284 }),
   grou_jx: group({ x: SIZE.width / 2 - 20, y: 110 }, {}),
-  txt_name: label('', { y: 316, width: SIZE.width, align: 'center', size: 22, color: 0xf7d187 }),
+  txt_name: label('', { y: 316, width: SIZE.width, align: 'center', size: 22, color: 'heading' }),
   show_pro: progressBar({ x: 90, y: 356, width: 300, height: 16, maximum: 1 }),
 });
 

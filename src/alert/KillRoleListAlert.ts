@@ -17,7 +17,7 @@ const ROW = { width: 236, height: 48 };
 const KillRoleItem2Skin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   txt_name: label('', { x: 10, y: 5, width: 150, size: 15 }),
-  txt_lv: label('', { x: 160, y: 6, width: 66, size: 13, align: 'right', color: 0x958d76 }),
+  txt_lv: label('', { x: 160, y: 6, width: 66, size: 13, align: 'right', color: 'quiet' }),
   pro_hp: progressBar({ x: 10, y: 30, width: 216, height: 10 }),
 });
 export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem2Skin) {

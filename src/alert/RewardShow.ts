@@ -19,7 +19,7 @@ const RewardShowSkin = popSkin(
   {
     scro: scroller({ x: 32, y: 70, width: 376, height: 84 }, { rewards: rewardList({ columns: 5, gap: 18 }) }),
     btn_get: button('领 取', { x: 160, y: 180 }),
-    txt_state: label('', { y: 188, width: 440, align: 'center', color: 0x958d76 }),
+    txt_state: label('', { y: 188, width: 440, align: 'center', color: 'quiet' }),
     img_ylq: image('img_ylq', { x: 184, y: 164, width: 72, height: 64 }),
   },
 );

@@ -9,7 +9,7 @@ export const StoreBuyItemAlertSkin = popSkin(
   {
     cell: itemCell({ x: 48, y: 64 }),
     nameLabel: runningText({ x: 124, y: 70, width: 236, size: 18 }),
-    txt_limit: label('', { x: 124, y: 98, width: 236, size: 14, color: 0x958d76 }),
+    txt_limit: label('', { x: 124, y: 98, width: 236, size: 14, color: 'quiet' }),
     buyNum: quantity({ x: 70, y: 144 }),
     txt_total: label('总价', { x: 70, y: 197 }),
     img_money: image('', { x: 112, y: 196, width: 24, height: 24 }),

@@ -3,7 +3,7 @@ import { group, label, list } from '../kit/skin.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { ROW_GAP, ZWayGetOfBuyItemRender, ZWayGetOfWayItemRender } from './wayRows.ts';
 
-const caption = (text: string) => label(text, { color: 0xf7d187 });
+const caption = (text: string) => label(text, { color: 'heading' });
 export const ZWayGetDialogSkin = popSkin(
   { title: '获取途径', width: 420, height: 200 },
   {
@@ -19,6 +19,6 @@ export const ZWayGetDialogSkin = popSkin(
       { x: 20 },
       { txt_way: caption('前往获取'), list_way: list(ZWayGetOfWayItemRender, { y: 28, columns: 2, gap: ROW_GAP, virtual: false }) },
     ),
-    txt_none: label('暂无获取途径', { x: 20, width: 380, align: 'center', color: 0x958d76 }),
+    txt_none: label('暂无获取途径', { x: 20, width: 380, align: 'center', color: 'quiet' }),
   },
 );

@@ -17,7 +17,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 
-const MET = 0x01f801;
+const MET = 'good';
 const WAITS = 82;
 const THERE = 83;
 
@@ -51,7 +51,7 @@ const CHALLENGE: Record<number, (mapId: number) => void> = {
 
 const BossPromptDialogSkin = skin(PROMPT, {
   img_bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
-  txt_title: label('复活提醒', { x: 14, y: 10, color: 0xf7d187 }),
+  txt_title: label('复活提醒', { x: 14, y: 10, color: 'heading' }),
   btn_close: button('', { x: 168, y: 6, width: 28, height: 28, up: 'btn-close' }),
   txt_name: label('', { x: 10, y: 36, width: 184, align: 'center', size: 15 }),
   cbox_quiet: checkBox('本次登录不再提示', { x: 26, y: 58, size: 13 }),
@@ -149,7 +149,7 @@ const bossList = (Row: new () => BossTimeRender) =>
   popSkin(
     { title: '首领信息', width: 450, height: 256 },
     {
-      txt_tip: label('点击boss信息即可自动前往', { y: 54, width: 450, align: 'center', size: 14, color: 0x958d76 }),
+      txt_tip: label('点击boss信息即可自动前往', { y: 54, width: 450, align: 'center', size: 14, color: 'quiet' }),
       scro: scroller({ x: 20, y: 80, width: ROW.width, height: 160 }, { bossList: list(Row, { gap: 4 }) }),
     },
   );

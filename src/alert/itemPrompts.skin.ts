@@ -6,8 +6,8 @@ import { button, group, image, label, type SkinParts, skin } from '../kit/skin.t
 const promptSkin = <P extends SkinParts>(title: string, parts: P) =>
   skin(PROMPT, {
     bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
-    txt_title: label(title, { x: 14, y: 10, color: 0xf7d187 }),
-    txt_time: label('', { x: 106, y: 10, width: 56, align: 'right', color: 0x958d76 }),
+    txt_title: label(title, { x: 14, y: 10, color: 'heading' }),
+    txt_time: label('', { x: 106, y: 10, width: 56, align: 'right', color: 'quiet' }),
     group_close: group(
       { x: 164, width: 40, height: 36, touchEnabled: true },
       { btn_close: button('', { x: 4, y: 6, width: 28, height: 28, up: 'btn-close' }) },
@@ -21,6 +21,6 @@ export const NoticeUseItemViewSkin = promptSkin('快捷使用', {
   btn_sure: button('使 用', { main: true, x: 80, y: 84, width: 112, height: 30 }),
 });
 export const NoticeWearEquipViewSkin = promptSkin('快捷装备', {
-  txt_power: label('', { x: 80, y: 64, size: 14, color: 0x01f801 }),
+  txt_power: label('', { x: 80, y: 64, size: 14, color: 'good' }),
   btn_sure: button('穿 戴', { main: true, x: 80, y: 84, width: 112, height: 30 }),
 });

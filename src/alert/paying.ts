@@ -16,7 +16,7 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
 
-const MET = 0x01f801;
+const MET = 'good';
 const CODE = 200;
 
 const RechargeAlertSkin = popSkin(
@@ -87,10 +87,10 @@ export class ErweiPayAlert extends skinned(PopUpBase, ErweiPaySkin) {
 const ErweiPaySkin2 = popSkin(
   { title: '扫码支付', width: 458, height: 451 },
   {
-    txt_money: label('', { y: 64, width: 458, align: 'center', size: 24, color: 0xf7d187 }),
+    txt_money: label('', { y: 64, width: 458, align: 'center', size: 24, color: 'heading' }),
     gro: group({ x: 129, y: 116, width: CODE, height: CODE }, {}),
     txt_scan: label('请使用手机支付应用扫描二维码完成支付', { y: 344, width: 458, align: 'center' }),
-    txt_state: label('', { y: 376, width: 458, align: 'center', size: 14, color: 0x958d76 }),
+    txt_state: label('', { y: 376, width: 458, align: 'center', size: 14, color: 'quiet' }),
   },
 );
 /** A code to be scanned with a phone. */

@@ -1,7 +1,9 @@
 // The item cell: icon, quality, count and marks of what it is given. A tap or the resting pointer shows the item's tooltip.
+
 import type { FederatedPointerEvent } from 'pixi.js';
 import type { GridData } from '../data/items/GridData.ts';
 import { Box } from '../engine/box.ts';
+import type { Colour } from '../engine/inks.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, tipsManager } from '../globals.ts';
@@ -102,7 +104,7 @@ export class BagEquipRender extends Renderer<Cell> {
     if (on || this.find(name)) this.picture(name).visible = on;
   }
   /** What changes with the item stands in `color`. */
-  protected write(name: string, text: string | number, look: Partial<Label>, color?: number): void {
+  protected write(name: string, text: string | number, look: Partial<Label>, color?: Colour): void {
     if (!text && !this.texts[name]) return;
     this.texts[name] ??= this.addChild(Object.assign(new Label(), { size: 13, name }, look));
     this.texts[name].text = text;
@@ -140,7 +142,7 @@ export class BagEquipRender extends Renderer<Cell> {
     const place = { x: this.width - 83, y: this.height - 19, width: 80, align: 'right' } as const;
     this.write('count', count > 1 ? Html.numToWan(count) : '', place);
     const param = item?.param;
-    this.write('param', typeof param === 'string' ? param : '', { x: 4, y: 2, color: Html.New105 });
+    this.write('param', typeof param === 'string' ? param : '', { x: 4, y: 2, color: 'golden' });
     this.addEff(row && !item?.hideGridEff ? quality : 0);
   }
   /** The item that it shows; pieces may look like what was built into them. */

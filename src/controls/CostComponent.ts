@@ -2,7 +2,6 @@
 import { cm, gd } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Label } from '../kit/label.ts';
-import { Html } from '../utils/Html.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
 import { costIcon } from './costIcon.ts';
 import { itemMarkup } from './itemName.ts';
@@ -57,7 +56,7 @@ export class CostComponent {
     this.addTxt(`${this.title}：${this.costs.length ? '' : '无'}`);
     for (const cost of this.costs) {
       this.line.addChild(costIcon(cost[0]));
-      this.addTxt(String(cost[1])).color = this.holds(cost) ? Html.New101 : Html.New106;
+      this.addTxt(String(cost[1])).color = this.holds(cost) ? 'good' : 'bad';
     }
     this.line.arrange();
     return this.satisfied();

@@ -17,14 +17,14 @@ import { itemCell } from './cells.ts';
 
 const WIDTH = 560;
 const column = { y: 186, width: 216, lineHeight: 26 } as const;
-const heading = { y: 156, size: 17, color: 0xf7d187 } as const;
+const heading = { y: 156, size: 17, color: 'heading' } as const;
 export const LevelPopSkin = popSkin(
   { width: WIDTH, height: 440 },
   {
     bg: image('cell', { x: 20, y: 148, width: WIDTH - 40, height: 196, grid: 8 }),
     bag_item: itemCell({ x: WIDTH / 2 - 30, y: 56 }),
     img_mask: image('shade', { x: WIDTH / 2 - 30, y: 56, width: 60, height: 60, visible: false }),
-    txt_use: label('', { y: 120, width: WIDTH, align: 'center', size: 15, color: 0xd7a53c }),
+    txt_use: label('', { y: 120, width: WIDTH, align: 'center', size: 15, color: 'caption' }),
     txt_now: label('当前属性', { x: 44, ...heading }),
     txt_curAttr: label('', { x: 44, ...column }),
     txt_then: label('下级属性', { x: 304, ...heading }),

@@ -10,7 +10,7 @@ export class MaterialCell extends BagEquipRender {
     const { itemId = 0, count = 0, owned = gd.bag.getCount(itemId, true) } = this.data ?? {};
     const text = itemId ? `${Html.numToWan(owned)}/${Html.numToWan(count)}` : '';
     this.write('count', '', {});
-    this.write('need', text, { x: -20, y: 64, width: 100, align: 'center' }, owned < count ? Html.New165 : Html.New161);
+    this.write('need', text, { x: -20, y: 64, width: 100, align: 'center' }, owned < count ? 'bad' : 'good');
   }
 }
 export const materialCell = partOf(MaterialCell);

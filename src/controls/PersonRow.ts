@@ -3,7 +3,6 @@ import type { Acquaintance } from '../data/FriendData.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { Memberships } from '../utils/rules/membership.ts';
 import { tessel } from './TesselComponent.ts';
@@ -20,7 +19,7 @@ export const personSkin = (width: number, first: string, second = '') => {
     img_head: image('', { x: 10, y: 7, width: 36, height: 36 }),
     txt_name: label('', { x: 58, width: 140, ...middle }),
     badge: tessel(),
-    txt_about: label('', { x: 200, width: 110, size: 14, color: Html.New113, ...middle }),
+    txt_about: label('', { x: 200, width: 110, size: 14, color: 'heading', ...middle }),
     txt_state: label('', { x: 320, width: 60, size: 14, ...middle }),
     btn_zs: button(first, { x: width - 88, ...right }),
     btn_no: button(second, { x: width - 170, ...right, visible: !!second }),
@@ -38,6 +37,6 @@ export class PersonRow<T extends Someone> extends skinned(Renderer, PersonSkin) 
     this.badge.follow(this.txt_name, this.someone);
     this.txt_about.text = `${level}级 ${Logic.getCareerName(career)}`;
     this.txt_state.text = online === undefined ? '' : online ? '在线' : '离线';
-    this.txt_state.color = online ? Html.New101 : Html.New111;
+    this.txt_state.color = online ? 'good' : 'quiet';
   }
 }

@@ -5,7 +5,6 @@ import { ItemCol, ItemKind } from '../tables/items.ts';
 import { updateHint } from '../ui/marks.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
-import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DragCell } from './DragCell.ts';
 
@@ -29,9 +28,9 @@ export class RealBagEquipRender extends DragCell {
       height: 60,
       align: 'center',
       valign: 'middle',
-      color: Html.New111,
+      color: 'quiet',
     });
-    this.write('kept', item && isKept(item) ? '无损' : '', { x: 4, y: 2, color: Html.New161 });
+    this.write('kept', item && isKept(item) ? '无损' : '', { x: 4, y: 2, color: 'good' });
     this.draw('powerChange', item instanceof BagEquipGridData && isBetter(item) ? 'c_bg17' : '');
     updateHint(this, !!item?.showRed && !!item.lid && Logic.check_item_can_be_use(item.config, item.lid));
     this.pulse(!!item?.itemId && gd.bag.checkIsCostByItemId(item.itemId));

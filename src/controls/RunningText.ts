@@ -1,6 +1,7 @@
 // One line in a place that may be too narrow for it: then it runs through.
-import type { ColorSource } from 'pixi.js';
+
 import { Box } from '../engine/box.ts';
+import type { Colour } from '../engine/inks.ts';
 import { clock } from '../globals.ts';
 import { Label } from '../kit/label.ts';
 import { partOf } from '../kit/skin.ts';
@@ -21,7 +22,7 @@ export class RunningText extends Box {
     this.line.text = text;
     this.run();
   }
-  set color(color: ColorSource) {
+  set color(color: Colour) {
     this.line.color = color;
   }
   set size(size: number) {

@@ -7,7 +7,6 @@ import { skinned } from '../kit/skinned.ts';
 import type { StoreRow } from '../tables/shops.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
-import { Html } from '../utils/Html.ts';
 import type { IObserver } from '../utils/Subject.ts';
 import { itemCell } from './cells.ts';
 import { itemName } from './itemName.ts';
@@ -19,7 +18,7 @@ export const fastBuySkin = (width = 380) =>
       bg: image('cell', { width, height: 104, grid: 8 }),
       cell: itemCell({ x: 12, y: 22 }),
       txt_add: label('', { x: 84, y: 28, width: width - 200 }),
-      txt_desc: label('', { x: 84, y: 57, width: width - 200, size: 14, color: Html.New114 }),
+      txt_desc: label('', { x: 84, y: 57, width: width - 200, size: 14, color: 'plain' }),
       icon: image('', { x: 84, width: 20, height: 20 }),
       txt_cost: label('', { x: 108 }),
       txt_times: label('剩余次', { x: width - 112, y: 20, width: 100, size: 14, align: 'center' }),

@@ -7,7 +7,7 @@ import { Html } from '../utils/Html.ts';
 export const itemText = (itemId: number): string => cm.item[itemId]?.[ItemCol.name] ?? '';
 export function itemName(itemId: number | undefined): { text: string; color: number } {
   const row = cm.item[itemId ?? 0];
-  return { text: row?.[ItemCol.name] ?? '', color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] ?? Html.New120 };
+  return { text: row?.[ItemCol.name] ?? '', color: Html.ofQuality(row?.[ItemCol.quality]) };
 }
 export function itemMarkup(itemId: number): string {
   const { text, color } = itemName(itemId);

@@ -15,7 +15,7 @@ export function nowAndNext([now, next]: readonly [Label, Label], role: number, h
   const { career } = byRole(role, gd.player, gd.hero);
   const none = CommonUtils.getZeroAttr(will?.attribute, career);
   now.markup = CommonUtils.getAttr(has?.attribute ?? none, { isHero });
-  next.markup = will ? CommonUtils.getAttr(will.attribute, { isHero, isCur: false }) : Html.str(full, Html.New101);
+  next.markup = will ? CommonUtils.getAttr(will.attribute, { isHero, isCur: false }) : Html.str(full, 'good');
   strips(now);
   strips(next, !!will);
 }

@@ -7,5 +7,5 @@ import { pairs } from '../utils/packed.ts';
 export const ownedText = (cost: string | undefined): string[] =>
   pairs(cost).map(([id, count]) => {
     const owned = gd.bag.getCount(id, true);
-    return `${cm.item[id]?.[ItemCol.name]} ${Html.str(`${owned}/${count}`, owned < count ? Html.New165 : Html.New161)}`;
+    return `${cm.item[id]?.[ItemCol.name]} ${Html.share(owned, count)}`;
   });

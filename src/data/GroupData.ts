@@ -107,7 +107,7 @@ export class GroupData extends DataBase<'group'> {
         this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().send14(one.uid));
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
-    const text = `${Html.str(escapeMarkup(name), Html.New113)}（${level}级）${wants}`;
+    const text = `${Html.str(escapeMarkup(name), 'heading')}（${level}级）${wants}`;
     return alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(given.startsWith('AGREE')));
   }
   nearTeamUpdate(teams: Given<101013>): void {

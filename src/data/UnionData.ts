@@ -181,7 +181,7 @@ export class UnionData extends DataBase<'union'> {
     this.sendNotif('applicants');
   }
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
-    const text = `${Html.str(escapeMarkup(name), Html.New113)}邀请您加入行会${Html.str(escapeMarkup(unionName), Html.New113)}`;
+    const text = `${Html.str(escapeMarkup(name), 'heading')}邀请您加入行会${Html.str(escapeMarkup(unionName), 'heading')}`;
     alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
       if (given.startsWith('AGREE')) net.UnionModel.ins().send11(unionId);
     });

@@ -22,11 +22,8 @@ const BALLS = 35;
 function createRecord(find: Finds[number]): RecordMsg | [] {
   const row = cm.item[find?.itemId ?? 0];
   if (!find || !row) return [];
-  const item = Html.str(
-    `${row[ItemCol.name]}${find.count > 1 ? `×${find.count}` : ''}`,
-    Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0] ?? Html.New120,
-  );
-  return { ...find, desc: `${Html.str(find.playerName, Html.New113)} 获得了 ${item}` };
+  const item = Html.str(`${row[ItemCol.name]}${find.count > 1 ? `×${find.count}` : ''}`, Html.ofQuality(row[ItemCol.quality]));
+  return { ...find, desc: `${Html.str(find.playerName, 'heading')} 获得了 ${item}` };
 }
 /** The newest first; the server tells the oldest first. */
 const told = (finds: Finds): RecordMsg[] => finds.flatMap(createRecord).reverse();

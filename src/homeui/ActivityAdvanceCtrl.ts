@@ -21,8 +21,8 @@ const MINUTE = 60_000;
 const ActivityAdvanceSkin = skin(NEWS, {
   bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true }),
   img_icon: image('', { x: 14, y: 20, width: 52, height: 52 }),
-  txt_name: label('', { x: 76, y: 12, size: 16, bold: true, color: 0xf7d187 }),
-  txt_time: label('', { x: 76, y: 34, size: 13, color: 0x01f801 }),
+  txt_name: label('', { x: 76, y: 12, size: 16, bold: true, color: 'heading' }),
+  txt_time: label('', { x: 76, y: 34, size: 13, color: 'good' }),
   btn_go: button('前 往', { x: 172, y: 56, width: 76, height: 28, size: 14 }),
   closeBtn: closeNews(),
 });

@@ -13,7 +13,7 @@ const DRAIN = 87;
 /** Hundredths of a per cent, with one decimal where there is one. */
 export const drainText = (value: number): string => `${Number((value / 100).toFixed(1))}%`;
 
-const look = { size: 12, color: 0xd7a53c };
+const look = { size: 12, color: 'caption' } as const;
 const AttackFiguresSkin = skin(
   { width: 160, height: 18 },
   {

@@ -19,7 +19,7 @@ const CaiJiProgressSkin = skin(
   {
     img_ground: image('key-shade', { width: SIZE, height: SIZE }),
     txt_left: label('', { width: SIZE, height: SIZE, align: 'center', valign: 'middle', size: 22, bold: true }),
-    txt_type: label('', { x: -20, y: SIZE, width: SIZE + 40, align: 'center', size: 14, color: 0xf7d187 }),
+    txt_type: label('', { x: -20, y: SIZE, width: SIZE + 40, align: 'center', size: 14, color: 'heading' }),
   },
 );
 

@@ -11,7 +11,7 @@ import { place } from './places.ts';
 
 const SIZE = { width: 52, height: 18 };
 const H5ExpChangeSkin = skin(SIZE, {
-  txt_buff: label('经验加成', { ...SIZE, align: 'center', valign: 'middle', size: 12, color: 0x01f801 }),
+  txt_buff: label('经验加成', { ...SIZE, align: 'center', valign: 'middle', size: 12, color: 'good' }),
   source: group({ x: SIZE.width / 2, y: SIZE.height / 2 }, { expGro: partOf(ExpFlight)() }),
 });
 export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {

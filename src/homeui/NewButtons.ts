@@ -13,7 +13,7 @@ const PITCH = 58;
 
 const NewButtonsSkin = skin(NEWS, {
   bg: image('glass', { ...NEWS, grid: 8, touchEnabled: true }),
-  txt_title: label('', { y: 6, width: 260, align: 'center', size: 14, bold: true, color: 0xf7d187 }),
+  txt_title: label('', { y: 6, width: 260, align: 'center', size: 14, bold: true, color: 'heading' }),
   row: group({ y: 28, columns: Number.POSITIVE_INFINITY, gap: PITCH - 42 }, {}),
   btn_close: closeNews(),
 });

@@ -1,7 +1,8 @@
 // A button: pictures for its states, a caption, an icon.
-import type { ColorSource } from 'pixi.js';
+
 import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
+import type { Colour } from '../engine/inks.ts';
 import { Image } from './image.ts';
 import { Label } from './label.ts';
 
@@ -16,7 +17,7 @@ export class Button extends Box {
   protected readonly face = new Image();
   private picture: Image | null = null;
   private face0 = 'btn';
-  private ink: ColorSource = 0xfff1dd;
+  private ink: Colour = 0xfff1dd;
   private golden = false;
   private glowing = false;
   private pressed = false;
@@ -63,7 +64,7 @@ export class Button extends Box {
   set lineHeight(lineHeight: number) {
     this.caption.lineHeight = lineHeight;
   }
-  set color(color: ColorSource) {
+  set color(color: Colour) {
     this.ink = color;
     this.restate();
   }

@@ -1,6 +1,7 @@
 // Text, plain or in runs, placed within its size.
-import { type ColorSource, type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Box } from '../engine/box.ts';
+import type { Colour } from '../engine/inks.ts';
 import { Signal } from '../engine/signal.ts';
 import { breakable, FONT, inkOf, leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
@@ -8,7 +9,7 @@ import { tellHost } from './layout.ts';
 
 type Look = {
   size: number;
-  color: ColorSource;
+  color: Colour;
   bold: boolean;
   align: 'left' | 'center' | 'right';
   /** From line to line; 0 follows the size. */
@@ -19,7 +20,7 @@ type Look = {
 };
 const LOOK: Look = {
   size: 16,
-  color: 0xe1dac0,
+  color: 'plain',
   bold: false,
   align: 'left',
   lineHeight: 0,
@@ -76,12 +77,13 @@ export class Label extends Box {
 
   /** The colour of a row of the text styles. */
   set style(id: number) {
-    this.color = `#${cm.textstyle[id]?.textColor.replace(/^(#|0x)/, '') ?? 'e1dac0'}`;
+    const colour = cm.textstyle[id]?.textColor.replace(/^(#|0x)/, '');
+    this.color = colour ? `#${colour}` : 'plain';
   }
-  get color(): ColorSource {
+  get color(): Colour {
     return this.look.color;
   }
-  set color(color: ColorSource) {
+  set color(color: Colour) {
     this.restyle({ color });
   }
   get size(): number {

@@ -230,7 +230,7 @@ export class List<T = unknown> extends Box implements Layout {
       height,
       align: 'center',
       valign: 'middle',
-      color: 0x958d76,
+      color: 'quiet',
       measurable: false,
     });
     if (sign) this.sign ??= this.addChild(Object.assign(new Image(), { source: 'nothing', width: SIGN, height: SIGN, measurable: false }));

@@ -25,7 +25,7 @@ export class NpcELeWaygetDialog extends NpcDeliverAndWaygetDialog {
     const [entry] = gd.boss.getBossListByType1(PLAY, BossData.Play_Arpg);
     if (!entry) return '';
     const { ownerDropCount: left = 0, totalOwnerDropCount: all = 0 } = entry;
-    const number = Html.str(left, left ? Html.New161 : Html.New165);
+    const number = Html.met(left);
     return `<br>${Html.str('剩余次数:', Logic.getCol(47))}${number}${Html.str(`/${all}`, Logic.getCol(50))}`;
   }
 }

@@ -76,7 +76,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
   }
   private showYiShiCdTime(seconds: number): void {
     this.time = seconds;
-    this.txt_special0.markup = `冷却CD: ${Html.str(`${seconds}秒`, seconds ? Html.New165 : Html.New161)}`;
+    this.txt_special0.markup = `冷却CD: ${Html.str(`${seconds}秒`, seconds ? 'bad' : 'good')}`;
   }
   private updatetimes(): void {
     this.txt_times.text = `今日已治疗: ${gd.cure.curetimes}次`;

@@ -9,7 +9,7 @@ export const NpcTalkSkin = skin(
       {
         bg: image('panel', { width: 400, height: 200, grid: 48, touchEnabled: true }),
         titleBg: image('panel-title', { x: 8, y: 8, width: 384, height: 36 }),
-        txt_title: label('', { x: 48, y: 12, width: 304, size: 22, bold: true, color: 0xf7d187, align: 'center' }),
+        txt_title: label('', { x: 48, y: 12, width: 304, size: 22, bold: true, color: 'heading', align: 'center' }),
         btn_close: button('', { x: 356, y: 8, width: 36, height: 36, up: 'btn-close' }),
         scro: scroller(
           { x: 20, y: 56, width: 368 },

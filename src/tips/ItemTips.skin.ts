@@ -17,7 +17,7 @@ export const ItemTipsSkin = skin(
     nameGro: group({ x: INSET, y: 12, width: INNER, height: 28 }, { txt_name: label('', { size: 18, bold: true }) }),
     icon: partOf(TipIcon)({ x: INSET, y: 46 }),
     txt_lv: label('', { x: 86, y: 46, width: WIDTH - 100, size: 14, lineHeight: 21 }),
-    hasWear: label('', { x: WIDTH - INSET - 60, y: 16, width: 60, size: 13, color: 0x01f801, align: 'right' }),
+    hasWear: label('', { x: WIDTH - INSET - 60, y: 16, width: 60, size: 13, color: 'good', align: 'right' }),
     img_gro: image('', { x: WIDTH - INSET - 36, y: 74, width: 36, height: 36 }),
     // Taps in a scroller of that name don't close the tip.
     s1: scroller(
@@ -25,6 +25,6 @@ export const ItemTipsSkin = skin(
       { preGro: group({ columns: 1, gapY: 12 }, { mainGro: group({ width: INNER }, {}) }) },
     ),
     btnGro: group({ x: INSET, columns: 2, gap: 8 }, {}),
-    txt_itemId: label('', { x: INSET, width: INNER, size: 12, color: 0x958d76, align: 'right' }),
+    txt_itemId: label('', { x: INSET, width: INNER, size: 12, color: 'quiet', align: 'right' }),
   },
 );

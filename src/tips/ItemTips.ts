@@ -47,7 +47,7 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
   protected draw(piece: Piece): void {
     const { data, row } = piece;
     this.clear();
-    Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0] });
+    Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ofQuality(row[ItemCol.quality]) });
     this.scrollName();
     const plain = { from: wearerFor(piece.from), index: piece.place, selected: false, showRect: false, showHint: false };
     this.icon.data = { ...data, config: row, starArm: piece.star?.id ?? 0, ...plain };

@@ -34,6 +34,6 @@ export class NormalTips2 extends TextTips<string> {
 export class ShouHuTips extends TextTips<{ id: number; cfg?: object }> {
   protected textOf({ id, cfg }: { id: number; cfg?: object }): string {
     const [name, text] = cfg ? [cm.buff[id]?.name, cm.buff[id]?.txt] : [cm.skill[id]?.name, cm.skills_condition[id]?.[1]?.show];
-    return [Html.str(name ?? '', Html.New113, false, 16), text].filter(Boolean).join('\n');
+    return [Html.str(name ?? '', 'heading', false, 16), text].filter(Boolean).join('\n');
   }
 }

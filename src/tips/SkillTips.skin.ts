@@ -8,13 +8,13 @@ export const ThorSkillTipsSkin = skin(
   {
     skillTipBg: image('panel', { width: WIDTH, height: 200, grid: 16 }),
     bit_img: image('', { x: 16, y: 16, width: 56, height: 56 }),
-    txt_name_lv: label('', { x: 84, y: 16, width: INNER - 68, height: 56, valign: 'middle', size: 18, color: 0xf7d187 }),
+    txt_name_lv: label('', { x: 84, y: 16, width: INNER - 68, height: 56, valign: 'middle', size: 18, color: 'heading' }),
     txt_desc: label('', { x: 16, y: 84, width: INNER, size: 14, lineHeight: 21 }),
     txt_equipsuit: label('', { x: 16, width: INNER, size: 14, lineHeight: 21 }),
-    txt_nbvalue: label('', { x: 16, width: INNER, size: 14, color: 0x958d76 }),
+    txt_nbvalue: label('', { x: 16, width: INNER, size: 14, color: 'quiet' }),
   },
 );
-const title = { x: 10, y: 8, width: 190, height: 30, valign: 'middle', color: 0xf7d187 } as const;
+const title = { x: 10, y: 8, width: 190, height: 30, valign: 'middle', color: 'heading' } as const;
 const content = { x: 10, y: 40, size: 14, lineHeight: 24 } as const;
 /** One or two lists of attributes, each under its title. */
 export const ThorEquipAttrTipSkin = skin(

@@ -36,7 +36,7 @@ export class SkillTips extends skinned(TipBase<number | { id: number; info?: Inf
     const told = splitNum(cm.global[TOLD]?.value, '#');
     const special = info.skillSpecIds.filter((one) => told.includes(one)).map((one) => cm.skillSpecial[one]?.desc);
     const text = [(levels?.[info.level || 1] ?? levels?.[1])?.show, ...special].filter(Boolean).join('<br>');
-    txt.markup = `${Html.str(cm.skill[named]?.name ?? '', Html.New113, false, 16)}\n${text}`;
+    txt.markup = `${Html.str(cm.skill[named]?.name ?? '', 'heading', false, 16)}\n${text}`;
     this.width = bg.width = Math.ceil(txt.textWidth) + 2 * txt.x;
     this.height = bg.height = Math.ceil(txt.textHeight) + 2 * txt.y;
     this.visible = true;

@@ -31,9 +31,9 @@ export class CosplaySkillTips extends skinned(TipBase<Grown>, GrowthSkin) {
     const isHero = role === 2;
     const own = pairs(title?.attribute, '|').map(([id, value]) => `${id}#${value * level}`);
     this.txt.markup = [
-      Html.str(title?.name ?? '', Html.New113, false, 16),
+      Html.str(title?.name ?? '', 'heading', false, 16),
       getAttr(own.join('|'), { isHero }),
-      grows?.name && Html.str(grows.name, Html.New105),
+      grows?.name && Html.str(grows.name, 'golden'),
       grows?.txt,
       getAttr(grows?.attribute, { isHero }),
     ]

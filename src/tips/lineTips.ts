@@ -8,7 +8,7 @@ import { AttrTips, type Block } from './AttrTips.ts';
 import { TextTips } from './NormalTips.ts';
 
 const titled = (title: string | undefined, ...lines: (string | undefined)[]): string =>
-  [Html.str(title ?? '', Html.New113, false, 16), ...lines].filter(Boolean).join('\n');
+  [Html.str(title ?? '', 'heading', false, 16), ...lines].filter(Boolean).join('\n');
 
 /** By the instance of the lair. */
 export class NestTips extends TextTips<number> {

@@ -38,7 +38,7 @@ function stars({ data }: Piece): string | undefined {
   if (level <= 0) return undefined;
   const tier = Math.floor((level - 1) / 10);
   const lit = level % 10 || 10;
-  return Html.str('★'.repeat(lit), Logic.getQStarLevelColor(tier)) + Html.str('★'.repeat(10 - lit), Html.New110);
+  return Html.str('★'.repeat(lit), Logic.getQStarLevelColor(tier)) + Html.str('★'.repeat(10 - lit), 'quiet');
 }
 
 const better = (piece: Piece): string =>

@@ -69,7 +69,7 @@ export function getMohunSuitLang(enchant: number, startsLine: boolean, role: num
       return !!piece && (piece.itemId === id || gd.bag.getMohunId(piece.extraType, piece.extraValue) === id);
     });
   const worn = splitNum(suit.equipid, '#').map(has);
-  const names = suit.show.split('#').map((name, at) => `${Html.str(name, worn[at] ? Html.New124 : Html.New106)} `);
+  const names = suit.show.split('#').map((name, at) => `${Html.str(name, worn[at] ? 'heading' : 'bad')} `);
   const color = Logic.getCol(74);
   const text = lines(
     Html.str(suit.name, NAME),

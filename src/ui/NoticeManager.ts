@@ -1,6 +1,8 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
+
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
+import type { Colour } from '../engine/inks.ts';
 import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -18,7 +20,7 @@ const banner: NoticeLook = {
   stay: 4000,
   pitch: 0,
   size: 18,
-  color: 0xf7d187,
+  color: 'heading',
   plate: 'notice',
   width: 560,
   height: 30,
@@ -77,7 +79,7 @@ export class NoticeManager implements IGameEventHandler {
     this.say('pointer', text);
   }
   /** One or more lines. */
-  show(text: string | readonly string[], colour?: number): void {
+  show(text: string | readonly string[], colour?: Colour): void {
     for (const each of [text].flat()) this.say('notice', each, colour);
   }
   /** An announcement, on the channel that is configured for it. */
@@ -140,7 +142,7 @@ export class NoticeManager implements IGameEventHandler {
     this.stacks.set(kind, made);
     return made;
   }
-  private say(kind: Kind, text: Notice, colour?: number, urgent?: boolean): void {
+  private say(kind: Kind, text: Notice, colour?: Colour, urgent?: boolean): void {
     const stack = this.stackOf(kind);
     this.place(kind);
     stack.say(text, colour, urgent);

@@ -1,5 +1,7 @@
 // Short texts one above the other: the newest pops up at the bottom, the older ones move up and fade away.
+
 import { Box } from '../engine/box.ts';
+import type { Colour } from '../engine/inks.ts';
 import type { Run } from '../engine/text.ts';
 import { clock } from '../globals.ts';
 import { Image } from '../kit/image.ts';
@@ -15,7 +17,7 @@ export type NoticeLook = {
   /** From one to the next. */
   pitch: number;
   size: number;
-  color: number;
+  color: Colour;
   /** The picture behind a text, and its size. A longer text scrolls through it; without a width it grows with the text. */
   plate: string;
   width?: number;
@@ -43,7 +45,7 @@ const PAUSE = 800;
 
 export class NoticeStack extends Box {
   private readonly look: NoticeLook;
-  private readonly queue: { notice: Notice; color: number }[] = [];
+  private readonly queue: { notice: Notice; color: Colour }[] = [];
   private resting = false;
 
   constructor(look: NoticeLook) {
@@ -80,7 +82,7 @@ export class NoticeStack extends Box {
       this.next();
     });
   }
-  private show(notice: Notice, color: number): void {
+  private show(notice: Notice, color: Colour): void {
     const { line, ms } = this.line(notice, color);
     const end = () => {
       line.dispose();
@@ -91,7 +93,7 @@ export class NoticeStack extends Box {
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
   }
   /** A text on its plate, with its middle at its place, and for how long it stands. */
-  private line(notice: Notice, color: number): { line: Box; ms: number } {
+  private line(notice: Notice, color: Colour): { line: Box; ms: number } {
     const { plate, size, height, width = 0, stay } = this.look;
     const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
     const text = Object.assign(new Label(), { size, color, ...written, height, valign: 'middle' });

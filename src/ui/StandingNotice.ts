@@ -8,7 +8,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 const SIZE = { width: 200, height: 36 };
 
 export class StandingNotice extends Box {
-  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 14, color: 0xf7d187 });
+  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 14, color: 'heading' });
 
   constructor() {
     super();

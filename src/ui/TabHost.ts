@@ -5,7 +5,6 @@ import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
 import type { ActivityRow } from '../tables/activities.ts';
-import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIBase } from './UIBase.ts';
 import { UIData } from './UIData.ts';
@@ -107,7 +106,7 @@ export abstract class TabHost extends UIBase {
     const button = new RadioButton();
     const isWide = this.tabsOnTop || this.tabsInside;
     Object.assign(button, isWide ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
-    if (this.tabs[tab]?.kuafu) button.color = Html.New108;
+    if (this.tabs[tab]?.kuafu) button.color = 'sky';
     const [up, down] = this.tabs[tab]?.pictures ?? [];
     if (up) {
       Object.assign(button, { up, down });

@@ -11,7 +11,7 @@ export const ground = (width: number, height: number) => image('cell', { width, 
 type Heading = readonly [x: number, text: string];
 /** Nobody needs them by name. */
 const headingsOf = (headings: readonly Heading[]): Record<never, Part> =>
-  Object.fromEntries(headings.map(([x, text], i) => [`head${i}`, label(text, { x, size: 14, color: 0xd7a53c })]));
+  Object.fromEntries(headings.map(([x, text], i) => [`head${i}`, label(text, { x, size: 14, color: 'caption' })]));
 export const listPop = <T>(title: string, width: number, height: number, Row: new () => Renderer<T>, headings: readonly Heading[] = []) =>
   popSkin(
     { title, width, height },

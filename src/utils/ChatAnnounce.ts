@@ -7,11 +7,11 @@ import { escapeMarkup } from './markup.ts';
 
 /** How each kind of placeholder shows its value; others show it plainly. */
 const SHOWN: Record<string, (value: string) => string> = {
-  u: (name) => Html.str(escapeMarkup(name), Html.New113),
-  c: (guild) => Html.str(escapeMarkup(guild), Html.New162),
+  u: (name) => Html.str(escapeMarkup(name), 'heading'),
+  c: (guild) => Html.str(escapeMarkup(guild), 'blue'),
   i(id) {
     const item = cm.item[id];
-    return Html.str(item?.[ItemCol.name] ?? '', Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120);
+    return Html.str(item?.[ItemCol.name] ?? '', Html.ofQuality(item?.[ItemCol.quality]));
   },
 };
 

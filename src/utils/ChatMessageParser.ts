@@ -1,6 +1,7 @@
 // Chat messages as runs of text, with room for emojis and item cells, and where that room is once the lines are laid out.
 
 import type { ChatMessage } from '../data/ChatData.ts';
+import type { Colour } from '../engine/inks.ts';
 import { lineWidth, type Run, runsOf } from '../engine/text.ts';
 import { cm, gd } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
@@ -37,17 +38,17 @@ export const ChatMessageParser = {
   ItemWH: 48,
   EmojiCount: 87,
   CHANNEL_CONTENT_COLOR: {
-    1: 0xe1dac0,
+    1: 'plain',
     2: 0x7be07f,
-    3: 0xfcd132,
+    3: 'golden',
     4: 0xffffff,
     5: 0x8accff,
     7: 0x4ba0de,
     8: 0xff9a4a,
     11: 0xff7a6a,
     100: 0xf08cf0,
-  } as Record<number, number>,
-  colourOf: (channel: number): number => ChatMessageParser.CHANNEL_CONTENT_COLOR[channel] ?? Html.New120,
+  } as Record<number, Colour>,
+  colourOf: (channel: number): Colour => ChatMessageParser.CHANNEL_CONTENT_COLOR[channel] ?? 'plain',
 
   /** Adds to `emojis` the place of each in the text and its code, to `items` the places of item names. What players write is plain text. */
   parser(message: ChatMessage, emojis: [position: number, code: string][], items: number[], _from = 1, showChannel = false): Run[] {
@@ -123,7 +124,7 @@ function withPlaces(text: string): Run[] {
   for (let i = 0; i < pieces.length; i += 4) {
     if (pieces[i]) runs.push({ text: pieces[i] as string });
     const [map, x, y] = pieces.slice(i + 1, i + 4);
-    if (map) runs.push({ text: `[${map}(${x},${y})]`, color: Html.New101, underline: true, link: [LINK.place, x, y, map].join(':') });
+    if (map) runs.push({ text: `[${map}(${x},${y})]`, color: 'good', underline: true, link: [LINK.place, x, y, map].join(':') });
   }
   return runs;
 }
@@ -131,13 +132,13 @@ function withPlaces(text: string): Run[] {
 function speaker({ type, otherMsgBean }: ChatMessage): Run[] {
   const { sendUid, sendName = '', targetName = '' } = otherMsgBean ?? {};
   const isOwn = !!sendUid?.equals(gd.player.uid);
-  const named = (name: string, uid = sendUid): Run => ({ text: name, color: Html.New113, link: `${LINK.player}:${uid}:${name}` });
-  if (type !== PRIVATE) return [isOwn ? { text: sendName, color: Html.New104 } : named(sendName), { text: '：' }];
+  const named = (name: string, uid = sendUid): Run => ({ text: name, color: 'heading', link: `${LINK.player}:${uid}:${name}` });
+  if (type !== PRIVATE) return [isOwn ? { text: sendName, color: 'own' } : named(sendName), { text: '：' }];
   if (isOwn) return [{ text: '你对' }, named(targetName, otherMsgBean?.targetUid), { text: '说：' }];
   return [named(sendName), { text: '对你说：' }];
 }
 /** Only the first item is shown. */
 function shownItem({ itemInfoBeans }: ChatMessage): [name: string, colour: number] {
   const row = cm.item[itemInfoBeans?.[0]?.itemId ?? 0];
-  return [row?.[ItemCol.name] ?? '', Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] ?? Html.New120];
+  return [row?.[ItemCol.name] ?? '', Html.ofQuality(row?.[ItemCol.quality])];
 }

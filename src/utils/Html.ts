@@ -1,7 +1,8 @@
 // Marked-up texts, the game's colours, short numbers. Whatever a player or the server wrote goes through `escapeMarkup` before it joins markup.
+import { type Colour, colourOf, INKS } from '../engine/inks.ts';
 import { type Run, runsOf } from '../engine/text.ts';
 
-const hex = (colour: number) => `#${colour.toString(16).padStart(6, '0')}`;
+const hex = (colour: Colour) => `#${colourOf(colour).toString(16).padStart(6, '0')}`;
 
 /** Cut, never rounded up: nobody shall believe to have more than there is. */
 const short = (decimals: number) => (value: number) => {
@@ -84,11 +85,17 @@ export const Html = {
   /** The runs of a marked-up text, for `textFlow`. */
   toEle: (text: string | null | undefined): Run[] => (text ? runsOf(text) : []),
   isHtml: (text: string): boolean => text.includes('<font'),
-  str(text: string | number, colour: number, underline = false, size = 0): string {
+  /** In green what holds, in red what doesn't; a count alone holds unless it is 0. */
+  met: (text: string | number, holds: boolean | number = !!text): string => Html.str(text, holds ? 'good' : 'bad'),
+  /** How many there are of those that are needed. */
+  share: (owned: number, needed: number): string => Html.met(`${owned}/${needed}`, owned >= needed),
+  /** Of an item's name. */
+  ofQuality: (quality: number | undefined): number => Html.ITEM_COLORS_ARR[quality ?? 0] ?? INKS.plain,
+  str(text: string | number, colour: Colour, underline = false, size = 0): string {
     const inner = underline ? `<u>${text}</u>` : text;
     return `<font color='${hex(colour)}'${size ? ` size='${size}'` : ''}>${inner}</font>`;
   },
-  getHTML: (text: string | number, colour: number, underline = false): Run[] => runsOf(Html.str(text, colour, underline)),
+  getHTML: (text: string | number, colour: Colour, underline = false): Run[] => runsOf(Html.str(text, colour, underline)),
 
   numToWan: short(1),
   numToWan1: short(1),

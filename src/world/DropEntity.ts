@@ -48,7 +48,7 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
       };
       this.give = resources.take(ResUrl.url(icon ?? row[ItemCol.id], ITEM), arrived);
       this._entityInfo?.setBloodY(22);
-      this._entityInfo?.setText(EntityInfoType.NICKNAME, (star?.name ?? '') + name, Html.ITEM_COLORS_ARR[row[ItemCol.quality] ?? 0]);
+      this._entityInfo?.setText(EntityInfoType.NICKNAME, (star?.name ?? '') + name, Html.ofQuality(row[ItemCol.quality]));
       this.updateNameShow();
       const effect = row[ItemCol.dropEffect];
       if (effect) this._dropeff = sceneEffectManager.addEffect(effect, { target: this, x: this.x, y: this.y, layer: Layer.above });

@@ -1,10 +1,10 @@
 // A player's character, the own one and all others.
 
 import { inBattle, showsNations } from '../data/battlefields.ts';
+import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import { Vars } from '../shell/Vars.ts';
-import { Html } from '../utils/Html.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { membershipOf } from '../utils/rules/membership.ts';
@@ -87,15 +87,15 @@ export class Player extends RoleEntity {
     if (!this._entityInfo) return;
     const { unionId, punishmentNum, criminal } = this.record;
     const common = () => Logic.getColorByUnionId(unionId ?? Long.Zero, punishmentNum, criminal, this);
-    const bySide = () => (this.own || this.isAlly() ? Html.New161 : Html.New165);
+    const bySide = () => (this.own || this.isAlly() ? INKS.good : INKS.bad);
     const inWar = gd.map.config?.cls === NATION_WAR;
     this.setNameColor(color ?? (inWar ? this.getColorByCamp() : inBattle() ? bySide() : common()));
   }
   getColorByCamp(): number {
-    if (gd.map.config?.cls !== NATION_WAR) return Html.New166;
+    if (gd.map.config?.cls !== NATION_WAR) return INKS.white;
     const own = emIns.firstPlayer as Player | null;
-    if (!own) return this.own ? Html.New161 : Html.New165;
-    return own.playerObject.camp === this.record.camp ? Html.New161 : Html.New165;
+    if (!own) return this.own ? INKS.good : INKS.bad;
+    return own.playerObject.camp === this.record.camp ? INKS.good : INKS.bad;
   }
   updateShenMo(icon?: string): void {
     this._entityInfo?.setShenMoIcon(icon);

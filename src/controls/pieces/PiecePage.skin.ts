@@ -9,7 +9,7 @@ export const PAGE = { width: 848, height: 460 };
 /** The part beside the list. */
 export const ALTAR = { width: 572, height: PAGE.height };
 const LEFT = ALTAR.width + 8;
-const HEADING = { y: 128, size: 15, color: 0xd7a53c } as const;
+const HEADING = { y: 128, size: 15, color: 'caption' } as const;
 const ATTRIBUTES = { y: 156, width: 186, lineHeight: 30 } as const;
 const LEFT_COLUMN = 52;
 const RIGHT_COLUMN = 384;
@@ -34,8 +34,8 @@ export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: s
     txt_next: label('提升后', { x: RIGHT_COLUMN, ...HEADING }),
     txt_attr0: label('', { x: LEFT_COLUMN, ...ATTRIBUTES }),
     txt_attr1: label('', { x: RIGHT_COLUMN, ...ATTRIBUTES }),
-    txt_no0: label('暂无属性', { x: LEFT_COLUMN, y: 160, color: 0x958d76 }),
-    txt_no: label('已满级', { x: RIGHT_COLUMN, y: 160, color: 0xf7d187 }),
+    txt_no0: label('暂无属性', { x: LEFT_COLUMN, y: 160, color: 'quiet' }),
+    txt_no: label('已满级', { x: RIGHT_COLUMN, y: 160, color: 'heading' }),
     img_arrow: image('img_arrow', { x: 352, y: 184, width: 28, height: 28 }),
     item: itemCell({ x: 256, y: 168 }),
     txt_chance: label('', { y: 288, width: ALTAR.width, align: 'center' }),

@@ -11,7 +11,6 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import type { BagEquipRender } from '../BagEquipRender.ts';
 import { itemName } from '../itemName.ts';
 import { ownPiece } from '../worn.ts';
@@ -111,7 +110,7 @@ export abstract class PiecePage extends PieceListPage {
   protected compare(now: string | undefined, next: string | undefined): void {
     const { chosen } = this;
     const isHero = this.heroType === 2;
-    Object.assign(this.txt_name, chosen ? itemName(chosen.itemId) : { text: '请选择装备', color: Html.New111 });
+    Object.assign(this.txt_name, chosen ? itemName(chosen.itemId) : { text: '请选择装备', color: 'quiet' });
     this.item.data = chosen ?? { isNull: true };
     this.txt_attr0.markup = CommonUtils.getAttr(now, { isHero });
     this.txt_attr1.markup = CommonUtils.getAttr(next, { isHero, isCur: false });

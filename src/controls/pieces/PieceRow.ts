@@ -18,7 +18,7 @@ const PieceRowSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   cell: itemCell({ x: 4, y: 4 }),
   txt_name: runningText({ x: 74, y: 10, width: 176 }),
-  txt_note: label('', { x: 74, y: 38, width: 176, size: 14, color: 0x958d76 }),
+  txt_note: label('', { x: 74, y: 38, width: 176, size: 14, color: 'quiet' }),
 });
 
 export class PieceRow extends skinned(Renderer<Piece>, PieceRowSkin) {

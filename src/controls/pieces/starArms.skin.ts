@@ -5,7 +5,7 @@ import { ForgeXiLianTargetRender } from './ForgeXiLianTargetRender.ts';
 import { ALTAR, listParts, PAGE } from './PiecePage.skin.ts';
 
 const fusedCell = partOf(EquipItemRender);
-const TITLE = { size: 14, width: 120, align: 'center', color: 0x958d76 } as const;
+const TITLE = { size: 14, width: 120, align: 'center', color: 'quiet' } as const;
 
 /** Two pieces below, the one that they make above, and the list to choose from. */
 const armSkin = <P extends SkinParts>(act: string, parts: P) =>

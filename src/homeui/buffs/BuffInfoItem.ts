@@ -40,7 +40,7 @@ export class BuffInfoItem extends skinned(Renderer<Buff>, BuffInfoSkin) {
     this.addChild(this.sweep);
     this.on(TP, ({ global }) => {
       const { name, text } = this.data;
-      const lines = [Html.str(name, Html.New113), text, leftText(this.data)].filter(Boolean);
+      const lines = [Html.str(name, 'heading'), text, leftText(this.data)].filter(Boolean);
       tipsManager.showTips(TEXT_TIP, lines.join('<br>'), undefined, global.x, global.y);
     });
   }

@@ -27,8 +27,8 @@ const BuffRowSkin = skin(
   {
     bg: image('tip-plate', { width: 372, height: 56, grid: 8 }),
     cell: partOf(BuffInfoItem)({ x: 10, y: 11 }),
-    txt_name: label('', { x: 56, y: 7, size: 15, color: 0xf7d187 }),
-    txt_left: label('', { x: 230, y: 8, width: 132, align: 'right', size: 13, color: 0x01f801 }),
+    txt_name: label('', { x: 56, y: 7, size: 15, color: 'heading' }),
+    txt_left: label('', { x: 230, y: 8, width: 132, align: 'right', size: 13, color: 'good' }),
     txt_desc: label('', { x: 56, y: 30, width: 306, size: 13 }),
   },
 );

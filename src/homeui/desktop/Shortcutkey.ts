@@ -16,7 +16,7 @@ export class Shortcutkey extends H5Shortcutkey {
 
   protected override createChildren(): void {
     super.createChildren();
-    this.addChild(Object.assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 0xf7d187 }));
+    this.addChild(Object.assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 'heading' }));
   }
   protected override shown(rest: number): number {
     return Math.max(rest, splitNum(cm.global[LEAST]?.value, '#')[gd.player.career - 1] ?? 0);

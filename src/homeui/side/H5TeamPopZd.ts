@@ -21,7 +21,7 @@ const MemberSkin = skin(
     bg: image('tip-plate', { width: 196, height: 38, grid: 8 }),
     img_head: image('', { x: 4, y: 3, width: 32, height: 32 }),
     txt_name: label('', { x: 42, height: 38, valign: 'middle', size: 14 }),
-    txt_lv: label('', { x: 128, width: 60, height: 38, align: 'right', valign: 'middle', size: 13, color: 0xf7d187 }),
+    txt_lv: label('', { x: 128, width: 60, height: 38, align: 'right', valign: 'middle', size: 13, color: 'heading' }),
   },
 );
 class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {

@@ -14,7 +14,7 @@ const H5SkillBtnSkin = skin(
   {
     img_ground: image('y_h5h_img20', { x: 9, width: 68, height: 68 }),
     img_skill: image('', { x: 21, y: 12, width: 44, height: 44 }),
-    txt_lv: label('', { x: 9, y: 50, width: 68, align: 'center', size: 12, color: 0xf7d187 }),
+    txt_lv: label('', { x: 9, y: 50, width: 68, align: 'center', size: 12, color: 'heading' }),
     txt_name: label('', { y: 70, width: 86, align: 'center', size: 14 }),
   },
 );

@@ -36,7 +36,7 @@ class TalentRender extends skinned(Renderer<MonsterTalentRow>, TalentSkin) {
     super.createChildren();
     this.on(TP, ({ global }) => {
       const { name, desc } = this.data;
-      tipsManager.showTips(TEXT_TIP, `${Html.str(name, Html.New113)}<br>${desc}`, undefined, global.x, global.y);
+      tipsManager.showTips(TEXT_TIP, `${Html.str(name, 'heading')}<br>${desc}`, undefined, global.x, global.y);
     });
   }
   protected override dataChanged(): void {
@@ -57,7 +57,7 @@ const BossBloodSkin = skin(
       { width: 300 },
       {
         img_items: image('glass', { width: 300, grid: 8 }),
-        txt_items: label('可能掉落', { x: 12, y: 8, size: 14, color: 0xf7d187 }),
+        txt_items: label('可能掉落', { x: 12, y: 8, size: 14, color: 'heading' }),
         items: list(BagEquipRender42, { x: 12, y: 32, columns: 6, gap: 4, virtual: false }),
       },
     ),

@@ -20,7 +20,7 @@ export const targetParts = {
   img_head: image('', { x: 8, y: 6, width: 44, height: 44 }),
   img_frame: image('head-frame', { x: 4, y: 2, width: 52, height: 52 }),
   txt_name: label('', { x: 62, y: 4, size: 14, bold: true }),
-  txt_lv: label('', { x: 172, y: 5, width: 70, align: 'right', size: 13, color: 0xf7d187 }),
+  txt_lv: label('', { x: 172, y: 5, width: 70, align: 'right', size: 13, color: 'heading' }),
   img_blood0: progressBar({ x: 62, y: 25, width: 180, height: 14, back: 'hud-bar', fill: 'boss-fill' }),
 };
 /** As many as stand below the bar. */

@@ -23,7 +23,7 @@ const BossTaskSkin = skin(
     img_head: image('', { x: 12, y: 12, width: 52, height: 52 }),
     img_frame: image('head-frame', { x: 8, y: 8, width: 60, height: 60 }),
     txt_name: label('', { x: 76, y: 14, size: 16, bold: true }),
-    txt_lv: label('', { x: 76, y: 40, size: 14, color: 0xf7d187 }),
+    txt_lv: label('', { x: 76, y: 40, size: 14, color: 'heading' }),
     btn_close: button('', { x: WIDE - 38, y: 6, width: 32, height: 32, up: 'btn-close' }),
     txt_drops: label('可能掉落', { x: 12, y: 70, size: 14, color: 0xf7d187 }),
     items: list(BagEquipRender42, { x: 8, y: 92, columns: MOST, gap: 2, virtual: false }),

@@ -56,7 +56,7 @@ const MobileNewTaskSkin = skin(
         ),
       },
     ),
-    txt_none: label('暂无任务', { width: 196, height: 162, align: 'center', valign: 'middle', size: 14, color: 0x958d76 }),
+    txt_none: label('暂无任务', { width: 196, height: 162, align: 'center', valign: 'middle', size: 14, color: 'quiet' }),
   },
 );
 

@@ -12,7 +12,7 @@ const WIDE = 196;
 /** A row's height without its goals, and what each adds. */
 const BASE = 42;
 const GOAL = 19;
-const MET = 0x01f801;
+const MET = 'good';
 
 const plate = (height: number) => ({
   bg: image('tip-plate', { width: WIDE, height, grid: 8 }),
@@ -47,7 +47,7 @@ export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin
     this.height = this.bg.height = this.bg0.height = BASE + GOAL * Math.max(1, goals.length);
     for (const line of [...this.grp_goals.children] as Label[]) line.dispose();
     for (const { text, count = '', met } of goals) {
-      const runs = [{ text: `${text} ` }, { text: count, color: met ? MET : 0xf7d187 }];
+      const runs = [{ text: `${text} ` }, { text: count, color: met ? MET : 'heading' }];
       this.grp_goals.addChild(Object.assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
     }
     this.grp_goals.arrange();

@@ -16,7 +16,7 @@ import { activitySkin, PAGE } from './activitySkin.ts';
 const wide = { x: 0, width: PAGE.width, align: 'center' } as const;
 const ActivityJustShowSkin = activitySkin({
   img_title: image('', { x: (PAGE.width - 260) / 2, y: 136, width: 260, height: 44 }),
-  txt_rewards: label('活动奖励', { ...wide, y: 216, size: 18, color: 0xf7d187 }),
+  txt_rewards: label('活动奖励', { ...wide, y: 216, size: 18, color: 'heading' }),
   list_hz_reward: rewardList({ y: 252 }),
   btn_go: button('前 往', { main: true, x: (PAGE.width - 160) / 2, y: 376, width: 160, height: 44, size: 18 }),
 });

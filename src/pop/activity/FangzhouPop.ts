@@ -25,10 +25,10 @@ const FangzhouRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   cell: itemCell({ x: 12, y: 12 }),
   txt_name: label('', { x: 84, y: 12, width: 150 }),
-  txt_count: label('', { x: 84, y: 36, width: 150, size: 14, color: 0x958d76 }),
+  txt_count: label('', { x: 84, y: 36, width: 150, size: 14, color: 'quiet' }),
   bar: progressBar({ x: 84, y: 60, width: 200, height: 14 }),
   list_reward: rewardList({ x: 316, y: 12 }),
-  txt_note: label('', { x: 572, width: 124, height: 84, align: 'center', valign: 'middle', size: 14, color: 0xe70909 }),
+  txt_note: label('', { x: 572, width: 124, height: 84, align: 'center', valign: 'middle', size: 14, color: 'bad' }),
   btn_up: button('上 交', { x: 580, y: 24, width: 108 }),
 });
 type Entry = (typeof gd.activity.ark.fangzhouInfoArr)[number];
@@ -85,6 +85,6 @@ export class FangzhouPop extends skinned(ActivityPage, FangzhouPopSkin) {
     const { activity } = gd;
     activity.ark.fangzhouInfoArr.sort((a, b) => a.index - b.index);
     this.list_item.items = [...activity.ark.fangzhouInfoArr];
-    this.txt_person_gx.markup = `个人贡献：${Html.str(activity.ark.fangzhouTotalScore, Html.New101)}`;
+    this.txt_person_gx.markup = `个人贡献：${Html.str(activity.ark.fangzhouTotalScore, 'good')}`;
   }
 }

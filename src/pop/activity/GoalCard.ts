@@ -14,7 +14,7 @@ const GoalCardSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   txt_goal: label('', { y: 6, width: 96, align: 'center', size: 13 }),
   cell: itemCell({ x: 18, y: 27 }),
-  txt_more: moreRewards({ x: 78, y: 27, width: 18, height: 60, align: 'center', valign: 'middle', size: 13, color: 0xfcd132 }),
+  txt_more: moreRewards({ x: 78, y: 27, width: 18, height: 60, align: 'center', valign: 'middle', size: 13, color: 'golden' }),
   btn_get: button('领 取', { x: 12, y: 92, width: 72, height: 28, size: 14 }),
 });
 

@@ -9,18 +9,18 @@ export const HallOfFamePanelSkin = skin(
   { width: 848, height: 460 },
   {
     bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
-    bitl_period: label('', { ...side, y: 12, size: 24, bold: true, color: 0xf7d187 }),
+    bitl_period: label('', { ...side, y: 12, size: 24, bold: true, color: 'heading' }),
     img_noplay: image('kf_wzzb13', { x: 72, y: 160, width: 96, height: 96 }),
     grp_playInfo: group(
       {},
       {
         grp_model: group({ x: LEFT / 2 - 150, y: 190 }, {}),
         txt_user_name: label('', { ...side, y: 52, size: 18 }),
-        txt_s_name: label('', { ...side, y: 78, size: 14, color: 0x958d76 }),
+        txt_s_name: label('', { ...side, y: 78, size: 14, color: 'quiet' }),
         grp_union: group({ y: 98 }, { txt_union_name: label('', { ...side, size: 14, color: 0x4ba0de }) }),
       },
     ),
-    txt_time: label('', { ...side, y: 430, size: 14, color: 0xfcd132 }),
+    txt_time: label('', { ...side, y: 430, size: 14, color: 'golden' }),
     occupation: radioGroup({ x: 252 }, { radio_0: tab('本期排行', 0), radio_1: tab('排名奖励', 1), radio_2: tab('往期回顾', 2) }),
     btn_f5: button('', { x: 722, width: 34, height: 34, up: 'pages', size: 12 }),
     btn_desc: button('规 则', { x: 768, y: 1, width: 80, height: 32 }),
@@ -42,6 +42,6 @@ export const HallOfFamePanelSkin = skin(
     ),
     txt_info: label('', { x: 260, y: 392, width: 330 }),
     txt_rank: label('', { x: 600, y: 392, width: 240, align: 'right' }),
-    txt_time2: label('', { x: 260, y: 424, width: 580, size: 13, color: 0x958d76 }),
+    txt_time2: label('', { x: 260, y: 424, width: 580, size: 13, color: 'quiet' }),
   },
 );

@@ -52,7 +52,7 @@ export class ActivityLevelAlthletics extends skinned(ActivityPage, ActivityLevel
   }
   private updateMineInfo(): void {
     const { reinLevel, level } = gd.player;
-    this.txt_mine.markup = `我的等级：${Html.str(`${reinLevel ? `${reinLevel}转` : ''}${level}级`, Html.New101)}`;
+    this.txt_mine.markup = `我的等级：${Html.str(`${reinLevel ? `${reinLevel}转` : ''}${level}级`, 'good')}`;
   }
 }
 export class ActivityLevelAlthleticsLong extends ActivityLevelAlthletics {

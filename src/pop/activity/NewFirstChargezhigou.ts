@@ -32,7 +32,7 @@ const NewFirstChargezhigouSkin = popSkin(
     img_desc: image('', { x: 340, y: 130, width: 340, height: 60 }),
     item_list: rewardList({ y: 226 }),
     txt_yuan: label('仅需', { x: 296, y: 322, width: 160, align: 'right', size: 18 }),
-    im_price: label('', { x: 466, y: 308, width: 200, size: 34, bold: true, color: 0xfcd132 }),
+    im_price: label('', { x: 466, y: 308, width: 200, size: 34, bold: true, color: 'golden' }),
     btn_cz: button('立即购买', { main: true, x: 426, y: 382, width: 168, height: 48, size: 20 }),
     btn_get: button('领 取', { x: 426, y: 382, width: 168, height: 48, size: 20 }),
     im_red: image('hint', { x: 584, y: 378, width: 16, height: 16 }),

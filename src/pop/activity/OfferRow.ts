@@ -34,7 +34,7 @@ export const offerSkin = ({ width = 704, tall = false } = {}) =>
       txt_note: label('', {
         ...(tall ? { x: width - 276, y: 12, width: 260, align: 'right' as const } : { x: 16, y: 42, width: 250 }),
         size: 14,
-        color: 0x958d76,
+        color: 'quiet',
       }),
       rewards: rewardList(tall ? { x: 16, y: 44 } : { x: 280, y: 8 }),
       btn_get: button('', { x: width - 124, y: tall ? 56 : 20, width: 108 }),

@@ -11,8 +11,8 @@ export const activitySkin = <P extends SkinParts>(parts: P, { width = PAGE.width
     {
       img_banner: image('', { width, height: 104, alpha: 0.8 }),
       txt_desc: label('', { x: 20, y: 12, width: width - 180, height: 56 }),
-      txt_time: label('', { x: 20, y: 74, width: 310, size: 14, color: 0x01f801 }),
-      txt_left: label('', { x: 330, y: 74, width: width - 460, size: 14, color: 0xfcd132 }),
+      txt_time: label('', { x: 20, y: 74, width: 310, size: 14, color: 'good' }),
+      txt_left: label('', { x: 330, y: 74, width: width - 460, size: 14, color: 'golden' }),
       ...parts,
     },
   );

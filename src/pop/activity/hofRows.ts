@@ -34,7 +34,7 @@ export class HOFRankItem extends skinned(Renderer<object>, HOFRankItemSkin) {
     this.img_rank.source = bestPlace(rank);
     this.txt_place.text = rank > 3 ? rank : '';
     this.txt_name.text = name || '虚位以待';
-    this.txt_name.color = name ? 0xe1dac0 : 0x958d76;
+    this.txt_name.color = name ? 'plain' : 'quiet';
     if (score === undefined) this.txt_score.markup = band?.rankNeedDesc;
     else this.txt_score.text = score;
   }

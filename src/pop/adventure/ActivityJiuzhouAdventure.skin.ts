@@ -25,7 +25,7 @@ const left = (y: number) => label('', { x: -20, y, width: DIAL + 40, align: 'cen
 const PANEL = { width: 470, height: 230 };
 const panel = (x: number, y: number) => ({ x, y, ...PANEL, visible: false });
 const ground = () => image('panel', { ...PANEL, grid: 48, touchEnabled: true });
-const title = (text: string) => label(text, { y: 14, width: PANEL.width, align: 'center', size: 18, color: 0xf7d187 });
+const title = (text: string) => label(text, { y: 14, width: PANEL.width, align: 'center', size: 18, color: 'heading' });
 const close = () => button('', { x: PANEL.width - 44, y: 8, width: 34, height: 34, up: 'btn-close' });
 const number = (n: number) => radio(String(n), n, { width: 60, height: 44 });
 
@@ -50,8 +50,8 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
     btn_check: checkBox('跳过动画', { x: 386, y: 138, width: 110, height: 28 }),
     btn_laps: image('adv_bg2', { x: 396, y: 290, width: 40, height: 40, touchEnabled: true, cursor: 'pointer' }),
     img_desc: button('', { x: 444, y: 292, width: 36, height: 36, up: 'help' }),
-    txt_left: label('', { x: 300, y: 176, width: 280, align: 'center', size: 14, color: 0xfcd132 }),
-    txt_lap: label('', { x: 24, y: 424, width: 60, size: 17, color: 0xf7d187 }),
+    txt_left: label('', { x: 300, y: 176, width: 280, align: 'center', size: 14, color: 'golden' }),
+    txt_lap: label('', { x: 24, y: 424, width: 60, size: 17, color: 'heading' }),
     txt_pace: label('', { x: 24, y: 452, width: 60, size: 14 }),
     bar: image('bar', { x: 84, y: 474, width: BAR, height: 14, grid: 6 }),
     img_bar: image('bar-fill', { x: 84, y: 474, height: 14, grid: 6 }),

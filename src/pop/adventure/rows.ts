@@ -17,7 +17,7 @@ export const cellOf = ({ id, reward }: TravelRewardRow) => {
 const LAP = { width: 424, height: 92 };
 const ActivityJiuzhouRenderSkin = skin(LAP, {
   bg: image('cell', { ...LAP, grid: 8 }),
-  txt_lap: label('', { x: 12, width: 60, height: LAP.height, valign: 'middle', size: 17, color: 0xf7d187 }),
+  txt_lap: label('', { x: 12, width: 60, height: LAP.height, valign: 'middle', size: 17, color: 'heading' }),
   rewards: rewardList({ x: 76, y: 16 }),
 });
 /** The choices at the end of one lap. */

@@ -42,11 +42,11 @@ const RefineEquipSkin = skin(
     img_branch: image('compound-1', { x: CENTRE - 162, y: 116, width: 324, height: 52 }),
     item_yuan: itemCell({ x: CENTRE - 30, y: 170 }),
     img_add: image('btn-add', { x: CENTRE - 12, y: 188, width: 24, height: 24 }),
-    txt_yuan: label('点击放入消耗的物品', { ...middle, y: 236, size: 14, color: 0x958d76 }),
-    txt_up: label('提升材料', { x: LEFT + 26, y: 262, size: 15, color: 0xd7a53c }),
+    txt_yuan: label('点击放入消耗的物品', { ...middle, y: 236, size: 14, color: 'quiet' }),
+    txt_up: label('提升材料', { x: LEFT + 26, y: 262, size: 15, color: 'caption' }),
     up_list: list(BagEquipRender, { x: LEFT + 20, y: 288, columns: PLACES, gap: 7, virtual: false }),
     txt_chance: label('', { ...middle, y: 358 }),
-    txt_count: label('', { x: LEFT + 24, y: 418, size: 14, color: 0x958d76 }),
+    txt_count: label('', { x: LEFT + 24, y: 418, size: 14, color: 'quiet' }),
     btn_syn: button('合 成', { main: true, x: CENTRE - 80, y: 402, width: 160, height: 44 }),
   },
 );
@@ -126,7 +126,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
   }
   private showProbability(chance: number): void {
     const shown = Math.min(chance, this.row?.upProbability ?? chance) / 100;
-    this.txt_chance.markup = `合成成功率：${Html.str(`${shown}%`, Html.New101)}`;
+    this.txt_chance.markup = `合成成功率：${Html.str(`${shown}%`, 'good')}`;
   }
   private setBtnState(ready: boolean): void {
     this.updateUIEff(this.btn_syn, ready ? UIEffect.BUTTON_EFF_RED : null);

@@ -23,7 +23,7 @@ type Offered = { record: ItemRecord; at: number };
 const RefineEquipUpSkin = popSkin(
   { width: 480, height: 400 },
   {
-    txt_desc: label('', { y: 56, width: 480, align: 'center', color: 0x958d76 }),
+    txt_desc: label('', { y: 56, width: 480, align: 'center', color: 'quiet' }),
     scro: scroller(
       { x: 30, y: 88, width: 426, height: 240 },
       { offered: list(BagEquipRender, { columns: 6, gap: 10, empty: '背包中没有合适的材料' }) },

@@ -10,7 +10,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 import { help, mapName } from './help.ts';
 
 const monsterName = ({ assistMonsterId }: AssistCall): string => cm.getMonsterConfig(assistMonsterId)?.name ?? '';
@@ -21,7 +20,7 @@ const ROW = { width: 520, height: 56 };
 const AssistRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   txt_name: label('', { x: 16, y: 8, width: 360 }),
-  txt_where: label('', { x: 16, y: 32, width: 360, size: 14, color: Html.New111 }),
+  txt_where: label('', { x: 16, y: 32, width: 360, size: 14, color: 'quiet' }),
   btn_assist: button('协 助', { x: 404, y: 10, width: 100 }),
 });
 export class AssistRender extends skinned(Renderer<AssistCall>, AssistRenderSkin) {
@@ -89,11 +88,11 @@ const STAYS = 15;
 const TOLD = 3;
 const AssistTipSkin = skin(PROMPT, {
   bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
-  txt_title: label('帮众求援', { x: 14, y: 8, color: 0xf7d187 }),
+  txt_title: label('帮众求援', { x: 14, y: 8, color: 'heading' }),
   txt_desc: label('', { x: 10, y: 30, width: 184, height: 56, align: 'center', valign: 'middle', size: 13 }),
   btn_go: button('前往', { main: true, x: 12, y: 88, width: 86, height: 28 }),
   btn_no: button('取消', { x: 106, y: 88, width: 86, height: 28 }),
-  txt_time: label('(3)', { x: 146, y: 8, width: 44, align: 'right', color: 0x958d76, visible: false }),
+  txt_time: label('(3)', { x: 146, y: 8, width: 44, align: 'right', color: 'quiet', visible: false }),
 });
 /** Opens with the call. */
 export class AssistTip extends skinned(Prompt, AssistTipSkin) {

@@ -40,7 +40,7 @@ export function help(call: AssistCall): void {
     net.UnionModel.ins().send88(recordId);
     walkThere(call);
   } else {
-    const text = `${Html.str(escapeMarkup(seekerName), Html.New113)}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
+    const text = `${Html.str(escapeMarkup(seekerName), 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
     alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
       if (answer.startsWith('AGREE')) goThere(call);
     });

@@ -19,7 +19,7 @@ export const CangBaoTuSkin = popSkin(
   { title: '藏宝图', width: WIDTH, height: 230 },
   {
     img_map: image('treasure-map', { x: (WIDTH - 56) / 2, y: 54, width: 56, height: 56 }),
-    mapLabel: label('', { y: 118, ...centred, color: 0xf7d187 }),
+    mapLabel: label('', { y: 118, ...centred, color: 'heading' }),
     posLabel: label('', { y: 142, ...centred }),
     btn: button(GO as string, { x: (WIDTH - 140) / 2, y: 176, width: 140, height: 38 }),
   },

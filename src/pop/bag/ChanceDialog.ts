@@ -36,7 +36,7 @@ export const ChanceSkin = popSkin(
     list_reward: list(BagEquipRender),
     effGroup: group({ touchChildren: false }, {}),
     item: itemCell({ ...MIDDLE }),
-    txt_left: label('', { x: WIDTH / 2 - 100, y: MIDDLE.y + 72, width: 200, align: 'center', size: 14, color: 0x958d76 }),
+    txt_left: label('', { x: WIDTH / 2 - 100, y: MIDDLE.y + 72, width: 200, align: 'center', size: 14, color: 'quiet' }),
     checkbox: checkBox('跳过动画', { x: 24, y: HEIGHT - 66 }),
     btn_open: button('开 启', { x: (WIDTH - 150) / 2, y: HEIGHT - 60, width: 150, height: 40 }),
   },

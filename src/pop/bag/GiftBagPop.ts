@@ -15,7 +15,7 @@ const WIDTH = 564;
 export const GiftBagPopSkin = popSkin(
   { title: '礼包', width: WIDTH, height: 440 },
   {
-    txt_tip: label('选择一件想要的奖励', { y: 56, width: WIDTH, align: 'center', color: 0x958d76 }),
+    txt_tip: label('选择一件想要的奖励', { y: 56, width: WIDTH, align: 'center', color: 'quiet' }),
     scro: scroller(
       { x: 24, y: 88, width: WIDTH - 48, height: 244 },
       { list_items: list(GiftBagItemRender, { columns: 4, gap: 10, virtual: false }) },

@@ -4,7 +4,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { RecyclePopRender } from './RecyclePopRender.ts';
 
 const WIDTH = 420;
-const grey = { size: 14, color: 0x958d76 };
+const grey = { size: 14, color: 'quiet' } as const;
 export const RecyclePopSkin = popSkin(
   { title: '回收', width: WIDTH, height: 560 },
   {

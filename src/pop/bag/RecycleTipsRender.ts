@@ -11,7 +11,7 @@ const WIDTH = 500;
 const TipsSkin = skin(
   { width: WIDTH, height: 80 },
   {
-    txt_name: label('', { color: 0xf7d187 }),
+    txt_name: label('', { color: 'heading' }),
     items: list(BagEquipRender48, { y: 28, columns: 9, gap: 8, virtual: false }),
   },
 );

@@ -43,7 +43,7 @@ export class TradeYaoqingDialog extends skinned(PopUpBase, InvitationSkin) {
 const MoneySkin = popSkin(
   { title: '出价', width: 400, height: 220 },
   {
-    txt_own: label('', { x: 24, y: 62, width: 352, align: 'center', color: 0x958d76 }),
+    txt_own: label('', { x: 24, y: 62, width: 352, align: 'center', color: 'quiet' }),
     count: quantity({ x: 70, y: 100 }),
     btn_none: button('不出金币', { x: 64, y: 160 }),
     btn_agree: button('确 定', { main: true, x: 216, y: 160 }),

@@ -10,7 +10,7 @@ const cells = { x: 12, y: 40, columns: 5, gapX: 16, gapY: 10, virtual: false } a
 const side = (y: number) => [{ x: 16, y }, image('cell', { width: INNER, height: 214, grid: 8 })] as const;
 const [theirs, theirBg] = side(54);
 const [own, ownBg] = side(278);
-const name = { x: 12, y: 10, width: 240, color: 0xf7d187 };
+const name = { x: 12, y: 10, width: 240, color: 'heading' } as const;
 const state = { x: INNER - 112, y: 10, width: 100, align: 'right' } as const;
 
 export const TradePopSkin = popSkin(

@@ -72,7 +72,7 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     this.itemList0.items = table(theirs);
     this.itemList1.items = table(mine, FROM.trade);
     const state = (locked = false, agreed = false) => {
-      const [text, color] = agreed ? ['已确认', Html.New101] : locked ? ['已锁定', Html.New161] : ['选择中', Html.New110];
+      const [text, color] = agreed ? ['已确认', 'good'] : locked ? ['已锁定', 'good'] : ['选择中', 'quiet'];
       return { text, color };
     };
     Object.assign(this.txt_name0, { text: deal ? `${deal.name}  ${deal.level}级` : '等待对方' });

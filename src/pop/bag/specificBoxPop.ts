@@ -23,7 +23,7 @@ export const specificGiftBoxSkin = popSkin(
       { item_list: list(PrizeCell, { columns: 4, gapX: 56, gapY: 34, virtual: false }) },
     ),
     txt_time: label('', { y: 310, ...centred, size: 14 }),
-    txt_ylq: label('已领取', { y: 350, ...centred, size: 20, color: 0x958d76 }),
+    txt_ylq: label('已领取', { y: 350, ...centred, size: 20, color: 'quiet' }),
     btn_get: button('领 取', { x: (WIDTH - 150) / 2, y: 342, width: 150, height: 40 }),
   },
 );

@@ -24,7 +24,7 @@ export class ActivityDragonBallRewRender extends OfferRow<ActivityGoal> {
 const RATE = { width: 704, height: 76 };
 const RateSkin = skin(RATE, {
   bg: image('cell', { ...RATE, grid: 8 }),
-  txt: label('', { x: 16, width: 90, height: RATE.height, valign: 'middle', size: 18, color: 0xfcd132 }),
+  txt: label('', { x: 16, width: 90, height: RATE.height, valign: 'middle', size: 18, color: 'golden' }),
   // More than it can hold scroll.
   scro: scroller({ x: 116, y: 8, width: 580, height: 62, horizontal: true, vertical: false }, { list_item: rewardList() }),
 });

@@ -16,7 +16,7 @@ const ActiveCryStalXunbaoSkin = skin(
     bg: image('cell', { width: 720, height: 460, grid: 8 }),
     img_crystal: image('crystal-cluster', { x: 280, y: 40, width: 160, height: 160 }),
     txt_time: label('', { x: 16, y: 10, width: 300, size: 14 }),
-    txt_left: label('', { x: 16, y: 32, width: 300, size: 14, color: 0xfcd132 }),
+    txt_left: label('', { x: 16, y: 32, width: 300, size: 14, color: 'golden' }),
     txt_hunts: label('', { x: 260, y: 206, width: 200, align: 'center', size: 15 }),
     bar: image('bar', { x: (720 - BAR) / 2, y: 230, width: BAR, height: 14, grid: 6 }),
     img_bar: image('bar-fill', { x: (720 - BAR) / 2, y: 230, height: 14, grid: 6 }),

@@ -61,7 +61,7 @@ export abstract class HuntAct extends UIBase {
     net.HuntModel.ins().send13(activityId);
     net.HuntModel.ins().send18(activityId);
     this.btn_check.selected = !gd.xunbao.showRewardDialog;
-    this.txt_time.markup = time && Html.str(time.timelimit, Html.New101);
+    this.txt_time.markup = time && Html.str(time.timelimit, 'good');
     this.showPrices();
   }
   private way(at: number): { count: number; price: number } {

@@ -10,7 +10,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { ChangeRow } from '../../tables/shops.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
@@ -37,7 +36,7 @@ const ExchangeItemSkin = skin(SIZE, {
   img_arrow: image('img_jiantou', { x: 92, y: 26, width: 24, height: 24 }),
   item1: itemCell({ x: 134, y: 8 }),
   btn: button('兑 换', { x: 222, y: 16, width: 112, height: 36 }),
-  txt_left: label('', { x: 222, y: 58, width: 112, align: 'center', size: 13, color: 0x958d76 }),
+  txt_left: label('', { x: 222, y: 58, width: 112, align: 'center', size: 13, color: 'quiet' }),
 });
 export class XunBaoExchangeItem extends skinned(Renderer<Exchange>, ExchangeItemSkin) {
   protected override createChildren(): void {
@@ -53,7 +52,7 @@ export class XunBaoExchangeItem extends skinned(Renderer<Exchange>, ExchangeItem
     this.item0.data = GridFactory.createItemGridVo(paid, undefined, count);
     this.item1.data = GridFactory.createItemGridVo(got, undefined, more);
     this.txt_owned.text = `${owned}/${count}`;
-    this.txt_owned.color = owned < count ? Html.New165 : Html.New161;
+    this.txt_owned.color = owned < count ? 'bad' : 'good';
     this.txt_left.text = row.limit ? `剩余${left}次` : '';
     this.btn.enabled = left > 0 && Logic.checkCostItems(row.costid);
   }

@@ -39,7 +39,7 @@ const XunBaoGZSkin = skin(
       { mj: radio('名将池', GZXunBao.mj, { width: 104 }), lj: radio('良将池', GZXunBao.lj, { width: 104 }) },
     ),
     txt_time: label('', { x: 16, y: 12, width: 236, size: 13 }),
-    txt_left: label('', { x: 16, y: 34, width: 230, size: 14, color: 0xfcd132 }),
+    txt_left: label('', { x: 16, y: 34, width: 230, size: 14, color: 'golden' }),
     ...{
       txt_cost0: price(0),
       txt_cost1: price(1),
@@ -82,7 +82,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     this.bindSubject(gd.xunbao, gd.bag);
     const row = cm.activitys[this.activityId];
     const time = untilEnd(this.left, row);
-    this.txt_time.markup = time && Html.str(time.timelimit, Html.New101);
+    this.txt_time.markup = time && Html.str(time.timelimit, 'good');
     this.pools.selectedValue = GZXunBao.mj;
     this.showPool();
   }

@@ -2,7 +2,6 @@
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { gd } from '../../globals.ts';
 import { updateHint } from '../../ui/marks.ts';
-import { Html } from '../../utils/Html.ts';
 
 /** Slots that are drawn larger, about their middle. */
 const LARGE = [106, 108];
@@ -15,7 +14,7 @@ export class AwakeRender extends EquipItemRender {
     this.scale.set(isLarge ? 1.2 : 1);
     this.pivot.set(isLarge ? 5 : 0);
     const level = isNull ? 0 : gd.awake.levelOf(index, heroType);
-    this.write('level', level ? `+${level}` : '', { x: 12, y: 41, width: 45, align: 'right', color: Html.New101 });
+    this.write('level', level ? `+${level}` : '', { x: 12, y: 41, width: 45, align: 'right', color: 'good' });
     if (isNull) this.draw('icon', `awake_${index}`);
     updateHint(this, !isNull && gd.awake.checkQh(index, heroType));
   }

@@ -22,10 +22,10 @@ const RULES_TEXT = 393;
 /** Awakening, nirvana, the bag that pays. */
 const REDRAWS = new Set<Note>(['awakeSlot', 'nirvanaSlot', 'bag']);
 const SPECIAL = [
-  ['鸿  蒙', 63, Html.New105],
-  ['混  沌', 64, Html.New162],
-  ['灵  气', 65, Html.New106],
-  ['天  神', 66, Html.New101],
+  ['鸿  蒙', 63, 'golden'],
+  ['混  沌', 64, 'blue'],
+  ['灵  气', 65, 'bad'],
+  ['天  神', 66, 'good'],
 ] as const;
 
 export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {

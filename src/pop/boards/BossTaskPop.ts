@@ -31,7 +31,7 @@ const ROW = { width: 848, height: 68 };
 const BossTaskItemSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_head: image('', { x: 10, y: 6, width: 56, height: 56 }),
-  txt_name: label('', { x: 80, y: 10, width: 190, size: 17, color: 0xf7d187, touchEnabled: true }),
+  txt_name: label('', { x: 80, y: 10, width: 190, size: 17, color: 'heading', touchEnabled: true }),
   txt_desc: label('', { x: 80, y: 38, width: 260, size: 15, touchEnabled: true }),
   rewards: list(BagEquipRender40, { x: 380, y: 14, columns: Number.POSITIVE_INFINITY, gap: 8 }),
   btn_accept: button('接 取', { x: 716, y: 15, width: 112, height: 38 }),
@@ -84,7 +84,7 @@ const BossTaskSkin = skin(
   {
     tasks: list(BossTaskItem, { gap: 6 }),
     txt_count: label('', { x: 8, y: 392, size: 16 }),
-    txt_hint: label('', { x: 8, y: 424, width: 220, size: 14, color: 0xa6a6a6 }),
+    txt_hint: label('', { x: 8, y: 424, width: 220, size: 14, color: 'faded' }),
     btn_refresh: button('', { x: 230, y: 396, width: 150, height: 42 }),
     grp_finish: group(
       { x: 560, y: 372 },

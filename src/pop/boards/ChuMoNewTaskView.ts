@@ -24,10 +24,10 @@ const ChuMoNewTaskSkin = popSkin(
   {
     bg_monster: image('cell', { x: 16, y: 56, width: 200, height: 288, grid: 8 }),
     figure: monsterFigure({ x: 116, y: 260 }),
-    txt_name: label('', { x: 236, y: 64, width: 300, size: 20, bold: true, color: 0xf7d187 }),
+    txt_name: label('', { x: 236, y: 64, width: 300, size: 20, bold: true, color: 'heading' }),
     txt_desc: label('', { x: 236, y: 98, width: 300, lineHeight: 24 }),
     txt_goal: label('', { x: 236, y: 168, width: 300 }),
-    txt_rewards: label('任务奖励', { x: 236, y: 198, size: 15, color: 0xd7a53c }),
+    txt_rewards: label('任务奖励', { x: 236, y: 198, size: 15, color: 'caption' }),
     rewards: rewardList({ x: 236, y: 220 }),
     txt_left: label('', { x: 236, y: 308, size: 15 }),
     btn_go: button('', { main: true, x: 396, y: 296, width: 140, height: 42 }),
@@ -58,7 +58,7 @@ export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {
     this.txt_rewards.visible = this.btn_go.visible = !!open;
     this.rewards.items = open ? BoxUtil.getItemOrBox(row?.rewards) : [];
     this.rewards.visible = !!open;
-    this.txt_left.markup = `今日剩余次数：${Html.str(ChuMotimes, ChuMotimes ? Html.New101 : Html.New106)}`;
+    this.txt_left.markup = `今日剩余次数：${Html.met(ChuMotimes)}`;
     this.btn_go.label = LABELS[task?.state ?? 0] ?? '';
     this.updateHint(this.btn_go, task?.state === TaskState.Finish, -6, 4);
   }

@@ -45,7 +45,7 @@ const CrystalTaskItemSkin = skin(ITEM, {
       bg: image('cell', { ...ITEM, grid: 8 }),
       img_head: image('', { x: 74, y: 8, width: 56, height: 56 }),
       img_pair: image('', { x: 4, y: 4 }),
-      txt_title: label('', { y: 66, size: 17, color: 0xf7d187, touchEnabled: true, ...line }),
+      txt_title: label('', { y: 66, size: 17, color: 'heading', touchEnabled: true, ...line }),
       txt_desc: label('', {
         x: 8,
         y: 92,
@@ -157,7 +157,7 @@ const CrystalTaskSkin = skin(
   { width: 848, height: 460 },
   {
     tasks: list(CrystalTaskItem, { columns: RING, gap: 10 }),
-    txt_rewards: label('任务奖励', { y: 260, size: 15, color: 0xd7a53c }),
+    txt_rewards: label('任务奖励', { y: 260, size: 15, color: 'caption' }),
     rewards: list(BagEquipRenderJingHe, { y: 284, columns: Number.POSITIVE_INFINITY, gap: 12 }),
     txt_own: label('', { y: 366 }),
     txt_guild: label('', { y: 394 }),

@@ -7,6 +7,6 @@ export const goalLine = ({ goalDataList }: TaskInfo): string =>
   goalDataList
     .map(({ goalId, curCount }) => {
       const { desc = '', count = 0 } = cm.goals[goalId] ?? {};
-      return `${desc} ${Html.str(`${Math.min(curCount, count)}/${count}`, curCount < count ? Html.New106 : Html.New101)}`;
+      return `${desc} ${Html.met(`${Math.min(curCount, count)}/${count}`, curCount >= count)}`;
     })
     .join('，');

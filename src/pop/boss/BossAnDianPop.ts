@@ -46,12 +46,12 @@ const BossAnDianSkin = skin(
     img_rules: mark('help', 490),
     txt_owner: label('', { ...STAGE, y: 50, align: 'center', size: 15 }),
     figure: monsterFigure({ x: 365, y: 300 }),
-    txt_name: label('', { ...STAGE, y: 326, align: 'center', size: 19, bold: true, color: 0xf7d187 }),
+    txt_name: label('', { ...STAGE, y: 326, align: 'center', size: 19, bold: true, color: 'heading' }),
     txt_state: label('', { ...STAGE, y: 358, align: 'center', size: 17 }),
     btn_go: button('挑 战', { main: true, x: 295, y: 400, width: 140, height: 42 }),
     txt_condition: line(8),
     txt_time: line(36),
-    txt_rewards: label('奖励预览', { ...SIDE, y: 76, size: 16, color: 0xf7d187 }),
+    txt_rewards: label('奖励预览', { ...SIDE, y: 76, size: 16, color: 'heading' }),
     rewards: rewardList({ x: SIDE.x, y: 104, columns: 4 }),
     txt_count: line(300),
     txt_recover: line(328),
@@ -67,11 +67,11 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
 
   private readonly recovery = new Countdown(this, (seconds) => {
     const { fixTimeAddCount = 0 } = this.entries[0]?.mapcfg ?? {};
-    const time = Html.str(DateUtil.getTimeStrHMS(seconds), Html.New106);
+    const time = Html.str(DateUtil.getTimeStrHMS(seconds), 'bad');
     this.txt_recover.markup = seconds ? `${time}后恢复${fixTimeAddCount}次` : '';
   });
   private readonly relive = new Countdown(this, (seconds) => {
-    this.txt_state.markup = seconds ? `${Html.str(DateUtil.getTimeStrHMS(seconds), Html.New101)}后复活` : '';
+    this.txt_state.markup = seconds ? `${Html.str(DateUtil.getTimeStrHMS(seconds), 'good')}后复活` : '';
   });
 
   private get entry(): BossEntry | undefined {
@@ -179,7 +179,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     if (back) this.relive.until(back);
     else {
       const share = Math.ceil(((hp?.toNumber() ?? 0) / Math.max(1, hpTotal?.toNumber() ?? 0)) * 100);
-      this.txt_state.markup = Html.str(`生命:${share}%`, Html.New101);
+      this.txt_state.markup = Html.str(`生命:${share}%`, 'good');
     }
   }
   private scrollTo(index: number): void {

@@ -34,12 +34,12 @@ const ROW = 36;
 export const stand = (height: number, y = 0) => image('cell', { x: STAGE.x, y, width: STAGE.width, height, grid: 8 });
 export const figure = (x: number, y: number) => monsterFigure({ x: STAGE.x + x, y });
 export const figureName = (x: number, y: number, width: number) =>
-  label('', { x: STAGE.x + x, y, width, align: 'center', size: 17, bold: true, color: 0xf7d187 });
+  label('', { x: STAGE.x + x, y, width, align: 'center', size: 17, bold: true, color: 'heading' });
 export const column = (y = 0) =>
   scroller({ y, width: 190, height: PAGE.height - y }, { kinds: list<Entry>(BossYeWaiLevelRender, { gap: 4, empty: '暂无首领' }) });
 /** So many places can be seen at once; an arrow tells of more. */
 export const placeList = (rows: number) => ({
-  txt_places: label('点击地图即可前往', { ...LIST, align: 'center', size: 14, color: 0x958d76 }),
+  txt_places: label('点击地图即可前往', { ...LIST, align: 'center', size: 14, color: 'quiet' }),
   scro_map: scroller(
     { ...LIST, y: 24, height: rows * ROW - 1 },
     { places: list<Place>(ShoulingMapRender, { gap: 1, empty: '暂无可前往的地图' }) },

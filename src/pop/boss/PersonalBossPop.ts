@@ -40,7 +40,7 @@ const PersonalBossListSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_select: image('cell-on', { ...ROW, grid: 8, visible: false }),
   img_head: image('', { x: 12, y: 13, width: 60, height: 60 }),
-  txt_name: label('', { x: 84, y: 16, width: 160, size: 16, color: 0xf7d187 }),
+  txt_name: label('', { x: 84, y: 16, width: 160, size: 16, color: 'heading' }),
   txt_count: label('', { x: 84, y: 46, width: 160, size: 14 }),
 });
 class PersonalBossListRender extends skinned(Renderer<DuplicateRow>, PersonalBossListSkin) {
@@ -53,9 +53,7 @@ class PersonalBossListRender extends skinned(Renderer<DuplicateRow>, PersonalBos
     const open = Logic.checkCondition(condition);
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(monsterId)?.head ?? '', HEADS);
     this.txt_name.text = name;
-    this.txt_count.markup = open
-      ? `今日次数：${Html.str(count, count ? Html.New101 : Html.New106)}`
-      : Html.str(Logic.getDiscontentCondition(condition), Html.New106);
+    this.txt_count.markup = open ? `今日次数：${Html.met(count)}` : Html.str(Logic.getDiscontentCondition(condition), 'bad');
   }
 }
 
@@ -69,9 +67,9 @@ const PersonalBossSkin = skin(
     ),
     bg: image('cell', { ...STAGE, height: 460, grid: 8 }),
     figure: monsterFigure({ x: 555, y: 206 }),
-    txt_name: label('', { ...STAGE, y: 12, align: 'center', size: 19, bold: true, color: 0xf7d187 }),
+    txt_name: label('', { ...STAGE, y: 12, align: 'center', size: 19, bold: true, color: 'heading' }),
     img_rules: image('help', { x: 806, y: 12, width: 28, height: 28, touchEnabled: true }),
-    txt_rewards: label('奖励预览', { ...STAGE, y: 234, align: 'center', size: 15, color: 0xd7a53c }),
+    txt_rewards: label('奖励预览', { ...STAGE, y: 234, align: 'center', size: 15, color: 'caption' }),
     grp_rewards: group({ ...STAGE, y: 258, height: 60 }, { rewards: rewardList() }),
     btn_go: button('挑 战', { main: true, x: 485, y: 404, width: 140, height: 42 }),
     btn_finish: button('立即完成', { x: 640, y: 404, width: 140, height: 42 }),

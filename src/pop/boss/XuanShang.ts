@@ -27,7 +27,7 @@ const RADIO = { width: 190, height: 64 };
 const XSRadioItemSkin = skin(RADIO, {
   bg: image('cell', { ...RADIO, grid: 8 }),
   img_select: image('cell-on', { ...RADIO, grid: 8, visible: false }),
-  txt_name: label('', { x: 16, y: 10, size: 17, color: 0xf7d187 }),
+  txt_name: label('', { x: 16, y: 10, size: 17, color: 'heading' }),
   txt_state: label('', { x: 16, y: 36, size: 14 }),
   img_hint: image('hint', { x: RADIO.width - 24, y: 8, width: 16, height: 16, visible: false }),
 });
@@ -41,7 +41,7 @@ class XSRadioItem extends skinned(Renderer<BountyRow>, XSRadioItemSkin) {
     const all = killed === killInfoList.length;
     this.txt_name.text = this.data.typeName;
     this.txt_state.text = hasDraw ? '已完成' : all ? '可领取奖励' : `已击杀 ${killed}/${killInfoList.length}`;
-    this.txt_state.color = hasDraw ? Html.New109 : all ? Html.New101 : Html.New120;
+    this.txt_state.color = hasDraw ? 'faded' : all ? 'good' : 'plain';
     this.img_hint.visible = !hasDraw && all;
   }
 }
@@ -80,10 +80,10 @@ const XuanShangSkin = skin(
   {
     types: list(XSRadioItem, { gap: 8 }),
     targets: list(MonsterSlot, { x: 206, columns: 2, gap: 10 }),
-    txt_rewards: label('悬赏奖励', { x: 206, y: 288, size: 17, color: 0xf7d187 }),
+    txt_rewards: label('悬赏奖励', { x: 206, y: 288, size: 17, color: 'heading' }),
     rewards: rewardList({ x: 206, y: 320 }),
     btn_draw: button('领取奖励', { main: true, x: 690, y: 328, width: 140, height: 42 }),
-    txt_tip: label('击杀两名悬赏目标后即可领取奖励', { x: 206, y: 424, size: 14, color: 0x958d76 }),
+    txt_tip: label('击杀两名悬赏目标后即可领取奖励', { x: 206, y: 424, size: 14, color: 'quiet' }),
   },
 );
 export class XuanShang extends skinned(UIBase, XuanShangSkin) {

@@ -10,7 +10,6 @@ import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
@@ -24,7 +23,7 @@ const BossYeWaiLevelRenderSkin = skin(ENTRY, {
   img_head: image('', { x: 6, y: 6, width: 44, height: 44 }),
   img_top: image('y_boss_img4', { x: 166, y: 6, width: 18, height: 18, visible: false }),
   txt_name: label('', { x: 58, y: 8, width: 126, size: 15 }),
-  txt_note: label('', { x: 58, y: 31, width: 126, size: 13, color: Html.New107 }),
+  txt_note: label('', { x: 58, y: 31, width: 126, size: 13, color: 'quiet' }),
 });
 export class BossYeWaiLevelRender extends skinned(Renderer<Entry>, BossYeWaiLevelRenderSkin) {
   protected override selectedChanged(): void {
@@ -34,7 +33,7 @@ export class BossYeWaiLevelRender extends skinned(Renderer<Entry>, BossYeWaiLeve
     const { name, monster = 0, note = '', pinned = false, open = true } = this.data;
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(monster)?.head ?? '', HEADS);
     this.txt_name.text = name;
-    this.txt_name.color = open ? Html.New120 : Html.New109;
+    this.txt_name.color = open ? 'plain' : 'faded';
     this.txt_note.text = note;
     this.img_top.visible = pinned;
   }
@@ -67,16 +66,16 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
   );
   private alive(): void {
     this.txt_state.text = '已刷新';
-    this.txt_state.color = Html.New101;
+    this.txt_state.color = 'good';
   }
   protected override dataChanged(): void {
     const { deliver, mapId, kind } = this.data;
     const row = cm.deliver[deliver];
     const open = isReachable(this.data);
     this.txt_name.text = row?.name ?? '';
-    this.txt_name.color = open ? Html.New120 : Html.New109;
+    this.txt_name.color = open ? 'plain' : 'faded';
     this.left.stop();
-    this.txt_state.color = Html.New106;
+    this.txt_state.color = 'bad';
     this.txt_state.text = '';
     if (!open) {
       this.txt_state.text = Logic.getDiscontentCondition(row?.condition);

@@ -1,5 +1,7 @@
 // The calendar: what happens on a day of this week, and what of it runs now.
+
 import { rewardList } from '../../controls/cells.ts';
+import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -19,18 +21,18 @@ const MINUTE = 60_000;
 const BACKDROPS = 3;
 
 const ROW = { width: 832, height: 112 };
-const mark = (text: string, color: number) => label(text, { x: 700, y: 44, width: 120, align: 'center', size: 18, color });
+const mark = (text: string, color: Colour) => label(text, { x: 700, y: 44, width: 120, align: 'center', size: 18, color });
 const ActivityRiLiRenderSkin = skin(ROW, {
   img_bg: image('', { ...ROW }),
   img_icon: image('', { x: 16, y: 26, width: 60, height: 60 }),
-  txt_name: label('', { x: 92, y: 14, size: 19, bold: true, color: 0xf7d187 }),
-  txt_time: label('', { x: 230, y: 18, color: 0x01f801 }),
+  txt_name: label('', { x: 92, y: 14, size: 19, bold: true, color: 'heading' }),
+  txt_time: label('', { x: 230, y: 18, color: 'good' }),
   txt_info: label('', { x: 92, y: 44, width: 320, size: 14, lineHeight: 20 }),
   txt_level: label('', { x: 92, y: 86, size: 14 }),
   itemArr: rewardList({ x: 430, y: 26 }),
-  txt_wks: mark('未开始', 0x958d76),
-  txt_jxz: label('进行中', { x: 700, y: 22, width: 120, align: 'center', color: 0x01f801 }),
-  txt_yjs: mark('已结束', 0x958d76),
+  txt_wks: mark('未开始', 'quiet'),
+  txt_jxz: label('进行中', { x: 700, y: 22, width: 120, align: 'center', color: 'good' }),
+  txt_yjs: mark('已结束', 'quiet'),
   btn_go: button('前 往', { x: 706, y: 50, width: 108 }),
 });
 export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRenderSkin) {

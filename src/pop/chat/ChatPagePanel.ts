@@ -23,7 +23,7 @@ const ABOVE = { touch: UIType.chat, desktop: UIType.desktopChatPages };
 const NAME = { width: 170, height: 34 };
 const ChatAtSkin = skin(NAME, {
   bg: image('cell', { ...NAME, grid: 8 }),
-  txt: label('', { ...NAME, align: 'center', valign: 'middle', color: 0xf7d187 }),
+  txt: label('', { ...NAME, align: 'center', valign: 'middle', color: 'heading' }),
 });
 class ChatAtRender extends skinned(Renderer<string>, ChatAtSkin) {
   protected override dataChanged(): void {

@@ -32,7 +32,7 @@ export const H5ChatmaxCtrlSkin = skin(
     scroller_sys: scroller({ x: 84, y: 14, width: 340 }, { list_sys: list(H5ChatMsgRender, { virtual: false, empty: '暂无系统消息' }) }),
     line_sys: image('com_line', { x: 84, width: 380 }),
     scroller: scroller({ x: 84, width: 380 }, { list_msg: list(H5ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
-    grp_newTips: button('有新消息', { width: 120, height: 28, up: 'tip-plate', grid: 8, size: 14, color: 0xf7d187, visible: false }),
+    grp_newTips: button('有新消息', { width: 120, height: 28, up: 'tip-plate', grid: 8, size: 14, color: 'heading', visible: false }),
     grp_tools: group(
       { x: 84, columns: Number.POSITIVE_INFINITY, gap: 6 },
       {
@@ -71,7 +71,7 @@ export const H5ChatmaxCtrlSkin = skin(
       { x: 380, width: 320, height: 230, visible: false },
       {
         bg_tips: image('panel', { width: 320, height: 230, grid: 48, touchEnabled: true }),
-        txt_tips: label('私聊对象', { x: 16, y: 14, size: 18, bold: true, color: 0xf7d187 }),
+        txt_tips: label('私聊对象', { x: 16, y: 14, size: 18, bold: true, color: 'heading' }),
         btn_close2: button('', { x: 276, y: 8, width: 36, height: 36, up: 'btn-close' }),
         txt_input2: input({ x: 16, y: 50, width: 200, height: 36, limit: 14, prompt: '输入玩家名字' }),
         btn_search: button('查 找', { x: 224, y: 50, width: 80 }),

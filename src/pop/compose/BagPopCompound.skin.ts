@@ -33,11 +33,11 @@ export const BagPopCompoundSkin = skin(
       },
     ),
     txt_product: label('', { x: LEFT, y: 8, width: WIDTH, align: 'center', size: 17 }),
-    txt_tip: label('', { x: LEFT, y: 390, width: WIDTH, align: 'center', size: 14, color: 0xe70909 }),
+    txt_tip: label('', { x: LEFT, y: 390, width: WIDTH, align: 'center', size: 14, color: 'bad' }),
     txt_con: label('', { x: LEFT, y: 334, width: WIDTH, align: 'center', size: 14, lineHeight: 18 }),
     fastGro: group(
       { x: LEFT + 20, y: 424 },
-      { fast_check: checkBox('', {}), txt_fast: label('快速合成', { x: 30, y: 2, color: 0xf7d187, touchEnabled: true }) },
+      { fast_check: checkBox('', {}), txt_fast: label('快速合成', { x: 30, y: 2, color: 'heading', touchEnabled: true }) },
     ),
     btn1: button('合 成', { main: true, x: LEFT + (WIDTH - 150) / 2, y: 412, width: 150, height: 40 }),
     fastcostGro: group(

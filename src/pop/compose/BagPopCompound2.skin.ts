@@ -20,7 +20,7 @@ export const BagPopCompound2Skin = skin(
       { x: LEFT + 40, y: 188, width: WIDTH - 80, height: 92, horizontal: true, vertical: false },
       { list_items: list(MaterialCell, { columns: Number.POSITIVE_INFINITY, gap: 44, virtual: false, empty: '' }) },
     ),
-    txt_tip: label('', { ...middle, y: 294, size: 14, color: 0x958d76 }),
+    txt_tip: label('', { ...middle, y: 294, size: 14, color: 'quiet' }),
     txt_con: label('', { ...middle, y: 330, lineHeight: 22 }),
     btn1: button('锻 造', { main: true, x: LEFT + (WIDTH - 160) / 2, y: 406, width: 160, height: 40 }),
   },

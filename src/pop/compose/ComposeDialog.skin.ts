@@ -9,14 +9,14 @@ const wide = { x: 24, width: WIDTH - 48, align: 'center' } as const;
 export const ComposeDialogSkin = popSkin(
   { width: WIDTH, height: 480 },
   {
-    txt_desc: label('', { y: 56, ...wide, color: 0xe1dac0 }),
+    txt_desc: label('', { y: 56, ...wide, color: 'plain' }),
     bg: image('cell', { x: 24, y: 88, width: WIDTH - 48, height: 100, grid: 8 }),
     item0: itemCell({ x: 104, y: 108 }),
     item1: itemCell({ x: 192, y: 108 }),
     item2: itemCell({ x: 280, y: 108 }),
     img_arrow: image('img_jiantou', { x: 380, y: 122, width: 32, height: 32 }),
     item: itemCell({ x: 452, y: 108 }),
-    txt_tips: label('', { y: 202, ...wide, color: 0x958d76, size: 14 }),
+    txt_tips: label('', { y: 202, ...wide, color: 'quiet', size: 14 }),
     scro: scroller(
       { x: 42, y: 230, width: WIDTH - 72, height: 180 },
       { list: list(BagEquipRender, { columns: 8, gap: 9, virtual: false }) },

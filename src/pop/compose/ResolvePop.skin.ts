@@ -18,14 +18,14 @@ export const ResolvePopSkin = skin(
     show_text: label('', { x: 140, y: 410, width: 240, size: 14, lineHeight: 20 }),
     btn_set: button('自动分解', { x: 388, y: 416, width: 100 }),
     bg: image('cell', { x: LEFT, width: WIDTH, height: 460, grid: 8 }),
-    txt_hint: label('选择一件物品，看看能分解出什么', { x: LEFT, y: 200, ...centred, color: 0x958d76 }),
+    txt_hint: label('选择一件物品，看看能分解出什么', { x: LEFT, y: 200, ...centred, color: 'quiet' }),
     resolve_group: group(
       { x: LEFT, visible: false },
       {
         item0: itemCell({ x: (WIDTH - 60) / 2, y: 36 }),
         txt_name: label('', { y: 108, ...centred, size: 17 }),
         img_down: image('btn_xia', { x: (WIDTH - 28) / 2, y: 142, width: 28, height: 28 }),
-        txt_yield: label('可获得', { y: 182, ...centred, color: 0xf7d187 }),
+        txt_yield: label('可获得', { y: 182, ...centred, color: 'heading' }),
         yields: rewardList({ x: 40, y: 212, columns: 4, empty: '' }),
         cost_group: group(
           { x: 24, y: 372 },
@@ -42,7 +42,7 @@ export const ResolvePopSkin = skin(
       { x: 254, y: 90, visible: false },
       {
         setBg: image('panel', { width: 340, height: 280, grid: 48, touchEnabled: true }),
-        txt_set: label('捡到就自动分解', { x: 20, y: 16, width: 300, color: 0xf7d187 }),
+        txt_set: label('捡到就自动分解', { x: 20, y: 16, width: 300, color: 'heading' }),
         btn_closeSet: button('', { x: 296, y: 8, width: 36, height: 36, up: 'btn-close' }),
         setScro: scroller({ x: 20, y: 52, width: 304, height: 212 }, { set_list: list(GroupSwitch, { gap: 4, virtual: false }) }),
       },

@@ -18,7 +18,7 @@ export const YihuoSkin = skin(
     grp_eff: group({ x: CENTRE, y: 66 }, {}),
     txt_name: label('', { x: LEFT, y: 14, width: WIDTH, align: 'center', size: 20, bold: true }),
     item: itemCell({ x: CENTRE - 30, y: 50 }),
-    txt_attr0: label('', { x: LEFT, y: 122, width: WIDTH, align: 'center', lineHeight: 24, color: 0x01f801 }),
+    txt_attr0: label('', { x: LEFT, y: 122, width: WIDTH, align: 'center', lineHeight: 24, color: 'good' }),
     bg0: image('cell', { x: AT[0], y: 190, width: 60, height: 60 }),
     bg1: image('cell', { x: AT[1], y: 190, width: 60, height: 60 }),
     bg2: image('cell', { x: AT[2], y: 190, width: 60, height: 60 }),

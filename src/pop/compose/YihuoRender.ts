@@ -16,7 +16,7 @@ const YihuoRenderSkin = skin(FIRE_ROW, {
     {
       bg: image('cell', { ...FIRE_ROW, grid: 8 }),
       cell: itemCell({ x: 20, y: 20 }),
-      txt_name: label('', { x: 96, width: 132, height: FIRE_ROW.height, valign: 'middle', size: 18, color: 0xf7d187 }),
+      txt_name: label('', { x: 96, width: 132, height: FIRE_ROW.height, valign: 'middle', size: 18, color: 'heading' }),
     },
   ),
   img_select: image('com_selectImg3', { ...FIRE_ROW, grid: 8, visible: false }),

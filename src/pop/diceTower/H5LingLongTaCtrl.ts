@@ -14,7 +14,7 @@ import { WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
 const RULES = 2187;
 const H5LingLongTaCtrlSkin = skin(ROOM, {
-  txt_times: label('', { x: 8, y: 6, width: ROOM.width - 16, size: 14, color: 0xf7d187 }),
+  txt_times: label('', { x: 8, y: 6, width: ROOM.width - 16, size: 14, color: 'heading' }),
   txt_status: label('', { x: 8, y: 32, width: ROOM.width - 16, size: 14, lineHeight: 24 }),
   btn_state: button('玲珑塔', { x: 8, y: 122, width: 92, height: 32, size: 14 }),
   btn_question: button('规 则', { x: 108, y: 122, width: 80, height: 32, size: 14 }),

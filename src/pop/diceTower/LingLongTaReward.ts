@@ -36,7 +36,7 @@ const LingLongTaRewardSkin = skin(
     figure: monsterFigure({ x: LEFT / 2, y: 300 }),
     btn_left: button('〈', arrow(12)),
     btn_right: button('〉', arrow(LEFT - 52)),
-    txt_boss: label('', { y: 326, width: LEFT, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_boss: label('', { y: 326, width: LEFT, align: 'center', size: 18, color: 'heading' }),
     rewards: rewardList({ x: 36, y: 372 }),
     bg_info: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
     txt_desc: label('', { x: RIGHT + 36, y: 28, width: WIDE - 72, lineHeight: 34, size: 17 }),
@@ -82,7 +82,7 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
   }
   private showState(): void {
     const tower = gd.arpgInst.lltData;
-    const marked = (text: string | number, good = true) => Html.str(text, good ? Html.New101 : Html.New106);
+    const marked = (text: string | number, good = true) => Html.met(text, good);
     this.btn_start.visible = !isInTower();
     this.txt_tower.markup = tower && `当前位于：${marked(`${tower.curTower}层`)}`;
     this.txt_count.markup = tower && `今日剩余骰子：${marked(tower.leftCount, tower.leftCount > 0)}`;

@@ -16,7 +16,7 @@ const LingLongTaTitleSkin = popSkin(
   {
     img_title: image('', { x: 110, y: 100, width: 200, height: 60 }),
     grp_effect: sceneFigure({ x: 210, y: 140 }),
-    txt_how: label('登顶玲珑塔第100层即可获得', { x: 30, y: 212, width: 360, align: 'center', color: 0x958d76 }),
+    txt_how: label('登顶玲珑塔第100层即可获得', { x: 30, y: 212, width: 360, align: 'center', color: 'quiet' }),
     btn_go: button('前 往', { x: 140, y: 246, width: 140, height: 40 }),
   },
 );

@@ -37,7 +37,7 @@ const CHOOSER = { width: 320, height: 84 };
 const side = (x: number) => ({ x, width: DIE, height: SIZE.height, touchEnabled: true, cursor: 'pointer' });
 const ground = () => image('tip-plate', { width: DIE, height: SIZE.height, grid: 8 });
 const die = (picture: string) => image(picture, { x: 8, y: 5, width: 24, height: 24 });
-const title = (text: string) => label(text, { x: 36, y: 6, size: 14, color: 0xf7d187 });
+const title = (text: string) => label(text, { x: 36, y: 6, size: 14, color: 'heading' });
 const face = (n: number) => image(`tz_${n}`, { x: 14 + (n - 1) * 43, y: 22, width: 38, height: 38, touchEnabled: true, cursor: 'pointer' });
 const ChooseSkin = skin(SIZE, {
   grp_common: group(side(0), {
@@ -108,10 +108,10 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     for (const part of [...host.children]) (part as Box).dispose();
     const owned = gd.bag.getCount(PRICED);
     const text = Object.assign(new Label(), { size: 13 });
-    if (price === null) text.markup = Html.str('免费', Html.New101);
+    if (price === null) text.markup = Html.str('免费', 'good');
     else {
       host.addChild(costIcon(PRICED));
-      text.markup = `${Html.str(Html.numToWan(owned), owned >= price ? Html.New101 : Html.New106)}/${price}`;
+      text.markup = `${Html.met(Html.numToWan(owned), owned >= price)}/${price}`;
     }
     host.addChild(text);
     Object.assign(host, { columns: 2, gapX: 4 });

@@ -28,15 +28,15 @@ const HomeNewFakeVipSkin = skin(
         grp_level: group(
           {},
           {
-            txt_next: label('下一星级', { y: 14, width: MAIN.width, align: 'center', size: 14, color: 0x958d76 }),
-            bit_level: label('', { y: 36, width: MAIN.width, align: 'center', size: 24, bold: true, color: 0xfcd132 }),
+            txt_next: label('下一星级', { y: 14, width: MAIN.width, align: 'center', size: 14, color: 'quiet' }),
+            bit_level: label('', { y: 36, width: MAIN.width, align: 'center', size: 24, bold: true, color: 'golden' }),
           },
         ),
         grp_seal: group(
           {},
           {
             img_seal: image('padlock', { x: MAIN.width / 2 - 20, y: 10, width: 40, height: 40 }),
-            txt_seal: label('封印中', { y: 54, width: MAIN.width, align: 'center', size: 14, color: 0x958d76 }),
+            txt_seal: label('封印中', { y: 54, width: MAIN.width, align: 'center', size: 14, color: 'quiet' }),
           },
         ),
       },

@@ -15,9 +15,9 @@ const [WIDTH, HEIGHT] = [400, 270];
 const NewFakeVipDialogSkin = popSkin(
   { title: '神兵升星', width: WIDTH, height: HEIGHT },
   {
-    txt_star: label('', { y: 58, width: WIDTH, align: 'center', size: 24, bold: true, color: 0xfcd132 }),
+    txt_star: label('', { y: 58, width: WIDTH, align: 'center', size: 24, bold: true, color: 'golden' }),
     bg: image('cell', { x: 24, y: 98, width: WIDTH - 48, height: 100, grid: 8 }),
-    txt_reward: label('星级奖励', { y: 104, width: WIDTH, align: 'center', size: 14, color: 0x958d76 }),
+    txt_reward: label('星级奖励', { y: 104, width: WIDTH, align: 'center', size: 14, color: 'quiet' }),
     grp_items: group({ y: 126 }, { list_reward: rewardList() }),
     btn_go: button('前往领取', { x: (WIDTH - 150) / 2, y: 212, width: 150, height: 40 }),
   },

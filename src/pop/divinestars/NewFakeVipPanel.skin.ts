@@ -7,7 +7,7 @@ import { NewFakeVipGoalItem, NewFakeVipRadioItem, type Star, type StarGoal } fro
 export const PITCH = 99;
 const [LEFT, RIGHT] = [400, 436];
 const X = LEFT + 12;
-const heading = { size: 17, color: 0xf7d187 };
+const heading = { size: 17, color: 'heading' } as const;
 const choice = (text: string, value: number) => radio(text, value, { x: 88 + value * 100, width: 96, height: 32 });
 
 export const NewFakeVipPanelSkin = skin(
@@ -22,8 +22,8 @@ export const NewFakeVipPanelSkin = skin(
     grp_next: group(
       { y: 96 },
       {
-        txt_next: label('下一星级', { width: LEFT, align: 'center', size: 14, color: 0x958d76 }),
-        bit_next: label('', { y: 18, width: LEFT, align: 'center', size: 26, bold: true, color: 0xfcd132 }),
+        txt_next: label('下一星级', { width: LEFT, align: 'center', size: 14, color: 'quiet' }),
+        bit_next: label('', { y: 18, width: LEFT, align: 'center', size: 26, bold: true, color: 'golden' }),
       },
     ),
     txt_rank: label('', { x: LEFT - 88, y: 96, touchEnabled: true }),
@@ -31,7 +31,7 @@ export const NewFakeVipPanelSkin = skin(
     grp_setting: radioGroup(
       { x: 8, y: 418 },
       {
-        txt_setting: label('主界面显示', { x: 4, height: 32, valign: 'middle', size: 14, color: 0x958d76 }),
+        txt_setting: label('主界面显示', { x: 4, height: 32, valign: 'middle', size: 14, color: 'quiet' }),
         radio0: choice('当前目标', 0),
         radio1: choice('下一星级', 1),
         radio2: choice('不显示', 2),
@@ -47,14 +47,14 @@ export const NewFakeVipPanelSkin = skin(
       { x: X, y: 160 },
       {
         img_lock: image('padlock', { x: RIGHT / 2 - 20, width: 40, height: 40 }),
-        txt_warm: label('达成前面的星级后开启', { y: 50, width: RIGHT, align: 'center', color: 0x958d76 }),
+        txt_warm: label('达成前面的星级后开启', { y: 50, width: RIGHT, align: 'center', color: 'quiet' }),
       },
     ),
     grp_seal: group(
       { x: X + 16, y: 126 },
       {
         txt_seal: label('', { width: RIGHT - 32, lineHeight: 24 }),
-        txt_tips: label('', { y: 78, width: RIGHT - 32, size: 14, lineHeight: 20, color: 0x958d76 }),
+        txt_tips: label('', { y: 78, width: RIGHT - 32, size: 14, lineHeight: 20, color: 'quiet' }),
         txt_count: label('', { y: 132, height: 36, valign: 'middle' }),
         btn_go: button('前往试炼', { main: true, x: RIGHT - 172, y: 128, width: 140, height: 38 }),
       },

@@ -1,7 +1,9 @@
 // The stars of the divine weapon: goals and reward of the chosen one, and the seal that holds up the whole server.
+
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
 import type { Note } from '../../data/notifications.ts';
+import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -21,7 +23,7 @@ export const SETTING = 1176;
 const TRACK_ITEM = 1702;
 /** From here on the strip is longer than its window. */
 const IN_VIEW = 8;
-const met = (holds: boolean): number => (holds ? Html.New101 : Html.New106);
+const met = (holds: boolean): Colour => (holds ? 'good' : 'bad');
 
 export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
   private level = 0;
@@ -43,7 +45,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
       const { duplicateId } = cm.killSB[this.reached] ?? {};
       if (duplicateId) net.DuplicateModel.ins().send2(duplicateId);
     });
-    this.txt_rank.markup = Html.str('神兵排行', Html.New101, true);
+    this.txt_rank.markup = Html.str('神兵排行', 'good', true);
     this.txt_rank.on(TP, () => uim.showOrHide(UIType.weaponRanking));
     this.grp_setting.change.on((value) => {
       net.RoleModel.ins().send23(SETTING, true, false, value, 0);
@@ -119,11 +121,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
     const { duplicateId = 0, needNum = 0 } = cm.killSB[this.reached] ?? {};
     const { lockLevel = 0, completeNum = 0 } = gd.newFakeVipData.LockStateData ?? {};
     const done = completeNum >= needNum;
-    const [star, need, now] = [
-      Html.str(`${lockLevel}星神兵`, Html.New101),
-      Html.str(needNum, Html.New101),
-      Html.str(completeNum, met(done)),
-    ];
+    const [star, need, now] = [Html.str(`${lockLevel}星神兵`, 'good'), Html.str(needNum, 'good'), Html.str(completeNum, met(done))];
     this.txt_seal.markup = done ? '已满足条件，待明日零点解除封印' : `全服${star}激活人数达${need}人可解除封印，当前${now}人。`;
     this.txt_tips.markup = cm.duplicate[duplicateId]?.tips;
     this.btn_go.visible = this.txt_count.visible = !!duplicateId;

@@ -24,7 +24,7 @@ const ShenbinRankRenderSkin = skin(ROW, {
   img_rank: image('', { x: 16, y: 1, width: 32, height: 32 }),
   txt_rank: label('', { x: 8, width: 48, align: 'center', ...middle }),
   txt_name: label('', { x: 84, width: 170, ...middle }),
-  txt_level: label('', { x: 260, width: 112, align: 'right', color: 0xf7d187, ...middle }),
+  txt_level: label('', { x: 260, width: 112, align: 'right', color: 'heading', ...middle }),
 });
 export class ShenbinRankRender extends skinned(Renderer<Place>, ShenbinRankRenderSkin) {
   protected override dataChanged(): void {

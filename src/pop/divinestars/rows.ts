@@ -22,7 +22,7 @@ const NewFakeVipRadioItemSkin = skin(
   {
     bg: image('', { y: 4, width: 88, height: 64 }),
     selected_bg: image('', { y: 4, width: 88, height: 64, visible: false }),
-    txt_level: label('', { y: 4, width: 88, height: 64, align: 'center', valign: 'middle', size: 16, bold: true, color: 0xf7d187 }),
+    txt_level: label('', { y: 4, width: 88, height: 64, align: 'center', valign: 'middle', size: 16, bold: true, color: 'heading' }),
   },
 );
 export class NewFakeVipRadioItem extends skinned(Renderer<Star>, NewFakeVipRadioItemSkin) {
@@ -45,7 +45,7 @@ const textOf = ({ lv, goalId }: StarGoal): [text: string, done: boolean] => {
   const { curCount = 0, isDone = 0 } = gd.newFakeVipData.goalData[lv]?.[goalId] ?? {};
   const done = isDone === 1;
   const progress = `(${Html.numToWan(curCount)}/${Html.numToWan(count)})`;
-  return [`${goInfo}${Html.str(progress, Logic.getCol(done ? 50 : 49))}`, done];
+  return [`${goInfo}${Html.met(progress, done)}`, done];
 };
 function go(goalId: number): void {
   uim.hide(UIType.vip);
@@ -58,7 +58,7 @@ const NewFakeVipGoalItemSkin = skin(
     line: image('line', { y: 39, width: 408, height: 1 }),
     txt_goal: label('', { x: 8, width: 290, height: 38, valign: 'middle' }),
     btn_go: button('前 往', { x: 316, y: 3, width: 84, height: 32 }),
-    txt_done: label('已完成', { x: 316, width: 84, height: 38, align: 'center', valign: 'middle', color: Html.New101 }),
+    txt_done: label('已完成', { x: 316, width: 84, height: 38, align: 'center', valign: 'middle', color: 'good' }),
   },
 );
 export class NewFakeVipGoalItem extends skinned(Renderer<StarGoal>, NewFakeVipGoalItemSkin) {

@@ -19,7 +19,7 @@ function getsx(state: number): number {
 }
 export function recordLine(type = 0): string | undefined {
   const [text, state] = RECORDS[type] ?? [];
-  return text && state ? text + Html.str(getsx(state), Html.New101) : undefined;
+  return text && state ? text + Html.str(getsx(state), 'good') : undefined;
 }
 
 export class DragonShenXuanBoss extends PlacePage {

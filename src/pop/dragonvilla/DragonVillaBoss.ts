@@ -28,7 +28,7 @@ const DragonVillaBossItemSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
   img_select: image('cell-on', { ...CARD, grid: 8, visible: false }),
   img_head: image('', { x: 30, y: 16, width: 90, height: 90 }),
-  txt_name: label('', { y: 120, width: CARD.width, align: 'center', size: 16, color: 0xf7d187 }),
+  txt_name: label('', { y: 120, width: CARD.width, align: 'center', size: 16, color: 'heading' }),
 });
 class DragonVillaBossRender extends skinned(Renderer<number>, DragonVillaBossItemSkin) {
   protected override selectedChanged(): void {
@@ -79,7 +79,7 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
     this.bosses.selectedIndex = index;
     const monsterId = this.bosses.items.source[index] ?? 0;
     const left = gd.boss.getLeftCount(monsterId);
-    this.txt_count.markup = recordLine(this.row?.type) ?? `今日首领击杀剩余次数：${Html.str(left, left ? Html.New101 : Html.New106)}`;
+    this.txt_count.markup = recordLine(this.row?.type) ?? `今日首领击杀剩余次数：${Html.met(left)}`;
     this.drops.items = splitNum(cm.getMonsterConfig(monsterId)?.bossDrop, '#')
       .slice(0, MOST_DROPS)
       .map((itemId) => ({ itemId }));

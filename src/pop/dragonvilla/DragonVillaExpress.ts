@@ -29,7 +29,7 @@ export const escortParts = {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
   cars: radioGroup({}, { btn_car0: car(SIMPLE, 214), btn_car1: car(GOOD, 444) }),
-  txt_rewards: label('押镖奖励', { y: 166, width: PAGE.width, align: 'center', size: 16, color: 0xf7d187 }),
+  txt_rewards: label('押镖奖励', { y: 166, width: PAGE.width, align: 'center', size: 16, color: 'heading' }),
   rewards: rewardList({ y: 192 }),
   txt_count: label('', { y: 270, width: PAGE.width, align: 'center', size: 16 }),
   grp_cost: group({ x: 220, y: 310 }, {}),
@@ -41,7 +41,7 @@ const DragonVillaExpressSkin = skin(PAGE, {
   btn_finish: button('立即完成', { x: 464, y: 348, width: 150, height: 44 }),
 });
 /** How many of those allowed for today are done, red when none is left. */
-export const doneOf = (done: number, most: number): string => Html.str(`${done}/${most}`, Logic.getCol(done < most ? 50 : 49));
+export const doneOf = (done: number, most: number): string => Html.met(`${done}/${most}`, done < most);
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;
   private finish!: CostComponent;

@@ -24,7 +24,7 @@ const ROW = { width: 230, height: 56 };
 const AltarSkin = skin(ROW, {
   bg: image('subtab', { ...ROW, grid: 8 }),
   txt_name: label('', { y: 8, width: ROW.width, align: 'center', size: 17 }),
-  txt_level: label('', { y: 33, width: ROW.width, align: 'center', size: 13, color: Html.New111 }),
+  txt_level: label('', { y: 33, width: ROW.width, align: 'center', size: 13, color: 'quiet' }),
 });
 export class AltarRender extends skinned(Renderer<MapPlayRow>, AltarSkin) {
   protected override dataChanged(): void {
@@ -39,14 +39,14 @@ export class AltarRender extends skinned(Renderer<MapPlayRow>, AltarSkin) {
 }
 const GoldBattleFieldSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
-  img_ing: label('跨服祭坛正在准备，请稍后再来', { y: 190, width: PAGE.width, align: 'center', size: 20, color: 0x958d76 }),
+  img_ing: label('跨服祭坛正在准备，请稍后再来', { y: 190, width: PAGE.width, align: 'center', size: 20, color: 'quiet' }),
   grp: group(
     {},
     {
       maps: list(AltarRender, { x: 16, y: 16, gap: 8 }),
       figure: monsterFigure({ x: 400, y: 300 }),
-      txt_boss: label('', { x: 280, y: 20, width: 240, align: 'center', size: 20, bold: true, color: 0xf7d187 }),
-      cap_rewards: label('首领掉落', { x: 560, y: 84, color: 0xd7a53c }),
+      txt_boss: label('', { x: 280, y: 20, width: 240, align: 'center', size: 20, bold: true, color: 'heading' }),
+      cap_rewards: label('首领掉落', { x: 560, y: 84, color: 'caption' }),
       rewards: rewardList({ x: 560, y: 112 }),
       txt_num: label('', { x: 560, y: 210, size: 17 }),
       btn_add: button('', { x: 690, y: 206, width: 28, height: 28, up: 'btn-add' }),
@@ -87,7 +87,7 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
     const { goldBossNum } = gd.boss;
     this.grp.visible = iskuafu;
     this.img_ing.visible = !iskuafu;
-    this.txt_num.markup = `封印值：${Html.str(goldBossNum, Logic.getCol(goldBossNum > 0 ? 50 : 49))}`;
+    this.txt_num.markup = `封印值：${Html.met(goldBossNum)}`;
   }
   private setMapType(): void {
     const { id = 0, monsterId = 0, showRewards, condition } = this.maps.selectedItem ?? {};

@@ -7,7 +7,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { CROSS_ESCORTS } from './CrossServerExpress.ts';
 import { doneOf } from './DragonVillaExpress.ts';
@@ -45,7 +44,7 @@ export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {
     const { result, isDouble, type, emsId } = this.opd.data as Result;
     const { name = '镖车', reward } = cm.biaoche[Number(emsId)] ?? {};
     this.type = type;
-    Object.assign(this.txt_result, result ? { text: '押镖成功', color: Html.New105 } : { text: '镖车被劫', color: Html.New106 });
+    Object.assign(this.txt_result, result ? { text: '押镖成功', color: 'golden' } : { text: '镖车被劫', color: 'bad' });
     this.txt_desc.text = result ? `${name}已安全送达${isDouble === 1 ? '，奖励翻倍' : ''}` : `${name}没能送达，下次请多加小心`;
     const gains = result ? BoxUtil.getItemOrBox(reward) : [];
     if (isDouble === 1) for (const gain of gains) gain.count = 2 * (gain.count ?? 1);

@@ -49,7 +49,7 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
     this.cell.data = { itemId, count: 1 };
     this.txt_attr.markup = CommonUtils.getAttr(cm.yushoupu[1]?.attribute);
     this.txt_cost.visible = !active;
-    const count = Html.str(`${owned}/${needed}`, enough ? Html.New101 : Html.New106);
+    const count = Html.met(`${owned}/${needed}`, enough);
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${count}`;
     this.btn.label = active ? '已激活' : enough ? '可激活' : '未激活';
     // Grey, but a tap still tells how to get what is missing.

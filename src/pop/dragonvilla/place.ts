@@ -24,7 +24,7 @@ const PlaceSkin = skin(PAGE, {
   figure1: monsterFigure({ x: 380, y: 250 }),
   txt_desc: label('', { x: 500, y: 84, width: 320, lineHeight: 26 }),
   txt_line: label('', { x: 500, y: 176, width: 320, size: 17 }),
-  txt_rewards: label('奖励预览', { x: 500, y: 216, size: 16, color: 0xf7d187 }),
+  txt_rewards: label('奖励预览', { x: 500, y: 216, size: 16, color: 'heading' }),
   rewards: rewardList({ x: 500, y: 246 }),
   btn_go: button('立即前往', { main: true, x: 580, y: 346, width: 150, height: 44 }),
 });

@@ -56,10 +56,10 @@ type Gift = { store: StoreRow; help: number };
 const CARD = { width: 170, height: 196 };
 const HelpSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
-  txt_name: label('', { y: 10, width: 170, align: 'center', color: 0xf7d187 }),
+  txt_name: label('', { y: 10, width: 170, align: 'center', color: 'heading' }),
   cell: itemCell({ x: 55, y: 36 }),
-  txt_ext: label('', { y: 104, width: 170, align: 'center', size: 14, color: 0x01f801 }),
-  txt_limit: label('', { y: 126, width: 170, align: 'center', size: 14, color: 0x958d76 }),
+  txt_ext: label('', { y: 104, width: 170, align: 'center', size: 14, color: 'good' }),
+  txt_limit: label('', { y: 126, width: 170, align: 'center', size: 14, color: 'quiet' }),
   btn_get: button('', { x: 25, y: 150, width: 120, height: 36 }),
 });
 export class ActivityAllSerHelpRender extends skinned(Renderer<Gift>, HelpSkin) {

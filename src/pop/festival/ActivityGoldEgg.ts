@@ -67,7 +67,7 @@ function lineOf(cost: Pair): Group {
   const [title, owned] = [new Label(), new Label()];
   title.style = owned.style = 47;
   title.text = '剩余';
-  owned.markup = Html.str(gd.bag.getCount(cost[0], true), affordable(cost) ? Html.New161 : Html.New165);
+  owned.markup = Html.met(gd.bag.getCount(cost[0], true), affordable(cost));
   line.addChild(title, costIcon(cost[0]), owned);
   line.arrange();
   return line;
@@ -147,7 +147,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
 }
 
 const GoldEggSkin = activitySkin({
-  txt_pool: label('奖 池', { x: 8, y: PAGE_TOP + 18, width: 60, color: 0xf7d187 }),
+  txt_pool: label('奖 池', { x: 8, y: PAGE_TOP + 18, width: 60, color: 'heading' }),
   list_item: list(BagEquipRender48, { x: 76, y: PAGE_TOP + 6, columns: Number.POSITIVE_INFINITY, gap: 12 }),
   img_desc: button('规 则', { x: 620, y: PAGE_TOP + 8, width: 84, height: 32 }),
   panel: image('cell', { y: 178, width: 704, height: 176, grid: 8 }),

@@ -66,15 +66,15 @@ export class MidAutumnBtnItemRender extends skinned(Renderer<TaskList>, BtnSkin)
     this.selectedChanged();
   }
   protected override selectedChanged(): void {
-    this.txt_name.color = this.selected ? 0xf7d187 : 0x958d76;
+    this.txt_name.color = this.selected ? 'heading' : 'quiet';
     this.bg.source = this.selected ? 'tab-on' : 'tab';
   }
 }
 
 const TRACK = 540;
 const MidAutumnSkin = activitySkin({
-  txt_points: label('积 分', { x: 8, y: PAGE_TOP + 8, width: 90, align: 'center', size: 14, color: 0x958d76 }),
-  txt_val: label('', { x: 8, y: PAGE_TOP + 28, width: 90, align: 'center', size: 24, bold: true, color: 0xfcd132 }),
+  txt_points: label('积 分', { x: 8, y: PAGE_TOP + 8, width: 90, align: 'center', size: 14, color: 'quiet' }),
+  txt_val: label('', { x: 8, y: PAGE_TOP + 28, width: 90, align: 'center', size: 24, bold: true, color: 'golden' }),
   img_progress: progressBar({ x: 120, y: PAGE_TOP + 26, width: TRACK, height: 14 }),
   list_reward: list(MidAutumnBoxItem, { x: 120, y: PAGE_TOP + 6 }),
   btn_list: list(MidAutumnBtnItemRender, { y: 204, gap: 6 }),

@@ -19,13 +19,13 @@ const CastleSkin = activitySkin({
   txt_owner: label('', { y: 130, width: 704, align: 'center', size: 20 }),
   txt_next: label('', { y: 160, width: 704, align: 'center', size: 14 }),
   figures: group({ y: 360 }, {}),
-  txt_lord1: label('副城主', { x: 112, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
-  txt_lord2: label('城 主', { x: 232, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
-  txt_lord3: label('副城主', { x: 352, y: 378, width: 120, align: 'center', color: 0xf7d187 }),
-  txt_prize: label('城主宝箱', { x: 540, y: 232, width: 100, align: 'center', color: 0xf7d187 }),
+  txt_lord1: label('副城主', { x: 112, y: 378, width: 120, align: 'center', color: 'heading' }),
+  txt_lord2: label('城 主', { x: 232, y: 378, width: 120, align: 'center', color: 'heading' }),
+  txt_lord3: label('副城主', { x: 352, y: 378, width: 120, align: 'center', color: 'heading' }),
+  txt_prize: label('城主宝箱', { x: 540, y: 232, width: 100, align: 'center', color: 'heading' }),
   item: itemCell({ x: 560, y: 262 }),
   btn_go: button('前往攻城', { main: true, x: 530, y: 392, width: 120, height: 40 }),
-  txt_hint: label('攻下主城的行会，会长可得', { x: 490, y: 334, width: 200, align: 'center', size: 14, color: 0x958d76 }),
+  txt_hint: label('攻下主城的行会，会长可得', { x: 490, y: 334, width: 200, align: 'center', size: 14, color: 'quiet' }),
 });
 export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
   private skins1: UIPlayerAnimation | null = null;

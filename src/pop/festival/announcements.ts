@@ -16,7 +16,7 @@ import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
 const CENTRE = 352;
 const CrownSkin = activitySkin({
-  txt_opens: label('', { y: PAGE_TOP + 14, width: 704, align: 'center', size: 18, color: 0xf7d187 }),
+  txt_opens: label('', { y: PAGE_TOP + 14, width: 704, align: 'center', size: 18, color: 'heading' }),
   panel0: image('cell', { y: 166, width: 704, height: 130, grid: 8 }),
   txt_first: label('胜者奖励', { y: 180, width: 704, align: 'center' }),
   list0: rewardList({ y: 214 }),
@@ -70,7 +70,7 @@ export class ActivityAnimalContract extends skinned(ActivityPage, ContractSkin) 
     this.bindSubject(gd.angler, gd.bag);
   }
   protected override updateInfo(): void {
-    this.txt_level.markup = `契约等级：${Html.str(gd.activity.ContractLevel, Html.New101)}/3`;
+    this.txt_level.markup = `契约等级：${Html.str(gd.activity.ContractLevel, 'good')}/3`;
     this.list.items = (cm.activitygoals[this.actMsg.id] ?? []).map((config) => ({ config, msg: this.actMsg }));
   }
 }

@@ -16,7 +16,7 @@ import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { prizeWheel } from './PrizeWheel.ts';
 
 const QUESTION = 123;
-const green = (value: number) => Html.str(value, Html.New161);
+const green = (value: number) => Html.str(value, 'good');
 
 const dialSkin = <P extends SkinParts>(parts: P) =>
   activitySkin({
@@ -66,10 +66,10 @@ const LuckyWheelSkin = dialSkin({
   btn_go: button('前往充值', { x: 590, y: PAGE_TOP + 18, width: 100, height: 32, size: 14 }),
   txt_leftTime: label('', { ...centred, y: 186, height: 52 }),
   img_1: label('再充灵符可再抽一次：', { x: 388, y: 262, width: 180, align: 'right' }),
-  txt_need: label('', { x: 572, y: 262, width: 100, color: 0x01f801 }),
+  txt_need: label('', { x: 572, y: 262, width: 100, color: 'good' }),
   txt_max: label('抽奖次数已全部获取', { ...centred, y: 262 }),
   img_2: label('累计获得灵符：', { x: 388, y: 306, width: 180, align: 'right' }),
-  txt_hasget: label('', { x: 572, y: 306, width: 100, color: 0xfcd132 }),
+  txt_hasget: label('', { x: 572, y: 306, width: 100, color: 'golden' }),
 });
 export class ActivityDial extends skinned(DialPage, LuckyWheelSkin) {
   private get dial() {

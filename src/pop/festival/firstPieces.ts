@@ -27,7 +27,7 @@ const FirstPieceSkin = skin(NEWS, {
   cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
   txt_piece: label('', { x: 62, y: 7, width: 166, size: 15 }),
   txt_finder: label('', { x: 62, y: 27, width: 190, size: 12 }),
-  txt_left: label('', { x: 62, y: 43, width: 190, size: 12, color: 0x958d76 }),
+  txt_left: label('', { x: 62, y: 43, width: 190, size: 12, color: 'quiet' }),
   checkbox: checkBox('不再提示', { x: 12, y: 62, size: 13 }),
   btn_go: button('前往回收', { x: 162, y: 60, width: 88, height: 26, size: 14 }),
   btn_close: closeNews(),
@@ -62,7 +62,7 @@ const LogSkin = skin(ROW, {
   cell: itemCell({ x: 16, y: 8 }),
   txt_piece: label('', { x: 92, y: 28, width: 180 }),
   txt_finder: label('', { x: 290, y: 28, width: 220, align: 'center' }),
-  txt_left: label('', { x: 520, y: 28, width: 168, align: 'right', color: 0x958d76 }),
+  txt_left: label('', { x: 520, y: 28, width: 168, align: 'right', color: 'quiet' }),
 });
 class FirstPieceRow extends skinned(Renderer<First>, LogSkin) {
   protected override dataChanged(): void {

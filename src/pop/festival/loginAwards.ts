@@ -20,7 +20,7 @@ export class ActivityLoginAward extends ActivityGoals {}
 
 const half = (x: number) => image('cell', { x, y: 168, width: 300, height: 268, grid: 8 });
 const LoginNewSkin = activitySkin({
-  txt_day: label('', { y: PAGE_TOP + 16, width: 704, align: 'center', size: 20, color: 0xf7d187 }),
+  txt_day: label('', { y: PAGE_TOP + 16, width: 704, align: 'center', size: 20, color: 'heading' }),
   bg_free: half(44),
   bg_paid: half(360),
   txt_free: label('登录奖励', { x: 44, y: 184, width: 300, align: 'center' }),

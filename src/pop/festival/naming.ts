@@ -35,7 +35,7 @@ const NamingSkin = activitySkin({
   btn_gm: button('我要冠名', { main: true, x: 528, y: 132, width: 152, height: 42 }),
   img_pm: button('充值排行', { x: 528, y: 190, width: 152, height: 42 }),
   panel1: image('cell', { y: 256, width: 704, height: 196, grid: 8 }),
-  txt_gift: label('冠名礼包', { y: 270, width: 704, align: 'center', size: 18, color: 0xf7d187 }),
+  txt_gift: label('冠名礼包', { y: 270, width: 704, align: 'center', size: 18, color: 'heading' }),
   list_arr: rewardList({ y: 306 }),
   btn_go: button('领取奖励', { x: 272, y: 390, width: 160, height: 42 }),
 });
@@ -133,9 +133,9 @@ export class ActivityQufuGuanmingAlertRender extends skinned(Renderer<Ranked>, R
 const AlertSkin = popSkin(
   { title: '充值排行', width: 420, height: 440 },
   {
-    txt_heads: label('名次', { x: 40, y: 56, size: 14, color: 0xd7a53c }),
-    txt_head1: label('角色', { x: 108, y: 56, size: 14, color: 0xd7a53c }),
-    txt_head2: label('累计充值', { x: 280, y: 56, width: 100, align: 'right', size: 14, color: 0xd7a53c }),
+    txt_heads: label('名次', { x: 40, y: 56, size: 14, color: 'caption' }),
+    txt_head1: label('角色', { x: 108, y: 56, size: 14, color: 'caption' }),
+    txt_head2: label('累计充值', { x: 280, y: 56, width: 100, align: 'right', size: 14, color: 'caption' }),
     scro: scroller({ x: 24, y: 82, width: 380, height: 302 }, { list_arr: list(ActivityQufuGuanmingAlertRender, { gap: 4 }) }),
     txt_money: label('', { x: 24, y: 398, width: 372, align: 'center' }),
   },

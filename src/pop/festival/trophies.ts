@@ -45,10 +45,10 @@ export class ActivityFirstKill3Render extends skinned(Renderer<Kill>, KillSkin) 
     const monster = cm.getMonsterConfig(cfg.target);
     this.txt_bossName.text = monster?.name;
     this.txt_bossName.color = monster?.color ? `#${monster.color}` : Logic.getCol(NAME);
-    this.txt_num.markup = Html.str(`${info.num}个`, info.num ? Html.New161 : Html.New201);
+    this.txt_num.markup = Html.str(`${info.num}个`, info.num ? 'good' : 'plain');
     this.btn.visible = !info.playerName && !!cfg.link;
     this.txt_name.visible = !this.btn.visible;
-    this.txt_name.markup = Html.str(info.playerName || '尚未获得', info.playerName ? Html.New201 : Html.New161);
+    this.txt_name.markup = Html.str(info.playerName || '尚未获得', info.playerName ? 'plain' : 'good');
     const [[itemId, count] = [0, 0]] = pairs(cfg.showReward);
     this.txt_reward.text = count;
     this.img_icon.source = CommonUtils.getMoneyIcon(itemId);
@@ -87,7 +87,7 @@ export class ActivityRecycleRender extends GoalRow {
   protected override noteOf({ config }: ActivityGoal): string {
     const pieces = pairs(config.cost);
     const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, true) >= count).length;
-    return `背包拥有：${Html.str(`${owned}/${pieces.length}`, owned < pieces.length ? Html.New165 : Html.New161)}`;
+    return `背包拥有：${Html.share(owned, pieces.length)}`;
   }
 }
 const RecycleSkin = activitySkin({ scrListHeros: scroller(below(), { bossList: list(ActivityRecycleRender, { gap: 8 }) }) });

@@ -5,7 +5,7 @@ const HEIGHT = 460;
 const LEFT = 280;
 const WIDTH = 568;
 const ATTRIBUTES = { y: 82, width: 250, lineHeight: 28 } as const;
-const HEADING = { y: 54, size: 15, color: 0xd7a53c } as const;
+const HEADING = { y: 54, size: 15, color: 'caption' } as const;
 
 /** Slots at the left; beside them what the chosen one has, gets and wakes. */
 export const CastPageSkin = skin(
@@ -13,8 +13,8 @@ export const CastPageSkin = skin(
   {
     scro: scroller({ width: 272, height: HEIGHT }, { equip_list: list(CastRow, { gap: 4, virtual: false, empty: '' }) }),
     bg: image('cell', { x: LEFT, width: WIDTH, height: HEIGHT, grid: 8 }),
-    txt_warning: label('请先穿戴装备', { x: LEFT, y: 210, width: WIDTH, align: 'center', color: 0x958d76, visible: false }),
-    txt_name: label('', { x: LEFT, y: 14, width: WIDTH, align: 'center', size: 20, bold: true, color: 0xf7d187 }),
+    txt_warning: label('请先穿戴装备', { x: LEFT, y: 210, width: WIDTH, align: 'center', color: 'quiet', visible: false }),
+    txt_name: label('', { x: LEFT, y: 14, width: WIDTH, align: 'center', size: 20, bold: true, color: 'heading' }),
     txt_now: label('当前', { x: LEFT + 36, ...HEADING }),
     txt_next: label('提升后', { x: LEFT + 316, ...HEADING }),
     txt_attr0: label('', { x: LEFT + 36, ...ATTRIBUTES }),

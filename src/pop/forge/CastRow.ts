@@ -22,7 +22,7 @@ export class CastRow extends PieceRow {
   }
   protected override note(): string {
     const { type, level } = this.slot;
-    return `${Logic.getPosName(type)}　${Html.str(`${level}级`, level ? Html.New101 : Html.New111)}`;
+    return `${Logic.getPosName(type)}　${Html.str(`${level}级`, level ? 'good' : 'quiet')}`;
   }
   protected override ready(): boolean {
     return this.slot.rises;
@@ -54,7 +54,7 @@ export class CastSkillRender extends skinned(Renderer<CastSkill>, CastSkillSkin)
     const { icon, text, tips, isOpen } = this.data;
     this.icon.source = ResUrl.url(icon, ICONS);
     this.icon.alpha = isOpen ? 1 : 0.5;
-    this.lab_lock.markup = Html.str(text, Logic.getCol(isOpen ? 50 : 49));
+    this.lab_lock.markup = Html.met(text, isOpen);
     normalTips(this.icon, tips);
   }
 }

@@ -28,7 +28,7 @@ const OWN_TAPS = 11;
 export class ForgeSoulTargetEquip extends PieceRow {
   protected override note(): string {
     const { refineSoulLevel } = this.data;
-    return refineSoulLevel ? Html.str(`炼魂${refineSoulLevel}级`, Html.New101) : super.note();
+    return refineSoulLevel ? Html.str(`炼魂${refineSoulLevel}级`, 'good') : super.note();
   }
 }
 /** Incense of the bag; a tap adds one. */
@@ -37,9 +37,9 @@ class ForgeSoulCostRender extends BagEquipRender {}
 class ForgeSoulSelectRender extends BagEquipRender {}
 
 const ForgePopSoulSkin = pieceSkin(ForgeSoulTargetEquip, '炼 魂', {
-  txt_cost: label('提高成功率', { x: 20, y: 60, size: 14, color: 0x958d76 }),
+  txt_cost: label('提高成功率', { x: 20, y: 60, size: 14, color: 'quiet' }),
   list_cost: list(ForgeSoulCostRender, { x: 104, y: 44, columns: 2, gap: 8 }),
-  txt_select: label('已放入', { x: 288, y: 60, size: 14, color: 0x958d76 }),
+  txt_select: label('已放入', { x: 288, y: 60, size: 14, color: 'quiet' }),
   list_select: list(ForgeSoulSelectRender, { x: 344, y: 44, columns: PLACES, gap: 8 }),
   txt_tip: label('', { y: 314, width: ALTAR.width, align: 'center', size: 14 }),
 });
@@ -97,7 +97,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
       const itemId = this.added[at];
       return itemId ? { itemId, from: OWN_TAPS } : { isNull: true };
     });
-    this.txt_chance.markup = this.next ? `成功率：${Html.str(`${Math.min(this.chance, CERTAIN) / 100}%`, Html.New113)}` : '';
+    this.txt_chance.markup = this.next ? `成功率：${Html.str(`${Math.min(this.chance, CERTAIN) / 100}%`, 'heading')}` : '';
     this.txt_tip.text = this.next ? '炼魂等级越高，强星上限越高' : '';
   }
   private add(itemId: number): void {

@@ -29,7 +29,7 @@ class ForgeXiLianAttrRender extends skinned(Renderer<Line>, skin({ width: 190, h
   protected override dataChanged(): void {
     const { pairs, old } = this.data;
     const value = sumOf(pairs);
-    const mark = old === undefined || old === value ? '' : value > old ? Html.str(' ↑', Html.New101) : Html.str(' ↓', Html.New106);
+    const mark = old === undefined || old === value ? '' : value > old ? Html.str(' ↑', 'good') : Html.str(' ↓', 'bad');
     this.txt_attr.markup = CommonUtils.getAttr(packPairs(pairs, '|')) + mark;
   }
 }

@@ -22,7 +22,7 @@ const rowsOf = ({ config }: Piece) => cm.jinglian[config?.[ItemCol.slot] ?? 0];
 class RefineRow extends PieceRow {
   protected override note(): string {
     const { jingLianLevel } = this.data;
-    return jingLianLevel ? Html.str(`精炼+${jingLianLevel}`, Html.New101) : '未精炼';
+    return jingLianLevel ? Html.str(`精炼+${jingLianLevel}`, 'good') : '未精炼';
   }
   protected override ready(): boolean {
     return refineReady(this.data);
@@ -61,7 +61,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
     this.compare(rows?.[level]?.attribute, next?.attribute);
     this.txt_now.text = level ? `当前 +${level}` : '当前';
     this.txt_next.text = next ? `提升后 +${level + 1}` : '提升后';
-    this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, Html.New113)}` : '';
+    this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, 'heading')}` : '';
     this.upBtn.enabled = !!next;
     this.updaCost();
   }

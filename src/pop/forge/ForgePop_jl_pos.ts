@@ -39,7 +39,7 @@ export class NewRein_posRender extends PieceRow {
   protected override note(): string {
     const { index = 0, refines } = this.data as Listed;
     const level = refines ? refiningOf(this.data).level : (gd.forge.refinesOf(1)[index]?.level ?? 0);
-    return `${Logic.getPosName(index)}${level ? `　${Html.str(`${level}级`, Html.New101)}` : ''}`;
+    return `${Logic.getPosName(index)}${level ? `　${Html.str(`${level}级`, 'good')}` : ''}`;
   }
   protected override ready(): boolean {
     if (!(this.data as Listed).refines) return gd.forge.checkRefineHint(placeOf(this.data), 1);
@@ -103,7 +103,7 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     this.upBtn.enabled = !!next;
     this.txt_now.text = `当前 +${level}`;
     this.txt_next.text = next ? `提升后 +${level + 1}` : '提升后';
-    this.txt_chance.markup = next ? `成功率：${Html.str(`${(next.chance ?? 0) / 100}%`, Html.New113)}` : '';
+    this.txt_chance.markup = next ? `成功率：${Html.str(`${(next.chance ?? 0) / 100}%`, 'heading')}` : '';
     this.checkGro.visible = !!next?.charm;
     if (next?.charm) this.txt_protect.markup = protection(next.charm);
     this.updaCost();

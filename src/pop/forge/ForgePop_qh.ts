@@ -72,8 +72,8 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   private showGaiLv(): void {
     const { next } = this.stars ?? {};
     const bought = gd.bag.QStarBuyGailv ? gd.bag.QStarBuyGailvSelectNum * (next?.addChance ?? 0) : 0;
-    const more = bought ? Html.str(` +${bought / 100}%`, Html.New101) : '';
-    this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, Html.New113)}${more}` : '';
+    const more = bought ? Html.str(` +${bought / 100}%`, 'good') : '';
+    this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, 'heading')}${more}` : '';
     this.txt_gailv.text = next ? '失败不会降低星级' : '';
     this.btn_add.visible = !!next && next.chance < 10_000 && next.addMost > 0;
   }

@@ -49,7 +49,7 @@ const InheritPopSkin = pieceSkin(InheritRender, '传 承', {
   img_arrow: image('img_arrow', { x: 272, y: 78, width: 28, height: 28 }),
   item1: itemCell({ x: 396, y: 62 }),
   img_tx: group({ x: 116, y: 62, width: 60, height: 60, touchEnabled: true }, {}),
-  txt_choose: label('选择接收的装备', { x: 24, y: 268, size: 15, color: 0xd7a53c }),
+  txt_choose: label('选择接收的装备', { x: 24, y: 268, size: 15, color: 'caption' }),
   receiverScro: scroller(
     { x: 24, y: 296, width: 524, height: 68, horizontal: true, vertical: false },
     { receivers: list(ReceiverRender, { columns: Number.POSITIVE_INFINITY, gap: 6, empty: '背包中没有同部位的装备' }) },
@@ -102,9 +102,9 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     const lost = gainsOf(piece ?? undefined, this.radioSelect);
     this.txt_attr1.markup = piece
       ? [
-          Html.str(piece.config?.[ItemCol.name] ?? '', Html.New113),
+          Html.str(piece.config?.[ItemCol.name] ?? '', 'heading'),
           this.txt_attr0.text,
-          lost.length ? Html.str('原有提升将被替换', Html.New106) : '',
+          lost.length ? Html.str('原有提升将被替换', 'bad') : '',
         ]
           .filter(Boolean)
           .join('<br>')

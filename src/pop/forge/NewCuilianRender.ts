@@ -13,7 +13,7 @@ const JLForceRenderSkin = skin(
   {
     bg: image('cell', { width: CELL, height: CELL, grid: 8 }),
     img: image('', { x: 6, y: 2, width: 48, height: 48 }),
-    txt_level: label('', { y: 40, width: CELL - 4, align: 'right', size: 14, color: 0x01f801 }),
+    txt_level: label('', { y: 40, width: CELL - 4, align: 'right', size: 14, color: 'good' }),
     img_sel: image('com_selectImg3', { x: -1, y: -1, width: CELL + 2, height: CELL + 2, visible: false }),
   },
 );

@@ -99,7 +99,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
       : vo
         ? FULL
         : '';
-    this.txt_chance.markup = vo ? `成功率：${Html.str(`${next ? next.chance / 100 : 100}%`, Html.New113)}` : '';
+    this.txt_chance.markup = vo ? `成功率：${Html.str(`${next ? next.chance / 100 : 100}%`, 'heading')}` : '';
     this.updaCost();
   }
   private updaCost(): void {
@@ -135,7 +135,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
     const slots = splitNum(suit.equipSlot, '#');
     const known = gd.forge.refinesOf(this.heroType);
     const done = slots.filter((slot) => (known[slot]?.level ?? 0) >= suit.level).length;
-    return `${suit.name} ${Html.str(`(${done}/${slots.length})`, Logic.getCol(done === slots.length ? 50 : 49))}`;
+    return `${suit.name} ${Html.met(`(${done}/${slots.length})`, done === slots.length)}`;
   }
   private linesOf(suit: RefineSuitRow | undefined, valueStyle: number) {
     const look = { isHero: this.heroType === 2, nameColor: Logic.getCol(46), valueColor: Logic.getCol(valueStyle) };

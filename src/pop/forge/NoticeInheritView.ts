@@ -15,12 +15,12 @@ const STAYS = 15_000;
 
 const NoticeInheritViewSkin = skin(SIZE, {
   bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
-  txt_title: label('装备传承', { x: 20, y: 14, color: 0xf7d187 }),
+  txt_title: label('装备传承', { x: 20, y: 14, color: 'heading' }),
   btn_close: button('', { x: SIZE.width - 42, y: 6, width: 34, height: 34, up: 'btn-close' }),
   cell0: itemCell({ x: 20, y: 44 }),
   img_arrow: image('img_arrow', { x: 88, y: 62, width: 24, height: 24 }),
   cell1: itemCell({ x: 120, y: 44 }),
-  txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 0x01f801, lineHeight: 20 }),
+  txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 'good', lineHeight: 20 }),
   btn_sure: button('一键传承', { main: true, x: 190, y: 104, width: 112, height: 32 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {

@@ -25,11 +25,11 @@ export class QStarBuyGailvItem extends skinned(
 ) {
   protected override dataChanged(): void {
     const { chance, coin, price } = this.data;
-    this.txt_chance.markup = `成功率 ${Html.str(`+${chance / 100}%`, Html.New101)}`;
+    this.txt_chance.markup = `成功率 ${Html.str(`+${chance / 100}%`, 'good')}`;
     for (const old of [...this.grp_coin.children]) old.destroy();
     this.grp_coin.addChild(costIcon(coin));
     this.txt_price.text = price;
-    this.txt_price.color = gd.bag.getCount(coin, true) < price ? Html.New106 : Html.New120;
+    this.txt_price.color = gd.bag.getCount(coin, true) < price ? 'bad' : 'plain';
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';

@@ -11,7 +11,6 @@ import { act, offerActions, type PlayerAction } from '../../ui/playerActions.ts'
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 
 const MOST = 100;
 const REQUEST = 1;
@@ -176,7 +175,7 @@ const FriendPop_applySkin = popSkin(
       { x: 20, y: 56, width: 500, height: 260 },
       { people: list<unknown>(FriendApplyRender, { gap: 4, empty: '暂无好友申请' }) },
     ),
-    txt_desc: label('同意后双方互为好友', { y: 326, width: 536, align: 'center', size: 14, color: Html.New111 }),
+    txt_desc: label('同意后双方互为好友', { y: 326, width: 536, align: 'center', size: 14, color: 'quiet' }),
   },
 );
 export class FriendPop_apply extends skinned(PopUpBase, FriendPop_applySkin) {

@@ -12,7 +12,6 @@ import { offerActions } from '../../ui/playerActions.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 
 const WIDTH = 836;
 const CHANGED: readonly Note[] = ['team', 'teamGone', 'playersToInvite'];
@@ -41,7 +40,7 @@ export class ZTeamPersonRender extends PersonRow<TeamMember> {
     const { uid } = this.someone;
     const leads = gd.group.myTeam?.captainId?.equals(uid);
     this.txt_state.text = leads ? '队长' : '队员';
-    this.txt_state.color = leads ? Html.New113 : Html.New120;
+    this.txt_state.color = leads ? 'heading' : 'plain';
     this.btn_zs.visible = this.btn_no.visible = gd.group.isCaptain && !uid.equals(gd.player.uid);
   }
 }
@@ -57,7 +56,7 @@ export class TeamsRender extends PersonRow<NearTeam & { name: string; level: num
   protected override dataChanged(): void {
     super.dataChanged();
     this.txt_state.text = `${this.someone.count}/${gd.group.maxNumber}人`;
-    this.txt_state.color = Html.New120;
+    this.txt_state.color = 'plain';
     this.btn_zs.enabled = this.someone.count < gd.group.maxNumber;
   }
 }
@@ -66,7 +65,7 @@ const bottom = (x: number) => ({ x, y: 414, width: 130, height: 40 });
 const TeamPop_zdSkin = skin(
   { width: 848, height: 460 },
   {
-    txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: Html.New113 }),
+    txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: 'heading' }),
     txt_exp: label('', { x: 640, y: 4, visible: false }),
     ...teamParts(
       { y: 34, width: 848, height: 368 },

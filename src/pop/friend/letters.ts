@@ -16,7 +16,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { FilterUtil } from '../../utils/FilterUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
@@ -32,7 +31,7 @@ const EmailItemRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_state: image('envelope', { x: 12, y: 13, width: 32, height: 32 }),
   txt_title: label('', { x: 56, y: 10, width: 190 }),
-  txt_time: label('', { x: 56, y: 34, width: 120, size: 13, color: Html.New111 }),
+  txt_time: label('', { x: 56, y: 34, width: 120, size: 13, color: 'quiet' }),
   txt_full: label('', { x: 176, y: 34, width: 80, size: 13, align: 'right' }),
 });
 export class EmailItemRender extends skinned(Renderer<Letter>, EmailItemRenderSkin) {
@@ -40,11 +39,11 @@ export class EmailItemRender extends skinned(Renderer<Letter>, EmailItemRenderSk
     const { title, time, items, state } = this.data;
     const waits = gd.email.waits(this.data);
     this.txt_title.text = title;
-    this.txt_title.color = waits ? Html.New113 : Html.New111;
+    this.txt_title.color = waits ? 'heading' : 'quiet';
     this.img_state.alpha = waits ? 1 : 0.4;
     this.txt_time.text = ago(time);
     this.txt_full.text = items ? (state === LetterState.taken ? '已领取' : '有附件') : '';
-    this.txt_full.color = state === LetterState.taken ? Html.New111 : Html.New101;
+    this.txt_full.color = state === LetterState.taken ? 'quiet' : 'good';
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';
@@ -57,15 +56,15 @@ class MailCell extends BagEquipRender {
     super.dataChanged();
     const { showGray = false, getShow = false } = (this.data ?? {}) as Partial<MailItemGridData>;
     this.mainGroup.filters = showGray ? [FilterUtil.FILTER_GRAY()] : null;
-    this.write('taken', getShow ? '已领' : '', { y: 20, width: 60, align: 'center', color: Html.New101 });
+    this.write('taken', getShow ? '已领' : '', { y: 20, width: 60, align: 'center', color: 'good' });
   }
 }
 
 const RIGHT = { x: 292, width: 556 };
 const reading = {
   bg_letter: image('cell', { ...RIGHT, height: 460, grid: 8 }),
-  txt_title: label('', { x: 312, y: 16, width: 516, align: 'center', size: 19, bold: true, color: Html.New113 }),
-  txt_from: label('', { x: 312, y: 44, width: 516, align: 'center', size: 13, color: Html.New111 }),
+  txt_title: label('', { x: 312, y: 16, width: 516, align: 'center', size: 19, bold: true, color: 'heading' }),
+  txt_from: label('', { x: 312, y: 44, width: 516, align: 'center', size: 13, color: 'quiet' }),
   scro_text: scroller({ x: 316, y: 74, width: 512, height: 168 }, { txt_desc: label('', { width: 496, lineHeight: 26 }) }),
 };
 const cells = list<MailItemGridData | undefined>(MailCell as never, { columns: Number.POSITIVE_INFINITY, gap: 8 });
@@ -202,7 +201,7 @@ const BaoDianSkin = skin(
     grp_letter: group(
       {},
       {
-        txt_gift: label('附赠物品', { x: 316, y: 262, color: 0xd7a53c }),
+        txt_gift: label('附赠物品', { x: 316, y: 262, color: 'caption' }),
         scro_items: scroller({ x: 316, y: 300, width: 512, height: 72, horizontal: true, vertical: false }, { itemList: cells }),
         btn_get0: button('领 取', { x: 430, y: 400 }),
         btn_delete0: button('删 除', { x: 590, y: 400 }),

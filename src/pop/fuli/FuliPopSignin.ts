@@ -33,7 +33,7 @@ class DayCell extends skinned(Renderer<Cell>, DayCellSkin) {
     const signed = gd.fuli.qiandaoInfoDic[day] === Day.signed;
     this.cell.data = { ...this.data, param: undefined, showRect: signed };
     this.txt_day.text = signed ? '已签' : `第${day}天`;
-    this.txt_day.color = signed ? Html.New101 : Html.New132;
+    this.txt_day.color = signed ? 'good' : 'quiet';
   }
 }
 const tab = (value: number) => radio('', value, { x: (value - 1) * 140, width: 132, height: 34 });

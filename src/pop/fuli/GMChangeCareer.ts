@@ -19,14 +19,14 @@ const GMChangeCareerSkin = popSkin(
   { title: '职业转换', width: 460, height: 340 },
   {
     txt_desc_top: label('', { x: 32, y: 62, width: 396, lineHeight: 26 }),
-    txt_now: label('当前职业', { x: 32, y: 136, color: 0x958d76 }),
-    txt_career: label('', { x: 112, y: 130, size: 22, color: 0xf7d187 }),
-    txt_left: label('剩余次数', { x: 232, y: 136, color: 0x958d76 }),
+    txt_now: label('当前职业', { x: 32, y: 136, color: 'quiet' }),
+    txt_career: label('', { x: 112, y: 130, size: 22, color: 'heading' }),
+    txt_left: label('剩余次数', { x: 232, y: 136, color: 'quiet' }),
     txt_times: label('', { x: 312, y: 136 }),
     line: image('line', { x: 32, y: 172, width: 396, height: 2 }),
     btn_career0: button('', { main: true, x: 60, y: 196, width: 150, height: 42 }),
     btn_career1: button('', { x: 250, y: 196, width: 150, height: 42 }),
-    txt_desc_bottom: label('', { x: 32, y: 260, width: 396, size: 14, lineHeight: 22, color: 0x958d76 }),
+    txt_desc_bottom: label('', { x: 32, y: 260, width: 396, size: 14, lineHeight: 22, color: 'quiet' }),
   },
 );
 export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
@@ -55,7 +55,7 @@ export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
   }
   private drawTimes(seconds: number): void {
     const times = `${gd.player.gmChangeCareerInfo?.leftConvertCount ?? 0}次`;
-    this.txt_times.markup = seconds ? `${times}${Html.str(` (${DateUtil.getTimeLeft(seconds)})`, Html.New106)}` : times;
+    this.txt_times.markup = seconds ? `${times}${Html.str(` (${DateUtil.getTimeLeft(seconds)})`, 'bad')}` : times;
   }
   private change(career: number): void {
     const info = gd.player.gmChangeCareerInfo;

@@ -11,9 +11,9 @@ import { popSkin } from '../../ui/popSkin.ts';
 const InviteCodePopSkin = popSkin(
   { title: '邀请码', width: 400, height: 240 },
   {
-    txt_desc: label('好友创建角色时填写，一起闯荡江湖', { y: 64, width: 400, align: 'center', size: 14, color: 0x958d76 }),
+    txt_desc: label('好友创建角色时填写，一起闯荡江湖', { y: 64, width: 400, align: 'center', size: 14, color: 'quiet' }),
     bg: image('cell', { x: 60, y: 96, width: 280, height: 56, grid: 8 }),
-    txt_jhm: label('', { x: 60, y: 96, width: 280, height: 56, align: 'center', valign: 'middle', size: 24, color: 0xfcd132 }),
+    txt_jhm: label('', { x: 60, y: 96, width: 280, height: 56, align: 'center', valign: 'middle', size: 24, color: 'golden' }),
     btn_copy: button('复 制', { x: 130, y: 178, width: 140, height: 40 }),
   },
 );

@@ -40,12 +40,12 @@ const SIZE = { width: 720, height: 460 };
 const FuliPopSuperMemberSkin = skin(SIZE, {
   img_bg: image('', { ...SIZE, alpha: 0.6 }),
   photo: image('', { x: 24, y: 20, width: 672, height: 150 }),
-  txt_need: label('累计充值（灵符）', { x: 24, y: 190, color: 0x958d76 }),
-  bit_num: label('', { x: 160, y: 182, size: 26, bold: true, color: 0xfcd132 }),
+  txt_need: label('累计充值（灵符）', { x: 24, y: 190, color: 'quiet' }),
+  bit_num: label('', { x: 160, y: 182, size: 26, bold: true, color: 'golden' }),
   txt_charge: label('', { x: 24, y: 226, width: 440, lineHeight: 26 }),
-  bit_jv: label('', { x: 24, y: 228, width: 330, size: 20, color: 0xf7d187 }),
+  bit_jv: label('', { x: 24, y: 228, width: 330, size: 20, color: 'heading' }),
   btn_copyJV: button('复 制', { x: 364, y: 222, width: 100 }),
-  txt_reward: label('会员礼遇', { x: 24, y: 290, color: 0x958d76 }),
+  txt_reward: label('会员礼遇', { x: 24, y: 290, color: 'quiet' }),
   item_list: rewardList({ x: 24, y: 318 }),
   grp_ewm: group(
     { x: 500, y: 184 },

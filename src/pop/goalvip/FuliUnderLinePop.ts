@@ -27,7 +27,7 @@ const FuLiGuaJiItemSkin = skin(
     bg: image('cell', { width: SIDE - 24, height: 60, grid: 8 }),
     img_head: image('', { x: 8, y: 6, width: 48, height: 48 }),
     txt_name: label('', { x: 68, y: 20, width: 130 }),
-    txt_count: label('', { x: 200, y: 20, width: 80, align: 'right', color: 0xfcd132 }),
+    txt_count: label('', { x: 200, y: 20, width: 80, align: 'right', color: 'golden' }),
   },
 );
 export class FuLiGuaJiItem extends skinned(Renderer<Kill>, FuLiGuaJiItemSkin) {
@@ -43,10 +43,10 @@ const FuliUnderLinePopSkin = skin(
   { width: 848, height: 460 },
   {
     bg0: image('cell', { width: LEFT, height: 460, grid: 8 }),
-    txt_away: label('离线时长', { x: 24, y: 20, color: 0x958d76 }),
-    txt_time: label('', { x: 104, y: 16, width: 260, size: 20, color: 0xfcd132 }),
+    txt_away: label('离线时长', { x: 24, y: 20, color: 'quiet' }),
+    txt_time: label('', { x: 104, y: 16, width: 260, size: 20, color: 'golden' }),
     img_tx: button('', { x: LEFT - 52, y: 12, width: 36, height: 36, up: 'help' }),
-    txt_bonus: label('特权加成', { x: 24, y: 52, color: 0x958d76 }),
+    txt_bonus: label('特权加成', { x: 24, y: 52, color: 'quiet' }),
     txt_time0: label('', { x: 104, y: 52, width: 390 }),
     scroll0: scroller(
       { x: 24, y: 92, width: LEFT - 36, height: 294 },
@@ -55,7 +55,7 @@ const FuliUnderLinePopSkin = skin(
     txt_tips: label('', { x: 24, y: 412, width: 140, height: 24, touchEnabled: true }),
     btn_get: button('领 取', { main: true, x: (LEFT - 160) / 2, y: 402, width: 160, height: 42 }),
     bg1: image('cell', { x: LEFT + 12, width: SIDE, height: 460, grid: 8 }),
-    txt_kills: label('击败怪物', { x: LEFT + 12, y: 16, width: SIDE, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_kills: label('击败怪物', { x: LEFT + 12, y: 16, width: SIDE, align: 'center', size: 18, color: 'heading' }),
     scroll1: scroller(
       { x: LEFT + 24, y: 52, width: SIDE - 16, height: 396 },
       { boss_list: list<Kill>(FuLiGuaJiItem, { gap: 6, empty: '风平浪静' }) },

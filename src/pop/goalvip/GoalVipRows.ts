@@ -51,6 +51,6 @@ export class GoalVipGoalItem extends skinned(Renderer<LevelGoal>, GoalVipGoalIte
     const { curCount = 0, isDone = 0 } = gd.goalVipData.goalData[lv]?.[goalId] ?? {};
     this.txt_goal.markup = row?.desc;
     this.txt_count.text = isDone ? '已完成' : `${Html.numToWan(curCount)}/${Html.numToWan(row?.count ?? 0)}`;
-    this.txt_count.color = isDone ? Html.New101 : Html.New106;
+    this.txt_count.color = isDone ? 'good' : 'bad';
   }
 }

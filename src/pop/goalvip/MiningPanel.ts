@@ -13,7 +13,6 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const TRACK = 432;
@@ -60,13 +59,13 @@ const MiningPanelSkin = skin(
   {
     bg: image('cell', { width: 848, height: 104, grid: 8 }),
     img_luck: image('clover', { x: 28, y: 32, width: 36, height: 36 }),
-    txt_val: label('', { x: 72, y: 38, width: 110, size: 22, bold: true, color: 0xfcd132 }),
+    txt_val: label('', { x: 72, y: 38, width: 110, size: 22, bold: true, color: 'golden' }),
     img_track: image('bar', { x: 190, y: 42, width: TRACK, height: 14, grid: 6 }),
     img_progress: image('bar-fill', { x: 190, y: 42, height: 14, grid: 6 }),
     list_huoyue: list<Milestone>(MiningPanelBoxItem, { x: 190, y: 22 }),
     img_desc: button('', { x: 792, y: 16, width: 36, height: 36, up: 'help' }),
     list: list<Spot>(MiningPanelRender, { y: 116, columns: 6, gap: 16, virtual: false }),
-    txt_reward: label('挖矿可得', { x: 4, y: 300, color: 0x958d76 }),
+    txt_reward: label('挖矿可得', { x: 4, y: 300, color: 'quiet' }),
     reward_list: rewardList({ x: 92, y: 292 }),
     txt_sx: label('', { x: 120, y: 376, width: 220 }),
     jiaBtn: button('', { x: 320, y: 372, width: 28, height: 28, up: 'btn_add' }),
@@ -104,7 +103,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     const mine = gd.mining.miningdata;
     if (!mine) return;
     const boxes = Object.values(cm.wakuangBoxreward).filter((row) => !!row);
-    const left = (count: number) => Html.str(count, Logic.getCol(count > 0 ? 50 : 49));
+    const left = (count: number) => Html.met(count);
     this.txt_val.text = `x ${mine.luckyValue}`;
     this.img_progress.width = trackFill(mine.luckyValue, boxes, TRACK);
     this.img_progress.visible = this.img_progress.width > 0;

@@ -28,7 +28,7 @@ const DailyRewardItemSkin = skin(
   {
     bg: image('cell', { width: LEFT, height: 48, grid: 8 }),
     txt_name: label('', { x: 16, y: 14, width: 240 }),
-    txt_val: label('', { x: 260, y: 14, width: 70, align: 'center', color: 0xfcd132 }),
+    txt_val: label('', { x: 260, y: 14, width: 70, align: 'center', color: 'golden' }),
     txt_times: label('', { x: 340, y: 14, width: 90, align: 'center' }),
     txt_btn: label('', { x: 440, y: 6, width: 100, height: 36, align: 'center', valign: 'middle', touchEnabled: true }),
   },
@@ -49,7 +49,7 @@ export class DailyRewardItem extends skinned(Renderer<DailyTask>, DailyRewardIte
     this.txt_name.markup = row?.showAim;
     this.txt_val.text = row?.point;
     this.txt_times.text = `${progress}/${target}`;
-    this.txt_btn.markup = done ? Html.str(DONE, Html.New111) : Html.str('立即前往', Logic.getCol(50), true);
+    this.txt_btn.markup = done ? Html.str(DONE, 'quiet') : Html.str('立即前往', Logic.getCol(50), true);
   }
 }
 
@@ -66,7 +66,7 @@ const WeekRewardItemSkin = skin(
     txt_desc: label('', { x: 12, y: 10, width: 260, size: 15 }),
     itemList: rewardList({ x: 12, y: 38, gap: 4 }),
     btn_get: button('', { x: 196, y: 52, width: 80, height: 32 }),
-    txt_state: label('未达成', { x: 196, y: 60, width: 80, align: 'center', color: Html.New111 }),
+    txt_state: label('未达成', { x: 196, y: 60, width: 80, align: 'center', color: 'quiet' }),
   },
 );
 export class WeekRewardItem extends skinned(Renderer<DailyRewardRow>, WeekRewardItemSkin) {
@@ -92,13 +92,13 @@ const DailyPanelSkin = skin(
   { width: 848, height: 460 },
   {
     bg: image('cell', { width: 848, height: 104, grid: 8 }),
-    txt_today: label('今日活跃度', { x: 24, y: 26, size: 15, color: 0x958d76 }),
-    txt_val: label('', { x: 24, y: 48, width: 80, size: 28, bold: true, align: 'center', color: 0xfcd132 }),
+    txt_today: label('今日活跃度', { x: 24, y: 26, size: 15, color: 'quiet' }),
+    txt_val: label('', { x: 24, y: 48, width: 80, size: 28, bold: true, align: 'center', color: 'golden' }),
     img_track: image('bar', { x: 150, y: 42, width: TRACK, height: 14, grid: 6 }),
     img_progress: image('bar-fill', { x: 150, y: 42, height: 14, grid: 6 }),
     list_huoyue: list<Milestone>(DailyRewardBoxItem, { x: 150, y: 22 }),
-    txt_week: label('本周活跃度', { x: 712, y: 26, size: 15, color: 0x958d76 }),
-    txt_val1: label('', { x: 712, y: 48, width: 80, size: 28, bold: true, align: 'center', color: 0xfcd132 }),
+    txt_week: label('本周活跃度', { x: 712, y: 26, size: 15, color: 'quiet' }),
+    txt_val1: label('', { x: 712, y: 48, width: 80, size: 28, bold: true, align: 'center', color: 'golden' }),
     scroller: scroller({ y: 112, width: LEFT, height: 348 }, { list: list<DailyTask>(DailyRewardItem, { gap: 4 }) }),
     scroller_week: scroller(
       { x: LEFT + 12, y: 112, width: SIDE, height: 348 },

@@ -34,7 +34,7 @@ const FuliRetrieveItemSkin = skin(
   { width: 832, height: 76 },
   {
     bg: image('cell', { width: 832, height: 76, grid: 8 }),
-    txt_name: label('', { x: 16, y: 14, width: 170, size: 17, color: 0xf7d187 }),
+    txt_name: label('', { x: 16, y: 14, width: 170, size: 17, color: 'heading' }),
     txt_count: label('', { x: 16, y: 42, width: 170, size: 14 }),
     rewards: rewardList({ x: 196, y: 8 }),
     img_icon0: image('', { x: 590, y: 26, width: 24, height: 24 }),
@@ -76,9 +76,9 @@ const total = (x: number) => ({ x, y: 378 });
 const FuliRetrieveSkin = skin(
   { width: 848, height: 418 },
   {
-    txt_desc: label('', { x: 4, y: 2, width: 836, size: 14, color: 0x958d76 }),
+    txt_desc: label('', { x: 4, y: 2, width: 836, size: 14, color: 'quiet' }),
     scro: scroller({ y: 30, width: 848, height: 332 }, { list_show: list<Missed>(FuliRetrieveItem, { gap: 6, empty: '' }) }),
-    lab_waring: label('没有错过任何奖励', { y: 180, width: 848, align: 'center', color: 0x958d76 }),
+    lab_waring: label('没有错过任何奖励', { y: 180, width: 848, align: 'center', color: 'quiet' }),
     grp_cos0: group(total(150), { img_cost0: image('', { width: 24, height: 24 }), txt_cost0: label('', { x: 30, y: 2, width: 90 }) }),
     btn_0: button('', { main: true, x: 236, y: 374, width: 180, height: 40 }),
     grp_cos1: group(total(460), { img_cost1: image('', { width: 24, height: 24 }), txt_cost1: label('', { x: 30, y: 2, width: 90 }) }),

@@ -15,7 +15,7 @@ const PAGE = { width: 848, height: 418 };
 const GuideItemShowItemSkin = skin(
   { width: 832, height: 112 },
   {
-    txt_title: label('', { x: 4, y: 4, size: 17, color: 0xf7d187 }),
+    txt_title: label('', { x: 4, y: 4, size: 17, color: 'heading' }),
     list_item: list<Cell>(BagEquipRender, { x: 4, y: 32, columns: 12, gap: 8, virtual: false }),
   },
 );

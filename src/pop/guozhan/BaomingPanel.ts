@@ -23,9 +23,9 @@ const ENDLESS = 300 * DAY;
 const PAGE = { width: 848, height: 460 };
 const BaomingSkin = skin(PAGE, {
   img_bg: image('', PAGE),
-  txt_head: label('', { y: 22, width: PAGE.width, align: 'center', size: 30, bold: true, color: 0xf7d187 }),
+  txt_head: label('', { y: 22, width: PAGE.width, align: 'center', size: 30, bold: true, color: 'heading' }),
   txt_told: label('', { x: 124, y: 66, width: 600, align: 'center', lineHeight: 26 }),
-  txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 0x01f801 }),
+  txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 'good' }),
   btn_bm: button('报名', { main: true, x: 344, y: 336, width: 160, height: 48, size: 20 }),
   grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),
   img_desc: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
@@ -55,7 +55,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   }
   private makeCamp(camp: number, x: number): Button {
     const flag = Object.assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99 });
-    const name = Object.assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 0xf7d187 });
+    const name = Object.assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 'heading' });
     const join = Object.assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
     flag.position.set(x + 9, 10);
     name.position.set(x, 118);

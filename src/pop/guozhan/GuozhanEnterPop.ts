@@ -17,7 +17,7 @@ type Prize = { reward: string; place: number };
 const ROW = { width: 500, height: 60 };
 const RewardSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_rank: label('', { x: 8, width: 60, height: ROW.height, align: 'center', valign: 'middle', size: 20, bold: true, color: 0xf7d187 }),
+  txt_rank: label('', { x: 8, width: 60, height: ROW.height, align: 'center', valign: 'middle', size: 20, bold: true, color: 'heading' }),
   rewards: list(BagEquipRender48, { x: 84, y: 6, columns: Number.POSITIVE_INFINITY, gap: 8 }),
 });
 export class GuozhenRwdRender extends skinned(Renderer<Prize>, RewardSkin) {
@@ -31,7 +31,7 @@ const PAGE = { width: 848, height: 418 };
 const tier = (text: string, value: number) => radio(text, value, { x: 12 + 132 * (value - 1), y: 52, width: 126, height: 34, size: 15 });
 const GuozhanEnterPopSkin = skin(PAGE, {
   img_bg: image('resource/jpg/bg_zhenying.jpg', PAGE),
-  txt_head: label('巅峰争霸', { y: 96, width: PAGE.width, align: 'center', size: 40, bold: true, color: 0xf7d187 }),
+  txt_head: label('巅峰争霸', { y: 96, width: PAGE.width, align: 'center', size: 40, bold: true, color: 'heading' }),
   txt_told: label('七国争一城，城在天下在。', { y: 160, width: PAGE.width, align: 'center', size: 18 }),
   btn_enter: button('进入国战', { main: true, x: 344, y: 300, width: 160, height: 50, size: 20 }),
   img_rank: button('奖 励', { x: 668, y: 12, width: 80, height: 34, size: 15 }),
@@ -40,7 +40,7 @@ const GuozhanEnterPopSkin = skin(PAGE, {
     { x: 150, y: 8, width: 548, height: 402, touchEnabled: true },
     {
       bg_rank: image('panel', { width: 548, height: 402, grid: 48, touchEnabled: true }),
-      txt_rank: label('国战奖励', { y: 14, width: 548, align: 'center', size: 19, bold: true, color: 0xf7d187 }),
+      txt_rank: label('国战奖励', { y: 14, width: 548, align: 'center', size: 19, bold: true, color: 'heading' }),
       btn_close_rank: button('', { x: 504, y: 8, width: 36, height: 36, up: 'btn-close' }),
       tiers: radioGroup(
         {},
@@ -51,7 +51,7 @@ const GuozhanEnterPopSkin = skin(PAGE, {
           radio_top3: tier('三等功勋', 4),
         },
       ),
-      txt_desc: label('', { x: 24, y: 94, width: 500, size: 14, color: 0xd7a53c }),
+      txt_desc: label('', { x: 24, y: 94, width: 500, size: 14, color: 'caption' }),
       scro: scroller({ x: 24, y: 120, width: ROW.width, height: 264 }, { prizes: list(GuozhenRwdRender, { gap: 4 }) }),
     },
   ),

@@ -45,7 +45,7 @@ const GuozhanRankRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_flag: image('', { x: 6, y: 3, width: 36, height: 40 }),
   txt_count: label('', { x: 46, width: 40, align: 'center', ...middle }),
-  txt_score: label('', { x: 86, width: 78, align: 'center', color: 0xf7d187, ...middle }),
+  txt_score: label('', { x: 86, width: 78, align: 'center', color: 'heading', ...middle }),
   img_main: image('gz_emperor', { x: 168, y: 10 }),
 });
 export class GuozhanRankRender extends skinned(Renderer<CampRank>, GuozhanRankRenderSkin) {
@@ -58,7 +58,7 @@ export class GuozhanRankRender extends skinned(Renderer<CampRank>, GuozhanRankRe
   }
 }
 
-const head = (text: string, x: number, width: number) => label(text, { x, y: 12, width, align: 'center', size: 14, color: 0xd7a53c });
+const head = (text: string, x: number, width: number) => label(text, { x, y: 12, width, align: 'center', size: 14, color: 'caption' });
 const GuozhanSkin = skin(PAGE, {
   bg: image('gz_map', PAGE),
   grp_keeps: group({}, {}),

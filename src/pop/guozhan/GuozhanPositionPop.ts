@@ -11,7 +11,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { campName } from './campName.ts';
@@ -29,7 +28,7 @@ const GuozhanPositionRenderSkin = skin(ROW, {
   txt_name: label('', { x: 14, width: 130, ...middle }),
   txt_lv: label('', { x: 146, width: 60, align: 'center', ...middle }),
   txt_career: label('', { x: 206, width: 60, align: 'center', ...middle }),
-  txt_pos: label('', { x: 266, width: 80, align: 'center', color: 0xf7d187, ...middle }),
+  txt_pos: label('', { x: 266, width: 80, align: 'center', color: 'heading', ...middle }),
   txt_state: label('', { x: 346, width: 60, align: 'center', ...middle }),
   btn_pos: button('任 命', { x: 424, y: 6, width: 84, height: 32 }),
 });
@@ -49,7 +48,7 @@ export class GuozhanPositionRender extends skinned(Renderer<Member>, GuozhanPosi
     this.txt_career.text = Logic.getCareerName(ca);
     this.txt_pos.text = cm.guanzhi[po]?.name;
     this.txt_state.text = ol ? '在线' : '离线';
-    this.txt_state.color = ol ? Html.New101 : Html.New111;
+    this.txt_state.color = ol ? 'good' : 'quiet';
     this.btn_pos.enabled = (!po || po > BY_RANK) && po !== givenAt(gd.guozhan.curPos);
   }
 }
@@ -62,7 +61,7 @@ const stand = (place: number) => {
   return group({ x, y: place ? 56 : 24, width: 120, height: 170 }, {});
 };
 const seat = (place: number, office: string, y: number) => ({
-  [`head${place}`]: label(office, { x: (STANDS[place - 1] ?? 0) - 20, y, width: 160, align: 'center', size: 14, color: 0xd7a53c }),
+  [`head${place}`]: label(office, { x: (STANDS[place - 1] ?? 0) - 20, y, width: 160, align: 'center', size: 14, color: 'caption' }),
 });
 const name = (place: number, y: number) => label(NOBODY, { x: (STANDS[place - 1] ?? 0) - 20, y, width: 160, align: 'center', size: 17 });
 const lower = (x: number) => ({ x, y: 296, width: 150, align: 'center', size: 16 }) as const;
@@ -79,21 +78,21 @@ const GuozhanPositionPopSkin = skin(PAGE, {
   txt_name1: name(1, 236),
   txt_name2: name(2, 264),
   txt_name3: name(3, 264),
-  cap4: label('御 史', { ...lower(40), y: 316, width: 70, color: 0xd7a53c, size: 15 }),
-  cap5: label('先 锋', { ...lower(304), y: 316, width: 70, color: 0xd7a53c, size: 15 }),
+  cap4: label('御 史', { ...lower(40), y: 316, width: 70, color: 'caption', size: 15 }),
+  cap5: label('先 锋', { ...lower(304), y: 316, width: 70, color: 'caption', size: 15 }),
   img_none1: image('gz_none', { x: 114, y: 314 }),
   img_none2: image('gz_none', { x: 378, y: 314 }),
   txt_name4: label('', { ...lower(104), y: 315, width: 96 }),
   txt_name5: label('', { ...lower(368), y: 315, width: 96 }),
   btn_pos1: button('任 命', { x: 206, y: 308, width: 72, height: 32, size: 15 }),
   btn_pos2: button('任 命', { x: 470, y: 308, width: 72, height: 32, size: 15 }),
-  cap_rewards: label('官职俸禄', { x: 16, y: 360, color: 0xd7a53c }),
+  cap_rewards: label('官职俸禄', { x: 16, y: 360, color: 'caption' }),
   rewards: rewardList({ x: 16, y: 386 }),
   btn_reward: button('领取奖励', { x: 424, y: 396, width: 120, height: 40 }),
   txt_country: label('', { x: 584, y: 16, size: 17 }),
   txt_king: label('', { x: 584, y: 46, size: 17 }),
   btn_gz: button('规 则', { x: 764, y: 12, width: 72, height: 32, size: 15 }),
-  cap_notice: label('国家公告', { x: 584, y: 86, color: 0xd7a53c }),
+  cap_notice: label('国家公告', { x: 584, y: 86, color: 'caption' }),
   txt_gg: input({ x: 580, y: 112, width: 256, height: 332, multiline: true, limit: 120, prompt: '暂无公告' }),
   /** Over everything while the notice is written: a tap beside it sends it. */
   grp_gg: group({ ...PAGE, visible: false, touchEnabled: true }, {}),
@@ -101,7 +100,7 @@ const GuozhanPositionPopSkin = skin(PAGE, {
     { x: 130, y: 20, width: 560, height: 420, visible: false, touchEnabled: true },
     {
       bg_members: image('panel', { width: 560, height: 420, grid: 48, touchEnabled: true }),
-      txt_members: label('', { y: 14, width: 560, align: 'center', size: 19, bold: true, color: 0xf7d187 }),
+      txt_members: label('', { y: 14, width: 560, align: 'center', size: 19, bold: true, color: 'heading' }),
       btn_pos_close: button('', { x: 516, y: 8, width: 36, height: 36, up: 'btn-close' }),
       scro: scroller({ x: 20, y: 52, width: ROW.width, height: 350 }, { members: list(GuozhanPositionRender, { gap: 4 }) }),
     },

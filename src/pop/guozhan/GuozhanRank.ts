@@ -23,7 +23,7 @@ const GZrankItemRenderSkin = skin(ROW, {
   txt_rank: label('', { x: 10, width: 48, align: 'center', ...middle }),
   txt_name: label('', { x: 80, width: 170, ...middle }),
   txt_lv: label('', { x: 260, width: 90, align: 'center', ...middle }),
-  txt_value: label('', { x: 370, width: 130, align: 'right', color: 0xf7d187, ...middle }),
+  txt_value: label('', { x: 370, width: 130, align: 'right', color: 'heading', ...middle }),
 });
 export class GZrankItemRender extends skinned(Renderer<Ranked>, GZrankItemRenderSkin) {
   protected override dataChanged(): void {
@@ -45,8 +45,8 @@ const GuozhanRankSkin = skin(
   { width: 848, height: 460 },
   {
     scro: scroller({ width: ROW.width, height: 412 }, { ranks: list(GZrankItemRender, { gap: 4, empty: '暂无排行' }) }),
-    txt_my: label('', { x: 12, y: 430, color: 0xf7d187 }),
-    txt_refresh: label('', { x: 220, y: 431, width: 300, align: 'right', size: 14, color: 0x958d76 }),
+    txt_my: label('', { x: 12, y: 430, color: 'heading' }),
+    txt_refresh: label('', { x: 220, y: 431, width: 300, align: 'right', size: 14, color: 'quiet' }),
     bg_side: image('cell', { x: 556, width: 292, height: 460, grid: 8 }),
     gz_rank1: line(16),
     gz_rank2: line(42),
@@ -107,7 +107,7 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
     this.ranks.selectedIndex = all.length ? 0 : -1;
     this.showFigure(all[0]);
     const own = all.find(({ rid }) => rid.equals(gd.player.uid))?.place;
-    this.txt_my.markup = `我的排名：${Html.str(own ?? '未上榜', own ? 0x01f801 : 0x958d76)}`;
+    this.txt_my.markup = `我的排名：${Html.str(own ?? '未上榜', own ? 'good' : 'quiet')}`;
   }
   private showFigure(one: Officer | undefined): void {
     this.figure?.dispose();

@@ -23,7 +23,7 @@ const ROW = { width: 420, height: 108 };
 
 const GuozhanTaskRenderSkin = skin(ROW, {
   bg: image('', ROW),
-  txt_name: label('', { x: 14, y: 10, width: 300, size: 17, bold: true, color: 0xf7d187 }),
+  txt_name: label('', { x: 14, y: 10, width: 300, size: 17, bold: true, color: 'heading' }),
   rewards: list(BagEquipRender48, { x: 14, y: 44, columns: Number.POSITIVE_INFINITY, gap: 6 }),
   btn_task: button('', { x: 308, y: 34, width: 100, height: 34, size: 15 }),
   txt_go: label('', { x: 308, y: 76, width: 100, align: 'center', size: 15, touchEnabled: true }),
@@ -32,7 +32,7 @@ const GuozhanTaskRenderSkin = skin(ROW, {
 export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRenderSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.txt_go.markup = Html.str('立即前往', Html.New101, true);
+    this.txt_go.markup = Html.str('立即前往', 'good', true);
     this.txt_go.on(TP, () => this.go());
     this.btn_task.on(TP, () => {
       const { id, state } = this.data;
@@ -76,7 +76,7 @@ const GuozhanTaskSkin = skin(PAGE, {
     { x: 16, y: 16, width: ROW.width, height: 428 },
     { tasks: list(GuozhanTaskRender, { gap: 10, empty: '加入阵营后可接取国战任务' }) },
   ),
-  txt_num: label('', { x: 460, y: 20, size: 18, color: 0xf7d187 }),
+  txt_num: label('', { x: 460, y: 20, size: 18, color: 'heading' }),
   txt_tips: label('', { x: 460, y: 60, width: 370, lineHeight: 26 }),
 });
 export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {

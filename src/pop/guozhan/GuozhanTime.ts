@@ -9,7 +9,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 const SIZE = { width: 200, height: 36 };
 const GuozhanTimeSkin = skin(SIZE, {
   bg: image('glass', { ...SIZE, grid: 8 }),
-  txt_head: label('国战即将结束', { x: 14, height: SIZE.height, valign: 'middle', size: 15, color: 0xf7d187 }),
+  txt_head: label('国战即将结束', { x: 14, height: SIZE.height, valign: 'middle', size: 15, color: 'heading' }),
   txt_time: label('', { x: 120, width: 66, height: SIZE.height, align: 'right', valign: 'middle', size: 24, bold: true, color: 0xff6b4a }),
 });
 export class GuozhanTime extends skinned(UIBase, GuozhanTimeSkin) {

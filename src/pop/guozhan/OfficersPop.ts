@@ -16,10 +16,10 @@ const OfficerRowSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_flag: image('', { x: 10, y: 3, width: 36, height: 40 }),
   txt_camp: label('', { x: 54, width: 60, ...middle }),
-  txt_office: label('', { x: 124, width: 90, color: 0xf7d187, ...middle }),
+  txt_office: label('', { x: 124, width: 90, color: 'heading', ...middle }),
   txt_name: label('', { x: 224, width: 150, ...middle }),
   txt_lv: label('', { x: 384, width: 80, align: 'center', ...middle }),
-  txt_power: label('', { x: 474, width: 112, align: 'right', color: 0xf7d187, ...middle }),
+  txt_power: label('', { x: 474, width: 112, align: 'right', color: 'heading', ...middle }),
 });
 class OfficerRow extends skinned(Renderer<OfficeHolder>, OfficerRowSkin) {
   protected override dataChanged(): void {
@@ -28,12 +28,12 @@ class OfficerRow extends skinned(Renderer<OfficeHolder>, OfficerRowSkin) {
     this.txt_camp.text = campName(ca);
     this.txt_office.text = cm.guanzhi[po]?.name;
     this.txt_name.text = na;
-    this.txt_name.color = ca === gd.guozhan.zhengyinNum ? Html.New161 : Html.New166;
+    this.txt_name.color = ca === gd.guozhan.zhengyinNum ? 'good' : 'white';
     this.txt_lv.text = `${lv}级`;
     this.txt_power.text = Html.numToWan(power.toNumber());
   }
 }
-const head = (x: number, text: string, more = {}) => label(text, { x, size: 14, color: 0xd7a53c, ...more });
+const head = (x: number, text: string, more = {}) => label(text, { x, size: 14, color: 'caption', ...more });
 export class OfficersPop extends skinned(
   PopUpBase,
   popSkin(

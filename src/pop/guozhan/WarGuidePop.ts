@@ -7,7 +7,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 
 const TEXT = 50020;
@@ -18,7 +17,7 @@ const ROW = { width: 512, height: 44 };
 const middle = { height: ROW.height, valign: 'middle' } as const;
 const PhaseRowSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { x: 14, width: 90, bold: true, color: 0xf7d187, ...middle }),
+  txt_name: label('', { x: 14, width: 90, bold: true, color: 'heading', ...middle }),
   txt_told: label('', { x: 108, width: 200, size: 14, ...middle }),
   txt_hours: label('', { x: 310, width: 110, align: 'center', ...middle }),
   txt_state: label('', { x: 424, width: 76, align: 'center', ...middle }),
@@ -34,7 +33,7 @@ class PhaseRow extends skinned(Renderer<Phase>, PhaseRowSkin) {
     this.txt_name.text = name;
     this.txt_told.text = told;
     this.txt_hours.text = `${hour(from)}-${hour(to)}`;
-    const [state, color] = now < from ? ['未开始', Html.New109] : now < to ? ['进行中', Html.New101] : ['已结束', Html.New111];
+    const [state, color] = now < from ? ['未开始', 'faded'] : now < to ? ['进行中', 'good'] : ['已结束', 'quiet'];
     Object.assign(this.txt_state, { text: state, color });
   }
 }

@@ -18,7 +18,7 @@ class XunBaoLogItem2 extends skinned(Renderer<RecordMsg>, LogSkin) {
   }
 }
 const side = (x: number) => image('cell', { x, width: 354, height: 418, grid: 8 });
-const title = (text: string, x: number) => label(text, { x, y: 10, width: 354, align: 'center', color: 0xf7d187 });
+const title = (text: string, x: number) => label(text, { x, y: 10, width: 354, align: 'center', color: 'heading' });
 const rows = () => list(XunBaoLogItem2, { empty: '还没有寻宝记录' });
 const XunBaoLog2Skin = skin(
   { width: 720, height: 418 },

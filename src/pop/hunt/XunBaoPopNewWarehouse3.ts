@@ -22,7 +22,7 @@ const XunBaoPopNewWarehouse3Skin = skin(
   {
     scro: scroller({ width: 720, height: 364 }, { list_item: list(BagEquipRender, { columns: 10, gap: 13, empty: '仓库是空的' }) }),
     txt_lv: label('', { x: 4, y: 388 }),
-    txt_tip: label('点击物品取出', { x: 270, y: 388, size: 14, color: 0x958d76 }),
+    txt_tip: label('点击物品取出', { x: 270, y: 388, size: 14, color: 'quiet' }),
     btn_recycle: button('回 收', { x: 440, y: 378, width: 130 }),
     btn_takeAll: button('全部取出', { main: true, x: 586, y: 378, width: 130 }),
     tier: dropDown({ x: 120, y: 380, width: 100 }),

@@ -110,7 +110,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
   private updateCost(): void {
     const { curItem, cost, InsureState: state } = this;
     this.cell.data = curItem ? { ...curItem, selected: false } : { isNull: true };
-    Object.assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 0x958d76 });
+    Object.assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 'quiet' });
     this.cost1.markup = '';
     if (curItem && cost && state === 1) {
       const [id, count] = cost;

@@ -25,9 +25,9 @@ export const JianZhenEquipSkin = skin(
     ),
     img_left: button('', { x: 12, y: 396, width: 44, height: 44, up: 'img_left', grid: 0 }),
     img_right: button('', { x: RIGHT - 72, y: 396, width: 44, height: 44, up: 'img_right', grid: 0 }),
-    txt_how: label('点击前方的宝剑升阶', { x: 56, y: 412, width: RIGHT - 128, align: 'center', size: 13, color: 0x958d76 }),
+    txt_how: label('点击前方的宝剑升阶', { x: 56, y: 412, width: RIGHT - 128, align: 'center', size: 13, color: 'quiet' }),
     bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
-    txt_skill: label('阵法', { x: RIGHT, y: 20, width: 248, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_skill: label('阵法', { x: RIGHT, y: 20, width: 248, align: 'center', size: 18, color: 'heading' }),
     grp_skillC: group(
       { x: RIGHT + 90, y: 52, width: 68, height: 68, touchEnabled: true, cursor: 'pointer' },
       {

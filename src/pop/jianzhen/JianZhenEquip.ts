@@ -122,7 +122,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     }
     const [[itemId, count] = [0, 0]] = pairs(next.cost);
     const owned = gd.bag.getCount(itemId, true);
-    const ink = owned >= count ? Html.New161 : Html.New165;
+    const ink = owned >= count ? 'good' : 'bad';
     if (owned >= count && Logic.checkCondition(next.condition)) this.updateUIEff(this.btn_sj, UIEffect.BUTTON_EFF_RED);
     this.txt_cost.style = COST;
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name]}:${Html.str(owned, ink)}/${Html.str(count, ink)}`;

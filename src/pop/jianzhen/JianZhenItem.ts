@@ -14,8 +14,8 @@ const JianZhenItemSkin = skin(CELL, {
   grp_select: group({}, {}),
   jian_icon: image('', { x: 22, width: 52, height: 64 }),
   jian_name: image('', { x: 18, y: 60, width: 60, height: 22 }),
-  bit_lv: label('', { y: 80, size: 12, color: 0xf7d187, ...center }),
-  txt_add: label('', { y: 95, size: 12, color: 0x01f801, ...center }),
+  bit_lv: label('', { y: 80, size: 12, color: 'heading', ...center }),
+  txt_add: label('', { y: 95, size: 12, color: 'good', ...center }),
   bit_hint: image('hint', { x: 76, y: 2, width: 16, height: 16, visible: false }),
   img_tjHint: image('c_bg17', { x: 80, y: 82, width: 14, height: 16, visible: false }),
 });

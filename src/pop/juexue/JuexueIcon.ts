@@ -39,7 +39,7 @@ export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {
   }
   /** The first closed slot says what opens it. */
   showConditions(): void {
-    Object.assign(this.txt_name, { text: Logic.getDiscontentCondition(cm.wushuslot[this.data.pos]?.condition), color: 0x958d76 });
+    Object.assign(this.txt_name, { text: Logic.getDiscontentCondition(cm.wushuslot[this.data.pos]?.condition), color: 'quiet' });
   }
 }
 export const skillSlot = partOf(JuexueIcon);

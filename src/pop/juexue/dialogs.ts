@@ -26,7 +26,7 @@ const JuexueComposeSkin = popSkin(
     ...{ item0: chosen(0), item1: chosen(1), item2: chosen(2) },
     img_arrow: image('img_right', { x: 346, y: 84, width: 32, height: 32 }),
     item: itemCell({ x: 400, y: 70 }),
-    txt_how: label('放入三本同级战技，兑换一本新的战技', { y: 146, width: WIDTH, align: 'center', size: 13, color: 0x958d76 }),
+    txt_how: label('放入三本同级战技，兑换一本新的战技', { y: 146, width: WIDTH, align: 'center', size: 13, color: 'quiet' }),
     scro: scroller({ x: 26, y: 174, width: 510, height: 214 }, { list: list(BagEquipRender, { columns: 7, gap: 12, virtual: false }) }),
     btn_fight: button('兑 换', { x: WIDTH / 2 - 75, y: 402, width: 150, height: 42 }),
   },

@@ -29,7 +29,7 @@ const [LEFT, MIDDLE] = [260, 360];
 const X = LEFT + 8;
 const RIGHT = X + MIDDLE + 8;
 const inner = { x: X + 24, width: MIDDLE - 48 } as const;
-const heading = { y: 18, align: 'center', size: 17, color: 0xf7d187 } as const;
+const heading = { y: 18, align: 'center', size: 17, color: 'heading' } as const;
 const FamePopSkin = skin(
   { width: 848, height: 460 },
   {
@@ -38,14 +38,14 @@ const FamePopSkin = skin(
     group_down: group({ x: LEFT / 2, y: 300 }, {}),
     img_title: image('', { x: (LEFT - 132) / 2, y: 60, width: 132, height: 44 }),
     txt_playername: label('', { y: 340, width: LEFT, align: 'center', size: 17 }),
-    txt_nobody: label('虚位以待', { y: 220, width: LEFT, align: 'center', color: 0xa6a6a6 }),
+    txt_nobody: label('虚位以待', { y: 220, width: LEFT, align: 'center', color: 'faded' }),
     bg_level: image('cell', { x: X, width: MIDDLE, height: 460, grid: 8 }),
     img_level: image('', { x: X + (MIDDLE - 198) / 2, y: 20, width: 198, height: 66 }),
-    txt_power: label('', { x: X, y: 96, width: MIDDLE, align: 'center', size: 17, color: 0xf7d187 }),
+    txt_power: label('', { x: X, y: 96, width: MIDDLE, align: 'center', size: 17, color: 'heading' }),
     img_bar: progressBar({ x: X + (MIDDLE - 224) / 2, y: 132, width: 224, height: 18 }),
     txt_progress: label('', { x: X, y: 132, width: MIDDLE, align: 'center', size: 13 }),
     total_attribute0: label('', { ...inner, x: X + 90, y: 176, lineHeight: 30 }),
-    txt_skillDesc: label('', { ...inner, y: 300, align: 'center', color: 0xd7a53c }),
+    txt_skillDesc: label('', { ...inner, y: 300, align: 'center', color: 'caption' }),
     img_desc: button('规 则', { x: X + 40, y: 404, width: 120, height: 40 }),
     btn_yulan: button('等级预览', { x: X + MIDDLE - 160, y: 404, width: 120, height: 40 }),
     bg_ways: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),

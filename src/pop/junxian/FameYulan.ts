@@ -25,7 +25,7 @@ export class FameListItemRender extends skinned(Renderer<FameRow>, FameYulanRend
     this.bg.visible = this.itemIndex % 2 === 0;
   }
 }
-const caption = { y: 54, ...column, color: 0xd7a53c } as const;
+const caption = { y: 54, ...column, color: 'caption' } as const;
 const FameYulanSkin = popSkin(
   { title: '威望等级', width: WIDTH, height: HEIGHT },
   {

@@ -11,7 +11,7 @@ const CARD = { width: 110, height: 140 };
 const FenghaoRenderSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
   img_icon: image('', { x: 19, y: 14, width: 72, height: 72 }),
-  txt_name: label('', { y: 100, width: CARD.width, align: 'center', color: 0xf7d187 }),
+  txt_name: label('', { y: 100, width: CARD.width, align: 'center', color: 'heading' }),
 });
 /** From 41 on the pictures begin anew in another colour. */
 export const emblem = (rank: number): string => `word_fehicon_${rank < 10 ? `0${rank}` : rank > 40 ? `3${rank % 10}` : rank}`;

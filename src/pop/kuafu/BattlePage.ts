@@ -14,7 +14,7 @@ const PLACE = { width: 270, height: 32 };
 const middle = { height: PLACE.height, valign: 'middle' } as const;
 const KuafuWzzbRenderSkin = skin(PLACE, {
   bg: image('cell', { ...PLACE, grid: 8 }),
-  txt_rank: label('', { x: 4, width: 34, align: 'center', color: 0xf7d187, ...middle }),
+  txt_rank: label('', { x: 4, width: 34, align: 'center', color: 'heading', ...middle }),
   txt_name: label('', { x: 46, width: 140, size: 15, ...middle }),
   txt_score: label('', { x: 186, width: 76, align: 'right', size: 15, ...middle }),
 });
@@ -36,13 +36,13 @@ export const battleSkin = <P extends SkinParts>(picture: string, title: string, 
     bg: image('cell', { width: 548, height: 418, grid: 8 }),
     bg_rank: image('cell', { x: 556, width: 292, height: 418, grid: 8 }),
     img_banner: image(`kf_battle_${picture}`, { x: 8, y: 8, width: 532, height: 170, alpha: 0.65 }),
-    txt_head: label(title, { x: 24, y: 52, size: 30, bold: true, color: 0xf7d187 }),
+    txt_head: label(title, { x: 24, y: 52, size: 30, bold: true, color: 'heading' }),
     txt_told: label(told, { x: 24, y: 98, width: 380, lineHeight: 24 }),
-    cap_rewards: label('战斗奖励', { x: 16, y: 190, color: 0xd7a53c }),
+    cap_rewards: label('战斗奖励', { x: 16, y: 190, color: 'caption' }),
     rewards: rewardList({ x: 16, y: 216 }),
     txt_left: label('', { x: 16, y: 292 }),
     txt_record: label('', { x: 220, y: 292, width: 316, align: 'right' }),
-    txt_ranks: label('积分排行', { x: 568, y: 12, size: 17, bold: true, color: 0xf7d187 }),
+    txt_ranks: label('积分排行', { x: 568, y: 12, size: 17, bold: true, color: 'heading' }),
     list0: ranks(42, '暂无排行'),
     list1: ranks(42 + HALF * 34),
     btn_gz: button('规 则', { x: 456, y: 16, width: 76, height: 32, size: 15 }),
@@ -68,7 +68,7 @@ export abstract class BattlePage extends skinned(UIBase, BattlePageSkin) {
   protected draw(): void {
     const { accounts, ranks } = gd.honourbattle;
     const { leftCount = 0, fights = 0, wins = 0, score = 0 } = accounts[this.battle] ?? {};
-    this.txt_left.markup = `今日剩余次数：${Html.str(leftCount, leftCount ? 0x01f801 : 0xe70909)}`;
+    this.txt_left.markup = `今日剩余次数：${Html.met(leftCount)}`;
     this.txt_record.text = `胜场：${wins}/${fights}　积分：${score}`;
     const all = ranks[this.battle] ?? [];
     this.list0.items = all.slice(0, HALF);

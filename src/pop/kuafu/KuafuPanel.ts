@@ -20,7 +20,7 @@ export const KuafuRadio = { Haidao: 0, Zhengba: 1, ZbLiBao: 2, Zxzl: 3, DaKuaqzj
 
 const NoGiftsSkin = skin(
   { width: 848, height: 418 },
-  { txt_none: label('礼包暂未上架', { y: 190, width: 848, align: 'center', size: 18, color: 0x958d76 }) },
+  { txt_none: label('礼包暂未上架', { y: 190, width: 848, align: 'center', size: 18, color: 'quiet' }) },
 );
 class NoGifts extends skinned(UIBase, NoGiftsSkin) {}
 

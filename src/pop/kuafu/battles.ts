@@ -133,7 +133,7 @@ const at = { height: TITLE.height, valign: 'middle' } as const;
 const TitleSkin = skin(TITLE, {
   bg: image('glass', { ...TITLE, grid: 8 }),
   txt_name: label('', { x: 12, width: 120, ...at }),
-  txt_score: label('', { x: 132, width: 96, align: 'right', color: 0xf7d187, ...at }),
+  txt_score: label('', { x: 132, width: 96, align: 'right', color: 'heading', ...at }),
 });
 /** Who comes to the island, and with how many points. */
 export class KuafuHonourBattleTitle extends skinned(UIBase, TitleSkin) {

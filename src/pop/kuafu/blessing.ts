@@ -14,7 +14,7 @@ const BLESSING = { width: 150, height: 170 };
 const BlessingSkin = skin(BLESSING, {
   bg: image('cell', { ...BLESSING, grid: 8, touchEnabled: true }),
   img_icon: image('', { x: 43, y: 14, width: 64, height: 64 }),
-  txt_name: label('', { y: 86, width: 150, align: 'center', size: 18, color: 0xf7d187 }),
+  txt_name: label('', { y: 86, width: 150, align: 'center', size: 18, color: 'heading' }),
   txt_told: label('', { x: 8, y: 114, width: 134, align: 'center', size: 14, lineHeight: 20 }),
 });
 export class BlessingRender extends skinned(Renderer<BuffRow>, BlessingSkin) {
@@ -29,7 +29,7 @@ const ChooseNewSkillSkin = popSkin(
   { title: '选择祝福', width: 540, height: 290 },
   {
     blessings: list(BlessingRender, { x: 30, y: 58, columns: 3, gap: 15 }),
-    txt_time: label('', { y: 246, width: 540, align: 'center', color: 0x01f801 }),
+    txt_time: label('', { y: 246, width: 540, align: 'center', color: 'good' }),
   },
 );
 export class ChooseNewSkillPop extends skinned(PopUpBase, ChooseNewSkillSkin) {

@@ -16,7 +16,7 @@ type Mate = { name: string; about: string };
 const MateSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   txt_name: label('', { x: 16, width: 200, ...middle }),
-  txt_about: label('', { x: 220, width: 146, align: 'right', color: 0xf7d187, ...middle }),
+  txt_about: label('', { x: 220, width: 146, align: 'right', color: 'heading', ...middle }),
 });
 export class KuafuTeamRender extends skinned(Renderer<Mate>, MateSkin) {
   protected override dataChanged(): void {

@@ -21,7 +21,7 @@ const RankSkin = skin(ROW, {
   img_rank: image('', { x: 12, y: 4, width: 32, height: 32 }),
   txt_rank: label('', { x: 6, width: 44, align: 'center', ...middle }),
   txt_name: label('', { x: 70, width: 190, ...middle }),
-  txt_score: label('', { x: 262, width: 104, align: 'right', color: 0xf7d187, ...middle }),
+  txt_score: label('', { x: 262, width: 104, align: 'right', color: 'heading', ...middle }),
 });
 type Ranked = Pick<BattleRank, 'rank' | 'roleName' | 'score'>;
 export class KuafuWzzbRankRender1 extends skinned(Renderer<Ranked>, RankSkin) {
@@ -45,7 +45,7 @@ const PrizeSkin = skin(
   { width: 380, height: 72 },
   {
     bg: image('cell', { width: 380, height: 72, grid: 8 }),
-    txt_place: label('', { x: 14, width: 100, height: 72, valign: 'middle', color: 0xf7d187 }),
+    txt_place: label('', { x: 14, width: 100, height: 72, valign: 'middle', color: 'heading' }),
     rewards: rewardList({ x: 130, y: 6 }),
   },
 );

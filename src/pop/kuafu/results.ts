@@ -23,7 +23,7 @@ const resultSkin = (height: number) =>
       img_title: image('', { x: 110, y: 14, width: 200, height: 52 }),
       txt_score: label('', { ...centre(76), size: 18 }),
       rewards: rewardList({ x: 20, y: 110 }),
-      txt_none: label('中途离开，没有奖励', { ...centre(126), color: 0x958d76, visible: false }),
+      txt_none: label('中途离开，没有奖励', { ...centre(126), color: 'quiet', visible: false }),
       scro: scroller(
         { x: 20, y: 188, width: ROW.width, height: Math.max(0, height - 250) },
         { ranks: list(KuafuWzzbRankRender1, { gap: 4 }) },

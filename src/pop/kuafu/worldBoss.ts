@@ -39,7 +39,7 @@ const PLACE = { width: 270, height: 30 };
 const middle = (height: number) => ({ height, valign: 'middle' }) as const;
 const KuafuWorldBossRankRenderSkin = skin(PLACE, {
   bg: image('cell', { ...PLACE, grid: 8 }),
-  txt_rank: label('', { x: 4, width: 34, align: 'center', color: 0xf7d187, ...middle(30) }),
+  txt_rank: label('', { x: 4, width: 34, align: 'center', color: 'heading', ...middle(30) }),
   txt_name: label('', { x: 42, width: 140, size: 15, ...middle(30) }),
   txt_hurt: label('', { x: 182, width: 80, align: 'right', size: 15, ...middle(30) }),
 });
@@ -60,20 +60,20 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   img_boss: image('kf_worldboss', { x: 8, y: 8, width: 532, height: 246 }),
   img_zy: image('', { x: 16, y: 16 }),
   time: image('glass', { x: 164, y: 218, width: 220, height: 28, grid: 8 }),
-  txt_time: label('', { y: 222, width: 548, align: 'center', color: 0x01f801 }),
-  cap: label('挑战奖励', { x: 16, y: 268, color: 0xd7a53c }),
+  txt_time: label('', { y: 222, width: 548, align: 'center', color: 'good' }),
+  cap: label('挑战奖励', { x: 16, y: 268, color: 'caption' }),
   rewards: rewardList({ x: 16, y: 294 }),
   txt_left: label('', { x: 16, y: 380 }),
   btn_add: button('', { x: 214, y: 376, width: 28, height: 28, up: 'btn-add' }),
   btn_qwts: button('前往讨伐', { main: true, x: 396, y: 360, width: 140, height: 46, size: 18 }),
   btn_tip: button('规 则', { x: 456, y: 16, width: 76, height: 32, size: 15 }),
   img_jcsx: button('首领加成', { x: 366, y: 16, width: 84, height: 32, size: 15 }),
-  txt_rankTitle: label('讨伐排行', { x: 568, y: 10, size: 17, bold: true, color: 0xf7d187 }),
+  txt_rankTitle: label('讨伐排行', { x: 568, y: 10, size: 17, bold: true, color: 'heading' }),
   img_reword: button('排行奖励', { x: 752, y: 7, width: 88, height: 30, size: 14 }),
   ranks: list(KuafuWorldBossRankRender, { x: 567, y: 42, gap: 1 }),
   txt_myRank: label('', { x: 568, y: 362, size: 15 }),
   txt_myHurt: label('', { x: 568, y: 386, size: 15 }),
-  img_none: label('暂无排行', { x: 556, y: 200, width: 292, align: 'center', color: 0x958d76, visible: false }),
+  img_none: label('暂无排行', { x: 556, y: 200, width: 292, align: 'center', color: 'quiet', visible: false }),
 });
 export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   private readonly left = new Countdown(this, (seconds) => {
@@ -100,7 +100,7 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   private showState(): void {
     const { WorldBossDuplicateId, WorldBossCountInfo, WorldBossEndTimes, worldBossZhiye } = gd.arpgInst;
     const { limitTimes, showRewards } = cm.duplicate[WorldBossDuplicateId] ?? {};
-    const left = Html.str(WorldBossCountInfo, Logic.getCol(WorldBossCountInfo > 0 ? 50 : 49));
+    const left = Html.met(WorldBossCountInfo);
     this.txt_left.markup = `剩余挑战次数：${left}/${splitNum(limitTimes, '#')[1] ?? 0}`;
     this.img_zy.source = worldBossZhiye ? `kf_worldboss_zy${worldBossZhiye}` : '';
     this.rewards.items = BoxUtil.getItemOrBox(String(showRewards ?? ''));
@@ -205,7 +205,7 @@ const KuafuWorldBossInfomationSkin = skin(
   { width: 300, height: 120 },
   {
     bg: image('panel', { width: 300, height: 120, grid: 48, touchEnabled: true }),
-    txt_title: label('首领加成', { x: 16, y: 14, size: 18, bold: true, color: 0xf7d187 }),
+    txt_title: label('首领加成', { x: 16, y: 14, size: 18, bold: true, color: 'heading' }),
     txt_attr: label('', { x: 16, y: 48, lineHeight: 24 }),
     btn_close: button('', { x: 256, y: 8, width: 36, height: 36, up: 'btn-close' }),
   },
@@ -239,7 +239,7 @@ const KuafuWorldBossResultPopSkin = skin(
   { width: WIDTH, height: 340 },
   {
     bg: image('panel', { width: WIDTH, height: 340, grid: 48, touchEnabled: true }),
-    txt_title: label('讨伐结束', { y: 20, width: WIDTH, align: 'center', size: 26, bold: true, color: 0xf7d187 }),
+    txt_title: label('讨伐结束', { y: 20, width: WIDTH, align: 'center', size: 26, bold: true, color: 'heading' }),
     txt_hurt: label('', { y: 66, width: WIDTH, align: 'center', size: 19 }),
     first: rewardList({ x: 42, y: 112 }),
     second: rewardList({ x: 42, y: 188 }),

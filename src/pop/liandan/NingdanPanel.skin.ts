@@ -9,7 +9,7 @@ const kind = (at: number) =>
   image(`liandan${at + 1}`, { x: (MIDDLES[at] ?? 0) - 28, y: 20, width: 56, height: 56, touchEnabled: true, cursor: 'pointer' });
 const panel = { x: 90, y: 40, width: 440, height: 380 };
 const bg = image('panel', { width: panel.width, height: panel.height, grid: 48, touchEnabled: true });
-const title = (text: string) => label(text, { y: 16, width: panel.width, align: 'center', size: 18, color: 0xf7d187 });
+const title = (text: string) => label(text, { y: 16, width: panel.width, align: 'center', size: 18, color: 'heading' });
 const told = label('', { x: 32, y: 56, width: panel.width - 64, lineHeight: 26 });
 const close = button('', { x: panel.width - 44, y: 8, width: 32, height: 32, up: 'btn-close' });
 

@@ -98,7 +98,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     const [now, next] = [rows[level], rows[level + 1]];
     const most = level ? (splitNum(this.isHero ? now?.jindanmax1 : now?.jindanmax, '#')[1] ?? 0) : 0;
     this.txt_ronghe.text = `融合金丹：${level ? goldUsedNum : 0}/${most}\n当前${gd.bag.getCount(GOLD_PILL, true)}个`;
-    this.txt_ningdan.markup = `凝丹操作${Html.str('100%', Html.New101)}成功${next ? '' : '<br>已完成所有丹眼凝练'}`;
+    this.txt_ningdan.markup = `凝丹操作${Html.str('100%', 'good')}成功${next ? '' : '<br>已完成所有丹眼凝练'}`;
     const cost = next && (this.isHero ? next.cost1 : next.cost);
     this.addUseConsumption(cost ? { cost, costStr: ' ', needShowAll: true, addbol: true } : null, 640, 334);
     this.btn_ningdan.enabled = !!next;

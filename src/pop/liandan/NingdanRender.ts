@@ -20,7 +20,7 @@ const ROW = { width: 520, height: 46 };
 const NingdanRenderSkin = skin(ROW, {
   grp_holes: group({ x: 6, y: 6 }, {}),
   grp_item: group({ x: 6, y: 6 }, {}),
-  txt_info: label('', { x: 360, width: 160, height: ROW.height, valign: 'middle', size: 13, color: 0x958d76 }),
+  txt_info: label('', { x: 360, width: 160, height: ROW.height, valign: 'middle', size: 13, color: 'quiet' }),
   line: image('line', { y: ROW.height - 1, width: ROW.width, height: 1, alpha: 0.4 }),
 });
 

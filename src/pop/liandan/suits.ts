@@ -1,4 +1,5 @@
 // What several kinds of pills give together, as a text: per line the highest tier that is reached, else the first one ahead.
+import type { Colour } from '../../engine/inks.ts';
 import { cm } from '../../globals.ts';
 import type { LiandanSuitRow } from '../../tables/alchemy.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -14,7 +15,7 @@ export function suitText(pills: Pills, isHero: boolean, career: number): string 
   const ranks: Record<number, number> = {};
   const lines: Record<string, Line> = {};
   let names: string[] = [];
-  const told = (row: LiandanSuitRow, colour: number) => {
+  const told = (row: LiandanSuitRow, colour: Colour) => {
     const attributes = careerPart(isHero ? row.attribute1 : row.attribute, career);
     return (
       CommonUtils.getAttr(attributes, { isHero, nameColor: colour, valueColor: colour }) + Html.str(isHero ? row.txt1 : row.txt, colour)
@@ -31,13 +32,13 @@ export function suitText(pills: Pills, isHero: boolean, career: number): string 
       for (const type of reached) ranks[type] = row.rank;
       if (reached.length < row.param) {
         line.ends = true;
-        line.text ||= told(row, Html.New120);
+        line.text ||= told(row, 'plain');
         line.name ||= row.name;
-      } else Object.assign(line, { name: row.name, text: told(row, Html.New101) });
+      } else Object.assign(line, { name: row.name, text: told(row, 'good') });
     }
     if (Object.keys(tier ?? {}).every((key) => lines[key]?.ends)) break;
   }
-  const head = names.map((name, i) => (i % 2 ? '       ' : i ? '<br>' : '') + Html.str(name, ranks[i + 1] ? Html.New101 : Html.New120));
+  const head = names.map((name, i) => (i % 2 ? '       ' : i ? '<br>' : '') + Html.str(name, ranks[i + 1] ? 'good' : 'plain'));
   const body = Object.values(lines).map(({ name, text }) => `<br>${Html.str(name, Logic.getCol(TITLE))}<br>${text}`);
   return head.join('') + body.join('');
 }

@@ -35,7 +35,7 @@ const EFFECTS = [
 ] as const;
 
 const sign = (n: number) => ({ x: IconPos[n - 1]?.[0] ?? 0, y: IconPos[n - 1]?.[1] ?? 0, width: 96, height: 96 });
-const heading = { y: 292, size: 17, color: 0xf7d187 } as const;
+const heading = { y: 292, size: 17, color: 'heading' } as const;
 const column = { y: 318, width: 230, lineHeight: 24 } as const;
 
 class LianhunRender extends PieceRow {
@@ -62,12 +62,12 @@ const LianhunSkin = skin(
         item: itemCell({ x: 466, y: 88 }),
       },
     ),
-    txt_tip: label('请选择一件装备', { x: RIGHT, y: 332, width: SIDE, align: 'center', color: 0x958d76 }),
+    txt_tip: label('请选择一件装备', { x: RIGHT, y: 332, width: SIDE, align: 'center', color: 'quiet' }),
     txt_now: label('当前', { x: RIGHT + 28, ...heading }),
     txt_cur: label('', { x: RIGHT + 28, ...column }),
     txt_then: label('提升后', { x: RIGHT + 300, ...heading }),
     txt_next: label('', { x: RIGHT + 300, ...column }),
-    txt_con: label('', { x: RIGHT + 28, y: 404, size: 14, color: 0x958d76 }),
+    txt_con: label('', { x: RIGHT + 28, y: 404, size: 14, color: 'quiet' }),
     btn_up: button('提 升', { main: true, x: 848 - 160, y: 410, width: 160, height: 44 }),
   },
 );

@@ -48,7 +48,7 @@ class LingQiRender extends skinned(Renderer<Spirit>, LingQiRenderSkin) {
     const { id, state } = this.data;
     const isReady = state === NEXT && Logic.checkCostItems(cm.lingqi[id]?.cost);
     this.txt_state.text = state === AWAKE ? '已激活' : isReady ? '可激活' : '未激活';
-    this.txt_state.color = state === AWAKE || isReady ? 0x01f801 : 0x958d76;
+    this.txt_state.color = state === AWAKE || isReady ? 'good' : 'quiet';
   }
 }
 
@@ -65,8 +65,8 @@ const LingQiSkin = skin(
     ...{ sq_line0: line(0), sq_line1: line(1), sq_line2: line(2), sq_line3: line(3), sq_line4: line(4) },
     ...{ sq_icon0: point(0), sq_icon1: point(1), sq_icon2: point(2), sq_icon3: point(3), sq_icon4: point(4) },
     img_spirit: image('', { x: RIGHT + WIDE / 2 - 56, y: 84, width: 112, height: 112 }),
-    txt_name: label('', { x: RIGHT, y: 206, width: WIDE, align: 'center', size: 20, bold: true, color: 0xf7d187 }),
-    txt_info: label('', { x: RIGHT + 40, y: 238, width: WIDE - 80, align: 'center', color: 0x958d76 }),
+    txt_name: label('', { x: RIGHT, y: 206, width: WIDE, align: 'center', size: 20, bold: true, color: 'heading' }),
+    txt_info: label('', { x: RIGHT + 40, y: 238, width: WIDE - 80, align: 'center', color: 'quiet' }),
     txt_attr: label('', { x: RIGHT + 150, y: 272, width: 240, lineHeight: 26 }),
     btn_jihuo: button('激 活', { main: true, x: RIGHT + WIDE / 2 - 75, y: 402, width: 150, height: 44 }),
   },

@@ -53,7 +53,7 @@ export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
     if (id !== 'liveAssistant') return;
     for (const [kind, text] of [this.txt_sy, this.txt_sy1].entries()) {
       const left = gd.liveassist.leftCountList.find((one) => one?.giftType === kind + 1)?.leftCount ?? 0;
-      text.markup = `剩余助力：${Html.str(`${left}个`, left > 0 ? Html.New161 : Html.New165)}`;
+      text.markup = `剩余助力：${Html.met(`${left}个`, left > 0)}`;
     }
   }
   private give(kind: number, name: string): void {

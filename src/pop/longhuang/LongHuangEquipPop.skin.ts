@@ -15,7 +15,7 @@ const places = Array.from({ length: 10 }, (_, i) => {
   return [side === ARCS.left ? bend : LEFT - PART.width - bend, 10 + at * 89] as const;
 });
 const middle = { x: 176, width: LEFT - 352, align: 'center' } as const;
-const heading = { x: RIGHT + 20, size: 17, color: 0xf7d187 } as const;
+const heading = { x: RIGHT + 20, size: 17, color: 'heading' } as const;
 const lines = { x: RIGHT + 20, width: SIDE - 40, lineHeight: 25 } as const;
 
 export const LongHuangEquipSkin = skin(
@@ -23,7 +23,7 @@ export const LongHuangEquipSkin = skin(
   {
     bg0: image('cell', { width: LEFT, height: HEIGHT, grid: 8 }),
     grp_eff: group({ x: LEFT / 2 - 126, y: 52 }, {}),
-    nbvalue: label('', { ...middle, y: 14, size: 18, bold: true, color: 0xfcd132 }),
+    nbvalue: label('', { ...middle, y: 14, size: 18, bold: true, color: 'golden' }),
     parts: list(LongHuangEquipItem, { places }),
     grp_skillC: group(
       { x: LEFT / 2 - 34, y: 318, width: 68, height: 68, touchEnabled: true },
@@ -34,13 +34,13 @@ export const LongHuangEquipSkin = skin(
         grp_skillEff: group({ x: 4, y: 4 }, {}),
       },
     ),
-    txt_skill: label('巃皇之气', { ...middle, y: 388, size: 14, color: 0xd7a53c }),
+    txt_skill: label('巃皇之气', { ...middle, y: 388, size: 14, color: 'caption' }),
     img_attr: button('套 装', { x: LEFT / 2 - 90, y: 418, width: 86, height: 32 }),
     img_desc: button('规 则', { x: LEFT / 2 + 4, y: 418, width: 86, height: 32 }),
     bg1: image('cell', { x: RIGHT, width: SIDE, height: HEIGHT, grid: 8 }),
     txt_name: label('', { ...heading, y: 14, size: 20, bold: true }),
-    txt_caption: label('部位加成', { x: RIGHT + 150, y: 18, width: 60, size: 14, color: 0xd7a53c }),
-    txt_add: label('', { x: RIGHT + 214, y: 18, width: 60, size: 14, color: 0x01f801 }),
+    txt_caption: label('部位加成', { x: RIGHT + 150, y: 18, width: 60, size: 14, color: 'caption' }),
+    txt_add: label('', { x: RIGHT + 214, y: 18, width: 60, size: 14, color: 'good' }),
     txt_now: label('当前属性', { ...heading, y: 50 }),
     txt_attr: label('', { ...lines, y: 76 }),
     txt_then: label('下阶属性', { ...heading, y: 164 }),

@@ -107,12 +107,12 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.updateUIEff(this.btn_sj);
     const [cost] = pairs(next?.cost);
     if (!cost) {
-      this.txt_cost.markup = next ? '' : Html.str('已满级', Html.New113);
+      this.txt_cost.markup = next ? '' : Html.str('已满级', 'heading');
       return;
     }
     const [itemId, count] = cost;
     const owned = gd.bag.getCount(itemId, true);
-    const number = Html.str(`${owned}/${count}`, owned < count ? Html.New165 : Html.New161);
+    const number = Html.share(owned, count);
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${number}`;
     const ready = owned >= count && Logic.checkCondition(next?.condition);
     this.updateUIEff(this.btn_sj, ready ? UIEffect.BUTTON_EFF_RED : null);

@@ -8,7 +8,7 @@ const LEFT = 210;
 const SIDE = WIDTH - LEFT - 20;
 const wide = { x: LEFT, width: SIDE, align: 'center' } as const;
 const column = { y: 282, width: 230, lineHeight: 24 } as const;
-const heading = { y: 254, size: 17, color: 0xf7d187 } as const;
+const heading = { y: 254, size: 17, color: 'heading' } as const;
 
 const BALLS = [-1, 0, 1].map((at) => [LEFT + SIDE / 2 - 45 + at * 172, 66] as const);
 
@@ -19,7 +19,7 @@ export const LongHuangFuLingSkin = popSkin(
     bg0: image('cell', { x: LEFT, y: 56, width: SIDE, height: 180, grid: 8 }),
     bg1: image('cell', { x: LEFT, y: 244, width: SIDE, height: 158, grid: 8 }),
     balls: list(DragonElement, { places: BALLS }),
-    nbvalue: label('', { ...wide, y: 204, size: 17, bold: true, color: 0xfcd132 }),
+    nbvalue: label('', { ...wide, y: 204, size: 17, bold: true, color: 'golden' }),
     txt_now: label('当前属性', { x: LEFT + 28, ...heading }),
     txt_cur: label('', { x: LEFT + 28, ...column }),
     txt_then: label('附灵后', { x: LEFT + 296, ...heading }),

@@ -32,7 +32,7 @@ const BlackMarketRenderSkin = skin(SIZE, {
   txt_name: label('', { x: 84, y: 12, width: 182, height: 22 }),
   icon: image('', { x: 84, y: 40, width: 20, height: 20 }),
   txt_price: label('', { x: 108, y: 39 }),
-  txt_left: label('', { x: 84, y: 64, size: 14, color: 0x958d76 }),
+  txt_left: label('', { x: 84, y: 64, size: 14, color: 'quiet' }),
   btn_buy: button('兑 换', { x: 178, y: 50, width: 84, height: 32 }),
 });
 class BlackMarketRender extends skinned(Renderer<Entry>, BlackMarketRenderSkin) {

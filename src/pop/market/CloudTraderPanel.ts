@@ -27,7 +27,7 @@ const LEFT = 560;
 const CloudTraderPanelSkin = skin(
   { width: 848, height: 460 },
   {
-    txt_tip: label('点选要出售的物品', { x: 4, y: 6, color: 0x958d76 }),
+    txt_tip: label('点选要出售的物品', { x: 4, y: 6, color: 'quiet' }),
     btn_set: button('设 置', { x: 352, width: 92, height: 34 }),
     btn_desc: button('规 则', { x: 452, width: 92, height: 34 }),
     scro: scroller(
@@ -35,7 +35,7 @@ const CloudTraderPanelSkin = skin(
       { item_list: list(BagEquipRender, { columns: 8, gap: 8, empty: '没有可出售的物品，请在设置中选择类别' }) },
     ),
     bg: image('cell', { x: LEFT, width: 288, height: 460, grid: 8 }),
-    txt_yield: label('出售可得', { x: LEFT, y: 16, width: 288, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_yield: label('出售可得', { x: LEFT, y: 16, width: 288, align: 'center', size: 18, color: 'heading' }),
     show_list12: list(BagEquipRender50, { x: LEFT + 24, y: 54, gap: 6 }),
     effGro: group({ x: LEFT + 2, y: 52 }, {}),
     scro1: scroller(
@@ -48,7 +48,7 @@ const CloudTraderPanelSkin = skin(
       { x: 120, y: 40, visible: false },
       {
         setBg: image('panel', { width: 460, height: 340, grid: 48, touchEnabled: true }),
-        txt_set: label('出售类别', { y: 16, width: 460, align: 'center', size: 20, color: 0xf7d187 }),
+        txt_set: label('出售类别', { y: 16, width: 460, align: 'center', size: 20, color: 'heading' }),
         btn_close: button('', { x: 416, y: 8, width: 36, height: 36, up: 'btn-close' }),
         scro2: scroller({ x: 24, y: 60, width: 412, height: 210 }, { set_list: list(GroupSwitch, { columns: 2, gap: 8 }) }),
         btn_sure: button('确 定', { x: 160, y: 284, width: 140, height: 40 }),

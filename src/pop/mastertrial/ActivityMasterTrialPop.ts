@@ -59,7 +59,7 @@ const ActivityMasterTrialSkin = popSkin(
     img_bar: image('bar-fill', { x: PLACE, y: 82, height: 14, grid: 6 }),
     list_reward: list<Milestone>(ActivityMasterTrialReward, { x: PLACE, y: 62 }),
     txt_time: label('', { x: 140, y: 136, width: 340, size: 14 }),
-    txt_left: label('', { x: 480, y: 136, width: 380, size: 14, align: 'right', color: 0xfcd132 }),
+    txt_left: label('', { x: 480, y: 136, width: 380, size: 14, align: 'right', color: 'golden' }),
     list_day: list(ActivityMasterTrialBtnRender, { x: 16, y: 158, gap: 6, virtual: false }),
     list_group: list(ActivityMasterTrialBtn2Render, { x: RIGHT, y: 158, columns: 5, gap: 6, virtual: false }),
     shops: radioGroup(

@@ -141,7 +141,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     if (row) {
       const bought = gd.mingwen.ChaiJieBuyGailvSelectNum * UNIT;
       this.txt_desc.markup = row.tips;
-      this.txt_gailv.markup = `拆卸成功率：${(row.probability ?? 10_000) / 100}%${bought ? Html.str(` +${bought / 100}%`, Html.New101) : ''}`;
+      this.txt_gailv.markup = `拆卸成功率：${(row.probability ?? 10_000) / 100}%${bought ? Html.str(` +${bought / 100}%`, 'good') : ''}`;
     }
     if (isEmpty) this.listInscriptions();
   }

@@ -41,7 +41,7 @@ const MingWenQieGeSkin = popSkin(
     effGro: group({ x: 360, y: 196 }, {}),
     touch: drawLine({ x: 180, y: 64, width: 360, height: 250 }),
     found: itemCell({ x: 330, y: 166, visible: false }),
-    img_desc: label('在原石上划一刀', { ...middle, y: 62, size: 18, color: 0xf7d187 }),
+    img_desc: label('在原石上划一刀', { ...middle, y: 62, size: 18, color: 'heading' }),
     txt_name: label('', { ...middle, y: 302 }),
     checkbox: checkBox('自动切割', { x: 440, y: 370 }),
     btn: button('切 割', { main: true, x: 285, y: 360, width: 150, height: 40 }),

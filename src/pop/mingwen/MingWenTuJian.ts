@@ -12,7 +12,7 @@ const MingWenTuJianItemSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   cell: itemCell({ x: 16, y: 16 }),
   txt_name: label('', { x: 92, y: 14, width: 220, size: 18 }),
-  txt_owned: label('', { x: 300, y: 16, width: 100, align: 'right', size: 14, color: 0x958d76 }),
+  txt_owned: label('', { x: 300, y: 16, width: 100, align: 'right', size: 14, color: 'quiet' }),
   txt_tips: label('', { x: 92, y: 44, width: 308, lineHeight: 20, size: 15 }),
 });
 export class MingWenTuJianItem extends skinned(Renderer<number>, MingWenTuJianItemSkin) {

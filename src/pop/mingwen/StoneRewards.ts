@@ -30,7 +30,7 @@ class StoneReward extends skinned(
     this.rewards.items = BoxUtil.getItemOrBox(reward);
     Object.assign(this.txt_state, {
       text: taken ? '已领取' : due ? '可领取' : `${gd.xunbao.stoneTime}/${num}`,
-      color: due && !taken ? 0x01f801 : 0x958d76,
+      color: due && !taken ? 'good' : 'quiet',
     });
   }
 }

@@ -20,7 +20,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
@@ -32,7 +31,7 @@ const ROW = { width: 200, height: 60 };
 const NestItemSkin = skin(ROW, {
   bg: image('subtab', { ...ROW, grid: 8 }),
   txt_name: label('', { y: 10, width: ROW.width, align: 'center', size: 17 }),
-  txt_count: label('', { y: 35, width: ROW.width, align: 'center', size: 13, color: Html.New111 }),
+  txt_count: label('', { y: 35, width: ROW.width, align: 'center', size: 13, color: 'quiet' }),
 });
 export class NestItemRender extends skinned(Renderer<DuplicateRow>, NestItemSkin) {
   protected override dataChanged(): void {
@@ -50,13 +49,13 @@ const NestPopSkin = skin(
   {
     scro: scroller({ width: 212, height: 460 }, { insList: list(NestItemRender, { gap: 6 }) }),
     bg_stage: image('cell', { x: 222, width: 626, height: 280, grid: 8 }),
-    txt_name: label('', { x: 222, y: 14, width: 626, align: 'center', size: 20, bold: true, color: Html.New113 }),
+    txt_name: label('', { x: 222, y: 14, width: 626, align: 'center', size: 20, bold: true, color: 'heading' }),
     figure: monsterFigure({ x: 535, y: 236 }),
-    cap0: label('通关奖励', { x: 232, y: 294, color: 0xd7a53c }),
+    cap0: label('通关奖励', { x: 232, y: 294, color: 'caption' }),
     itemList: rewardList({ x: 232, y: 322 }),
-    cap1: label('首领掉落', { x: 540, y: 294, color: 0xd7a53c }),
+    cap1: label('首领掉落', { x: 540, y: 294, color: 'caption' }),
     scro_drops: scroller({ x: 540, y: 322, width: 308, height: 68, horizontal: true, vertical: false }, { itemList0: rewardList() }),
-    txt_left: label('', { x: 232, y: 416, color: Html.New111 }),
+    txt_left: label('', { x: 232, y: 416, color: 'quiet' }),
     btn_team: button('组队挑战', { main: true, x: 700, y: 406, width: 140, height: 44 }),
   },
 );
@@ -115,14 +114,14 @@ export class NestTeamRender extends PersonRow<NestMember> {
     super.dataChanged();
     this.btn_zs.visible = false;
     this.txt_state.text = gd.nest.teamData?.leaderId.equals(this.someone.uid) ? '队长' : '队员';
-    this.txt_state.color = Html.New113;
+    this.txt_state.color = 'heading';
   }
 }
 const bottom = (x: number) => ({ x, y: 384, width: 130 });
 const NestTeamDialogSkin = popSkin(
   { title: '兽巢队伍', width: 536, height: 436 },
   {
-    txt_head: label('', { y: 54, width: 536, align: 'center', color: Html.New113 }),
+    txt_head: label('', { y: 54, width: 536, align: 'center', color: 'heading' }),
     ...teamParts(
       { x: 20, y: 84, width: 500, height: 288 },
       {

@@ -31,7 +31,7 @@ const NewTianfuPanelSkin = skin(
     bg1: image('', { x: 64, y: 16, width: 720, height: 360, alpha: 0.5 }),
     bg2: image('', { y: 60, width: 240, height: 240, alpha: 0.25 }),
     tree: group({ x: 64, y: 30, width: 720, height: 360 }, {}),
-    txt_page: label('', { x: 324, y: 8, width: 200, align: 'center', size: 18, bold: true, color: 0xf7d187 }),
+    txt_page: label('', { x: 324, y: 8, width: 200, align: 'center', size: 18, bold: true, color: 'heading' }),
     txt_tips: label('', { x: 16, y: 12, width: 150, lineHeight: 20, size: 13 }),
     txt_info: label('', { x: 16, y: 388, width: 300 }),
     txt_tianfu: label('', { x: 16, y: 420 }),
@@ -48,13 +48,13 @@ const NewTianfuPanelSkin = skin(
       { x: 224, y: 40, width: 400, height: 360, visible: false, touchEnabled: true },
       {
         bg_suit: image('panel', { width: 400, height: 360, grid: 48 }),
-        txt_title: label('', { y: 18, width: 400, align: 'center', size: 17, color: 0xf7d187 }),
+        txt_title: label('', { y: 18, width: 400, align: 'center', size: 17, color: 'heading' }),
         txt_suit: label('', { x: 40, y: 56, width: 320, lineHeight: 26 }),
       },
     ),
   },
 );
-const countOf = (text: string | number) => Html.str(text, Html.New101);
+const countOf = (text: string | number) => Html.str(text, 'good');
 
 export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
   private curPage = 0;
@@ -237,11 +237,11 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     const [id, count] = this.costOf(row);
     const isAwake = !!this.woken[row.group];
     const text = [
-      Html.str(row.name, Html.New105) + (isAwake ? Html.str('(已激活)', Html.New101) : Html.str('(未激活)', Html.New106)),
-      Html.str('激活属性：', Html.New108),
+      Html.str(row.name, 'golden') + (isAwake ? Html.str('(已激活)', 'good') : Html.str('(未激活)', 'bad')),
+      Html.str('激活属性：', 'sky'),
       CommonUtils.getAttr(row.attribute, { isHero: this.isHero }),
-      Html.str('激活消耗：', Html.New108),
-      Html.str(`${cm.item[id]?.[ItemCol.name]}:${count}`, gd.bag.getCount(id) >= count ? Html.New101 : Html.New106),
+      Html.str('激活消耗：', 'sky'),
+      Html.met(`${cm.item[id]?.[ItemCol.name]}:${count}`, gd.bag.getCount(id) >= count),
     ];
     tipsManager.showTips(TEXT_TIP, text.join('<br>'), FROM_PAGE, x, y);
   }

@@ -35,8 +35,8 @@ class NiepanReinForceRender extends PieceRow {
 const wide = { width: ALTAR.width, align: 'center' } as const;
 const NiepanPop2Skin = pieceSkin(NiepanReinForceRender, '装备炼魂', {
   starList: list(QStarRender, { x: 162, y: 48, columns: MOST_STARS, gapX: 2, virtual: false }),
-  txt_gailv: label('', { ...wide, y: 84, size: 14, color: 0xf7d187 }),
-  text_tip: label('装备炼魂可无损传承', { ...wide, y: 314, size: 14, color: 0x958d76 }),
+  txt_gailv: label('', { ...wide, y: 84, size: 14, color: 'heading' }),
+  text_tip: label('装备炼魂可无损传承', { ...wide, y: 314, size: 14, color: 'quiet' }),
 });
 
 export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {

@@ -19,8 +19,8 @@ const Activity1YuanGiftSkin = popSkin(
   { title: '一元礼包', width: WIDTH, height: 300 },
   {
     img_gift: image('large/present', { x: 40, y: 70, width: 96, height: 96 }),
-    txt_price: label('', { x: 160, y: 84, width: 290, size: 28, bold: true, color: 0xfcd132 }),
-    txt_told: label('一枚小钱，换一只大箱子', { x: 160, y: 130, width: 290, color: 0x958d76 }),
+    txt_price: label('', { x: 160, y: 84, width: 290, size: 28, bold: true, color: 'golden' }),
+    txt_told: label('一枚小钱，换一只大箱子', { x: 160, y: 130, width: 290, color: 'quiet' }),
     rewards: rewardList({ x: 40, y: 178 }),
     btn_buy: button('购 买', { x: (WIDTH - 150) / 2, y: 246, width: 150, height: 40 }),
   },

@@ -17,7 +17,7 @@ const [WEEK, MONTH] = [1, 2];
 const CARD = { width: 344, height: 440 };
 const panel = (x: number) => image('cell', { x, y: 8, ...CARD, grid: 8 });
 const centred = (x: number, y: number, more = {}) => ({ x, y, width: CARD.width, align: 'center' as const, ...more });
-const title = (x: number) => label('', centred(x, 36, { size: 26, bold: true, color: 0xf7d187 }));
+const title = (x: number) => label('', centred(x, 36, { size: 26, bold: true, color: 'heading' }));
 const cell = (x: number) => itemCell({ x: x + 142, y: 96 });
 const description = (x: number) => label('', centred(x + 24, 184, { width: CARD.width - 48, height: 130 }));
 const time = (x: number) => label('', centred(x, 344));
@@ -91,7 +91,7 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
     this.updateUIEff(button, claimable ? UIEffect.BUTTON_EFF_RED : null);
     this.ends[type]?.stop();
     if (active) this.ends[type]?.until(state?.expiredTime ?? 0);
-    else time.markup = `${Html.str(`${row?.price ?? 0}元`, Html.New101)}激活`;
+    else time.markup = `${Html.str(`${row?.price ?? 0}元`, 'good')}激活`;
   }
   private take(type: number): void {
     const state = gd.activity.MonthCardDic[type];

@@ -64,11 +64,11 @@ const RowSkin = skin(
   { width: 704, height: 84 },
   {
     bg: image('cell', { width: 704, height: 84, grid: 8 }),
-    txt_cost: label('', { x: 16, y: 18, width: 220, size: 18, color: 0xf7d187 }),
+    txt_cost: label('', { x: 16, y: 18, width: 220, size: 18, color: 'heading' }),
     txt_limit: label('', { x: 16, y: 48, width: 200, size: 14 }),
     item_list: list(PersonalTailorItemRender48, { x: 260, y: 19, columns: 4, gap: 16, virtual: false }),
     btn_get: button('', { x: 564, y: 23, width: 124, height: 38 }),
-    txt_condition: label('', { x: 524, y: 32, width: 170, align: 'center', size: 14, color: 0xe70909 }),
+    txt_condition: label('', { x: 524, y: 32, width: 170, align: 'center', size: 14, color: 'bad' }),
   },
 );
 export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>, RowSkin) {
@@ -95,7 +95,7 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
     this.txt_cost.text = name;
     this.item_list.items = [BoxUtil.getItemOrBox(reward)[0], ...chosen];
     const bought = recordOf(pack)?.count ?? 0;
-    this.txt_limit.markup = `限购 ${Html.str(`${bought}/${time}`, Logic.getCol(time > bought ? 50 : 49))}`;
+    this.txt_limit.markup = `限购 ${Html.met(`${bought}/${time}`, time > bought)}`;
     const open = Logic.checkCondition(buycondition);
     // What is paid can be claimed whatever has changed meanwhile.
     this.btn_get.visible = open || paid;
@@ -124,7 +124,7 @@ const TailorSkin = activitySkin({
     { x: 132, y: 130, ...PANEL, visible: false, touchEnabled: true },
     {
       bg_select: image('panel', { ...PANEL, grid: 48 }),
-      txt_select: label('挑选商品', { y: 16, width: PANEL.width, align: 'center', size: 18, color: 0xf7d187 }),
+      txt_select: label('挑选商品', { y: 16, width: PANEL.width, align: 'center', size: 18, color: 'heading' }),
       btn_close: button('', { x: PANEL.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
       itemlist: list(ChoiceRender, { x: 40, y: 56, columns: 5, gap: 14 }),
       txt_chosen: label('', { y: 132, width: PANEL.width, align: 'center', size: 14 }),

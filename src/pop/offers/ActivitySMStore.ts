@@ -45,7 +45,7 @@ const CardSkin = skin(CARD, {
     {
       img_coin: image('', { width: 24, height: 24 }),
       txt_num: label('', { x: 30, y: 4, width: 70 }),
-      txt_disc: label('', { x: 96, y: 3, width: 50, align: 'right', color: 0xfcd132, bold: true }),
+      txt_disc: label('', { x: 96, y: 3, width: 50, align: 'right', color: 'golden', bold: true }),
     },
   ),
   img_ygm: image('com_txt_ygm', { x: 47, y: 78 }),
@@ -73,7 +73,7 @@ export class ActivitySMStoreRender extends skinned(Renderer<StoreRow>, CardSkin)
 }
 
 const StoreSkin = activitySkin({
-  txt_show: label('珍品一览', { x: 4, y: PAGE_TOP + 20, width: 80, color: 0xf7d187 }),
+  txt_show: label('珍品一览', { x: 4, y: PAGE_TOP + 20, width: 80, color: 'heading' }),
   list_show: rewardList({ x: 84, y: PAGE_TOP }),
   btn_gz: button('规 则', { x: 492, y: PAGE_TOP + 10, width: 80, height: 40 }),
   txt_lefttime: label('', { x: 364, y: PAGE_TOP + 10, width: 120, align: 'center', size: 14, lineHeight: 20 }),

@@ -26,8 +26,8 @@ const rowSkin = <P extends SkinParts>(width: number, parts: P) =>
       bg: image('cell', { width, height: 84, grid: 8 }),
       cell: itemCell({ x: 12, y: 12 }),
       txt_name: label('', { x: 84, y: 14, width: width - 200 }),
-      txt_price: label('', { x: 84, y: 36, width: width - 200, size: 14, color: 0xfcd132 }),
-      txt_count: label('', { x: 84, y: 56, width: width - 200, size: 14, color: 0x958d76 }),
+      txt_price: label('', { x: 84, y: 36, width: width - 200, size: 14, color: 'golden' }),
+      txt_count: label('', { x: 84, y: 56, width: width - 200, size: 14, color: 'quiet' }),
       ...parts,
     },
   );
@@ -74,14 +74,14 @@ const TrolleySkin = activitySkin({
     {
       shade: image('shade', { width: PAGE.width, height: PAGE.height }),
       bg_shop: image('panel', { x: 122, y: 30, ...CART, grid: 48 }),
-      txt_shop: label('购物车', { x: 122, y: 46, width: CART.width, align: 'center', size: 18, color: 0xf7d187 }),
+      txt_shop: label('购物车', { x: 122, y: 46, width: CART.width, align: 'center', size: 18, color: 'heading' }),
       closeBtn: button('', { x: 538, y: 38, width: 36, height: 36, up: 'btn-close' }),
       scro_shop: scroller(
         { x: 142, y: 82, width: CART.width - 24, height: 264 },
         { shoplist: list(ActivityTrolleyShopRender, { gap: 8 }) },
       ),
       txt_zj: label('', { x: 146, y: 362, width: 200 }),
-      txt_zkzj: label('', { x: 146, y: 388, width: 200, color: 0xfcd132 }),
+      txt_zkzj: label('', { x: 146, y: 388, width: 200, color: 'golden' }),
       btn_inte: button('结 算', { main: true, x: 442, y: 368, width: 116, height: 40 }),
     },
   ),
@@ -108,7 +108,7 @@ export class ActivityTrolley extends skinned(ActivityPage, TrolleySkin) {
     this.shoplist.items = entries.map((arr) => ({ arr, activityid }));
     this.nowprice = entries.reduce((sum, { trolleyId, count }) => sum + (rows[trolleyId]?.price ?? 0) * count, 0);
     const pieces = entries.reduce((sum, { count }) => sum + count, 0);
-    this.txt_cart.markup = pieces ? `已加购${Html.str(pieces, Html.New101)}件商品` : '购物车还是空的';
+    this.txt_cart.markup = pieces ? `已加购${Html.str(pieces, 'good')}件商品` : '购物车还是空的';
     this.txt_zj.text = `当前总价:${this.nowprice}`;
     this.txt_zkzj.text = `折扣总价:${gd.activity.trolleyarr.discountPrice ?? 0}`;
     this.updateUIEff(this.btn_shopping, entries.length ? UIEffect.BUTTON_EFF_RED : null);

@@ -36,12 +36,12 @@ export const bundleSkin = <P extends SkinParts>(parts: P) =>
 const CENTRE = 352;
 
 const OnefoldSkin = bundleSkin({
-  txt_old: label('原价', { x: 180, y: 256, width: 60, color: 0x958d76 }),
+  txt_old: label('原价', { x: 180, y: 256, width: 60, color: 'quiet' }),
   icon0: image('', { x: 226, y: 252, width: 26, height: 26 }),
-  oPrice: label('', { x: 256, y: 256, width: 90, color: 0x958d76 }),
-  txt_new: label('现价', { x: 382, y: 254, width: 60, size: 18, color: 0xfcd132 }),
+  oPrice: label('', { x: 256, y: 256, width: 90, color: 'quiet' }),
+  txt_new: label('现价', { x: 382, y: 254, width: 60, size: 18, color: 'golden' }),
   icon1: image('', { x: 430, y: 250, width: 30, height: 30 }),
-  nPrice: label('', { x: 464, y: 252, width: 120, size: 20, bold: true, color: 0xfcd132 }),
+  nPrice: label('', { x: 464, y: 252, width: 120, size: 20, bold: true, color: 'golden' }),
   line: image('line', { x: 224, y: 265, width: 80, height: 2 }),
   txt_need: label('累计充值', { x: 240, y: 318, width: 90, align: 'right' }),
   txt_num: label('', { x: 340, y: 318, width: 200 }),
@@ -108,12 +108,12 @@ const SubsidySkin = bundleSkin({
   item1: itemCell({ x: 276, y: 144 }),
   item: itemCell({ x: 368, y: 144 }),
   txt_old: label('活动期间累计充值', { x: 176, y: 304, width: 140, align: 'right' }),
-  txt_num: label('', { x: 322, y: 302, width: 90, size: 18, color: 0xfcd132 }),
+  txt_num: label('', { x: 322, y: 302, width: 90, size: 18, color: 'golden' }),
   txt_new: label('即可补贴购买', { x: 400, y: 304, width: 120 }),
   txt_mine: label('我的充值', { x: 176, y: 336, width: 70 }),
   txt_num1: label('', { x: 250, y: 336, width: 90 }),
   txt_price: label('补贴价', { x: 376, y: 336, width: 60 }),
-  nPrice: label('', { x: 432, y: 334, width: 120, size: 18, bold: true, color: 0xfcd132 }),
+  nPrice: label('', { x: 432, y: 334, width: 120, size: 18, bold: true, color: 'golden' }),
 });
 export class ActivitySubsidyGift extends skinned(ActivityADiscountGift, SubsidySkin) {
   protected override updateInfo(): void {

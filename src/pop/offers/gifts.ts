@@ -40,7 +40,7 @@ export function giftOf(chain: string, missing: (id: number) => void): number {
 const CARD = { width: 170, height: 232 };
 const GiftSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
-  txt_name: label('', { y: 10, width: CARD.width, align: 'center', color: 0xf7d187 }),
+  txt_name: label('', { y: 10, width: CARD.width, align: 'center', color: 'heading' }),
   cell: itemCell({ x: 55, y: 38 }),
   list: list(BagEquipRender42, { y: 104, columns: 3, gap: 6 }),
   txt_limit: label('', { y: 156, width: CARD.width, align: 'center', size: 14 }),
@@ -109,16 +109,16 @@ const TQSkin = activitySkin({
   btn_after: button('', { x: 640, y: 250, width: 40, height: 40, up: 'img_right' }),
   img_vip: image('', { x: 88, y: 140, width: 200, height: 48 }),
   scro: scroller({ x: 88, y: 200, width: 200, height: 232 }, { txt_desc0: label('', { width: 188, size: 14, lineHeight: 24 }) }),
-  txt_gift: label('特权礼包', { x: GIFT_X, y: 156, width: GIFT, align: 'center', size: 18, color: 0xf7d187 }),
+  txt_gift: label('特权礼包', { x: GIFT_X, y: 156, width: GIFT, align: 'center', size: 18, color: 'heading' }),
   rewardList: rewardList({ y: 200 }),
-  txt_now: label('价格', { x: GIFT_X + 42, y: 292, width: 40, color: 0x958d76 }),
+  txt_now: label('价格', { x: GIFT_X + 42, y: 292, width: 40, color: 'quiet' }),
   coin0: image('', { x: GIFT_X + 84, y: 287, width: 26, height: 26 }),
   txt_price0: label('', { x: GIFT_X + 116, y: 290, width: 60, size: 18 }),
   curGro: group(
     { x: GIFT_X + 182, y: 287 },
     {
       coin1: image('', { width: 26, height: 26 }),
-      txt_off: label('', { x: 30, y: 3, width: 80, size: 18, bold: true, color: 0xfcd132 }),
+      txt_off: label('', { x: 30, y: 3, width: 80, size: 18, bold: true, color: 'golden' }),
     },
   ),
   txt_limit: label('', { x: GIFT_X, y: 336, width: GIFT, align: 'center', size: 14 }),
@@ -157,12 +157,12 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.img_vip.source = level ? `gVip_${to + 1}` : '';
     if (level) this.txt_desc0.markup = (level.explain ?? '').split('@')[0];
     const [price = 0] = splitNum(String(row.price), '#');
-    this.txt_price0.markup = Html.str(price, Logic.getCol(gd.bag.getCount(row.moneyType, true) >= price ? 50 : 49));
+    this.txt_price0.markup = Html.met(price, gd.bag.getCount(row.moneyType, true) >= price);
     this.coin0.source = this.coin1.source = CommonUtils.getMoneyIcon(row.moneyType);
     this.curGro.visible = !!row.originalPrice;
     this.txt_off.text = row.originalPrice ? `+${Math.ceil((row.originalPrice * 100) / price)}%` : '';
     const left = gd.store.getLimitCount(row);
-    this.txt_limit.markup = left < 0 ? '' : `剩余购买次数：${Html.str(left, Logic.getCol(left ? 50 : 49))}`;
+    this.txt_limit.markup = left < 0 ? '' : `剩余购买次数：${Html.met(left)}`;
     this.btn_get.enabled = left !== 0;
     this.rewardList.items = BoxUtil.getItemOrBox(row.itemId);
     this.rewardList.x = GIFT_X + ((GIFT - this.rewardList.width) >> 1);

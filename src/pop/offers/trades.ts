@@ -88,7 +88,7 @@ const DAY = 86_400;
 const [UP, DOWN, REST] = [180, 200, 190];
 const GratitudeSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
-  txt_bx: label('点击礼盒查看回礼', { y: 144, width: 704, align: 'center', color: 0xf7d187 }),
+  txt_bx: label('点击礼盒查看回礼', { y: 144, width: 704, align: 'center', color: 'heading' }),
   img_bx: image('gift-box', { x: 282, y: REST, width: 140, height: 140, touchEnabled: true }),
   btn_go: button('', { main: true, x: 272, y: 398, width: 160, height: 44, size: 18 }),
 });

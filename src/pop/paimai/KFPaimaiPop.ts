@@ -34,7 +34,7 @@ const KFPaimaiPopRenderSkin = skin(SIZE, {
   cell: productCell({ x: 15, y: 35 }),
   img_has: image('auction_joined', { x: -2, y: -2, width: 52, height: 22 }),
   txt_name: label('', { x: 92, y: 10, width: 300, size: 17 }),
-  txt_start: label('', { x: 92, y: 36, size: 14, color: 0x958d76 }),
+  txt_start: label('', { x: 92, y: 36, size: 14, color: 'quiet' }),
   txt_now: label('', { x: 226, y: 36, size: 14 }),
   txt_who: label('', { x: 92, y: 60, width: 300, size: 14 }),
   txt_time: label('', { x: 92, y: 84, width: 300, size: 14 }),
@@ -67,7 +67,7 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
     this.cell.data = gridOf(this.data, FROM);
     this.img_has.visible = !!hasjoin;
     this.txt_name.text = item?.[ItemCol.secondName] ?? item?.[ItemCol.name] ?? '';
-    this.txt_name.color = Html.ITEM_COLORS_ARR[item?.[ItemCol.quality] ?? 0] ?? Html.New120;
+    this.txt_name.color = Html.ofQuality(item?.[ItemCol.quality]);
     this.txt_start.text = `起拍价：${this.start}`;
     this.txt_now.markup = `当前价：${Html.str(this.price, Logic.getCol(GOOD))}`;
     const who = maxBidderName ? { text: `s${maxBidderSid}·${maxBidderName}` } : { text: '无' };
@@ -100,7 +100,7 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
 const KFPaimaiPopSkin = popSkin(
   { title: '跨服拍卖' },
   {
-    txt_desc: label('', { x: 20, y: 54, width: 460, height: 44, size: 14, color: 0x958d76, valign: 'middle' }),
+    txt_desc: label('', { x: 20, y: 54, width: 460, height: 44, size: 14, color: 'quiet', valign: 'middle' }),
     txt_time: label('', { x: 480, y: 54, width: 190, align: 'center', size: 15 }),
     btn_desc: button('规 则', { x: 676, y: 58, width: 84 }),
     btn_refresh: button('刷 新', { x: 770, y: 58, width: 90 }),

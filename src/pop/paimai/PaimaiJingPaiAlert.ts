@@ -17,7 +17,7 @@ import { gridOf, productCell, productName } from './ProductCell.ts';
 const [ENOUGH, SHORT] = [46, 49];
 const AT_ONCE = 176;
 
-const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 0x958d76 });
+const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 'quiet' });
 const coin = (y: number) => image('', { x: 172, y, width: 20, height: 20 });
 const amount = (y: number) => label('', { x: 198, y });
 const PaimaiJingPaiAlertSkin = popSkin(
@@ -121,7 +121,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     this.txt_bid.text = this.txt_once.text = total;
     const enough = gd.bag.getCount(money) >= total;
     this.txt_bid.color = Logic.getCol(enough ? ENOUGH : SHORT);
-    this.txt_once.color = enough ? Html.New160 : Logic.getCol(SHORT);
+    this.txt_once.color = enough ? 'plain' : Logic.getCol(SHORT);
   }
   private confirm(): void {
     const { product, isFree } = this;

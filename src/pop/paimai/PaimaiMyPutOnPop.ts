@@ -15,7 +15,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
 /** The list sorts taps out itself. */
@@ -27,7 +26,7 @@ const PaimaiMyPutOnRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: productCell({ x: 8, y: 8 }),
   txt_name: label('', { x: 78, y: 14, width: 180, height: 24 }),
-  txt_bidder: label('', { x: 78, y: 42, size: 14, color: Html.New111 }),
+  txt_bidder: label('', { x: 78, y: 42, size: 14, color: 'quiet' }),
   img_now: image('', { x: 276, y: 16, width: 20, height: 20 }),
   txt_now: label('', { x: 300, y: 15 }),
   txt_time: label('', { x: 276, y: 42, size: 14 }),
@@ -50,9 +49,9 @@ class PaimaiMyPutOnRender extends skinned(Renderer<myPutonProduct>, PaimaiMyPutO
 const PaimaiMyPutOnSkin = skin(
   { width: 848, height: 418 },
   {
-    txt_own: label('我的上架', { x: 4, y: 4, color: 0xf7d187 }),
+    txt_own: label('我的上架', { x: 4, y: 4, color: 'heading' }),
     scro0: scroller({ y: 36, width: 400, height: 382 }, { list_own: list(PaimaiMyPutOnRender, { gap: 6, empty: '还没有上架的商品' }) }),
-    txt_bag: label('点击物品上架', { x: 420, y: 4, color: 0xf7d187 }),
+    txt_bag: label('点击物品上架', { x: 420, y: 4, color: 'heading' }),
     purse: purse({ x: 708, y: 0 }),
     scro1: scroller(
       { x: 416, y: 36, width: 432, height: 382 },

@@ -20,7 +20,7 @@ const DIAMOND = 2;
 const MOST = 99_999_999;
 const [WORLD, GUILD] = [0, 1];
 
-const caption = (text: string, y: number) => label(text, { x: 24, y, width: 76, align: 'right', color: 0x958d76 });
+const caption = (text: string, y: number) => label(text, { x: 24, y, width: 76, align: 'right', color: 'quiet' });
 const price = (y: number) => input({ x: 140, y, width: 150, height: 36, keys: 'numeric', limit: 9 });
 const choice = (text: string, value: number, x: number) => radio(text, value, { x, width: 104, height: 34 });
 const PaimaiPutOnAlert2Skin = popSkin(
@@ -38,7 +38,7 @@ const PaimaiPutOnAlert2Skin = popSkin(
     cap3: caption('一口价', 304),
     icon1: image('', { x: 112, y: 304, width: 20, height: 20 }),
     txt_onceprice: price(296),
-    txt_once: label('0为不设一口价', { x: 300, y: 304, size: 14, color: 0x958d76 }),
+    txt_once: label('0为不设一口价', { x: 300, y: 304, size: 14, color: 'quiet' }),
     cap4: caption('出售给', 350),
     targets: radioGroup({ x: 112, y: 342 }, { btn_world: choice('全服', WORLD, 0), btn_union: choice('行会', GUILD, 112) }),
     btn_cancel: button('取 消', { x: 96, y: 404, width: 128 }),

@@ -11,7 +11,6 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 
 const STATES: Record<number, string> = { 1: '流拍', 2: '竞拍成交', 3: '一口价成交' };
 
@@ -20,7 +19,7 @@ const PaimaiRecordRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: itemCell({ x: 8, y: 4 }),
   txt_name: label('', { x: 80, y: 12, width: 200 }),
-  txt_time: label('', { x: 80, y: 38, size: 14, color: 0x958d76 }),
+  txt_time: label('', { x: 80, y: 38, size: 14, color: 'quiet' }),
   txt_state: label('', { x: 290, width: 110, height: 68, valign: 'middle' }),
   icon: image('', { x: 410, y: 24, width: 20, height: 20 }),
   txt_price: label('', { x: 436, height: 68, valign: 'middle' }),
@@ -49,7 +48,7 @@ class PaimaiRecordRender extends skinned(Renderer<Deal>, PaimaiRecordRenderSkin)
     Object.assign(this.txt_name, itemName(itemId));
     this.txt_time.text = new Date(time * 1000).toLocaleString('zh-CN', { hour12: false });
     this.txt_state.text = STATES[subType] ?? '';
-    this.txt_state.color = isOwn(this.data) ? Html.New113 : Html.New111;
+    this.txt_state.color = isOwn(this.data) ? 'heading' : 'quiet';
     this.icon.source = logType === 1 ? '' : CommonUtils.getMoneyIcon(coin);
     this.txt_price.text = logType === 1 ? '' : price;
     this.tell('');

@@ -11,7 +11,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
 export const ROW_WIDTH = 740;
@@ -21,7 +20,7 @@ const PaimaiWorldRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: productCell({ x: 8, y: 8 }),
   txt_name: label('', { x: 78, y: 14, width: 160, height: 24 }),
-  txt_state: label('', { x: 78, y: 42, size: 14, color: Html.New111 }),
+  txt_state: label('', { x: 78, y: 42, size: 14, color: 'quiet' }),
   txt_time: label('', { x: 236, width: 110, align: 'center', size: 15, ...middle }),
   img_now: image('', { x: 350, y: 28, width: 20, height: 20 }),
   txt_now: label('', { x: 374, ...middle }),
@@ -50,7 +49,7 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     Object.assign(this.txt_name, productName(product));
     const own = product.maxBidder.equals(gd.player.uid);
     this.txt_state.text = own ? '您的出价最高' : product.hasjoin ? '您的出价已被超过' : product.maxBidderName || '暂无人出价';
-    this.txt_state.color = own ? Html.New101 : product.hasjoin ? Html.New106 : Html.New111;
+    this.txt_state.color = own ? 'good' : product.hasjoin ? 'bad' : 'quiet';
     this.img_now.source = icon;
     this.txt_now.text = product.curBiddingPrice;
     this.img_once.source = once ? icon : '';
@@ -64,7 +63,7 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     const left = Math.ceil(ends - now);
     const open = now >= opens && left > 0;
     this.txt_time.text = now < opens ? '准备中' : open ? DateUtil.getTimeStrHMS(left) : '竞拍结束';
-    this.txt_time.color = open && left > protect ? Html.New101 : Html.New106;
+    this.txt_time.color = open && left > protect ? 'good' : 'bad';
     this.btn_up.enabled = open;
     this.btn_once.enabled = open && gd.paimai.onceOf(this.data) > 0;
   }

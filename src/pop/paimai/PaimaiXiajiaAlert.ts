@@ -10,7 +10,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
-const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 0x958d76 });
+const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 'quiet' });
 const PaimaiXiajiaAlertSkin = popSkin(
   { title: '下 架', width: 420, height: 300 },
   {
@@ -22,7 +22,7 @@ const PaimaiXiajiaAlertSkin = popSkin(
     cap1: caption('一口价', 176),
     img_once: image('', { x: 172, y: 176, width: 20, height: 20 }),
     txt_once: label('', { x: 198, y: 176 }),
-    txt_desc: label('', { y: 210, width: 420, align: 'center', size: 14, color: 0x958d76 }),
+    txt_desc: label('', { y: 210, width: 420, align: 'center', size: 14, color: 'quiet' }),
     btn_cancel: button('取 消', { x: 66, y: 244, width: 128 }),
     btn_sure: button('下 架', { main: true, x: 226, y: 244, width: 128 }),
   },

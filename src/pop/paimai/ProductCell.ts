@@ -30,6 +30,6 @@ export function productName({ itemBean }: Product): { text: string; color: numbe
   const arm = cm.star[extra(Extra.starArm)]?.name ?? '';
   return {
     text: `${enchant}${row?.[ItemCol.name] ?? ''}${arm}`,
-    color: Html.ITEM_COLORS_ARR[row?.[ItemCol.quality] ?? 0] ?? Html.New120,
+    color: Html.ofQuality(row?.[ItemCol.quality]),
   };
 }

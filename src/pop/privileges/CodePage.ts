@@ -13,7 +13,7 @@ const CodePageSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_code: image('', { x: 40, y: 96, width: 216, height: 216 }),
   txt_code: label('', { x: 296, y: 110, width: 384, height: 90, lineHeight: 28 }),
-  txt_reward: label('扫码礼遇', { x: 296, y: 214, color: 0x958d76 }),
+  txt_reward: label('扫码礼遇', { x: 296, y: 214, color: 'quiet' }),
   rewards: rewardList({ x: 296, y: 244 }),
 });
 export class CodePage extends skinned(UIBase, CodePageSkin) {

@@ -81,8 +81,8 @@ const ROW = { width: 352, height: 112 };
 const FerroGrownItemSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_logo: image('', { x: 12, y: 12, width: 48, height: 48 }),
-  txt_name: label('', { x: 72, y: 12, width: 160, color: 0xf7d187 }),
-  txt_limit: label('', { x: 72, y: 38, width: 160, size: 14, lineHeight: 20, color: 0x958d76 }),
+  txt_name: label('', { x: 72, y: 12, width: 160, color: 'heading' }),
+  txt_limit: label('', { x: 72, y: 38, width: 160, size: 14, lineHeight: 20, color: 'quiet' }),
   rewards: rewardList({ x: 72, y: 40 }),
   btn_get: button('', { x: 240, y: 40, width: 100 }),
 });

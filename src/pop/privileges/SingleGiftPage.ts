@@ -18,8 +18,8 @@ const SingleGiftSkin = privilegeSkin({
     { x: 250, y: PAGE_TOP + 12 },
     { btn_1: radio('', 1, { width: 108, height: 34 }), btn_2: radio('', 2, { x: 112, width: 108, height: 34 }) },
   ),
-  txt_name: label('', { ...MIDDLE, y: 158, size: 20, color: 0xf7d187 }),
-  txt_text: label('', { ...MIDDLE, y: 190, size: 14, color: 0x958d76 }),
+  txt_name: label('', { ...MIDDLE, y: 158, size: 20, color: 'heading' }),
+  txt_text: label('', { ...MIDDLE, y: 190, size: 14, color: 'quiet' }),
   rewards: rewardList({ y: 232 }),
   btn_get: button('', { x: 290, y: 336, width: 140, height: 42, main: true }),
 });

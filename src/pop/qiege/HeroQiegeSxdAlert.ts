@@ -21,7 +21,7 @@ const HeroQiegeSxdAlertSkin = popSkin(
       { btn_0: radio('生命', 1, PILL), btn_1: radio('攻击', 2, { ...PILL, x: 132 }), btn_2: radio('防御', 3, { ...PILL, x: 264 }) },
     ),
     bg: image('cell', { x: 24, y: 108, width: 384, height: 116, grid: 8 }),
-    txt_count: label('', { x: 24, y: 116, width: 384, align: 'center', color: 0x958d76 }),
+    txt_count: label('', { x: 24, y: 116, width: 384, align: 'center', color: 'quiet' }),
     txt_attr00: label('', { x: 44, y: 150, width: 170, lineHeight: 28 }),
     img_arrow: image('img_right', { x: 204, y: 158, width: 24, height: 24 }),
     txt_attr10: label('', { x: 244, y: 150, width: 160, lineHeight: 28 }),

@@ -19,7 +19,7 @@ const SAID = 20;
 const RANK = { width: 180, height: 28 };
 const RankSkin = skin(RANK, {
   txt_name: label('', { width: 130, height: RANK.height, valign: 'middle', size: 15 }),
-  txt_score: label('', { x: 130, width: 50, height: RANK.height, valign: 'middle', align: 'right', size: 15, color: 0xfcd132 }),
+  txt_score: label('', { x: 130, width: 50, height: RANK.height, valign: 'middle', align: 'right', size: 15, color: 'golden' }),
 });
 export class DaTiRankItem extends skinned(Renderer<QuizRank>, RankSkin) {
   protected override dataChanged(): void {
@@ -32,7 +32,7 @@ const LINE = { width: 380, height: 24 };
 class ChatLine extends skinned(Renderer<ChatMessage>, skin(LINE, { txt: label('', { ...LINE, size: 15 }) })) {
   protected override dataChanged(): void {
     const { otherMsgBean, content } = this.data;
-    this.txt.markup = `${Html.str(escapeMarkup(otherMsgBean?.sendName ?? ''), Html.New113)}：${escapeMarkup(content)}`;
+    this.txt.markup = `${Html.str(escapeMarkup(otherMsgBean?.sendName ?? ''), 'heading')}：${escapeMarkup(content)}`;
   }
 }
 
@@ -40,13 +40,13 @@ const DaTiSkin = popSkin(
   { title: '行会答题', width: 660, height: 400 },
   {
     bg: image('cell', { x: 20, y: 56, width: 410, height: 100, grid: 8 }),
-    txt_number: label('', { x: 34, y: 66, width: 200, size: 14, color: 0x958d76 }),
-    txt_left: label('', { x: 300, y: 66, width: 116, size: 14, align: 'right', color: 0x01f801 }),
+    txt_number: label('', { x: 34, y: 66, width: 200, size: 14, color: 'quiet' }),
+    txt_left: label('', { x: 300, y: 66, width: 116, size: 14, align: 'right', color: 'good' }),
     txt_question: label('', { x: 34, y: 92, width: 382, size: 18, lineHeight: 26 }),
     scro_chat: scroller({ x: 34, y: 168, width: 390, height: 160 }, { list_chat: list(ChatLine, { empty: '在行会频道说出答案' }) }),
     txt_answer: input({ x: 20, y: 344, width: 290, height: 38, limit: 20, prompt: '输入答案' }),
     btn_send: button('回 答', { x: 320, y: 344, width: 110, height: 38 }),
-    txt_rank: label('答题排行', { x: 446, y: 62, width: 194, align: 'center', size: 17, color: 0xf7d187 }),
+    txt_rank: label('答题排行', { x: 446, y: 62, width: 194, align: 'center', size: 17, color: 'heading' }),
     scro_rank: scroller({ x: 454, y: 92, width: 186, height: 236 }, { list_rank: list(DaTiRankItem, { empty: '暂无' }) }),
     txt_food: label('', { x: 446, y: 350, width: 194, align: 'center', size: 15 }),
   },

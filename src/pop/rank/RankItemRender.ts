@@ -17,14 +17,14 @@ const RankItemSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   txt_rank: label('', { x: 8, width: 44, align: 'center', bold: true, size: 18, ...middle }),
   txt_name: label('', { x: 76, width: 150, ...middle }),
-  txt_career: label('', { x: 230, size: 14, color: 0x958d76, ...middle }),
-  txt_value: label('', { x: 280, width: ROW.width - 304, align: 'right', color: 0xf7d187, ...middle }),
+  txt_career: label('', { x: 230, size: 14, color: 'quiet', ...middle }),
+  txt_value: label('', { x: 280, width: ROW.width - 304, align: 'right', color: 'heading', ...middle }),
 });
 export class RankItemRender extends skinned(Renderer<Ranked>, RankItemSkin) {
   protected override dataChanged(): void {
     const { data, itemIndex, txt_rank } = this;
     txt_rank.text = itemIndex + 1;
-    txt_rank.color = METALS[itemIndex] ?? 0x958d76;
+    txt_rank.color = METALS[itemIndex] ?? 'quiet';
     this.txt_name.text = data?.name;
     this.txt_career.text = Logic.getCareerName(data?.career ?? 0);
     this.txt_value.text = Html.numToWan(data?.value.toNumber() ?? 0);

@@ -21,13 +21,13 @@ const third = (n: number) => ({ x: 444 + n * 86, y: 420, width: 80 });
 export const RankPanelSkin = skin(
   { width: 696, height: 456 },
   {
-    head: label('名次　　　玩家', { x: 14, color: 0x958d76, size: 14 }),
-    txt_value: label('', { width: ROW.width - 24, align: 'right', color: 0x958d76, size: 14 }),
+    head: label('名次　　　玩家', { x: 14, color: 'quiet', size: 14 }),
+    txt_value: label('', { width: ROW.width - 24, align: 'right', color: 'quiet', size: 14 }),
     scroll: scroller({ y: 26, width: ROW.width + 12, height: 396 }, { secondlist: list(RankItemRender, { gap: 4 }) }),
-    refresh_time: label('', { y: 432, width: ROW.width, size: 13, color: 0x958d76 }),
+    refresh_time: label('', { y: 432, width: ROW.width, size: 13, color: 'quiet' }),
     bg_m: image('cell', { x: 444, ...FIGURE, height: 408, grid: 8 }),
     grp_m: group({ x: 444 }, { figure: roleFigure(FIGURE) }),
-    txt_who: label('', { x: 444, y: 372, width: FIGURE.width, align: 'center', color: 0xf7d187 }),
+    txt_who: label('', { x: 444, y: 372, width: FIGURE.width, align: 'center', color: 'heading' }),
     btn_look: button('查 看', { ...third(0), main: true }),
     btn_addF: button('加好友', third(1)),
     btn_gz: button('规 则', third(2)),

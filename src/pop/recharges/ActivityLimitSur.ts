@@ -77,6 +77,6 @@ export class ActivityLimitSur extends skinned(PopUpBase, ActivityLimitSurSkin) {
     const needed = goal / 100;
     const { allChargeState } = gd.recharge;
     this.txt_now.visible = goal !== ANY;
-    this.txt_now.markup = `当前充值：${Html.str(`${allChargeState}/${needed}`, Logic.getCol(allChargeState >= needed ? 50 : 49))}`;
+    this.txt_now.markup = `当前充值：${Html.share(allChargeState, needed)}`;
   }
 }

@@ -29,9 +29,9 @@ const MONTH = 30;
 const CARD = { width: 170, height: 158 };
 const GiftSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
-  txt_name: label('', { y: 8, width: 170, align: 'center', color: 0xf7d187 }),
+  txt_name: label('', { y: 8, width: 170, align: 'center', color: 'heading' }),
   list_reward: rewardList({ y: 34, gap: 4 }),
-  txt_more: moreRewards({ x: 147, y: 34, width: 22, height: 60, align: 'center', valign: 'middle', size: 14, color: 0xfcd132 }),
+  txt_more: moreRewards({ x: 147, y: 34, width: 22, height: 60, align: 'center', valign: 'middle', size: 14, color: 'golden' }),
   txt_paynum: label('', { y: 99, width: 170, align: 'center', size: 13 }),
   btn_buy: button('', { x: 31, y: 120, width: 108, height: 32 }),
   img_hint: image('hint', { x: 128, y: 116, width: 16, height: 16 }),
@@ -52,7 +52,7 @@ export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>
     const { money, reward } = this.data;
     const missing = money - gd.recharge.dayTotalRecharge;
     this.txt_name.text = money ? `今日累充${money / 100}元` : '免费礼包';
-    this.txt_paynum.markup = `再充值${Html.str(missing / 100, Html.New106)}元可领取`;
+    this.txt_paynum.markup = `再充值${Html.str(missing / 100, 'bad')}元可领取`;
     this.txt_paynum.visible = money > 0 && missing > 0;
     this.list_reward.items = this.txt_more.of(reward, 2);
     this.list_reward.x = (CARD.width - this.list_reward.width) >> 1;
@@ -83,7 +83,7 @@ const EveryDayNewSkin = activitySkin({
   txt_recharge: label('', { x: 4, y: 284, width: 200 }),
   img_desc: button('规 则', { x: 620, y: 277, width: 84, height: 30 }),
   btn_reward: button('累充回馈', { x: 500, y: 277, width: 112, height: 30 }),
-  txt_rebate: label('累计充值天数', { x: 4, y: 309, width: 110, size: 14, color: 0x958d76 }),
+  txt_rebate: label('累计充值天数', { x: 4, y: 309, width: 110, size: 14, color: 'quiet' }),
   img_bar: progressBar({ x: 110, y: 310, width: 396, height: 14 }),
   txt_day: label('', { x: 514, y: 309, width: 100, size: 14 }),
   scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { columns: 7, gap: 5 }) }),
@@ -154,7 +154,7 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
     const { id } = this.actMsg;
     this.giftList.items = (Object.values(cm.purchase[id] ?? {}) as PurchaseRow[]).filter(({ show }) => Logic.checkCondition(show));
     this.rewardList.items = goalsOf(this.actMsg);
-    this.txt_count.markup = `累计购买：${Html.str(gd.activity.dailyGifts.buyGiftDay, Html.New101)}份`;
+    this.txt_count.markup = `累计购买：${Html.str(gd.activity.dailyGifts.buyGiftDay, 'good')}份`;
     this.btn_reward.visible = hasFeedback();
     this.updateHint(this.btn_reward, hasFeedback() && gd.activity.rechargeRewardHint());
   }
@@ -169,7 +169,7 @@ export class ActivityFanliRender extends GoalRow {
 const REBATE_END = 5001;
 const FanliSkin = activitySkin({
   txt_day: label('', { x: 4, y: PAGE_TOP + 22, width: 220 }),
-  txt_final: label('最终大奖', { x: 320, y: PAGE_TOP + 22, width: 90, align: 'right', color: 0xf7d187 }),
+  txt_final: label('最终大奖', { x: 320, y: PAGE_TOP + 22, width: 90, align: 'right', color: 'heading' }),
   list_final: rewardList({ x: 424, y: PAGE_TOP }),
   s1: scroller(below(184), { list: list(ActivityFanliRender, { gap: 8 }) }),
 });
@@ -192,7 +192,7 @@ export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
   }
   protected override updateInfo(): void {
     const { id, activityType = 0 } = this.actMsg;
-    this.txt_day.markup = `累计天数：${Html.str(gd.activity.dailyRebateDays[id] ?? 0, Html.New101)}天`;
+    this.txt_day.markup = `累计天数：${Html.str(gd.activity.dailyRebateDays[id] ?? 0, 'good')}天`;
     this.list.items = goalsOf(this.actMsg);
     const own = [23, 34].includes(activityType);
     this.list_final.items = BoxUtil.getItemOrBox(own ? cm.activitygoals[id]?.[0]?.showReward2 : cm.global[REBATE_END]?.value);

@@ -49,7 +49,7 @@ export class PayTZItem extends OfferRow<PayPlanRow> {
   }
 }
 const PayTouziSkin = activitySkin({
-  txt_des1: label('', { x: 20, y: 50, width: 520, size: 14, color: 0xf7d187 }),
+  txt_des1: label('', { x: 20, y: 50, width: 520, size: 14, color: 'heading' }),
   btn_0: button('规 则', { x: 456, y: PAGE_TOP + 10, width: 80, height: 40 }),
   list_0: rewardList({ x: 4, y: PAGE_TOP }),
   btn_1: button('', { main: true, x: 544, y: PAGE_TOP + 10, width: 160, height: 40 }),
@@ -97,7 +97,7 @@ export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
 export class TouziItem extends GoalRow {}
 const TouZiSkin = activitySkin({
   txt_need: label('投资金额：', { x: 4, y: PAGE_TOP + 12, width: 90 }),
-  txt_cost: label('', { x: 94, y: PAGE_TOP + 9, width: 90, size: 20, bold: true, color: 0xfcd132 }),
+  txt_cost: label('', { x: 94, y: PAGE_TOP + 9, width: 90, size: 20, bold: true, color: 'golden' }),
   txt_money: label('灵符', { x: 160, y: PAGE_TOP + 12, width: 60 }),
   btn_buy: button('', { main: true, x: 544, y: PAGE_TOP + 2, width: 160, height: 40 }),
   scro: scroller(below(PAGE_TOP + 54), { list: list(TouziItem, { gap: 8 }) }),

@@ -25,8 +25,8 @@ export class ActivitySuperGiftRender extends GoalRow {}
 const ActivitySuperGiftSkin = popSkin(
   { title: '超值豪礼', width: 768, height: 480 },
   {
-    txt_time: label('', { x: 32, y: 60, width: 380, size: 14, color: 0x01f801 }),
-    txt_left: label('', { x: 32, y: 82, width: 380, size: 14, color: 0xfcd132 }),
+    txt_time: label('', { x: 32, y: 60, width: 380, size: 14, color: 'good' }),
+    txt_left: label('', { x: 32, y: 82, width: 380, size: 14, color: 'golden' }),
     txt_now: label('', { x: 500, y: 68, width: 236, align: 'right', size: 17 }),
     scro: scroller({ x: 32, y: 112, width: 712, height: 340 }, { list: list(ActivitySuperGiftRender, { gap: 8 }) }),
   },
@@ -79,7 +79,7 @@ const ActivityRechargeRewardSkin = skin(
   { width: 848, height: 460 },
   {
     img_ground: image('', { width: 848, height: 92, alpha: 0.8 }),
-    txt_name: label('累充回馈', { x: 24, y: 18, size: 24, bold: true, color: 0xf7d187 }),
+    txt_name: label('累充回馈', { x: 24, y: 18, size: 24, bold: true, color: 'heading' }),
     txt_now: label('', { x: 24, y: 56, width: 500 }),
     scro: scroller({ x: 70, y: 104, width: 712, height: 356 }, { list: list(RechargeRewardRender, { gap: 8 }) }),
   },
@@ -115,8 +115,8 @@ export class ActivitySevenDayLuxuryTotalRender extends GoalRow {}
 const ActivitySevenDayLuxurySkin = popSkin(
   { title: '七日豪礼' },
   {
-    txt_day: label('每日充值', { x: 26, y: 60, size: 18, color: 0xf7d187 }),
-    txt_total: label('累计充值', { x: 26, y: 306, size: 18, color: 0xf7d187 }),
+    txt_day: label('每日充值', { x: 26, y: 60, size: 18, color: 'heading' }),
+    txt_total: label('累计充值', { x: 26, y: 306, size: 18, color: 'heading' }),
     scro_day: scroller({ x: 88, y: 90, width: 712, height: 208 }, { list_day: list(ActivitySevenDayLuxuryDayRender, { gap: 8 }) }),
     scro_total: scroller({ x: 88, y: 334, width: 712, height: 168 }, { list_total: list(ActivitySevenDayLuxuryTotalRender, { gap: 8 }) }),
   },

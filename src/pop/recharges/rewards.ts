@@ -62,9 +62,9 @@ const ChooseGoalSkin = skin(GOAL, {
   txt_state: label('', { x: 200, width: 86, height: 44, align: 'right', valign: 'middle', size: 14 }),
 });
 const STATES = [
-  ['未达成', Html.New132],
-  ['可领取', Html.New101],
-  ['已领取', Html.New109],
+  ['未达成', 'quiet'],
+  ['可领取', 'good'],
+  ['已领取', 'faded'],
 ] as const;
 export class Activitycharge3to4Render extends skinned(Renderer<ActivityGoal>, ChooseGoalSkin) {
   protected override dataChanged(): void {
@@ -137,7 +137,7 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
   }
 }
 
-const caption = { y: 180, width: 240, align: 'center', color: 0x958d76 } as const;
+const caption = { y: 180, width: 240, align: 'center', color: 'quiet' } as const;
 const number = { y: 212, width: 240, align: 'center', size: 30, bold: true } as const;
 const DoubleSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 320, grid: 8 }),
@@ -161,8 +161,8 @@ export class ActivityChargeDouble extends skinned(ActivityPage, DoubleSkin) {
     const [, max = 0] = splitNum(param, '#');
     const { totalRechargeCount = 0, currentDrawRewardCount = 0 } = gd.activity.RechargeDoubleInfo[id] ?? {};
     this.txt_hasget.text = currentDrawRewardCount;
-    this.txt_charge.markup = Html.str(`${totalRechargeCount}/${max}`, Html.New161);
-    this.txt_charge0.markup = Html.str(currentDrawRewardCount, Html.New161);
+    this.txt_charge.markup = Html.str(`${totalRechargeCount}/${max}`, 'good');
+    this.txt_charge0.markup = Html.str(currentDrawRewardCount, 'good');
     const waits = currentDrawRewardCount !== max && totalRechargeCount !== currentDrawRewardCount;
     this.updateUIEff(this.btn_get, waits ? UIEffect.BUTTON_EFF_RED : null);
   }

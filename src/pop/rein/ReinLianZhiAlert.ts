@@ -19,7 +19,7 @@ const ReinLianZhiItemSkin = skin(
     bg: image('cell', { width: WIDTH, height: 76, grid: 8 }),
     cell: itemCell({ x: 8, y: 8 }),
     txt_name: label('', { x: 80, y: 14, size: 17 }),
-    txt_count: label('', { x: 80, y: 42, color: 0x958d76 }),
+    txt_count: label('', { x: 80, y: 42, color: 'quiet' }),
     btn_split: button('', { x: 212, y: 20, width: 114 }),
     btn_make: button('', { x: 334, y: 20, width: 114 }),
   },
@@ -49,9 +49,9 @@ class ReinLianZhiItem extends skinned(Renderer<ReinMaterialRow>, ReinLianZhiItem
 const ReinLianZhiAlertSkin = popSkin(
   { title: '转生材料', width: WIDTH + 48, height: 384 },
   {
-    txt_xiuwei: label('', { x: 24, y: 58, size: 17, color: 0xf7d187 }),
+    txt_xiuwei: label('', { x: 24, y: 58, size: 17, color: 'heading' }),
     materials: list(ReinLianZhiItem, { x: 24, y: 92, gap: 8 }),
-    txt_desc: label('分解低阶材料可得修为，炼制高阶材料消耗修为。', { x: 24, y: 350, color: 0x958d76 }),
+    txt_desc: label('分解低阶材料可得修为，炼制高阶材料消耗修为。', { x: 24, y: 350, color: 'quiet' }),
   },
 );
 export class ReinLianZhiAlert extends skinned(PopUpBase, ReinLianZhiAlertSkin) {

@@ -26,7 +26,7 @@ export const ReinTaskSkin = skin(
       {
         bg_dian: panel,
         sky: image('item/star-swirl.3', { x: 190, y: 40, width: 300, height: 300, alpha: 0.09 }),
-        txt_dian: label('', { y: 14, width: WIDTH, align: 'center', size: 18, color: 0xf7d187 }),
+        txt_dian: label('', { y: 14, width: WIDTH, align: 'center', size: 18, color: 'heading' }),
         /** What joins the stars. */
         lines: partOf(Box)({}),
         ...{ dian0: star(), dian1: star(), dian2: star(), dian3: star(), dian4: star() },
@@ -39,22 +39,22 @@ export const ReinTaskSkin = skin(
       { x: LEFT, visible: false },
       {
         bg_task: panel,
-        txt_left: label('', { x: 32, y: 24, size: 18, color: 0x958d76 }),
-        txt_right: label('', { y: 56, width: WIDTH, align: 'center', size: 26, bold: true, color: 0xf7d187 }),
+        txt_left: label('', { x: 32, y: 24, size: 18, color: 'quiet' }),
+        txt_right: label('', { y: 56, width: WIDTH, align: 'center', size: 26, bold: true, color: 'heading' }),
         txt_rwms: label('', { x: 60, y: 116, width: WIDTH - 120, align: 'center', size: 17, lineHeight: 28 }),
         txt_goal: label('', { y: 196, width: WIDTH, align: 'center', size: 18 }),
-        txt_prize: label('试炼奖励', { y: 246, width: WIDTH, align: 'center', color: 0x958d76 }),
+        txt_prize: label('试炼奖励', { y: 246, width: WIDTH, align: 'center', color: 'quiet' }),
         item: itemCell({ x: WIDTH / 2 - 30, y: 274 }),
         btn_go: button('前往完成', { x: WIDTH / 2 - 74, y: 358, width: 148, height: 40 }),
       },
     ),
-    txt_desc: label('', { y: 428, width: 848, align: 'center', size: 13, color: 0x958d76 }),
+    txt_desc: label('', { y: 428, width: 848, align: 'center', size: 13, color: 'quiet' }),
     img_mb: image('cell', { width: 848, height: 460, grid: 8, alpha: 0.75, touchEnabled: true, visible: false }),
     upGroup: group(
       { x: LEFT + 170, y: 104, visible: false },
       {
         bg_up: image('panel', { width: 340, height: 212, grid: 48, touchEnabled: true }),
-        txt_up: label('', { y: 24, width: 340, align: 'center', size: 18, color: 0xf7d187 }),
+        txt_up: label('', { y: 24, width: 340, align: 'center', size: 18, color: 'heading' }),
         txt_chance: label('', { y: 64, width: 340, align: 'center' }),
         cost: cost({ x: 104, y: 104 }),
         btn3: button('点 亮', { x: 105, y: 148, width: 130, height: 40 }),

@@ -98,7 +98,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.steps.selectedValue = this.dianGroup.visible ? 0 : this.tasks.findIndex(({ id }) => id === this.shownTask);
     for (const [at, label] of [this.txt_state0, this.txt_state1, this.txt_state2].entries()) {
       label.text = at < current ? DONE : at > current ? '未开启' : '进行中';
-      label.color = at < current ? 0x01f801 : at > current ? 0x958d76 : 0xf7d187;
+      label.color = at < current ? 'good' : at > current ? 'quiet' : 'heading';
     }
   }
 
@@ -143,7 +143,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private drawUpgrade(): void {
     const { reinLevel, pointLevel } = this.step;
     this.txt_up.text = `第${Logic.SectionToChinese(pointLevel + 1)}颗星`;
-    this.txt_chance.markup = `点亮几率：${Html.str(`${cm.reinLv[reinLevel]?.[pointLevel + 1]?.chance ?? 100}%`, Html.New101)}`;
+    this.txt_chance.markup = `点亮几率：${Html.str(`${cm.reinLv[reinLevel]?.[pointLevel + 1]?.chance ?? 100}%`, 'good')}`;
     this.cost.data = { cost: starCost(this.heroType) ?? '' };
   }
   private exchange(): void {

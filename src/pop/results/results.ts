@@ -81,8 +81,8 @@ const FightUnionAssistResultPopSkin = skin(
   {
     grp_shine: group({}, {}),
     bg: plate(220),
-    txt_title: label('协助奖励', { ...centre, y: 18, size: 22, bold: true, color: Html.New113 }),
-    txt_desc: label('感谢您的出手相助', { ...centre, y: 58, color: Html.New111 }),
+    txt_title: label('协助奖励', { ...centre, y: 18, size: 22, bold: true, color: 'heading' }),
+    txt_desc: label('感谢您的出手相助', { ...centre, y: 58, color: 'quiet' }),
     grp_rewards: cells(96),
     txt_time: label('(3)', { ...centre, y: 180 }),
   },
@@ -120,7 +120,7 @@ const FightXianDaoResultRenderSkin = skin(ROW, {
   txt_rank: label('', { x: 12, width: 60, ...middle }),
   txt_name: label('', { x: 90, width: 170, ...middle }),
   txt_point: label('', { x: 270, width: 90, ...middle }),
-  txt_score: label('', { x: 370, width: 100, color: Html.New113, ...middle }),
+  txt_score: label('', { x: 370, width: 100, color: 'heading', ...middle }),
 });
 export class FightXianDaoResultRender extends skinned(Renderer<RaceRank>, FightXianDaoResultRenderSkin) {
   protected override dataChanged(): void {
@@ -134,7 +134,7 @@ export class FightXianDaoResultRender extends skinned(Renderer<RaceRank>, FightX
     this.txt_score.text = score;
   }
 }
-const head = (x: number, width: number, text: string) => label(text, { x, y: 54, width, align: 'center', size: 14, color: 0xd7a53c });
+const head = (x: number, width: number, text: string) => label(text, { x, y: 54, width, align: 'center', size: 14, color: 'caption' });
 const FightXianDaoResultPopSkin = popSkin(
   { title: '仙岛争夺结束', width: WIDTH, height: 400 },
   {

@@ -36,7 +36,7 @@ const NewheroPop_jnRenderSkin = skin(
     bg: image('cell', { width: PAGE.width - 12, height: HEIGHT, grid: 8 }),
     img_icon: image('', { x: 8, y: 8, width: 48, height: 48, touchEnabled: true }),
     txt_name: label('', { x: 70, y: 10, size: 17 }),
-    txt_state: label('', { x: 70, y: 36, size: 13, color: 0x958d76 }),
+    txt_state: label('', { x: 70, y: 36, size: 13, color: 'quiet' }),
     btn_use: button('使 用', { x: PAGE.width - 96, y: 15, width: 72, height: 34 }),
   },
 );

@@ -29,7 +29,7 @@ const AttributeRowSkin = skin(
   { width: PAGE.width - 12, height: HEIGHT },
   {
     bg: image('cell', { width: PAGE.width - 12, height: HEIGHT, grid: 8 }),
-    txt_name: label('', { x: 14, height: HEIGHT, valign: 'middle', color: 0x958d76 }),
+    txt_name: label('', { x: 14, height: HEIGHT, valign: 'middle', color: 'quiet' }),
     txt_value: label('', { x: 130, width: PAGE.width - 156, height: HEIGHT, valign: 'middle', align: 'right' }),
   },
 );

@@ -12,8 +12,8 @@ const StateRowSkin = skin(
   {
     bg: image('cell', { width: PAGE.width, height: HEIGHT, grid: 8 }),
     icon: image('', { x: 12, y: 11, width: 36, height: 36 }),
-    txt_name: label('', { x: 64, height: HEIGHT, valign: 'middle', color: 0x958d76 }),
-    txt_value: label('', { x: 150, width: PAGE.width - 166, height: HEIGHT, valign: 'middle', align: 'right', size: 18, color: 0xf7d187 }),
+    txt_name: label('', { x: 64, height: HEIGHT, valign: 'middle', color: 'quiet' }),
+    txt_value: label('', { x: 150, width: PAGE.width - 166, height: HEIGHT, valign: 'middle', align: 'right', size: 18, color: 'heading' }),
   },
 );
 class StateRow extends skinned(Renderer<Line>, StateRowSkin) {

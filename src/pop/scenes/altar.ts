@@ -11,7 +11,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { askLeave, bright, explains, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
@@ -29,11 +28,11 @@ export class H5GoldBattleItemRender extends skinned(Renderer<Leader>, H5GoldBatt
     const left = back - nowSeconds();
     this.txt_name.text = name;
     this.txt_state.text = left > 0 ? DateUtil.getTimeLeft(left) : '已刷新';
-    this.txt_state.color = left > 0 ? 0x958d76 : 0x01f801;
+    this.txt_state.color = left > 0 ? 'quiet' : 'good';
   }
 }
 const assistSkin = skin(ROOM, {
-  txt_mapName: line(2, { width: 100, bold: true, color: Html.New113 }),
+  txt_mapName: line(2, { width: 100, bold: true, color: 'heading' }),
   txt_nqz: line(2, { x: 108, width: 80, align: 'right', size: 13 }),
   bossList: list(H5GoldBattleItemRender, { x: 8, y: 22, gap: 2 }),
   lab_myAss: line(78, { lineHeight: 17, size: 13 }),

@@ -12,7 +12,6 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { Html } from '../../utils/Html.ts';
 import type { Player } from '../../world/Player.ts';
 import { bright, line, middle, ROW, small, WIDTH } from './parts.ts';
 
@@ -41,7 +40,7 @@ function attack(uid: string): void {
   gd.arpgInst.setAutoFight(1);
 }
 const H5AnDianCtrlSkin = skin(ROOM, {
-  txt_name: line(4, { align: 'center', bold: true, color: Html.New113 }),
+  txt_name: line(4, { align: 'center', bold: true, color: 'heading' }),
   txt_owner: line(24, { align: 'center', size: 13 }),
   scro: scroller({ x: 8, y: 44, width: WIDTH, height: 76 }, { role_list: list(H5AnDianCtrlRender, { empty: '暂无他人' }) }),
   btn_atk: small('攻击首领'),

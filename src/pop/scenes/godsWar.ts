@@ -73,7 +73,7 @@ const H5ShenMoWarItemSkin = skin(PLACE, {
   img_rank: image('', { x: 12, y: 3, width: 30, height: 30 }),
   txt_rank: label('', { x: 6, width: 42, align: 'center', ...tall }),
   txt_name: label('', { x: 64, width: 150, ...tall }),
-  txt_score: label('', { x: 214, width: 94, align: 'right', color: 0xf7d187, ...tall }),
+  txt_score: label('', { x: 214, width: 94, align: 'right', color: 'heading', ...tall }),
 });
 export class H5ShenMoWarItem extends skinned(Renderer<WarRank>, H5ShenMoWarItemSkin) {
   protected override dataChanged(): void {
@@ -112,7 +112,7 @@ const DeedRowSkin = skin(DEED, {
   txt_name: label('', { x: 14, width: 160, ...middleOf(DEED.height) }),
   txt_worth: label('', { x: 180, width: 80, align: 'center', color: MET, ...middleOf(DEED.height) }),
   txt_times: label('', { x: 270, width: 70, align: 'center', ...middleOf(DEED.height) }),
-  txt_score: label('', { x: 350, width: 76, align: 'right', color: 0xf7d187, ...middleOf(DEED.height) }),
+  txt_score: label('', { x: 350, width: 76, align: 'right', color: 'heading', ...middleOf(DEED.height) }),
 });
 class DeedRow extends skinned(Renderer<Deed>, DeedRowSkin) {
   protected override dataChanged(): void {
@@ -137,7 +137,7 @@ class PrizeRow extends skinned(Renderer<PlacePrize>, PrizeRowSkin) {
     this.rewards.items = BoxUtil.getItemOrBox(this.data.reward);
   }
 }
-const head = (x: number, text: string) => label(text, { x, y: 54, size: 14, color: 0xd7a53c });
+const head = (x: number, text: string) => label(text, { x, y: 54, size: 14, color: 'caption' });
 /** What brings points, how many the player has won by it, and what the places bring. */
 export class WarPointsPop extends skinned(
   PopUpBase,
@@ -149,7 +149,7 @@ export class WarPointsPop extends skinned(
       head2: head(308, '次数'),
       head3: head(410, '所得'),
       deeds: list(DeedRow, { x: 20, y: 78, gap: 4, virtual: false }),
-      txt_prizes: label('排名奖励', { x: 34, y: 200, size: 14, color: 0xd7a53c }),
+      txt_prizes: label('排名奖励', { x: 34, y: 200, size: 14, color: 'caption' }),
       scro: scroller({ x: 20, y: 224, width: DEED.width, height: 258 }, { prizes: list(PrizeRow, { gap: 4 }) }),
     },
   ),
@@ -177,7 +177,7 @@ const ShenMoOverRenderRenderSkin = skin(WAR, {
   img_rank: image('', { x: 16, y: 4, width: 36, height: 36 }),
   txt_name: label('', { x: 90, width: 180, ...middleOf(WAR.height) }),
   txt_kill: label('', { x: 280, width: 80, align: 'center', ...middleOf(WAR.height) }),
-  txt_score: label('', { x: 390, width: 96, align: 'center', color: 0xf7d187, ...middleOf(WAR.height) }),
+  txt_score: label('', { x: 390, width: 96, align: 'center', color: 'heading', ...middleOf(WAR.height) }),
 });
 export class ShenMoOverRender extends skinned(Renderer<WarRecord>, ShenMoOverRenderRenderSkin) {
   protected override dataChanged(): void {
@@ -201,7 +201,7 @@ export class ShenMoOverDialog extends skinned(
       head2: head(324, '击杀'),
       head3: head(440, '积分'),
       scro: scroller({ x: 20, y: 80, width: WAR.width, height: 332 }, { rows: list(ShenMoOverRender, { gap: 4 }) }),
-      txt_own: label('', { x: 34, y: 424, height: 56, valign: 'middle', color: 0xf7d187 }),
+      txt_own: label('', { x: 34, y: 424, height: 56, valign: 'middle', color: 'heading' }),
       rewards: list(BagEquipRender48, { x: 250, y: 430, columns: Number.POSITIVE_INFINITY, gap: 6 }),
     },
   ),

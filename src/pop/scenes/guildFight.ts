@@ -138,7 +138,7 @@ export class GangFightingWNFCRewardDialog extends skinned(PopUpBase, listPop('ç§
 const BANNER = { width: 200, height: 36 };
 const CarrierSkin = skin(BANNER, {
   bg: image('glass', { ...BANNER, grid: 8 }),
-  txt_name: label('', { x: 8, y: 3, width: 146, size: 13, color: Html.New113 }),
+  txt_name: label('', { x: 8, y: 3, width: 146, size: 13, color: 'heading' }),
   txt_place: label('', { x: 8, y: 19, width: 146, size: 12 }),
   txt_go: label('', { x: 156, width: 40, touchEnabled: true, ...middleOf(BANNER.height) }),
 });

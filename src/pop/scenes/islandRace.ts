@@ -34,7 +34,7 @@ export class XianDaoRaceRankRender extends skinned(Renderer<RaceRank>, RankRowSk
 
 const raceButtons = { btn_jd: small('据 点'), btn_jl: small('奖 励', 102) };
 const H5XianDaoRaceGRJFSkin = skin(ROOM, {
-  txt_head: label('个人积分', { x: 8, y: 6, size: 14, color: Html.New113 }),
+  txt_head: label('个人积分', { x: 8, y: 6, size: 14, color: 'heading' }),
   txt_jifen: line(6, { x: 80, width: 108, align: 'right' }),
   rewards: list(BagEquipRender48, { x: 8, y: 30, columns: Number.POSITIVE_INFINITY, gap: 4 }),
   txt_get: line(88, { align: 'center', touchEnabled: true }),
@@ -66,7 +66,7 @@ export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
     const { rows, next, last } = this.step;
     const need = (next ?? last)?.param ?? 0;
     const ready = hasReward.length < Object.keys(rows).length && personScore >= need;
-    this.txt_get.markup = Html.str('可领取', ready ? Logic.getCol(50) : 0x958d76, true);
+    this.txt_get.markup = Html.str('可领取', ready ? Logic.getCol(50) : 'quiet', true);
     this.txt_jifen.text = `${personScore}/${need}`;
     this.rewards.items = BoxUtil.getItemOrBox(next?.reward ?? '').slice(0, 3);
   }

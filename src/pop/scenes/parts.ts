@@ -14,7 +14,7 @@ import { Logic } from '../../utils/Logic.ts';
 const LEAVE = 70;
 const AIR = 8;
 /** What is reached, and what can be done. */
-export const MET = 0x01f801;
+export const MET = 'good';
 export const WIDTH = ROOM.width - 2 * AIR;
 
 export const line = (y: number, more: Props<Label> = {}) => label('', { x: AIR, y, width: WIDTH, size: 14, ...more });

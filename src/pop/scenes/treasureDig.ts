@@ -18,14 +18,13 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { pairs } from '../../utils/packed.ts';
 import { bright, instanceEnd, line, small, toggles } from './parts.ts';
 
 const MAP_STORE = 23;
 const PLACES = 9;
 const H5CbtDugBookCtrlSkin = skin(ROOM, {
-  mapLabel: line(4, { align: 'center', bold: true, size: 16, color: Html.New113 }),
+  mapLabel: line(4, { align: 'center', bold: true, size: 16, color: 'heading' }),
   txt_dug: line(30),
   txt_cost: line(52),
   txt_time: line(74),
@@ -63,7 +62,7 @@ export class H5CbtDugBookCtrl extends skinned(UIBase, H5CbtDugBookCtrlSkin) {
 const CELL = { width: 66, height: 84 };
 const H5DugSkillSkin = skin(CELL, {
   cell: partOf(BagEquipRender)({ x: 3 }),
-  txt_state: label('已获得', { x: 0, y: 62, width: CELL.width, align: 'center', size: 13, color: 0x01f801, touchEnabled: false }),
+  txt_state: label('已获得', { x: 0, y: 62, width: CELL.width, align: 'center', size: 13, color: 'good', touchEnabled: false }),
 });
 export class H5DugSkillRender extends skinned(Renderer<DigPrize>, H5DugSkillSkin) {
   protected override dataChanged(): void {

@@ -10,7 +10,6 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { CountRowSkin, line, small, WIDTH } from './parts.ts';
 
@@ -27,7 +26,7 @@ const H5YsValleyCtrlSkin = skin(ROOM, {
   scro: scroller(
     { x: 8, y: 6, width: WIDTH, height: 150 },
     {
-      rows: label('今日奖励次数', { size: 14, color: 0xd7a53c }),
+      rows: label('今日奖励次数', { size: 14, color: 'caption' }),
       list_count: list(H5YsValleyRender, { y: 20, gap: 2 }),
       list_num: list(H5YsValleyRender, { y: 132, gap: 2, empty: '' }),
     },
@@ -69,7 +68,7 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
 }
 
 const HomeYaBiaoCtrlSkin = skin(ROOM, {
-  txt_head: line(8, { align: 'center', bold: true, size: 16, color: Html.New113 }),
+  txt_head: line(8, { align: 'center', bold: true, size: 16, color: 'heading' }),
   txt_told: line(40, { align: 'center', lineHeight: 22 }),
   btn_go: small('寻找镖车', 50, 96),
 });

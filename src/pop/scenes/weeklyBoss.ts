@@ -8,11 +8,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { instanceEnd, line } from './parts.ts';
 
 const H5WeeklyBossCtrlSkin = skin(ROOM, {
-  txt_head: line(10, { align: 'center', bold: true, size: 16, color: Html.New113 }),
+  txt_head: line(10, { align: 'center', bold: true, size: 16, color: 'heading' }),
   txt_time: line(48, { align: 'center' }),
 });
 export class H5WeeklyBossCtrl extends skinned(UIBase, H5WeeklyBossCtrlSkin) {

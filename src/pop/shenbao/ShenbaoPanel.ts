@@ -17,15 +17,15 @@ const SHOP_OPEN = 41901;
 const LEFT = 420;
 const RIGHT = LEFT + 12;
 const [NOW, THEN] = [RIGHT + 20, RIGHT + 216];
-const heading = { y: 20, size: 18, color: 0xf7d187 } as const;
+const heading = { y: 20, size: 18, color: 'heading' } as const;
 const column = { y: 56, width: 180, lineHeight: 28 } as const;
 const ShenbaoPanelSkin = skin(
   { width: 848, height: 460 },
   {
     bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
     grp_eff: sceneFigure({ x: LEFT / 2, y: 250 - 350 }),
-    txt_jie: label('', { x: 0, y: 20, width: LEFT / 2, align: 'right', size: 24, bold: true, color: 0xf7d187 }),
-    txt_xing: label('', { x: LEFT / 2, y: 20, size: 24, bold: true, color: 0xf7d187 }),
+    txt_jie: label('', { x: 0, y: 20, width: LEFT / 2, align: 'right', size: 24, bold: true, color: 'heading' }),
+    txt_xing: label('', { x: LEFT / 2, y: 20, size: 24, bold: true, color: 'heading' }),
     grp_star: starRow(LEFT, 64),
     btn_store: button('神宝商店', { x: (LEFT - 130) / 2, y: 404, width: 130, height: 40 }),
     bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),

@@ -19,7 +19,7 @@ const ShenbaoStoreSkin = popSkin(
   { title: '神宝商店', width: WIDTH, height: HEIGHT },
   {
     bg: image('cell', { x: 24, y: 92, width: WIDTH - 48, height: 92, grid: 8 }),
-    txt_level: label('', { ...wide, y: 58, size: 18, color: 0xf7d187 }),
+    txt_level: label('', { ...wide, y: 58, size: 18, color: 'heading' }),
     list_reward: rewardList({ y: 108 }),
     btn_get: button('购 买', { x: (WIDTH - 150) / 2, y: 238, width: 150, height: 40 }),
   },

@@ -85,7 +85,7 @@ export class Shenbing_ch extends WeaponPage {
       );
     this.compare(row && at(degree), row && !isFull ? at(degree + row.attribute2) : undefined);
     this.txt_no.text = '属性已满';
-    this.txt_no.color = Html.New101;
+    this.txt_no.color = 'good';
     this.txt_chance.text = row ? `淬魂程度 ${degree / 100}%` : '';
     this.showCost(isFull ? undefined : row?.cost2);
   }
@@ -113,7 +113,7 @@ export class Shenbing_dh extends WeaponPage {
     this.compare(undefined, undefined);
     this.txt_no0.visible = false;
     this.txt_attr0.markup = cm.teshu[special]?.txt ?? '';
-    const last = special ? Html.str('神兵锻魂已达最高等级', Html.New101) : '';
+    const last = special ? Html.str('神兵锻魂已达最高等级', 'good') : '';
     this.txt_attr1.markup = next ? (cm.teshu[next.teshu2]?.txt ?? '') : last;
     this.txt_no.visible = false;
     this.img_arrow.visible = !!next;

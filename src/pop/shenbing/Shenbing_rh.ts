@@ -73,7 +73,7 @@ const Shenbing_rhSkin = skin(
     txt_name: label('', { ...wide, y: 18, size: 20, bold: true }),
     cur_shenbing: itemCell({ x: LEFT + WIDTH / 2 - 30, y: 68 }),
     txt_gives: label('', { ...wide, y: 140, lineHeight: 24 }),
-    txt_needs: label('所需材料', { ...wide, y: 234, size: 16, color: 0xd7a53c }),
+    txt_needs: label('所需材料', { ...wide, y: 234, size: 16, color: 'caption' }),
     scroll_need: scroller(
       { x: LEFT + 24, y: 262, width: WIDTH - 48, height: 92, horizontal: true, vertical: false },
       { list_need: list(MaterialCell, { columns: Number.POSITIVE_INFINITY, gap: 40 }) },

@@ -34,7 +34,7 @@ export const RolePop_shenxuanSkin = skin(PAGE, {
     },
   ),
   bg_side: image('cell', { x: RIGHT, width: SIDE, height: PAGE.height, grid: 8 }),
-  txt_tasks: label('神兽试炼', { x: RIGHT, y: 16, width: SIDE, align: 'center', size: 18, color: 0xf7d187 }),
+  txt_tasks: label('神兽试炼', { x: RIGHT, y: 16, width: SIDE, align: 'center', size: 18, color: 'heading' }),
   img1: icon(1, 'paw-print'),
   img2: icon(2, 'crossed-swords'),
   img3: icon(3, 'laurel-crown'),
@@ -53,7 +53,7 @@ export const RolePop_shenxuanSkin = skin(PAGE, {
   txt_goal1: goal(0),
   txt_goal2: goal(1),
   txt_goal3: goal(2),
-  txt_all: label('试炼已全部完成，可穿戴神兽装备', { x: RIGHT, y: 196, width: SIDE, align: 'center', color: 0x01f801 }),
+  txt_all: label('试炼已全部完成，可穿戴神兽装备', { x: RIGHT, y: 196, width: SIDE, align: 'center', color: 'good' }),
   btn_go: button('立即前往', { x: RIGHT + 24, y: 362, width: 136, height: 40 }),
   btn_qh: button('强 化', { main: true, x: RIGHT + 176, y: 362, width: 136, height: 40 }),
 });

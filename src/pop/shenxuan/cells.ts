@@ -7,7 +7,6 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { updateHint } from '../../ui/marks.ts';
-import { Html } from '../../utils/Html.ts';
 
 export type BeastPiece = EquipGridData & { selgroup: number };
 /** What a role wears in a slot of a beast. */
@@ -19,7 +18,7 @@ export class ShenXuanItemRender extends EquipItemRender {
     super.dataChanged();
     const { selgroup = 0, index = 0, heroType = 1 } = (this.data ?? {}) as Partial<BeastPiece>;
     const level = gd.shenxuan.levelOf(selgroup, index, heroType);
-    this.write('level', level ? `+${level}` : '', { y: 42, width: 54, align: 'right', size: 14, color: Html.New101 });
+    this.write('level', level ? `+${level}` : '', { y: 42, width: 54, align: 'right', size: 14, color: 'good' });
   }
 }
 /** In the strengthening window a tap chooses, and the dot tells that the slot can rise. */

@@ -15,9 +15,9 @@ import { Logic } from '../../utils/Logic.ts';
 import { type BeastPiece, beastPiece, ShenXuanqhRender } from './cells.ts';
 
 const [WIDTH, HEIGHT] = [640, 448];
-const heading = { y: 214, size: 17, color: 0xf7d187 } as const;
+const heading = { y: 214, size: 17, color: 'heading' } as const;
 const column = { y: 242, width: 200, lineHeight: 26 } as const;
-const words = { y: 326, width: 200, size: 14, color: 0x958d76 } as const;
+const words = { y: 326, width: 200, size: 14, color: 'quiet' } as const;
 const shenxuanAlertSkin = popSkin(
   { title: '神兽装备强化', width: WIDTH, height: HEIGHT },
   {

@@ -22,7 +22,7 @@ class shengshouRender extends skinned(
   skin(CARD, {
     bg: image('cell', { ...CARD, grid: 8 }),
     img_beast: image('', { x: 10, y: 18, width: 64, height: 64 }),
-    txt_name: label('', { x: 80, y: 10, width: 116, size: 16, color: 0xf7d187 }),
+    txt_name: label('', { x: 80, y: 10, width: 116, size: 16, color: 'heading' }),
     cell: itemCell({ x: 104, y: 34, touchEnabled: false, touchChildren: false }),
     suo: image('padlock', { x: 118, y: 46, width: 32, height: 32, touchEnabled: false }),
   }),
@@ -47,7 +47,7 @@ class shengshouRender extends skinned(
 const LEFT = CARD.width + 12;
 const SIDE = PAGE.width - LEFT;
 const [NOW, THEN] = [LEFT + 60, LEFT + 360];
-const heading = { y: 24, size: 18, color: 0xf7d187 } as const;
+const heading = { y: 24, size: 18, color: 'heading' } as const;
 const column = { y: 64, width: 220, lineHeight: 30 } as const;
 const words = { y: 224, width: 230, lineHeight: 24 } as const;
 const shenxuan_soulSkin = skin(PAGE, {

@@ -27,7 +27,7 @@ const ShouHuTalentSkin = popSkin(
     btn4: link(4),
     bg: image('cell', { x: 24, y: 144, width: 356, height: 180, grid: 8 }),
     icon: image('', { x: 170, y: 160, width: 64, height: 64 }),
-    txt_name: label('', { x: 24, y: 232, width: 356, align: 'center', size: 18, color: 0xf7d187 }),
+    txt_name: label('', { x: 24, y: 232, width: 356, align: 'center', size: 18, color: 'heading' }),
     txt_nowdes: label('', { x: 44, y: 264, width: 316, align: 'center', lineHeight: 26 }),
     btn_lvlup: button('升 级', { x: 246, y: 342, width: 134, height: 40 }),
   },

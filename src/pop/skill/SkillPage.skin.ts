@@ -14,7 +14,7 @@ export const SkillPageSkin = skin(
     img_arrow: image('img_right', { x: RIGHT + SIDE / 2 - 16, y: 48, width: 32, height: 32 }),
     img_after: image('', { x: RIGHT + SIDE - 156, y: 28, width: 72, height: 72 }),
     txt_before: label('', { x: RIGHT + 30, y: 110, width: 180, align: 'center', size: 17 }),
-    txt_after: label('', { x: RIGHT + SIDE - 210, y: 110, width: 180, align: 'center', size: 17, color: 0x01f801 }),
+    txt_after: label('', { x: RIGHT + SIDE - 210, y: 110, width: 180, align: 'center', size: 17, color: 'good' }),
     txt_desc: label('', { x: RIGHT + 28, y: 150, width: SIDE - 56, lineHeight: 26 }),
     txt_ask: label('', { x: RIGHT, y: 338, width: SIDE, align: 'center' }),
     btn_tp: button('突 破', { main: true, x: RIGHT + (SIDE - 148) / 2, y: 400, width: 148, height: 40 }),

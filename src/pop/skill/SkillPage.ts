@@ -8,7 +8,6 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { SkillPageSkin } from './SkillPage.skin.ts';
 import { ROW } from './SkillPop_tpRender.ts';
@@ -63,7 +62,7 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
     this.skillList.items = this.skills.map((info) => {
       const ready = this.ready(info);
       const state = ready ? `可${this.verb}` : this.stepOf(info).told;
-      return { info, heroType: this.heroType, state, ready, color: ready ? Html.New101 : Html.New111, act: () => this.take(info.skillId) };
+      return { info, heroType: this.heroType, state, ready, color: ready ? 'good' : 'quiet', act: () => this.take(info.skillId) };
     });
     this.skillList.selectedIndex = Math.min(this.select, this.skillList.items.length - 1);
     this.showSelect();
@@ -88,7 +87,7 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
     this.txt_desc.markup = shown && cm.skills_condition[shown.skillId]?.[shown.level]?.show;
     const met = Logic.checkCondition(condition);
     this.txt_ask.text = after ? Logic.getConditionListShow(condition) : told;
-    this.txt_ask.color = after && !met ? Html.New106 : Html.New101;
+    this.txt_ask.color = after && !met ? 'bad' : 'good';
     this.addUseConsumption(after && cost ? { cost, addbol: true } : null, 566, 366);
     this.btn_tp.label = this.verb;
     this.btn_tp.enabled = !!info && this.ready(info);

@@ -1,5 +1,7 @@
 // A skill in a list: its icon, how far it is, and what can be done with it.
+
 import type { SkillInfo } from '../../data/SkillData.ts';
+import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, dragManager, tipsManager } from '../../globals.ts';
 import { FROM_SKILLS } from '../../homeui/skills/H5SkillShortCutRender.ts';
@@ -16,13 +18,13 @@ const ICON = 9;
 const TIP = 6;
 export const ROW = { width: 400, height: 78 };
 
-export type SkillLine = { info: SkillInfo; heroType: number; state: string; color: number; ready: boolean; act: () => void };
+export type SkillLine = { info: SkillInfo; heroType: number; state: string; color: Colour; ready: boolean; act: () => void };
 
 const SkillPop_tpRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_skill: image('', { x: 12, y: 11, width: 56, height: 56, touchEnabled: true }),
   txt_name: label('', { x: 84, y: 14, size: 18 }),
-  txt_level: label('', { x: 84, y: 44, color: 0x958d76 }),
+  txt_level: label('', { x: 84, y: 44, color: 'quiet' }),
   txt_state: label('', { x: 210, width: 174, height: ROW.height, align: 'right', valign: 'middle', touchEnabled: true }),
 });
 export class SkillPop_tpRender extends skinned(Renderer<SkillLine>, SkillPop_tpRenderSkin) {

@@ -16,7 +16,7 @@ const SIZE = { width: 274, height: 196 };
 const RechargeRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   img_pile: image('', { x: 97, y: 14, width: 80, height: 80 }),
-  txt_name: label('', { y: 104, width: SIZE.width, align: 'center', size: 20, color: 0xf7d187 }),
+  txt_name: label('', { y: 104, width: SIZE.width, align: 'center', size: 20, color: 'heading' }),
   btn_buy: button('', { x: 67, y: 144, width: 140, height: 40 }),
 });
 class RechargeRender extends skinned(Renderer<RechargeRow>, RechargeRenderSkin) {

@@ -35,11 +35,11 @@ const StoreRenderSkin = skin(SIZE, {
   gro_original: group(
     { x: 176, y: 38 },
     {
-      txt_original: label('', { size: 14, y: 1, color: Html.New102 }),
+      txt_original: label('', { size: 14, y: 1, color: 'caption' }),
       img_cross: image('line', { y: 11, height: 1 }),
     },
   ),
-  txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 0x958d76 }),
+  txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 'quiet' }),
   buyGro: button('购 买', { x: 178, y: 74, width: 84, height: 32 }),
   img_best: image('store_best', { width: 40, height: 22 }),
   img_discount: image('', { x: 226, width: 48, height: 24 }),
@@ -81,7 +81,7 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
 function limitText({ id, singleLimit, allLimit }: StoreRow, single: number, total: number): string {
   if (single >= 0) {
     const [kind = 0, most = 0] = splitNum(singleLimit, '#');
-    if (id === SUPREME) return `至尊限购 : ${Html.str(`${single}/0`, single > 0 ? Html.New101 : Html.New106)}`;
+    if (id === SUPREME) return `至尊限购 : ${Html.met(`${single}/0`, single > 0)}`;
     return Lang.get('{0}限购 : {1}/{2}', PERIODS[kind] ?? '永久', single, most);
   }
   return total >= 0 ? Lang.get('限购 : {0}/{1}', total, splitNum(allLimit, '#')[1] ?? 0) : '';

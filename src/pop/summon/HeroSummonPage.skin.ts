@@ -23,7 +23,7 @@ export class HeroItemRender extends skinned(Renderer<Choice>, HeroItemRenderSkin
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';
-    this.txt_name.color = this.selected ? 0xf7d187 : 0xe1dac0;
+    this.txt_name.color = this.selected ? 'heading' : 'plain';
   }
 }
 
@@ -38,6 +38,6 @@ export const HeroSummonPageSkin = skin(
     img_skill: image('', { x: LEFT + 24, y: 346, width: 72, height: 72 }),
     txt_desc: label('', { x: LEFT + 112, y: 346, width: 390, lineHeight: 26 }),
     btn_sure: button('召 唤', { main: true, x: 700, y: 352, width: 148, height: 44 }),
-    txt_time: label('', { x: 664, y: 410, width: 184, align: 'right', color: 0x958d76 }),
+    txt_time: label('', { x: 664, y: 410, width: 184, align: 'right', color: 'quiet' }),
   },
 );

@@ -13,8 +13,7 @@ const LIST = '《第三方信息共享清单》';
 /** The texts of the page's configuration by the name that links have for them. */
 export const AGREEMENTS = {
   userProtect: () => gameVars.userProtect,
-  privacyProtect: () =>
-    textOf(gameVars.privacyProtect).replaceAll(LIST, `<a href='event:thirdParty'>${Html.str(LIST, Html.New101, true)}</a>`),
+  privacyProtect: () => textOf(gameVars.privacyProtect).replaceAll(LIST, `<a href='event:thirdParty'>${Html.str(LIST, 'good', true)}</a>`),
   childPrivacyProtect: () => gameVars.childPrivacyProtect,
   thirdParty: () => gameVars.thirdParty,
 };

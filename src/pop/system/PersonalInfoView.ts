@@ -24,7 +24,7 @@ const range = { width: 102, height: 32, size: 14 };
 
 const PersonalInfoSkin = skin(PAGE, {
   bg_info: image('panel', { ...PAGE, grid: 48, touchEnabled: true }),
-  txt_infoTitle: label('个人信息收集与使用情况', { x: 24, y: 18, size: 18, bold: true, color: 0xf7d187 }),
+  txt_infoTitle: label('个人信息收集与使用情况', { x: 24, y: 18, size: 18, bold: true, color: 'heading' }),
   btn_close0: button('', { x: 800, y: 10, width: 36, height: 36, up: 'btn-close' }),
   kinds: radioGroup(
     { x: 24, y: 64, columns: 1, gap: 10 },
@@ -36,7 +36,7 @@ const PersonalInfoSkin = skin(PAGE, {
       btn_pi5: radio('角色信息、聊天信息', 5, kind),
     },
   ),
-  txt_count: label('', { x: 276, y: 70, width: 540, size: 18, color: 0xf7d187 }),
+  txt_count: label('', { x: 276, y: 70, width: 540, size: 18, color: 'heading' }),
   txt_content: label('', { x: 276, y: 116, width: 540, lineHeight: 28 }),
   btn_pishowday: button('', { x: 276, y: 300, width: 150 }),
   ranges: radioGroup(

@@ -15,12 +15,12 @@ export const CODE_TAB = 5;
 const DIGITS = /^\d{4,8}$/;
 
 const code = { x: 150, width: 240, height: 38, limit: 8, masked: true, keys: 'numeric' } as const;
-const head = { size: 18, bold: true, color: 0xf7d187 };
+const head = { size: 18, bold: true, color: 'heading' } as const;
 const SecondaryCodeSkin = skin(
   { width: 848, height: 460 },
   {
     head: label('背包安全锁', { x: 24, y: 8, ...head }),
-    txt_about: label('上锁后，背包中的物品不能熔炼、丢弃和交易。密码为4到8位数字，请牢记。', { x: 24, y: 44, color: 0x958d76 }),
+    txt_about: label('上锁后，背包中的物品不能熔炼、丢弃和交易。密码为4到8位数字，请牢记。', { x: 24, y: 44, color: 'quiet' }),
     grp_set: group(
       { x: 24, y: 92 },
       {

@@ -14,7 +14,7 @@ const ServicePopSkin = popSkin(
   { title: '联系客服', width: 420, height: 280 },
   {
     txt_who: label('', { x: 32, y: 64, lineHeight: 28 }),
-    txt_note: label('联系客服时请附上以上信息，便于尽快为您处理。', { x: 32, y: 160, width: 356, size: 14, color: 0x958d76 }),
+    txt_note: label('联系客服时请附上以上信息，便于尽快为您处理。', { x: 32, y: 160, width: 356, size: 14, color: 'quiet' }),
     btn_copy: button('复制信息', { x: 70, y: 220 }),
     btn_online: button('在线客服', { main: true, x: 230, y: 220 }),
   },

@@ -61,7 +61,7 @@ function mayTakeBack(): boolean {
   return canAutoTakeBackHero;
 }
 
-const head = { size: 18, bold: true, color: 0xf7d187 };
+const head = { size: 18, bold: true, color: 'heading' } as const;
 const baohuSkin = skin(
   { width: 848, height: 460 },
   {

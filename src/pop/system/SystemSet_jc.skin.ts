@@ -23,7 +23,7 @@ export const jichuSkin = skin(PAGE, {
   slider3: slider({ x: 572, ...bar, step: 10 }),
   line2: image('com_line', { x: 12, y: 268, width: 824 }),
 
-  head: label('隐私与账号', { x: 12, y: 290, size: 18, bold: true, color: 0xf7d187 }),
+  head: label('隐私与账号', { x: 12, y: 290, size: 18, bold: true, color: 'heading' }),
   grp_account: group(
     { x: 12, y: 330, columns: 5, gapX: 8, gapY: 12 },
     {

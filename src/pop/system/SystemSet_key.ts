@@ -42,7 +42,7 @@ const middle = { height: SIZE.height, valign: 'middle' } as const;
 const SystemSetKeySkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   txt_name: label('', { x: 16, ...middle }),
-  txt_key: label('', { x: 150, width: 104, align: 'right', color: 0xf7d187, ...middle }),
+  txt_key: label('', { x: 150, width: 104, align: 'right', color: 'heading', ...middle }),
 });
 class SystemSetKeyItem extends skinned(Renderer<KeyRow>, SystemSetKeySkin) {
   protected override dataChanged(): void {

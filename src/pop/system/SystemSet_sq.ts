@@ -34,7 +34,7 @@ const middle = { height: ROW.height, valign: 'middle' } as const;
 const tick = { y: 12, width: 24, height: 24, touchEnabled: true, cursor: 'pointer' } as const;
 const NewShiQuSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { x: 20, color: 0xf7d187, ...middle }),
+  txt_name: label('', { x: 20, color: 'heading', ...middle }),
   img_pick: image('', { x: 310, ...tick }),
   img_name: image('', { x: 510, ...tick }),
   txt_look: label('', { x: 700, touchEnabled: true, cursor: 'pointer', ...middle }),
@@ -59,7 +59,7 @@ class NewShiQuRender extends skinned(Renderer<PickupRow>, NewShiQuSkin) {
   }
 }
 
-const column = { y: 8, color: 0x958d76, size: 15 };
+const column = { y: 8, color: 'quiet', size: 15 } as const;
 const SystemSet_sqSkin = skin(
   { width: 848, height: 460 },
   {
@@ -136,8 +136,8 @@ class NewShiquTipsRender extends skinned(Renderer<PickupRow>, NewShiquTipsSkin) 
 const NewShiquTipsDialogSkin = popSkin(
   { title: '拾取设置', width: 366, height: 420 },
   {
-    head1: label('自动拾取', { x: 176, y: 52, size: 13, color: 0x958d76 }),
-    head2: label('显示名称', { x: 256, y: 52, size: 13, color: 0x958d76 }),
+    head1: label('自动拾取', { x: 176, y: 52, size: 13, color: 'quiet' }),
+    head2: label('显示名称', { x: 256, y: 52, size: 13, color: 'quiet' }),
     scroller: scroller({ x: 20, y: 76, width: ITEM.width + 6, height: 328 }, { list_items: list(NewShiquTipsRender) }),
   },
 );

@@ -30,7 +30,7 @@ class GuaJiZhanDouSkillItem extends skinned(Renderer<SkillRow>, GuaJiZhanDouSkil
   }
 }
 
-const head = { size: 18, bold: true, color: 0xf7d187 };
+const head = { size: 18, bold: true, color: 'heading' } as const;
 const rows = { x: 12, columns: 4, gapX: 4, gapY: 2 };
 const BOX = { width: 480, height: 250 };
 const zidongSkin = skin(
@@ -41,7 +41,7 @@ const zidongSkin = skin(
     line: image('com_line', { x: 12, y: 168, width: 824 }),
     txt_career: label('', { x: 12, y: 182, ...head }),
     list_career: list(GuaJiZhanDouItem, { ...rows, y: 214 }),
-    txt_hint: label('点击带下划线的文字查看说明', { x: 12, y: 436, size: 13, color: 0x958d76 }),
+    txt_hint: label('点击带下划线的文字查看说明', { x: 12, y: 436, size: 13, color: 'quiet' }),
     grp_skillSel: group(
       { x: 184, y: 100, ...BOX, visible: false },
       {

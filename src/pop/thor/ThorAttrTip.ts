@@ -32,6 +32,6 @@ export class ThorSkillTips extends TextTips<number> {
     const reached = steps.findLast(([level]) => Number(level) <= lowest);
     const [level = 1, row] = reached ?? steps[0] ?? [];
     const title = `${groupName(group)}套装Lv.${level}${reached ? '' : '(未激活)'}`;
-    return [Html.str(title, Html.New113, false, 16), row?.buffdesc, getAttr(ofCareer(row?.attribute, 1))].filter(Boolean).join('\n');
+    return [Html.str(title, 'heading', false, 16), row?.buffdesc, getAttr(ofCareer(row?.attribute, 1))].filter(Boolean).join('\n');
   }
 }

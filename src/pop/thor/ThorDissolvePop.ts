@@ -20,13 +20,13 @@ const OWN_TAPS = 2;
 const ThorDissolvePopSkin = popSkin(
   { title: '碎片分解', width: WIDTH, height: 420 },
   {
-    txt_tip: label('部位已达到同阶或更高，可以分解', { y: 56, width: WIDTH, align: 'center', size: 15, color: 0xd7a53c }),
+    txt_tip: label('部位已达到同阶或更高，可以分解', { y: 56, width: WIDTH, align: 'center', size: 15, color: 'caption' }),
     bg: image('cell', { x: 20, y: 84, width: WIDTH - 40, height: 168, grid: 8 }),
     scro: scroller(
       { x: 36, y: 98, width: WIDTH - 64, height: 140 },
       { pieces: list(BagEquipRender, { columns: COLUMNS, gap: 12, empty: '没有可以分解的装备' }) },
     ),
-    txt_gain: label('分解可获得', { x: 36, y: 286, color: 0xf7d187 }),
+    txt_gain: label('分解可获得', { x: 36, y: 286, color: 'heading' }),
     rewards: rewardList({ x: 136, y: 264 }),
     btn_dissolve: button('分 解', { x: WIDTH / 2 - 80, y: 356, width: 160, height: 44 }),
   },

@@ -17,20 +17,20 @@ export const itemPos = [
   [5, 156],
   [73, 220],
 ] as const;
-const heading = { x: RIGHT + 20, size: 17, color: 0xf7d187 } as const;
+const heading = { x: RIGHT + 20, size: 17, color: 'heading' } as const;
 const lines = { x: RIGHT + 20, width: SIDE - 40, lineHeight: 25 } as const;
 
 export const ThorEquipSkin = skin(
   { width: 848, height: HEIGHT },
   {
     bg0: image('cell', { width: LEFT, height: HEIGHT, grid: 8 }),
-    txt_power: label('', { y: 14, width: LEFT, align: 'center', size: 18, bold: true, color: 0xfcd132 }),
+    txt_power: label('', { y: 14, width: LEFT, align: 'center', size: 18, bold: true, color: 'golden' }),
     img_suit: button('套 装', { x: 16, y: 12, width: 80, height: 32 }),
     btn_ls: button('强 化', { x: LEFT - 96, y: 12, width: 80, height: 32 }),
     group_eff: group({ x: LEFT / 2 - 108, y: 76 }, {}),
     cells: list(ThorEquipItem, { x: LEFT / 2 - 220, y: 62, places: itemPos }),
     img_left: button('', { x: LEFT / 2 - 84, y: 380, width: 36, height: 36, up: 'img_left' }),
-    txt_part: label('', { x: LEFT / 2 - 48, y: 388, width: 96, align: 'center', size: 17, color: 0xf7d187 }),
+    txt_part: label('', { x: LEFT / 2 - 48, y: 388, width: 96, align: 'center', size: 17, color: 'heading' }),
     img_right: button('', { x: LEFT / 2 + 48, y: 380, width: 36, height: 36, up: 'img_right' }),
     img_attr: button('属 性', { x: 16, y: 416, width: 80, height: 32 }),
     img_desc: button('规 则', { x: 104, y: 416, width: 80, height: 32 }),
@@ -38,7 +38,7 @@ export const ThorEquipSkin = skin(
     bg1: image('cell', { x: RIGHT, width: SIDE, height: HEIGHT, grid: 8 }),
     txt_now: label('当前属性', { ...heading, y: 16 }),
     txt_attr: label('', { ...lines, y: 46 }),
-    img_zero: label('未激活', { ...heading, y: 46, color: 0x958d76 }),
+    img_zero: label('未激活', { ...heading, y: 46, color: 'quiet' }),
     txt_then: label('下阶属性', { ...heading, y: 186 }),
     txt_next: label('', { ...lines, y: 216 }),
     txt_max: label('已满级', { ...heading, y: 216 }),

@@ -44,7 +44,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.cells.itemTap.on((_cell, place) => this.turnTo(place));
     this.img_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_ls.on(TP, () => uim.showOrHide(UIType.thunderAmplifying, new UIData({ group: this.group, herotype: this.heroType })));
-    this.txt_dissolve.textFlow = Html.getHTML('碎片分解', Html.New101, true);
+    this.txt_dissolve.textFlow = Html.getHTML('碎片分解', 'good', true);
     this.txt_dissolve.on(TP, () => uim.show(UIType.thunderDissolving));
     this.img_attr.on(TP, (event) => {
       if (Capability.mobileUI) event.stopPropagation();
@@ -176,7 +176,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
   private suits(): string {
     const levels = thunderParts().map((part) => this.levelOf(part));
     const names = thunderParts().map((part, at) => {
-      const name = Html.str(gd.thor.getPosName(part), levels[at] ? Html.New101 : Html.New111);
+      const name = Html.str(gd.thor.getPosName(part), levels[at] ? 'good' : 'quiet');
       return (at === 5 ? '\n' : '') + name;
     });
     const tiers = Object.keys(cm.leishensuit[this.group] ?? {}).map(Number);
@@ -190,11 +190,11 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     const shown = all.findLast((step) => countAt(step) >= tier);
     const count = countAt(shown ?? all[0] ?? 1);
     const title = [
-      Html.str(`(${count}/${tier})`, count >= tier ? Html.New101 : Html.New106),
-      Html.str(`件${groupName(this.group)}装备达到Lv.${shown ?? 1}`, Html.New105),
+      Html.met(`(${count}/${tier})`, count >= tier),
+      Html.str(`件${groupName(this.group)}装备达到Lv.${shown ?? 1}`, 'golden'),
     ].join('');
     const row = steps[shown ?? 1];
-    const look = { nameColor: Html.New121, valueColor: Html.New101, isHero: this.heroType === 2 };
+    const look = { nameColor: 'quiet', valueColor: 'good', isHero: this.heroType === 2 } as const;
     const attributes = row && CommonUtils.getAttr(ofCareer(row.attribute, this.heroType), look);
     return [title, attributes, row?.buffdesc].filter(Boolean).join('\n');
   }

@@ -12,7 +12,7 @@ const talents = (x: number) => list(TianFuItem, { x: x + 48, y: TOP + 28, column
 export const TianfuSkin = skin(
   { width: 848, height: 460 },
   {
-    txt_tftip: label('', { width: 300, height: 34, valign: 'middle', size: 20, bold: true, color: 0xf7d187 }),
+    txt_tftip: label('', { width: 300, height: 34, valign: 'middle', size: 20, bold: true, color: 'heading' }),
     txt_tf: label('', { x: 436, width: 250, height: 34, align: 'right', valign: 'middle', size: 18 }),
     btn_get: button('获取天赋', { main: true, x: 718, y: -2, width: 130 }),
     bg0: panel(0),

@@ -10,7 +10,6 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import type { TianfuRow } from '../../tables/roles.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 
 const ICON = 9;
 const TIP = 16;
@@ -53,7 +52,7 @@ export class TianFuItem extends skinned(Renderer<Talent>, TianfuItemSkin) {
     this.img.source = ResUrl.url((this.rowAt(curLv) ?? cfg).icon, ICON);
     this.img.filters = curLv ? null : [grey()];
     this.txt_lv.text = `lv.${curLv}`;
-    this.txt_lv.color = curLv ? Html.New161 : Html.New109;
+    this.txt_lv.color = curLv ? 'good' : 'faded';
     this.bg.source = curLv ? 'cell-on' : 'cell';
     this.img_mark.visible = curLv > 0 && gd.tianfuData.classOf(RoleType) === cfg.cls;
     this.img_hint.visible = gd.tianfuData.checkUpgrade(cfg.cls, cfg.group, RoleType);

@@ -33,7 +33,7 @@ class TianTiRender extends skinned(Renderer<Place>, TianTiRenderSkin) {
     this.img_rank.source = place <= BADGES ? `acti_rank${place}` : '';
     this.txt_rank.text = place <= BADGES ? '' : place;
     this.txt_name.text = leader?.name ?? '暂无玩家';
-    this.txt_name.color = leader ? Html.New105 : Logic.getCol(place <= BADGES ? 57 : 46);
+    this.txt_name.color = leader ? 'golden' : Logic.getCol(place <= BADGES ? 57 : 46);
     this.rewards.items = BoxUtil.getItemOrBox(item);
   }
 }
@@ -41,7 +41,7 @@ class TianTiRender extends skinned(Renderer<Place>, TianTiRenderSkin) {
 const TianTiRewardSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_tier: image('', { x: 12, y: 8, width: 60, height: 60 }),
-  txt_name: label('', { x: 86, width: 170, size: 17, color: 0xf7d187, ...middle }),
+  txt_name: label('', { x: 86, width: 170, size: 17, color: 'heading', ...middle }),
   img_order: image('', { x: 200, y: 22 }),
   rewards: rewardList({ x: 270, y: 8 }),
 });

@@ -14,7 +14,7 @@ export const TianTiPopSkin = skin(PAGE, {
   img_frame0: image('cell', { x: OWN - 4, y: 12, width: 208, height: 272, grid: 8 }),
   img_frame1: image('cell', { x: RIVAL - 4, y: 12, width: 208, height: 272, grid: 8 }),
   img_own: image('', { x: OWN, y: 16, ...PORTRAIT }),
-  txt_name: label('', { ...under(OWN, 292), size: 17, color: 0xf7d187 }),
+  txt_name: label('', { ...under(OWN, 292), size: 17, color: 'heading' }),
   txt_range: label('', under(OWN, 318)),
   txt_rate: label('', under(OWN, 342)),
   img_unknown: image('ladder_unknown', { x: RIVAL, y: 16, ...PORTRAIT }),
@@ -26,7 +26,7 @@ export const TianTiPopSkin = skin(PAGE, {
   grp_rival: group(
     { visible: false },
     {
-      txt_rivalName: label('', { ...under(RIVAL, 292), size: 17, color: 0xf7d187 }),
+      txt_rivalName: label('', { ...under(RIVAL, 292), size: 17, color: 'heading' }),
       txt_rivalRange: label('', under(RIVAL, 318)),
       txt_rivalRate: label('', under(RIVAL, 342)),
     },
@@ -35,7 +35,7 @@ export const TianTiPopSkin = skin(PAGE, {
   img_order: image('', { x: 476, y: 34 }),
   group_p1: group({ x: MIDDLE, y: 118, width: 360, height: 26 }, { txt_stars: stars({ font: 'ladder_star_' }) }),
   group_p0: group({ x: 396, y: 118 }, { img_star: image('ladder_star_1'), txt_star: label('', { x: 30, y: 2, size: 18 }) }),
-  txt_tier: label('', { ...between(150), size: 20, bold: true, color: 0xf7d187 }),
+  txt_tier: label('', { ...between(150), size: 20, bold: true, color: 'heading' }),
   txt_wins: label('', between(184)),
   txt_fights: label('', between(210)),
   txt_left: label('', between(236)),

@@ -59,10 +59,7 @@ export class TimeLimitTaskRender extends skinned(Renderer<ActivityGoal>, TimeLim
       flyItem(this.cell, this.cell.data?.itemId ?? 0);
     this.shown = { goal: config.goal, state };
     this.txt_limit.markup = config.goalShow;
-    this.txt_count.markup = Html.str(
-      `(${Html.numToWan(Math.min(now, needed))}/${Html.numToWan(needed)})`,
-      now >= needed ? Html.New101 : Html.New106,
-    );
+    this.txt_count.markup = Html.met(`(${Html.numToWan(Math.min(now, needed))}/${Html.numToWan(needed)})`, now >= needed);
     const time = state === Reward.claimed ? null : ActivityTimeUtil.checkActivityLastTime(msg);
     const closed = time && !time.open ? '未开启' : time && time.timedis <= 0 ? '已结束' : '';
     this.btn_get.label = closed || (['前 往', '领 取', '已领取'][state] ?? '');
@@ -139,7 +136,7 @@ export class TimeLimitTaskPop extends skinned(UIBase, TimeLimitTaskPopSkin) {
   }
   private checkTime(seconds: number): void {
     const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
-    this.txt_time.markup = `任务剩余时间：\n${seconds > 0 ? Html.str(time, Html.New101) : Html.str('活动已结束', Html.New106)}`;
+    this.txt_time.markup = `任务剩余时间：\n${seconds > 0 ? Html.str(time, 'good') : Html.str('活动已结束', 'bad')}`;
   }
 }
 

@@ -39,7 +39,7 @@ const GROUP = { width: 164, height: 64 };
 const GroupSkin = skin(GROUP, {
   bg: image('cell', { ...GROUP, grid: 8 }),
   img_select: image('cell-on', { ...GROUP, grid: 8, visible: false }),
-  txt_name: label('', { y: 10, width: GROUP.width, align: 'center', size: 17, color: 0xf7d187 }),
+  txt_name: label('', { y: 10, width: GROUP.width, align: 'center', size: 17, color: 'heading' }),
   txt_state: label('', { y: 36, width: GROUP.width, align: 'center', size: 14 }),
 });
 class TianGuanBossListRender extends skinned(Renderer<Group>, GroupSkin) {
@@ -51,7 +51,7 @@ class TianGuanBossListRender extends skinned(Renderer<Group>, GroupSkin) {
     const won = rows.reduce((sum, row) => sum + starsOf(row), 0);
     this.txt_name.text = `第${Logic.SectionToChinese(key)}重试炼`;
     const open = Logic.checkCondition(rows[0]?.condition);
-    this.txt_state.markup = open ? `星数：${won}/${STARS * rows.length}` : Html.str('未开启', Html.New109);
+    this.txt_state.markup = open ? `星数：${won}/${STARS * rows.length}` : Html.str('未开启', 'faded');
   }
 }
 
@@ -79,10 +79,10 @@ const CENTRE = { width: 670, height: 296 };
 const CentreSkin = skin(CENTRE, {
   bg: image('cell', { ...CENTRE, grid: 8 }),
   figure: monsterFigure({ x: 150, y: 230 }),
-  txt_name: label('', { x: 310, y: 24, width: 340, size: 20, bold: true, color: 0xf7d187 }),
+  txt_name: label('', { x: 310, y: 24, width: 340, size: 20, bold: true, color: 'heading' }),
   stars: list(TianGuanStarItem, { x: 310, y: 58, columns: STARS, gap: 4 }),
   txt_desc: label('击败首领即可过关，越快得到的星越多；首次三星通关另有奖励。', { x: 310, y: 90, width: 340, size: 15, lineHeight: 23 }),
-  txt_rewards: label('通关奖励', { x: 310, y: 146, size: 15, color: 0xd7a53c }),
+  txt_rewards: label('通关奖励', { x: 310, y: 146, size: 15, color: 'caption' }),
   rewards: list(TianGuanRewardItem, { x: 310, y: 170, columns: Number.POSITIVE_INFINITY, gap: 8 }),
   btn_go: button('', { main: true, x: 510, y: 244, width: 140, height: 42 }),
 });

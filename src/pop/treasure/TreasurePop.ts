@@ -19,8 +19,8 @@ class BodyCard extends skinned(
   skin(CARD, {
     bg: image('cell', { ...CARD, grid: 8 }),
     icon: image('', { x: 77, y: 24, width: 96, height: 96 }),
-    txt_name: label('', line(130, { size: 20, color: 0xf7d187 })),
-    txt_desc: label('', line(160, { size: 14, color: 0x958d76 })),
+    txt_name: label('', line(130, { size: 20, color: 'heading' })),
+    txt_desc: label('', line(160, { size: 14, color: 'quiet' })),
     txt_role: label('', line(188)),
     txt_hero: label('', line(212)),
     btn_go: button('淬 炼', { x: 65, y: 244, width: 120 }),

@@ -16,7 +16,7 @@ const TuJianRenderSkin = skin(RANK, {
   bg: ground(RANK.width, RANK.height),
   txt_rank: label('', { x: 4, width: 36, align: 'center', bold: true, ...middleOf(RANK.height) }),
   txt_name: label('', { x: 46, width: 120, size: 15, ...middleOf(RANK.height) }),
-  txt_value: label('', { x: 166, width: 64, align: 'right', size: 15, color: 0xf7d187, ...middleOf(RANK.height) }),
+  txt_value: label('', { x: 166, width: 64, align: 'right', size: 15, color: 'heading', ...middleOf(RANK.height) }),
 });
 export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
   protected override dataChanged(): void {
@@ -27,7 +27,7 @@ export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
   }
 }
 const showRank = (target: Label, rank: number): void => {
-  Object.assign(target, { text: rank, color: METALS[rank - 1] ?? 0x958d76 });
+  Object.assign(target, { text: rank, color: METALS[rank - 1] ?? 'quiet' });
 };
 const RANKS_CHANGED: readonly Note[] = ['atlasGroups', 'atlasRanking'];
 /** Stands beside the window of the atlas; opens with 1 for players, 2 for heroes. */

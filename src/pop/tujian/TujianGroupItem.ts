@@ -22,7 +22,7 @@ export class TujianGroupItem extends skinned(
     this.icon.source = row?.icon ?? '';
     this.icon.alpha = active ? 1 : 0.4;
     this.txt_name.text = row?.name;
-    Object.assign(this.txt_level, { text: active ? `${row?.level}级` : '未激活', color: active ? 0x01f801 : 0x958d76 });
+    Object.assign(this.txt_level, { text: active ? `${row?.level}级` : '未激活', color: active ? 'good' : 'quiet' });
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';

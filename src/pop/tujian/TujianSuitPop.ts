@@ -24,7 +24,7 @@ class TujianSuitTypeItem extends skinned(
   skin(TYPE, {
     bg: image('cell', { ...TYPE, grid: 8 }),
     txt_name: label('', { x: 16, width: 150, height: TYPE.height, valign: 'middle', size: 18 }),
-    txt_star: label('', { x: 150, width: 88, height: TYPE.height, valign: 'middle', align: 'right', color: 0xf7d187 }),
+    txt_star: label('', { x: 150, width: 88, height: TYPE.height, valign: 'middle', align: 'right', color: 'heading' }),
   }),
 ) {
   protected override dataChanged(): void {
@@ -52,7 +52,7 @@ class TujianSuitItem extends skinned(
     const row = stepsOf(curGroup)[suitId];
     const active = !!row && jihuo >= row.number;
     this.txt_need.text = `激活${row?.number}种图鉴 (${Math.min(jihuo, row?.number ?? 0)}/${row?.number})`;
-    Object.assign(this.txt_state, { text: active ? '已激活' : '未激活', color: active ? 0x01f801 : 0x958d76 });
+    Object.assign(this.txt_state, { text: active ? '已激活' : '未激活', color: active ? 'good' : 'quiet' });
     this.txt_attr.markup = CommonUtils.getAttr(row?.attribute, { isHero: type === 2, isCur: !active, perLine: 3, padTo: 26 });
   }
 }
@@ -61,7 +61,7 @@ const TujianSuitPanelSkin = skin(
   { width: 848, height: 460 },
   {
     typeScro: scroller({ width: 264, height: 410 }, { types: list(TujianSuitTypeItem, { gap: 6 }) }),
-    txt_groups: label('', { x: LEFT, y: 8, width: 560, color: 0x958d76 }),
+    txt_groups: label('', { x: LEFT, y: 8, width: 560, color: 'quiet' }),
     stepScro: scroller({ x: LEFT, y: 40, width: 576, height: 370 }, { steps: list(TujianSuitItem, { gap: 8 }) }),
     btn_look: button('共鸣总览', { x: LEFT, y: 420, width: 130 }),
     img_tx: button('规 则', { y: 420, width: 100 }),

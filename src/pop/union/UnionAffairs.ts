@@ -9,7 +9,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const ROW = { width: 404, height: 46 };
@@ -47,7 +46,7 @@ export class UnionApplyRender extends Asking<Applicant> {
 }
 
 type Relation = { kind: 'offer' | 'ally' | 'war' } & Pick<Pact, 'unionId' | 'unionName'> & Partial<Pact>;
-const KINDS = { offer: ['请求结盟', Html.New113], ally: ['同盟', Html.New101], war: ['交战', Html.New106] } as const;
+const KINDS = { offer: ['请求结盟', 'heading'], ally: ['同盟', 'good'], war: ['交战', 'bad'] } as const;
 export class UnionAllianceListRender extends Asking<Relation> {
   private left!: Countdown;
   protected override createChildren(): void {
@@ -71,7 +70,7 @@ export class UnionAllianceListRender extends Asking<Relation> {
 }
 
 const half = (x: number) => ({ x, y: 30, width: ROW.width + 12, height: 396 });
-const title = (text: string, x: number) => label(text, { x, width: ROW.width, align: 'center', size: 17, color: Html.New113 });
+const title = (text: string, x: number) => label(text, { x, width: ROW.width, align: 'center', size: 17, color: 'heading' });
 const UnionAffairsSkin = skin(
   { width: 848, height: 460 },
   {
@@ -84,7 +83,7 @@ const UnionAffairsSkin = skin(
       width: 848,
       align: 'center',
       size: 14,
-      color: Html.New111,
+      color: 'quiet',
     }),
   },
 );

@@ -43,10 +43,10 @@ const UnionBossPopSkin = skin(
     scro: scroller({ width: 202, height: 460 }, { beasts: list(UnionBossRender, { gap: 6 }) }),
     bg_stage: image('cell', { x: 212, width: 636, height: 310, grid: 8 }),
     grp_model: group({ x: 430, y: 50 }, { figure: monsterFigure({ x: 100, y: FEET }) }),
-    txt_name: label('', { x: 212, y: 14, width: 636, align: 'center', size: 20, bold: true, color: Html.New113 }),
+    txt_name: label('', { x: 212, y: 14, width: 636, align: 'center', size: 20, bold: true, color: 'heading' }),
     img_desc: button('', { x: 804, y: 12, width: 32, height: 32, up: 'help' }),
     bar: progressBar({ x: 362, y: 274, ...BAR }),
-    txt_rewards: label('神兽掉落', { x: 226, y: 324, color: 0xd7a53c }),
+    txt_rewards: label('神兽掉落', { x: 226, y: 324, color: 'caption' }),
     rewards: rewardList({ x: 226, y: 352 }),
     txt_cost: label('', { x: 620, y: 350, width: 228, align: 'center' }),
     btn_fight: button('', { main: true, x: 664, y: 380, width: 140, height: 44 }),
@@ -86,7 +86,7 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     const [, itemId = 0, need = 0] = splitNum(entry, '#');
     const { state, process } = beast;
     const owned = gd.bag.getCount(itemId, true);
-    this.txt_cost.markup = `${itemMarkup(itemId)} ${Html.str(`${owned}/1`, owned ? Html.New101 : Html.New106)}`;
+    this.txt_cost.markup = `${itemMarkup(itemId)} ${Html.share(owned, 1)}`;
     Object.assign(this.bar, { maximum: need, value: Math.min(process, need), label: `${process}/${need}` });
     this.rewards.items = BoxUtil.getItemOrBox(String(row.showRewards));
     const [label, act] =

@@ -7,7 +7,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { Html } from '../../utils/Html.ts';
 import { memberLimit } from './UnionPopList.ts';
 
 /** Platforms on which the announcement stays as it is. */
@@ -16,14 +15,14 @@ const FIRST_DAYS = 3;
 const NOTHING = '暂无公告';
 const NOTICE = { x: 12, y: 44, width: 500, height: 190 };
 
-const fact = (y: number, caption: string) => label(caption, { x: 16, y, width: 90, color: 0xd7a53c });
+const fact = (y: number, caption: string) => label(caption, { x: 16, y, width: 90, color: 'caption' });
 const value = (y: number) => label('', { x: 110, y, width: 170 });
 const UnionPopInfoSkin = skin(
   { width: 848, height: 460 },
   {
     bg_info: image('cell', { width: 300, height: 300, grid: 8 }),
     img_flag: image('vertical-banner', { x: 118, y: 14, width: 64, height: 64 }),
-    txt_name: label('', { y: 86, width: 300, align: 'center', size: 20, bold: true, color: Html.New113 }),
+    txt_name: label('', { y: 86, width: 300, align: 'center', size: 20, bold: true, color: 'heading' }),
     cap0: fact(130, '行会等级'),
     txt_level: value(130),
     cap1: fact(162, '会　　长'),
@@ -38,7 +37,7 @@ const UnionPopInfoSkin = skin(
       { x: 312 },
       {
         bg_gg: image('cell', { width: 536, height: 300, grid: 8 }),
-        txt_head: label('行会公告', { x: 16, y: 14, size: 18, bold: true, color: Html.New113 }),
+        txt_head: label('行会公告', { x: 16, y: 14, size: 18, bold: true, color: 'heading' }),
         scro_gg: scroller({ ...NOTICE }, { txt_gg0: input({ ...NOTICE, x: 0, y: 0, multiline: true, limit: 200 }) }),
         txt_gg: label('', { x: 20, y: 52, width: 484, height: 174, lineHeight: 24, touchEnabled: true }),
         grp_gg: group({ x: 12, y: 244 }, { btn_save: button('保存公告', { x: 380 }) }),
@@ -51,7 +50,7 @@ const UnionPopInfoSkin = skin(
         btn_check: checkBox('自动同意入会申请', { x: 16, y: 18 }),
         btn_check0: checkBox('限制入会等级', { x: 230, y: 18 }),
         txt_nbvalue: input({ x: 372, y: 14, width: 90, height: 32, limit: 3, keys: 'numeric' }),
-        txt_hint: label('符合等级的玩家可直接加入', { x: 500, y: 20, size: 14, color: Html.New111 }),
+        txt_hint: label('符合等级的玩家可直接加入', { x: 500, y: 20, size: 14, color: 'quiet' }),
       },
     ),
     btn_enter: button('进入驻地', { main: true, x: 16, y: 404, width: 140, height: 44 }),

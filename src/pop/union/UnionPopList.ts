@@ -37,7 +37,7 @@ const UnionListSkin = skin(ROW, {
   txt_num: label('', { x: 442, width: 80, align: 'center', ...middle }),
   txt_lv: label('', { x: 532, width: 100, align: 'center', ...middle }),
   txt_evTime: label('', { x: 640, width: 188, align: 'center', ...middle }),
-  txt_ysq: label('已申请', { x: 726, width: 80, align: 'center', color: Html.New111, ...middle }),
+  txt_ysq: label('已申请', { x: 726, width: 80, align: 'center', color: 'quiet', ...middle }),
   btn_apply: button('', { x: 720, ...small, width: 92 }),
   btn_jm: button('结盟', { x: 672, ...small }),
   btn_xz: button('宣战', { x: 752, ...small }),
@@ -60,7 +60,7 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
   }
   private ask(kind: number, name: string): void {
     const { unionId, unionName } = this.data;
-    alertDlgManager.showAlert(`是否与${Html.str(escapeMarkup(unionName), Html.New113)}${name}？`, name, undefined, (answer) => {
+    alertDlgManager.showAlert(`是否与${Html.str(escapeMarkup(unionName), 'heading')}${name}？`, name, undefined, (answer) => {
       if (answer.startsWith('AGREE')) net.UnionModel.ins().send42(unionId, kind);
     });
   }
@@ -101,7 +101,7 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
     this.relation = war > now ? Relation.war : end > now ? Relation.alliance : 0;
     const isOwn = !!unionInfo?.unionId.equals(this.data.unionId);
     this.txt_evTime.visible = !isOwn && this.relation > 0;
-    this.txt_evTime.color = this.relation === Relation.war ? Html.New106 : Html.New101;
+    this.txt_evTime.color = this.relation === Relation.war ? 'bad' : 'good';
     this.btn_jm.visible = this.btn_xz.visible = !isOwn && !this.relation && isOfficer;
     if (this.txt_evTime.visible) this.left.until(end / 1000);
   }
@@ -121,7 +121,7 @@ const UnionPopListSkin = skin(
       { y: 26, width: 848, height: 384 },
       { guilds: list(UnionPopListRenderer, { gap: 4, empty: '还没有行会，快来创建第一个' }) },
     ),
-    txt_cd: label('', { x: 16, y: 428, color: Html.New111, size: 14 }),
+    txt_cd: label('', { x: 16, y: 428, color: 'quiet', size: 14 }),
     btn_history: button('攻城战史', { x: 740, y: 420, width: 100, height: 34, size: 15 }),
     btn_create: button('创建行会', { main: true, x: 364, y: 420 }),
   },

@@ -22,7 +22,7 @@ const UnionPopRedInfoRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   img_red: image('unionRedbag', { x: 12, y: 10, width: 48, height: 48 }),
   txt_wish: label('', { x: 72, y: 12, width: 300 }),
-  txt_from: label('', { x: 72, y: 38, width: 300, size: 14, color: Html.New111 }),
+  txt_from: label('', { x: 72, y: 38, width: 300, size: 14, color: 'quiet' }),
   btn_get: button('抢红包', { x: 396, y: 16, width: 100 }),
 });
 export class UnionPopRedInfoRender extends skinned(Renderer<RedPack>, UnionPopRedInfoRenderSkin) {
@@ -44,18 +44,18 @@ const UnionPopRedInfoSkin = skin(
   { width: 848, height: 460 },
   {
     bg_send: image('cell', { width: 308, height: 460, grid: 8 }),
-    txt_head: label('发红包', { y: 16, width: 308, align: 'center', size: 18, bold: true, color: Html.New113 }),
-    cap0: label('红包总额', { x: 16, y: 56, color: 0xd7a53c }),
+    txt_head: label('发红包', { y: 16, width: 308, align: 'center', size: 18, bold: true, color: 'heading' }),
+    cap0: label('红包总额', { x: 16, y: 56, color: 'caption' }),
     txt_rmb: field(80, '最低1000灵符', 9),
-    cap1: label('红包个数', { x: 16, y: 132, color: 0xd7a53c }),
+    cap1: label('红包个数', { x: 16, y: 132, color: 'caption' }),
     txt_num: field(156, '请输入红包个数', 3),
-    cap2: label('祝福留言', { x: 16, y: 208, color: 0xd7a53c }),
+    cap2: label('祝福留言', { x: 16, y: 208, color: 'caption' }),
     txt_ly: field(232, '恭喜发财', 20),
     btn_send: button('发红包', { main: true, x: 94, y: 292 }),
     txt_today: label('', { y: 366, width: 308, align: 'center', lineHeight: 28 }),
     scro: scroller({ x: 324, width: 520, height: 460 }, { packets: list(UnionPopRedInfoRender, { gap: 6, empty: '' }) }),
     img_nored: image('unionRedbag', { x: 534, y: 150, width: 96, height: 96, alpha: 0.5 }),
-    txt_nored: label('还没有红包，发一个热闹热闹吧', { x: 324, y: 262, width: 516, align: 'center', color: Html.New111 }),
+    txt_nored: label('还没有红包，发一个热闹热闹吧', { x: 324, y: 262, width: 516, align: 'center', color: 'quiet' }),
   },
 );
 export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {

@@ -10,7 +10,6 @@ import { skinned } from '../../kit/skinned.ts';
 import type { GuildContributionRow } from '../../tables/guilds.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { Html } from '../../utils/Html.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { memberLimit } from './UnionPopList.ts';
 
@@ -19,7 +18,7 @@ const UnionDonateSkin = popSkin(
   { title: '行会扩建', width: 440, height: 260 },
   {
     txt_now: label('', { y: 70, width: 440, align: 'center', size: 18 }),
-    txt_desc: label('', { y: 104, width: 440, align: 'center', color: Html.New111 }),
+    txt_desc: label('', { y: 104, width: 440, align: 'center', color: 'quiet' }),
     grp_cost: group({ x: 150, y: 146 }, {}),
     btn_sure: button('扩 建', { x: 160, y: 196 }),
   },
@@ -53,11 +52,11 @@ const ROW = { width: 180, height: 250 };
 const centre = { width: ROW.width, align: 'center' } as const;
 const DonationSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { ...centre, y: 18, size: 18, bold: true, color: Html.New113 }),
+  txt_name: label('', { ...centre, y: 18, size: 18, bold: true, color: 'heading' }),
   txt_cost: label('', { ...centre, y: 62 }),
   txt_funds: label('', { ...centre, y: 106, size: 14 }),
   txt_reward: label('', { ...centre, y: 134, size: 14 }),
-  txt_times: label('', { ...centre, y: 166, size: 14, color: Html.New111 }),
+  txt_times: label('', { ...centre, y: 166, size: 14, color: 'quiet' }),
   btn_give: button('捐 献', { x: 35, y: 200, width: 110 }),
 });
 class UnionDonateRender extends skinned(Renderer<GuildContributionRow>, DonationSkin) {

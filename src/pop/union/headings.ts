@@ -5,6 +5,6 @@ export const headings = (heads: readonly (readonly [x: number, width: number, te
   group(
     {},
     Object.fromEntries(
-      heads.map(([x, width, text], i) => [`head${i}`, label(text, { x, width, align: i ? 'center' : 'left', size: 14, color: 0xd7a53c })]),
+      heads.map(([x, width, text], i) => [`head${i}`, label(text, { x, width, align: i ? 'center' : 'left', size: 14, color: 'caption' })]),
     ) as Record<never, Part>,
   );

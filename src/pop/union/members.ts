@@ -14,7 +14,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { fresh } from '../../utils/fresh.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { headings } from './headings.ts';
 
@@ -59,7 +58,7 @@ export class UnionPopMemberRenderer extends skinned(Renderer<GuildMember>, Union
     this.txt_level.text = `${data.memberLevel}级`;
     this.txt_career.text = Logic.getCareerName(data.career);
     this.txt_office.text = OFFICES[data.position] ?? '';
-    this.txt_office.color = data.position >= gd.union.UNION_FHZ ? Html.New113 : Html.New120;
+    this.txt_office.color = data.position >= gd.union.UNION_FHZ ? 'heading' : 'plain';
     this.txt_gave.text = data.contribution;
     Object.assign(this.txt_state, presence(data));
   }
@@ -78,7 +77,7 @@ const UnionPopMemberSkin = skin(
       [650, 170, '状态'],
     ]),
     scro: scroller({ y: 26, width: 848, height: 384 }, { members: list(UnionPopMemberRenderer, { gap: 4 }) }),
-    txt_num: label('', { x: 16, y: 428, color: Html.New111 }),
+    txt_num: label('', { x: 16, y: 428, color: 'quiet' }),
     btn_batch: button('批量移除', { x: 708, y: 420 }),
   },
 );

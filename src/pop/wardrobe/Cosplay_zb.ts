@@ -54,12 +54,12 @@ const Cosplay_zbSkin = skin(
         bit_biticon: image('stars-stack', { x: 8, y: 8, width: 44, height: 44, touchEnabled: true }),
       },
     ),
-    txt_level: label('', { x: X + 20, y: 288, color: 0xf7d187 }),
+    txt_level: label('', { x: X + 20, y: 288, color: 'heading' }),
     txt_attr: label('', { x: X + 20, y: 314, width: WIDE - 40, lineHeight: 24 }),
-    txt_from: label('', { x: X + 20, y: 380, width: WIDE - 40, size: 14, color: 0xa6a6a6 }),
+    txt_from: label('', { x: X + 20, y: 380, width: WIDE - 40, size: 14, color: 'faded' }),
     btn_put_take: button('装 备', { main: true, x: MIDDLE - 70, y: 408, width: 140, height: 40 }),
     btn_th: button('替 换', { x: MIDDLE + 10, y: 408, width: 140, height: 40 }),
-    txt_none: label('还没有可以展示的装扮', { x: X, y: 220, width: WIDE, align: 'center', color: 0xa6a6a6 }),
+    txt_none: label('还没有可以展示的装扮', { x: X, y: 220, width: WIDE, align: 'center', color: 'faded' }),
   },
 );
 export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {

@@ -34,7 +34,7 @@ const FashionItemSkin = skin(CELL, {
   bg: image('cell', { ...CELL, grid: 8, touchEnabled: true }),
   frame: image('cell-on', { ...CELL, grid: 8, visible: false }),
   img_icon: image('', UPRIGHT),
-  txt_name: label('', { x: 98, y: 12, width: 120, size: 16, color: 0xf7d187 }),
+  txt_name: label('', { x: 98, y: 12, width: 120, size: 16, color: 'heading' }),
   txt_time: label('', { x: 98, y: 40, width: 156, size: 13 }),
   img_outTime: image('tag_xianshi', { x: 4, y: 4, width: 24, height: 22 }),
   img_on: image('mark_worn', { x: 226, y: 12, width: 24, height: 22 }),

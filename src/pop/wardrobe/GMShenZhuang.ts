@@ -32,9 +32,9 @@ const GMShenZhuangSkin = starSkin({
   img_title: image('', { x: 16, y: 56, height: 32 }),
   gp_model: group({ x: LEFT / 2, y: 286 }, {}),
   btn_link: button('', { x: LEFT - 72, y: 60, width: 56, height: 56, grid: 0 }),
-  txt_extra: label('', { y: 304, width: LEFT, align: 'center', size: 17, color: 0xf7d187 }),
-  txt_desc: label('', { x: 16, y: 404, width: LEFT - 32, align: 'center', size: 13, lineHeight: 20, color: 0xa6a6a6 }),
-  txt_tsAttr: label('', { x: LEFT + 28, y: 312, width: 330, color: 0xe1dac0 }),
+  txt_extra: label('', { y: 304, width: LEFT, align: 'center', size: 17, color: 'heading' }),
+  txt_desc: label('', { x: 16, y: 404, width: LEFT - 32, align: 'center', size: 13, lineHeight: 20, color: 'faded' }),
+  txt_tsAttr: label('', { x: LEFT + 28, y: 312, width: 330, color: 'plain' }),
 });
 export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
   private _selectedRadio = 1;

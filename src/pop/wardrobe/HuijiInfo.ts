@@ -11,9 +11,9 @@ const wide = { x: 28, width: WIDTH - 56 } as const;
 const HuijiInfoSkin = popSkin(
   { title: '徽记信息', width: WIDTH, height: HEIGHT },
   {
-    txt_name: label('', { ...wide, y: 60, size: 18, color: 0xf7d187, align: 'center' }),
+    txt_name: label('', { ...wide, y: 60, size: 18, color: 'heading', align: 'center' }),
     txt_attr1: label('', { ...wide, y: 98, lineHeight: 26 }),
-    txt_way: label('', { ...wide, y: 220, lineHeight: 22, size: 14, color: 0xa6a6a6 }),
+    txt_way: label('', { ...wide, y: 220, lineHeight: 22, size: 14, color: 'faded' }),
   },
 );
 export class HuijiInfo extends skinned(PopUpBase, HuijiInfoSkin) {

@@ -10,7 +10,6 @@ import type { StarLevelRow } from '../../tables/wardrobe.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, pairs } from '../../utils/packed.ts';
@@ -24,8 +23,8 @@ const RIGHT = LEFT + 8;
 const WIDE = 732 - RIGHT;
 const [NOW, THEN] = [RIGHT + 20, RIGHT + 190];
 const column = { y: 52, width: 170, size: 15, lineHeight: 26 } as const;
-const spoken = { y: 216, width: 166, size: 13, lineHeight: 22, color: 0xd7a53c } as const;
-const heading = { y: 18, size: 17, color: 0xf7d187 } as const;
+const spoken = { y: 216, width: 166, size: 13, lineHeight: 22, color: 'caption' } as const;
+const heading = { y: 18, size: 17, color: 'heading' } as const;
 
 /** Under the figure on the left stand the stars, on the right levels, cost and button. */
 export const starSkin = <P extends SkinParts>(parts: P) =>
@@ -34,7 +33,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
     {
       bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
       bg_side: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
-      txt_level: label('', { y: 372, width: LEFT, align: 'center', size: 18, color: 0xf7d187 }),
+      txt_level: label('', { y: 372, width: LEFT, align: 'center', size: 18, color: 'heading' }),
       gp_star: starRow(LEFT, 336),
       gp_cur: group(
         {},
@@ -44,7 +43,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
           txt_buff0: label('', { x: NOW, ...spoken }),
         },
       ),
-      txt_minimum: label('尚未提升', { x: NOW, y: 52, color: 0xa6a6a6 }),
+      txt_minimum: label('尚未提升', { x: NOW, y: 52, color: 'faded' }),
       gp_next: group(
         {},
         {
@@ -53,7 +52,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
           txt_buff1: label('', { x: THEN, ...spoken }),
         },
       ),
-      txt_maximum: label('已达最大等级', { x: THEN, y: 52, color: 0x01f801 }),
+      txt_maximum: label('已达最大等级', { x: THEN, y: 52, color: 'good' }),
       gp_cost: group({ x: NOW, y: 356 }, {}),
       btn_upgrade: button('提 升', { main: true, x: RIGHT + (WIDE - 150) / 2, y: 404, width: 150, height: 40 }),
       ...parts,
@@ -111,7 +110,7 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
       const value = own.get(id) ?? 0;
       return `${(all[id] ?? 0) + (isNext ? PROMISED : 0) - value}+${value}`;
     });
-    const gives = CommonUtils.getAttr(attribute, { isHero: role === 2, ...(isNext && { valueColor: Html.New101 }) });
+    const gives = CommonUtils.getAttr(attribute, { isHero: role === 2, ...(isNext && { valueColor: 'good' }) });
     return [gives, Lang.get(showText ?? '', parts)];
   }
   private raise(): void {

@@ -10,7 +10,6 @@ import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { packPairs, pairs, splitNum } from '../../utils/packed.ts';
-import { getCol } from '../../utils/rules/wording.ts';
 
 const [SPECIAL_SLOT, SPECIAL_USE] = [4601, 111];
 const WIDTH = 420;
@@ -60,5 +59,5 @@ function suit({ name, level, equipSlot, attribute }: RefineSuitRow): string {
   const count = slots.filter((slot) => levelOf(slot) >= level).length;
   const isWhole = count === slots.length;
   const heading = `${name} (${count}/${slots.length})${isWhole ? '已激活' : '未激活'}`;
-  return `${Html.str(heading, getCol(isWhole ? 50 : 49))}\n${CommonUtils.getAttr(attribute, look)}`;
+  return `${Html.met(heading, isWhole)}\n${CommonUtils.getAttr(attribute, look)}`;
 }

@@ -29,7 +29,7 @@ const WarriorZbSkin = skin(
     equipItems: list(EquipItemRender, { x: 32, y: 36, columns: 2, gapX: 280, gapY: 18, virtual: false }),
     btn_fs: button('穿戴外观', { main: true, x: 162, y: 400, width: 140, height: 42 }),
     bg_side: image('cell', { x: RIGHT, width: 848 - RIGHT, height: 460, grid: 8 }),
-    txt_total: label('装备属性', { x: RIGHT + 24, y: 20, size: 18, color: 0xf7d187 }),
+    txt_total: label('装备属性', { x: RIGHT + 24, y: 20, size: 18, color: 'heading' }),
     curData: label('', { x: RIGHT + 24, y: 56, width: 320, lineHeight: 28 }),
     img_desc: button('规 则', { x: 742, y: 404, width: 90 }),
   },

@@ -30,7 +30,7 @@ const quarter = (attributes: string) => multiplied(attributes, 1 / 4);
 const SlotSkin = skin(CARD, {
   img_xz: image('cell', { ...CARD, grid: 8 }),
   img_nobody: image('large/character', { x: (CARD.width - 84) / 2, y: 34, width: 84, height: 84, alpha: 0.12 }),
-  img_wz: label('', { y: 128, width: CARD.width, align: 'center', color: 0x958d76 }),
+  img_wz: label('', { y: 128, width: CARD.width, align: 'center', color: 'quiet' }),
   card: cardFace(),
 });
 const [ITEM_TIP, ASKS] = [1, 26];
@@ -62,7 +62,7 @@ const SuitSkin = skin(SUIT, {
 class warcard_Item extends skinned(Renderer<CardSuitRow>, SuitSkin) {
   protected override dataChanged(): void {
     const { name, describe, cardId } = this.data;
-    this.lab_name.markup = `${Html.str(name, Html.New101)}：${describe}`;
+    this.lab_name.markup = `${Html.str(name, 'good')}：${describe}`;
     this.cards.items = splitNum(cardId, '#').map((itemId): Face => ({ itemId }));
   }
 }
@@ -71,10 +71,10 @@ const WarriorZzSkin = skin(
   {
     zslist: list(WarriorZzRender, { x: 8, y: 8, columns: PLACES, gap: 38, virtual: false }),
     bg_attr: image('cell', { y: 212, width: 420, height: 248, grid: 8 }),
-    txt_attr: label('助战属性', { x: 16, y: 222, size: 17, color: 0xf7d187 }),
+    txt_attr: label('助战属性', { x: 16, y: 222, size: 17, color: 'heading' }),
     curData: label('', { x: 16, y: 252, width: 390, lineHeight: 26 }),
     bg_suit: image('cell', { x: 428, y: 212, width: 420, height: 248, grid: 8 }),
-    txt_suit: label('战将组合', { x: 444, y: 222, size: 17, color: 0xf7d187 }),
+    txt_suit: label('战将组合', { x: 444, y: 222, size: 17, color: 'heading' }),
     txtData: label('', { x: 444, y: 252, width: 390, lineHeight: 26 }),
     img_tj: button('组合图鉴', { x: 612, y: 412, width: 120, height: 38 }),
     img_desc: button('规 则', { x: 742, y: 412, width: 90, height: 38 }),
@@ -82,7 +82,7 @@ const WarriorZzSkin = skin(
       { x: 174, y: 10, width: 500, height: 440, visible: false },
       {
         bg_sel: image('panel', { width: 500, height: 440, grid: 48, touchEnabled: true }),
-        txt_sel: label('选择战将', { y: 16, width: 500, align: 'center', size: 18, color: 0xf7d187 }),
+        txt_sel: label('选择战将', { y: 16, width: 500, align: 'center', size: 18, color: 'heading' }),
         scro_sel: scroller(
           { x: 38, y: 52, width: 430, height: 316 },
           { szlist: list(WarriorSjRender, { columns: 3, gap: 10, virtual: false, empty: '暂无战将' }) },

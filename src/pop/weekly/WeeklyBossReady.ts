@@ -38,8 +38,8 @@ export class WeeklyBossReady extends skinned(PopUpBase, WeeklyBossReadySkin) {
   protected override refr(): void {
     super.refr();
     const row = Object.values(cm.yishoutiaozhan).find((one) => one?.duplicate === this.asked.duplicateId);
-    const rank = Html.str(`【任务${Logic.SectionToChinese(row?.rank ?? 0)}】`, Html.New106);
-    this.txt_desc.markup = `是否前往 ${Html.str(row?.name ?? '', Html.New101)}${rank}`;
+    const rank = Html.str(`【任务${Logic.SectionToChinese(row?.rank ?? 0)}】`, 'bad');
+    this.txt_desc.markup = `是否前往 ${Html.str(row?.name ?? '', 'good')}${rank}`;
     clock.clear(this.timer);
     clock.stopTweens(this.bar);
     this.left = SECONDS;

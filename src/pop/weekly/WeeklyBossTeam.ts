@@ -48,7 +48,7 @@ export class WeeklyBossMatchRender extends skinned(Renderer<Mate>, MateSkin) {
   }
   protected override dataChanged(): void {
     const { nickName, rein, level, career } = this.data.bean;
-    this.txt_name.markup = escapeMarkup(nickName) + (this.data.imCaptain ? Html.str(' (队长)', Html.New101) : '');
+    this.txt_name.markup = escapeMarkup(nickName) + (this.data.imCaptain ? Html.str(' (队长)', 'good') : '');
     this.txt_level.text = `${Logic.getReinLvStr(rein)}${level}级`;
     this.txt_career.text = Logic.getCareerName(career);
     this.btn_remove.visible = gd.weeklyBoss.imCaptain && !this.own;
@@ -92,7 +92,7 @@ const side = (text: string, row: number) => button(text, { x: 500, y: 60 + 54 * 
 const WeeklyBossTeamSkin = popSkin(
   { title: '围剿队伍', ...SIZE },
   {
-    txt_head: label('', { x: 24, y: 58, size: 16, color: 0xd7a53c }),
+    txt_head: label('', { x: 24, y: 58, size: 16, color: 'caption' }),
     ...teamParts(
       { x: 20, y: 88, width: 468, height: 292 },
       {

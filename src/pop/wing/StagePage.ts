@@ -25,7 +25,7 @@ const WIDE = 500;
 const SIDE = { x: WIDE + 8, width: 848 - WIDE - 8 };
 const [NOW, THEN] = [SIDE.x + 20, SIDE.x + 180];
 const column = { y: 56, width: 150, lineHeight: 30 } as const;
-const heading = { y: 20, size: 18, color: 0xf7d187 } as const;
+const heading = { y: 20, size: 18, color: 'heading' } as const;
 export const stageSkin = <P extends SkinParts>(parts: P) =>
   skin(
     { width: 848, height: 460 },
@@ -37,7 +37,7 @@ export const stageSkin = <P extends SkinParts>(parts: P) =>
         { x: WIDE / 2 - 100, y: 12 },
         {
           img_name: image('', { width: 200, height: 36 }),
-          txt_level: label('', { y: 40, width: 200, align: 'center', size: 18, color: 0xf7d187 }),
+          txt_level: label('', { y: 40, width: 200, align: 'center', size: 18, color: 'heading' }),
         },
       ),
       btn_left: button('', { x: 60, y: 170, width: 40, height: 40, up: 'img_left', grid: 0 }),
@@ -47,7 +47,7 @@ export const stageSkin = <P extends SkinParts>(parts: P) =>
       img_pro: progressBar({ x: (WIDE - 316) / 2, y: 304, width: 316, height: 18 }),
       progressBarTxt0: label('', { y: 304, width: WIDE, align: 'center', size: 13 }),
       autoBuy: checkBox('自动购买材料', { x: 92, y: 368, width: 140 }),
-      txt_danjia: label('', { x: 250, y: 371, size: 13, color: 0xa6a6a6 }),
+      txt_danjia: label('', { x: 250, y: 371, size: 13, color: 'faded' }),
       btn_sj: button('升 级', { main: true, x: 92, y: 404, width: 140, height: 40 }),
       btn_yjsx: button(STARTS, { x: 268, y: 404, width: 140, height: 40 }),
       bg_side: image('cell', { ...SIDE, height: 460, grid: 8 }),

@@ -35,7 +35,7 @@ class WingEquipItemRender extends EquipItemRender {
     super.dataChanged();
     const { index = 0, heroType = 1 } = this.data ?? {};
     const level = gd.ronglian.levelOf(index, heroType);
-    this.write('level', level ? `+${level}` : '', { y: 42, width: 54, align: 'right', size: 14, color: Html.New101 });
+    this.write('level', level ? `+${level}` : '', { y: 42, width: 54, align: 'right', size: 14, color: 'good' });
   }
   protected override selectedChanged(): void {
     this.show('select', this.selected);
@@ -46,7 +46,7 @@ const LEFT = 500;
 const RIGHT = LEFT + 8;
 const SIDE = 848 - RIGHT;
 const [NOW, THEN] = [RIGHT + 16, RIGHT + 176];
-const heading = { y: 20, size: 18, color: 0xf7d187 } as const;
+const heading = { y: 20, size: 18, color: 'heading' } as const;
 const column = { y: 56, width: 148, lineHeight: 30 } as const;
 /** Three on either side of the figure. */
 const PLACES = [0, 1, 2].flatMap((at) => [40, LEFT - 100].map((x) => [x, 96 + at * 110] as const));
@@ -59,7 +59,7 @@ const WingEquipSkin = skin(
       { x: LEFT / 2 - 100, y: 12 },
       {
         img_name: image('', { width: 200, height: 36 }),
-        txt_level: label('', { y: 40, width: 200, align: 'center', size: 18, color: 0xf7d187 }),
+        txt_level: label('', { y: 40, width: 200, align: 'center', size: 18, color: 'heading' }),
       },
     ),
     equiplist: list(WingEquipItemRender, { places: PLACES }),
@@ -68,7 +68,7 @@ const WingEquipSkin = skin(
     txt_then: label('下一级', { x: THEN, ...heading }),
     curData: label('', { x: NOW, ...column }),
     nextData: label('', { x: THEN, ...column }),
-    txt_none: label('穿戴阵眼后可以熔炼', { x: RIGHT, y: 200, width: SIDE, align: 'center', color: 0x958d76 }),
+    txt_none: label('穿戴阵眼后可以熔炼', { x: RIGHT, y: 200, width: SIDE, align: 'center', color: 'quiet' }),
     txt_contion: label('', { x: RIGHT, y: 300, width: SIDE, align: 'center', size: 15 }),
     btn_sj: button('升 级', { main: true, x: RIGHT + 22, y: 404, width: 140, height: 40 }),
     btn_yjsj: button(STARTS, { x: RIGHT + 178, y: 404, width: 140, height: 40 }),
@@ -140,7 +140,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     this.txt_none.visible = !subType;
     this.txt_now.visible = this.txt_then.visible = !!subType;
     const holds = Logic.checkCondition(next?.condition);
-    this.txt_contion.markup = next ? Html.str(Logic.getConditionListShow(next.condition), Logic.getCol(holds ? 50 : 49)) : '';
+    this.txt_contion.markup = next ? Html.met(Logic.getConditionListShow(next.condition), holds) : '';
     this.btn_sj.enabled = !subType || !!next;
     this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, RIGHT + 96, 344, holds);
     this.updateUIEff(this.btn_sj, gd.ronglian.canRise(subType, heroType) ? UIEffect.BUTTON_EFF_RED : null);

@@ -1,6 +1,7 @@
 // A mark on the world map: a small picture whose middle stands on a place, and a text under it.
-import type { ColorSource } from 'pixi.js';
+
 import { Box } from '../../engine/box.ts';
+import { type Colour, colourOf } from '../../engine/inks.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 
@@ -16,10 +17,10 @@ export class MapMark extends Box {
     Object.assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 12 });
     this.addChild(this.picture, this.nameLabel);
   }
-  showInfo(picture: string, text = '', color: ColorSource = 0xffffff): this {
+  showInfo(picture: string, text = '', color: Colour = 0xffffff): this {
     this.picture.source = picture;
     this.nameLabel.text = text;
-    this.picture.tint = this.nameLabel.color = color;
+    this.picture.tint = this.nameLabel.color = colourOf(color);
     return this;
   }
 }

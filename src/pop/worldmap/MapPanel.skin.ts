@@ -39,7 +39,7 @@ export const MapPanelSkin = popSkin(
         ),
       },
     ),
-    txt_mapName: label('', { x: 636, y: 56, width: 228, size: 20, color: 0xf7d187, align: 'center' }),
+    txt_mapName: label('', { x: 636, y: 56, width: 228, size: 20, color: 'heading', align: 'center' }),
     items: list(MapItem, { x: 636, y: 92, gap: 6 }),
     sel5: checkBox('点击地图直接传送', { x: 640, y: 428 }),
     txt_0: label('', { x: 636, y: 468, width: 228, align: 'center', size: 14 }),

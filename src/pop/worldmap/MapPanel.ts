@@ -9,7 +9,6 @@ import { GameDefine } from '../../shell/GameDefine.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { MapRow } from '../../tables/maps.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { MapMark } from './MapMark.ts';
 import { MAP, MapPanelSkin } from './MapPanel.skin.ts';
@@ -120,12 +119,12 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     this.draw(this.grp_icon, [...marksOf(gd.map.curMapId), ...Object.values(this.holders)]);
   }
   private showTeam(): void {
-    const mates = gd.group.matesHere.map(({ x, y, name }): Mark => ({ x, y, text: name, picture: 'mark/person', color: Html.New108 }));
+    const mates = gd.group.matesHere.map(({ x, y, name }): Mark => ({ x, y, text: name, picture: 'mark/person', color: 'sky' }));
     this.draw(this.grp_team, mates);
   }
   private showMe(): void {
     const own = emIns.firstPlayer?.gameObject;
-    this.draw(this.grp_me, own ? [{ x: own.gridX, y: own.gridY, picture: 'mark/position-marker', color: Html.New105 }] : []);
+    this.draw(this.grp_me, own ? [{ x: own.gridX, y: own.gridY, picture: 'mark/position-marker', color: 'golden' }] : []);
   }
   private draw(layer: Group, marks: readonly Mark[]): void {
     for (const old of [...layer.children] as MapMark[]) old.dispose();
@@ -153,7 +152,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   private showTrans(x: number, y: number): void {
     gd.map.gotoStagePoint(x, y);
-    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: Html.New106 }]);
+    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: 'bad' }]);
   }
   /** The flag has done its work. */
   private checkArrival(): void {

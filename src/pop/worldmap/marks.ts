@@ -1,13 +1,12 @@
 // What the world map shows of a map besides its picture.
-import type { ColorSource } from 'pixi.js';
+import type { Colour } from '../../engine/inks.ts';
 import { cm, gd } from '../../globals.ts';
 import { Battlefield } from '../../tables/maps.ts';
 import type { Table } from '../../tables/tables.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 
 /** A cell, and what stands there. */
-export type Mark = { x: number; y: number; picture: string; text?: string | undefined; color?: ColorSource };
+export type Mark = { x: number; y: number; picture: string; text?: string | undefined; color?: Colour };
 
 const RACE = 91;
 const NATION_WAR = 188;
@@ -22,7 +21,7 @@ const rowsOn = <Row extends { mapId: number }>(table: Table<Row>, mapId: number)
 /** Those of the map's own kind come last. */
 export const marksOf = (mapId: number): Mark[] => [
   ...rowsOn(cm.transfer, mapId).map(
-    ({ x, y, toMapId }): Mark => ({ x, y, picture: 'mark/magic-portal', text: cm.map[toMapId]?.name, color: Html.New162 }),
+    ({ x, y, toMapId }): Mark => ({ x, y, picture: 'mark/magic-portal', text: cm.map[toMapId]?.name, color: 'blue' }),
   ),
   ...rowsOn(cm.mapnpc, mapId).map(({ x, y, nid }): Mark => ({ x, y, picture: 'mark/person', text: cm.npc[nid]?.little, color: 0x8ff08a })),
   ...leaders(mapId),
@@ -39,8 +38,8 @@ function leaders(mapId: number): Mark[] {
     const name = cm.getMonsterConfig(Number(id))?.name ?? '';
     const left = Math.ceil((gd.arpgInst.mapComMonsterTime?.[Number(id)] ?? 0) - DateUtil.serverNow() / 1000);
     return left > 0
-      ? { ...place, picture: 'mark/tombstone', text: `${name} ${DateUtil.getTimeLeft(left)}`, color: Html.New109 }
-      : { ...place, picture: 'mark/crowned-skull', text: name, color: Html.New164 };
+      ? { ...place, picture: 'mark/tombstone', text: `${name} ${DateUtil.getTimeLeft(left)}`, color: 'faded' }
+      : { ...place, picture: 'mark/crowned-skull', text: name, color: 'orange' };
   });
 }
 function strongholds(): Mark[] {
@@ -59,7 +58,11 @@ function canyon(): Mark[] {
   const { strongholdarr, qzjdmayinfo } = gd.honourbattle;
   return strongholdarr.flatMap(({ lid, belong }): Mark[] => {
     const row = cm.kuafuduodian[lid];
-    const [owner, color] = !belong ? ['无归属', Html.New109] : belong === qzjdmayinfo?.team ? ['我方', Html.New162] : ['敌方', Html.New164];
+    const [owner, color]: [string, Colour] = !belong
+      ? ['无归属', 'faded']
+      : belong === qzjdmayinfo?.team
+        ? ['我方', 'blue']
+        : ['敌方', 'orange'];
     return row ? [{ x: row.x, y: row.y, picture: 'mark/castle', text: `${row.txt}(${owner})`, color }] : [];
   });
 }

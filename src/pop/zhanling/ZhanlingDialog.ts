@@ -11,7 +11,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Spirit, standingOf, TALENT } from './spirit.ts';
 
@@ -28,12 +27,12 @@ const ZhanlingDialogSkin = popSkin(
     effectGro: sceneFigure({ x: 506 - X, y: 330 - Y }),
     bg_icon: image('cell-on', { x: 28, y: 56, width: 64, height: 64, grid: 8 }),
     img_icon: image('', { x: 36, y: 64, width: 48, height: 48, touchEnabled: true }),
-    txt_talent: label('天赋', { x: 28, y: 122, width: 64, align: 'center', size: 13, color: 0xf7d187 }),
-    zl_level: label('', { x: 112, y: 62, size: 20, bold: true, color: 0xf7d187 }),
+    txt_talent: label('天赋', { x: 28, y: 122, width: 64, align: 'center', size: 13, color: 'heading' }),
+    zl_level: label('', { x: 112, y: 62, size: 20, bold: true, color: 'heading' }),
     txt_limit: label('', { x: 112, y: 94 }),
     txt_cur: label('', { x: 28, y: 158, width: 176, lineHeight: 32 }),
     txt_next: label('', { x: 212, y: 158, width: 176, lineHeight: 32 }),
-    txt_ymj: label('已达到最高等级', { x: 212, y: 190, width: 170, color: Html.New101 }),
+    txt_ymj: label('已达到最高等级', { x: 212, y: 190, width: 170, color: 'good' }),
     btn_levelup: button('升级', { main: true, x: 83, y: 348, width: 140, height: 40 }),
     btn_gz: button('规 则', { x: 239, y: 348, width: 100, height: 40 }),
     img_tfhint: image('hint', { x: 82, y: 50, width: 16, height: 16 }),
@@ -77,7 +76,7 @@ export class ZhanlingDialog extends skinned(PopUpBase, ZhanlingDialogSkin) {
     this.txt_next.visible = this.btn_levelup.visible = !!next;
     this.txt_limit.visible = !!next && active;
     this.txt_limit.text = `天赋需求：${row?.xianzhi}级`;
-    this.txt_limit.color = talent >= (row?.xianzhi ?? 0) ? Html.New101 : Html.New106;
+    this.txt_limit.color = talent >= (row?.xianzhi ?? 0) ? 'good' : 'bad';
     const cost = active ? row?.cost : talentRow?.cost;
     this.addUseConsumption(next && cost ? { cost, addbol: true } : null, 83, 317);
     this.btn_levelup.label = active ? '升级' : '激活天赋';

@@ -8,7 +8,6 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
-import { Html } from '../../utils/Html.ts';
 import { SPIRIT, type Spirit, standingOf, TALENT } from './spirit.ts';
 
 const CELL = { width: 206, height: 440 };
@@ -37,7 +36,7 @@ class ZhanlingRender extends skinned(Renderer<Spirit>, ZhanlingRenderSkin) {
     this.effectGro.stand(talentRow?.effect ?? 0, X, Y, talent > 0);
     this.img_jh.visible = talent > 0;
     this.txt_level.text = talent ? `${level}级　天赋${talent}级` : '未激活';
-    this.txt_level.color = talent ? Html.New113 : Html.New111;
+    this.txt_level.color = talent ? 'heading' : 'quiet';
     this.img_hint.visible = learns || rises;
   }
 }

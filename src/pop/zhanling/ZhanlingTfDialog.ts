@@ -17,7 +17,7 @@ const ZhanlingTfDialogSkin = popSkin(
   {
     bg_icon: image('cell-on', { x: WIDTH / 2 - 42, y: 64, width: 84, height: 84, grid: 8 }),
     img_icon: image('', { x: WIDTH / 2 - 32, y: 74, width: 64, height: 64 }),
-    txt_name: label('', { y: 160, width: WIDTH, align: 'center', size: 20, bold: true, color: 0xf7d187 }),
+    txt_name: label('', { y: 160, width: WIDTH, align: 'center', size: 20, bold: true, color: 'heading' }),
     txt_info: label('', { x: 36, y: 204, width: WIDTH - 72, lineHeight: 28 }),
     btn_levelup: button('升级', { x: WIDTH / 2 - 75, y: 420, width: 150, height: 40 }),
     img_tfhint: image('hint', { x: WIDTH / 2 + 66, y: 414, width: 16, height: 16 }),
@@ -43,8 +43,8 @@ export class ZhanlingTfDialog extends skinned(PopUpBase, ZhanlingTfDialogSkin) {
   }
   private updateInfo(): void {
     const { talentRow: now, nextTalent: next, learns } = standingOf(this.spirit);
-    const caption = (text: string) => Html.str(text, Html.New202);
-    const then = next ? caption('下级说明：') + next.txt : Html.str('已满级', Html.New101);
+    const caption = (text: string) => Html.str(text, 'caption');
+    const then = next ? caption('下级说明：') + next.txt : Html.str('已满级', 'good');
     this.img_icon.source = now ? ResUrl.url(now.icon, ICON) : '';
     this.txt_name.text = now?.name;
     this.txt_info.markup = `${caption('技能说明：')}${now?.txt ?? ''}<br>${then}`;

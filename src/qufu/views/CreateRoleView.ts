@@ -40,7 +40,7 @@ const CreateSkin = skin(
   { width: 1136, height: 640 },
   {
     bg: image(''),
-    txt_title: label('', { y: 24, width: 500, align: 'center', size: 28, bold: true, color: 0xf7d187, stroke: 5 }),
+    txt_title: label('', { y: 24, width: 500, align: 'center', size: 28, bold: true, color: 'heading', stroke: 5 }),
     btn_back: button('返 回', { width: 96, height: 36 }),
     eff_grp0: group({ width: 480, height: 480 }, { img_nan: image('') }),
     slots: radioGroup(

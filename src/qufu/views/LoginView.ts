@@ -14,7 +14,7 @@ const LoginSkin = skin(
       { width: 400, height: 220 },
       {
         pane: image('panel', { width: 400, height: 220, grid: 32 }),
-        txt_title: label('登 录', { y: 20, width: 400, align: 'center', size: 22, bold: true, color: 0xf7d187 }),
+        txt_title: label('登 录', { y: 20, width: 400, align: 'center', size: 22, bold: true, color: 'heading' }),
         txt_name: input({ x: 50, y: 76, width: 300, height: 42, prompt: '请输入账号', limit: 32 }),
         btn_ok: button('登 录', { main: true, x: 130, y: 146, width: 140, height: 44 }),
       },

@@ -25,7 +25,7 @@ const NoticeViewSkin = skin(
   { width: 800, height: 480 },
   {
     bg: image('panel', { width: 800, height: 480, grid: 32 }),
-    txt_head: label('公 告', { y: 20, width: 800, align: 'center', size: 22, bold: true, color: 0xf7d187 }),
+    txt_head: label('公 告', { y: 20, width: 800, align: 'center', size: 22, bold: true, color: 'heading' }),
     btn_close: button('', { x: 748, y: 14, width: 36, height: 36, up: 'btn-close', grid: 0 }),
     scro_list: scroller({ x: 24, y: 68, width: 196, height: 328 }, { notices: list(NoticeRow, { gap: 6 }) }),
     kf_text: label('', { x: 244, y: 68, width: 528, size: 19, color: 0xffb066 }),

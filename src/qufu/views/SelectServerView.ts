@@ -30,7 +30,7 @@ const ServerRowSkin = skin(
     bg: image('cell', { width: 262, height: 56, grid: 8 }),
     txt_state: label('', { x: 14, height: 56, valign: 'middle', size: 14 }),
     txt_name: label('', { x: 64, width: 150, height: 56, valign: 'middle', size: 17 }),
-    txt_known: label('', { width: 250, height: 56, align: 'right', valign: 'middle', size: 12, color: 0xf7d187 }),
+    txt_known: label('', { width: 250, height: 56, align: 'right', valign: 'middle', size: 12, color: 'heading' }),
   },
 );
 class ServerRow extends skinned(Renderer<NServerData>, ServerRowSkin) {
@@ -49,7 +49,7 @@ const SelectSkin = skin(
   { width: 800, height: 480 },
   {
     bg: image('panel', { width: 800, height: 480, grid: 32 }),
-    txt_title: label('选 择 服 务 器', { y: 20, width: 800, align: 'center', size: 22, bold: true, color: 0xf7d187 }),
+    txt_title: label('选 择 服 务 器', { y: 20, width: 800, align: 'center', size: 22, bold: true, color: 'heading' }),
     btn_close: button('', { x: 748, y: 14, width: 36, height: 36, up: 'btn-close', grid: 0 }),
     scro_groups: scroller({ x: 24, y: 68, width: 176, height: 388 }, { groups: list(GroupRow, { gap: 6 }) }),
     scro_servers: scroller({ x: 220, y: 68, width: 556, height: 388 }, { servers: list(ServerRow, { columns: 2, gap: 12, empty: '' }) }),

@@ -11,7 +11,7 @@ export const LoadingWindowSkin = skin(
         btn_again: button('重新加载', { main: true, x: 240, y: 26, visible: false }),
         txtLoadingWords: label('', { y: 32, width: 600, align: 'center' }),
         bar: progressBar({ y: 66, width: 600, height: 16 }),
-        txt_file: label('', { y: 84, width: 600, size: 12, align: 'center', color: 0x958d76 }),
+        txt_file: label('', { y: 84, width: 600, size: 12, align: 'center', color: 'quiet' }),
       },
     ),
   },

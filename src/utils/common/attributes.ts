@@ -1,4 +1,5 @@
 // Attribute lists, "id#value|id#value", and how they read.
+import type { Colour } from '../../engine/inks.ts';
 import { runsOf } from '../../engine/text.ts';
 import { cm, gd } from '../../globals.ts';
 import type { Label } from '../../kit/label.ts';
@@ -10,8 +11,8 @@ import { getCol } from '../rules/wording.ts';
 export type AttrLook = {
   /** Current values; false for those of the next level. */
   isCur?: boolean;
-  nameColor?: number;
-  valueColor?: number;
+  nameColor?: Colour;
+  valueColor?: Colour;
   perLine?: number;
   /** Widens every entry but the last of a line to so many characters. */
   padTo?: number;
@@ -166,5 +167,5 @@ export function getTipsAttr(
 
 /** One cost, "name owned/needed", coloured by whether it is enough. */
 export const showCostInfo0 = (name: string, owned: number, needed: number, label: Label): void => {
-  label.markup = `${name} ${Html.str(`${owned}/${needed}`, owned >= needed ? Html.New101 : Html.New106)}`;
+  label.markup = `${name} ${Html.share(owned, needed)}`;
 };

@@ -1,8 +1,8 @@
 // Names, numerals, dates and colours as the game writes them.
+import { INKS } from '../../engine/inks.ts';
 import { cm, emIns, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import type { Entity } from '../../world/Entity.ts';
-import { Html } from '../Html.ts';
 
 export const getCol = (style: number): number => Number.parseInt(cm.textstyle[style]?.textColor.replace(/^(#|0x)/i, '') ?? 'e1dac0', 16);
 
@@ -73,11 +73,20 @@ export function getStrDate(date: Date | number): string {
 
 export const getQStarLevelColor = (tier: number): number => [0xfffefe, 0x01f801, 0x02afe8, 0xdb0bf3, 0xe27d07][tier] ?? 0xe70909;
 
+/** The names of players, by what they did and where they stand. */
+const NAMES = {
+  enemy: 0xeb0000,
+  killer: 0xebeb00,
+  criminal: 0x995c35,
+  ally: 0x3759bf,
+  atWar: 0xbf5600,
+  stranger: 0x008800,
+} as const;
 /** Red for murderers, yellow for those who have killed, brown while they can be hit without punishment. */
-export function getColorByPunishmentNum(punishmentNum: number, criminal = false, clean: number = Html.New166): number {
-  if (punishmentNum >= 200) return Html.New167;
-  if (punishmentNum >= 100) return Html.New169;
-  return criminal ? Html.New168 : clean;
+export function getColorByPunishmentNum(punishmentNum: number, criminal = false, clean: number = INKS.white): number {
+  if (punishmentNum >= 200) return NAMES.enemy;
+  if (punishmentNum >= 100) return NAMES.killer;
+  return criminal ? NAMES.criminal : clean;
 }
 
 const CROSS_SERVER = 2;
@@ -90,14 +99,14 @@ export function getColorByUnionId(unionId: Long, punishmentNum = 0, criminal = f
   const atWar = Object.keys(wars).length + Object.keys(allies).length > 0;
   if (gd.map.config?.serverType === CROSS_SERVER && entity && entity !== emIns.firstPlayer) {
     const { fightModel } = gd.arpgInst;
-    if (fightModel === Fight.all || (fightModel === Fight.guild && !own)) return Html.New167;
+    if (fightModel === Fight.all || (fightModel === Fight.guild && !own)) return NAMES.enemy;
   }
-  if (own && atWar) return Html.New170;
+  if (own && atWar) return NAMES.ally;
   if (!own && !unionId.isZero()) {
     const guild = unionId.toString();
-    if (guild in allies) return Html.New170;
-    if (guild in wars) return Html.New171;
-    if (atWar) return Html.New172;
+    if (guild in allies) return NAMES.ally;
+    if (guild in wars) return NAMES.atWar;
+    if (atWar) return NAMES.stranger;
   }
   return getColorByPunishmentNum(punishmentNum, criminal);
 }

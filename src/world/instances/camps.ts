@@ -1,6 +1,6 @@
 // How the war of gods and demons shows who stands where: 1 demons, 2 gods, 3 neither.
+import { INKS } from '../../engine/inks.ts';
 import { cm, gd } from '../../globals.ts';
-import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { Player } from '../Player.ts';
 
@@ -10,7 +10,7 @@ const FRIEND = 0x00f228;
 export function colorByCamp(player: Player): void {
   const { league } = player.playerObject;
   const own = gd.arpgInst.shenmoMyGroup;
-  player.setNameColor(league !== own ? Html.New165 : own === NEITHER ? Html.New166 : FRIEND);
+  player.setNameColor(league !== own ? INKS.bad : own === NEITHER ? INKS.white : FRIEND);
 }
 export function markByCamp(player: Player, league = player.playerObject.league): void {
   const [boss = 0, demon = 0, god = 0] = splitNum(String(cm.global[18503]?.value ?? ''), '#');

@@ -10,7 +10,7 @@ import { DateUtil } from '../../../utils/DateUtil.ts';
 
 const OfferBubbleSkin = skin(NEWS, {
   picture: image('resource/jpg/bg_rysc_02.png', NEWS),
-  txt_time: label('', { x: 136, y: 36, width: 86, size: 13, align: 'center', color: 0x01f801 }),
+  txt_time: label('', { x: 136, y: 36, width: 86, size: 13, align: 'center', color: 'good' }),
 });
 export class OfferBubble extends skinned(NewsBase, OfferBubbleSkin) {
   private readonly countdown = new Countdown(
