@@ -1,10 +1,10 @@
 // Pictures of the ladder (whom one meets, the emblems of its tiers, the places of its leaders) and of the crystals.
+import { FIGURES } from './models.ts';
 import type { Color } from './numbers.ts';
 import { all, badge, disc, face, type Recipe } from './plates.ts';
 import { portrait, standing } from './portraits.ts';
 import { letter, STYLES, tag, text, word } from './words.ts';
 
-const CAREERS = ['warrior', 'mage', 'monk'] as const;
 type Metal = readonly [light: Color, dark: Color];
 const METALS: readonly Metal[] = [
   ['#ffe9a0', '#c98a1a'],
@@ -28,12 +28,12 @@ const SIGNS: readonly (readonly [name: string, sign: string, ...Metal])[] = [
 ];
 export const CONTESTS: Record<string, Recipe> = {
   ...Object.fromEntries(
-    CAREERS.flatMap((career, i) =>
+    FIGURES.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`bg_career_${i + 1}_${s + 1}`, [200, 264, standing(career, sex, 3)]]),
     ),
   ),
   ...Object.fromEntries(
-    CAREERS.flatMap((career, i) =>
+    FIGURES.flatMap((career, i) =>
       (['f', 'm'] as const).map((sex, s): [string, Recipe] => [`head_${i + 1}_${s}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),

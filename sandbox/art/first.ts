@@ -1,4 +1,5 @@
 // What the first minutes of a game show, the most urgent first.
+import { CAREERS } from '../../src/utils/careers.ts';
 import { maps } from '../maps/maps.ts';
 import { SHEET } from '../maps/sheets.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
@@ -21,9 +22,9 @@ function ground({ id, land }: SampleMap, { x, y }: Spot): string[] {
   return sheets.sort((a, b) => a.far - b.far).map(({ name }) => name);
 }
 /** What a new role of any career and sex wears and carries. */
-const CLOTHES = [1, 2, 3].flatMap((career) => [9011 + career * 100, 9012 + career * 100, 8010 + career * 100]);
+const CLOTHES = CAREERS.flatMap(({ id: career }) => [9011 + career * 100, 9012 + career * 100, 8010 + career * 100]);
 /** Where heroes are chosen, and who one may become. */
-const LAUNCHER = ['img/logo', 'ncrer_bgi1', ...[1, 2, 3].flatMap((career) => [1, 2].map((sex) => `nimg_carrer${career}_${sex}`))];
+const LAUNCHER = ['img/logo', 'ncrer_bgi1', ...CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `nimg_carrer${career}_${sex}`))];
 const actions = (model: number): string[] => Object.keys(NUMBERS).map((action) => `action/${model}/${action}`);
 
 export function firstPictures(): string[] {

@@ -1,6 +1,7 @@
 // Pictures that nobody drew by hand: their kind is read from the name, their subject from its words.
 import { emoji } from './emoji.ts';
 import { QUALITY, type Tones } from './icons.ts';
+import { FIGURES } from './models.ts';
 import { type Color, choose, tint } from './numbers.ts';
 import {
   all,
@@ -144,10 +145,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
   [/(^|_)(bar|jdt|jindu|progress)/i, () => [32, 12, face(['#120d09', '#1d1610'], '#5d4524', 6, 1)]],
   [/(^|_)tab|yeqian/i, (name) => [96, 34, face(lit(name) ? LIT : INK, lit(name) ? '#f0cf8a' : '#5d4524', 5)]],
   [/title|word|txt|(^|_)wz|(^|_)desc|(^|_)zi\d?$/i, (name) => [200, 36, heading(name)]],
-  [
-    /(^|_)(head|tx|touxiang)/i,
-    (name) => [64, 64, all(disc(), portrait(choose(name, ['warrior', 'mage', 'monk'] as const), choose(`${name}?`, ['m', 'f'] as const)))],
-  ],
+  [/(^|_)(head|tx|touxiang)/i, (name) => [64, 64, all(disc(), portrait(choose(name, FIGURES), choose(`${name}?`, ['m', 'f'] as const)))]],
   [/grid|cell|gezi|kuang/i, () => [60, 60, face(['#241c15', '#14100c'], '#8a6a3a', 5, 1.5)]],
   [/banner|picture|advert|guanggao|(^|_)ad\d?$/i, (name) => [640, 200, banner(name)]],
   [/(^|_)(bg|bgi|pane|panel|dt|di)\d*(_|$)|bgi?\d*$|back/i, () => [448, 272, well]],

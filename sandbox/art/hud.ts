@@ -1,6 +1,6 @@
 // What lies over the world: dark glass, round keys, bars, frames. Where a size is given, code counts on it.
 import { icon, type Tones } from './icons.ts';
-import { CAREERS } from './models.ts';
+import { FIGURES } from './models.ts';
 import { all, badge, box, CREAM, disc, dot, face, glass, LIT, line, type Paint, type Recipe, ramp, type Shades, sheen } from './plates.ts';
 import { portrait } from './portraits.ts';
 import { GOLD, letter, STYLES, text, word } from './words.ts';
@@ -177,13 +177,13 @@ export const HUD: Record<string, Recipe> = {
   // Who one is.
   'head-frame': [72, 72, ring],
   ...Object.fromEntries(
-    CAREERS.flatMap((career, i) =>
+    FIGURES.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`role-head${i + 1}_${s + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),
-  ...Object.fromEntries(CAREERS.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
+  ...Object.fromEntries(FIGURES.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
   ...Object.fromEntries(
-    CAREERS.flatMap((career, i) =>
+    FIGURES.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),

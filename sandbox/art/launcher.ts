@@ -1,7 +1,7 @@
 // What the launcher shows before the game: the valley, its name, who one may become.
 import { effect, filmed } from './effectSheets.ts';
 import { fineness, shade } from './icons.ts';
-import { CAREERS } from './models.ts';
+import { FIGURES } from './models.ts';
 import { BOTH } from './numbers.ts';
 import { face, INK, LIT, type Paint, type Recipe } from './plates.ts';
 import { hero, STANDS } from './portraits.ts';
@@ -15,7 +15,7 @@ const candidate =
     const size = 4;
     // Finer would take more memory than it is worth.
     const fine = Math.min(fineness(g), 1.5);
-    const { canvas } = hero(CAREERS[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: size * fine, yaw: -30, t });
+    const { canvas } = hero(FIGURES[career - 1] ?? 'warrior', sex === 2 ? 'f' : 'm', 3, { size: size * fine, yaw: -30, t });
     const side = canvas.width / fine;
     const floor = h - 80;
     for (const wide of [1.9, 1.3]) {

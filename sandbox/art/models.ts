@@ -11,6 +11,7 @@
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night
 //
 // Any other number is a stable choice among those of its kind.
+import { CAREERS } from '../../src/utils/careers.ts';
 import { body, type Hair, type Person, type Sex } from './body.ts';
 import { COSTUMES, type Colors, type Costumes } from './costumes.ts';
 import type { Film } from './film.ts';
@@ -24,8 +25,8 @@ import { Place } from './space.ts';
 /** The game's numbers of actions. Weapons and wings of a rider have theirs 100 higher. */
 export const NUMBERS: Record<number, Action> = { 0: 'stand', 2: 'walk', 4: 'attack', 5: 'cast', 6: 'hit', 10: 'die' };
 
-export const CAREERS = ['warrior', 'mage', 'monk'] as const;
-export type Career = (typeof CAREERS)[number];
+export const FIGURES = CAREERS.map(({ figure }) => figure);
+export type Career = (typeof FIGURES)[number];
 type Looks = { hair: Record<Sex, Color>; style: Record<Sex, Hair>; tiers: Colors[]; her?: Partial<Colors>[] };
 const LOOKS: Record<Career, Looks> = {
   warrior: {
@@ -137,7 +138,7 @@ const sexOf = (n: number): Sex => (n === 2 ? 'f' : 'm');
 const mounts: Record<number, Rider> = { 2: 'tiger', 3: 'wolf' };
 
 function clothes(id: number): Model {
-  const career = CAREERS[digit(id, 2) - 1] ?? choose(`career ${id}`, CAREERS);
+  const career = FIGURES[digit(id, 2) - 1] ?? choose(`career ${id}`, FIGURES);
   const tier = Math.min(Math.max(1, digit(id, 1)), 4);
   const wearer = dressed(career, sexOf(digit(id, 0)), tier);
   const mount = mounts[digit(id, 3)];
@@ -149,7 +150,7 @@ function plain(sex: Sex): Model {
   return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t) };
 }
 function weapon(id: number, rider: boolean): Model {
-  const rack = WEAPONS[CAREERS[digit(id, 2) - 1] ?? 'star'];
+  const rack = WEAPONS[FIGURES[digit(id, 2) - 1] ?? 'star'];
   const arm = rack[digit(id, 1) - 1] ?? choose(`weapon ${id}`, rack);
   return { kind: 'weapon', room: PERSON, draw: (f, action, t) => arm(f, stance(action, t, 'm', rider ? 'tiger' : undefined).grip) };
 }

@@ -1,4 +1,5 @@
 // Pictures of the nation war: the map of its cities, flags of the seven camps, and what happens in the cities.
+import { CAREERS } from '../../src/utils/careers.ts';
 import { banner } from './guess.ts';
 import { type Color, dice } from './numbers.ts';
 import { all, BRIGHT, badge, box, disc, line, type Paint, type Recipe, ramp } from './plates.ts';
@@ -123,9 +124,7 @@ export const WAR: Record<string, Recipe> = {
   kf_battle_castle: [532, 170, banner('castle', 0.82)],
   kf_battle_island: [532, 170, banner('island', 0.82)],
   kf_battle_guilds: [532, 170, banner('flying-flag', 0.82)],
-  ...Object.fromEntries(
-    ['战士', '法师', '道士'].map((career, i): [string, Recipe] => [`kf_worldboss_zy${i + 1}`, word(`今日首领：${career}`, STYLES.gold)]),
-  ),
+  ...Object.fromEntries(CAREERS.map(({ name, id }): [string, Recipe] => [`kf_worldboss_zy${id}`, word(`今日首领：${name}`, STYLES.gold)])),
   ...each('gz_f', (letter, color) => [40, 44, flag(letter, color)]),
   ...each('gz_f_s', (letter, color) => [26, 28, flag(letter, color)]),
   ...each('gz_boss_', (letter, color) => [28, 30, flag(letter, color)]),

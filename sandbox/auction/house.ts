@@ -3,6 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Bourse, type product } from '../../src/net/modules/bourse.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { CAREERS } from '../../src/utils/careers.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { marksOf } from '../bag/marks.ts';
@@ -74,7 +75,7 @@ function sample(game: Game, itemId: number, at: number, count = 1): Lot {
 }
 /** So that there is always something to bid on. */
 function stock(game: Game): Lot[] {
-  const gear = [1, 2, 3].flatMap((career) => [2, 3].flatMap((tier) => [1, 4, 5].map((slot) => equipmentId(career, tier, slot))));
+  const gear = CAREERS.flatMap(({ id: career }) => [2, 3].flatMap((tier) => [1, 4, 5].map((slot) => equipmentId(career, tier, slot))));
   const jewels = [2, 3, 6, 7, 8].map((slot) => equipmentId(0, 3, slot));
   const materials = [3041, 3042, 3044, 3045, 93401, 93403, 93406].map((id) => [id, 10] as const);
   const lots = [...[...gear, ...jewels].map((id) => [id, 1] as const), ...materials].map(([id, count], at) => sample(game, id, at, count));

@@ -1,6 +1,7 @@
 // The boss that all servers strike: alone with it for two minutes, and ranked by what one has done to it today.
 import { Long } from '../../src/net/Long.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
+import { CAREERS } from '../../src/utils/careers.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
@@ -26,7 +27,6 @@ const PRICES = param.split('&').map((tier) => splitNum(tier, '#'));
 const MOST_BOUGHT = PRICES.at(-1)?.[0] ?? 0;
 const DIAMONDS = 2;
 const DAY = 86_400_000;
-const CAREERS = 3;
 const PLACES = 100;
 
 const periodOf = (game: Game): number => new Date(game.now).setHours(0, 0, 0, 0);
@@ -73,7 +73,7 @@ export function tellBoss(player: Player): void {
   player.send(Worldrank, 206005, {
     ...{ duplicateId: INSTANCE, duplicateLeftCount: left, duplicateLeftBuyCount: MOST_BOUGHT - bought },
     ...{ historyMaxHurt: Long.from(now[player.role.id.toString()] ?? 0), group: Long.from(player.role.level) },
-    ...{ remainingTime: (period + DAY) / 1000, career: 1 + (Math.floor(period / DAY) % CAREERS) },
+    ...{ remainingTime: (period + DAY) / 1000, career: 1 + (Math.floor(period / DAY) % CAREERS.length) },
   });
 }
 /** Yesterday's place is paid by letter, once. */

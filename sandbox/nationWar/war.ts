@@ -1,6 +1,7 @@
 // The nation war: hours that come round again, cities that camps take from each other, offices, and the fight for the main city.
 import { Long } from '../../src/net/Long.ts';
 import { Country } from '../../src/net/modules/country.ts';
+import { CAREERS } from '../../src/utils/careers.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
@@ -212,6 +213,6 @@ export function tellRanking(player: Player): void {
       ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: value },
     }));
   const wire = (one: (typeof all)[number]) => ({ ...one, atkValue: Long.from(one.atkValue) });
-  const firsts = [1, 2, 3].flatMap((career) => all.find((one) => one.career === career) ?? []);
+  const firsts = CAREERS.flatMap(({ id }) => all.find((one) => one.career === id) ?? []);
   player.send(Country, 201022, { rankInfoList: all.slice(0, RANKED).map(wire), officeHistoryList: firsts.map(wire) });
 }

@@ -1,9 +1,9 @@
 // How strong a role and its hero are, by career, level and what they wear.
-
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import type { Role } from '../../src/net/modules/role.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { careerOf } from '../../src/utils/careers.ts';
 import { careerPart, pairs } from '../../src/utils/packed.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { type Body, powerOf, wornBy } from '../bag/worn.ts';
@@ -27,8 +27,6 @@ export const Attr = {
   speed: 11,
   inner: 117,
 } as const;
-/** Warriors hit with the arm, mages and taoists with ranges of their own. */
-const ATTACK: Record<number, readonly [min: number, max: number]> = { 1: [Attr.minAttack, Attr.maxAttack], 2: [92, 93], 3: [94, 95] };
 /** What a level brings: life, magic, attack, defence. */
 const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, defence: number]> = {
   1: [62, 12, 2.4, 1.3],
@@ -41,7 +39,7 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
   const { career, level } = body === 1 ? player.role : heroOf(player);
   const [hp, mp, attack, defence] = GROWTH[career] ?? [0, 0, 0, 0];
   const worn = powerOf(player, body);
-  const [min, max] = ATTACK[career] ?? [0, 0];
+  const [min, max] = careerOf(career).attack;
   const most = Math.round(8 + attack * level + worn / 8);
   const armour = Math.round(4 + defence * level + worn / 20);
   const all: Attributes = {
@@ -77,7 +75,7 @@ function rareOf(player: Player, body: Body): Attributes {
 }
 /** The range from which a hit is taken. */
 export function attackOf(player: Player, body: Body = 1): readonly [min: number, max: number] {
-  const [min, max] = ATTACK[body === 1 ? player.role.career : heroOf(player).career] ?? [0, 0];
+  const [min, max] = careerOf((body === 1 ? player.role : heroOf(player)).career).attack;
   const attributes = attributesOf(player, body);
   return [attributes[min] ?? 0, attributes[max] ?? 0];
 }

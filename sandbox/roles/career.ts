@@ -1,4 +1,5 @@
 // Another career: skills and career pieces become those of the new one, level for level and tier for tier.
+import { otherCareers } from '../../src/utils/careers.ts';
 import { Bag, bagState } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
@@ -7,12 +8,10 @@ import { inCareer } from '../tables/tiers.ts';
 import { heroOf } from './hero.ts';
 import { relearn } from './skills.ts';
 
-const CAREERS = [1, 2, 3];
-
 export function checkCareer(player: Player, body: Body, career: number): void {
   const who = body === 1 ? player.role : heroOf(player);
   if (!who.career) player.refuse('当前未激活英雄');
-  if (!CAREERS.includes(career) || career === who.career) player.refuse('请选择其他职业');
+  if (!otherCareers(who.career).includes(career)) player.refuse('请选择其他职业');
 }
 export function payCard(player: Player, card: number): void {
   const bag = new Bag(player);

@@ -1,11 +1,7 @@
 // How growth lines write their attributes: one list for each career, which differ by the attack.
-const ATTACKS = [
-  [4, 5],
-  [92, 93],
-  [94, 95],
-] as const;
+import { CAREERS } from '../../src/utils/careers.ts';
 export function byCareer({ hp = 0, attack = 0, defence = 0 }: { hp?: number; attack?: number; defence?: number }): string {
-  return ATTACKS.map(([min, max]) =>
+  return CAREERS.map(({ attack: [min, max] }) =>
     [
       ...(hp ? [`1#${hp}`] : []),
       ...(attack ? [`${min}#${Math.round(attack * 0.6)}`, `${max}#${attack}`] : []),

@@ -6,10 +6,10 @@ import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { byRole } from '../utils/byRole.ts';
+import { otherCareers } from '../utils/careers.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 
-const CAREERS = [1, 2, 3];
 /** Title, rules and question, for the player and for the hero. */
 const TEXTS = [
   { title: '转职', rules: 1307, asks: 178 },
@@ -28,7 +28,7 @@ export class TurnJobCardDialog extends skinned(PopUpBase, TurnJobCardDialogSkin)
   protected override modal = true;
   private herotype: 1 | 2 = 1;
   private get others(): number[] {
-    return CAREERS.filter((career) => career !== byRole(this.herotype, gd.player, gd.hero).career);
+    return otherCareers(byRole(this.herotype, gd.player, gd.hero).career);
   }
 
   protected override myCreated(): void {

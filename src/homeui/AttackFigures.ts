@@ -4,10 +4,9 @@ import { gd } from '../globals.ts';
 import { group, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { careerOf } from '../utils/careers.ts';
 import { place } from './places.ts';
 
-/** The attribute with the upper attack value of each career, career 1 first. */
-const ATTACK = [5, 93, 95];
 const CUT = 50;
 const DRAIN = 87;
 /** Hundredths of a per cent, with one decimal where there is one. */
@@ -34,7 +33,7 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
   }
   private updateAttack(): void {
     const { attribute, career } = gd.player;
-    this.txt_gj.text = `攻${attribute[ATTACK[career - 1] ?? 0] ?? 0}`;
+    this.txt_gj.text = `攻${attribute[careerOf(career).attack[1]] ?? 0}`;
     this.txt_qg.text = `切${attribute[CUT] ?? 0}`;
     this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
   }

@@ -10,6 +10,7 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Countdown } from '../utils/Countdown.ts';
+import { careerOf } from '../utils/careers.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { ratio } from '../utils/ratio.ts';
 import { H5HeroSkin, MODES } from './H5HeroCtrl.skin.ts';
@@ -18,8 +19,6 @@ import { place } from './places.ts';
 
 const EQUIPMENT = 0;
 const HERO = 2;
-/** The attribute with the attack of each career, career 1 first. */
-const ATTACK = [4, 92, 94];
 const INNER = 117;
 const CALLS_ITSELF = 1242;
 /** Seconds before a hero that was called out can be taken back. */
@@ -163,7 +162,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   }
   private doPowerChange(): void {
     const { career, attribute } = gd.hero;
-    this.txt_attack.text = `攻击 ${attackText(attribute[CommonUtils.getMaxAttrId(ATTACK[career - 1] ?? 4)] ?? 0)}`;
+    this.txt_attack.text = `攻击 ${attackText(attribute[CommonUtils.getMaxAttrId(careerOf(career).attack[0])] ?? 0)}`;
   }
   override onResize(): void {
     this.position.copyFrom(place('hero'));

@@ -6,6 +6,7 @@ import { clock, cm, gameSceneManager, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { Vars } from '../shell/Vars.ts';
+import { CAREERS } from '../utils/careers.ts';
 import { Html } from '../utils/Html.ts';
 import type { Membership } from '../utils/rules/membership.ts';
 import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
@@ -40,7 +41,6 @@ const SMALL = 10;
 const SMALL_LINE = 10;
 const FADE = 2000;
 const VALUE_COLOR = 0xe8dcc0;
-const CAREERS = ['', '战', '法', '道'];
 const CELL = { width: 48, height: 32 };
 const TITLE_PICTURE = 63;
 const BUBBLE = { width: 220, up: 26 };
@@ -206,7 +206,7 @@ export class EntityInfo {
     this.writeValue();
   }
   showOrHideCareer(_hp: number, _max: number, level: number, career: number, show: boolean | number): void {
-    this.rank = show ? `${CAREERS[career] ?? ''}${level}` : '';
+    this.rank = show ? `${CAREERS[career - 1]?.short ?? ''}${level}` : '';
     this.writeValue();
   }
   private writeValue(hp = this._ae.fighterObject.truehp, max = this._ae.fighterObject.maxHp): void {

@@ -1,5 +1,6 @@
 // Conditions that everybody may use, by number: level 10000 and more, rebirth 20000, day of the server 40000, VIP level 50000, hero level 70000, hero rebirth 90000.
 import { ConditionType as T } from '../../../src/tables/conditions.ts';
+import { CAREERS } from '../../../src/utils/careers.ts';
 import type { Rows } from '../../tables.ts';
 
 const upTo = (most: number, row: (n: number) => readonly [id: number, type: number, show: number]) =>
@@ -17,9 +18,9 @@ export const rows: Rows<'conditions'> = {
     ...upTo(150, (n) => [70000 + n, T.heroLevel, 3006]),
     ...upTo(20, (n) => [90000 + n, T.heroRebirth, 3007]),
   ]),
-  30001: { conditionType: T.career, conditionParam: '1', txt: '仅限战士' },
-  30002: { conditionType: T.career, conditionParam: '2', txt: '仅限法师' },
-  30003: { conditionType: T.career, conditionParam: '3', txt: '仅限道士' },
+  ...Object.fromEntries(
+    CAREERS.map(({ id, name }) => [30_000 + id, { conditionType: T.career, conditionParam: String(id), txt: `仅限${name}` }]),
+  ),
   30011: { conditionType: T.guild, conditionParam: '', show: 3011 },
   30111: { conditionType: T.hero, conditionParam: '', txt: '需要激活英雄' },
 };

@@ -1,5 +1,6 @@
 // Equipment for three careers, in four tiers. What the careers share is in jewellery.ts.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { careerOf } from '../../../src/utils/careers.ts';
 import { itemRows } from '../itemRow.ts';
 import { equipmentId, equipmentModel, inTier } from '../tiers.ts';
 
@@ -71,12 +72,13 @@ const WARDROBES: Readonly<Record<1 | 2 | 3, Wardrobe>> = {
 };
 const TYPE = { 1: '武器', 4: '头盔', 5: '衣服' } as const;
 const STRENGTH = { 1: 3, 4: 1, 5: 2 } as const;
-/** The lower and upper end of a career's attack. */
-const ATTACK = { 1: [4, 5], 2: [92, 93], 3: [94, 95] } as const;
 
 /** `n` grows with the tier. */
 const ATTRIBUTES = {
-  1: (n: number, career: 1 | 2 | 3) => `${ATTACK[career][0]}#${n * 2}|${ATTACK[career][1]}#${n * 5}`,
+  1(n: number, career: number) {
+    const [min, max] = careerOf(career).attack;
+    return `${min}#${n * 2}|${max}#${n * 5}`;
+  },
   4: (n: number) => `6#${n}|7#${n * 2}|20#${n}|21#${n * 2}`,
   5: (n: number) => `1#${n * 40}|6#${n}|7#${n * 3}|20#${n}|21#${n * 3}`,
 } as const;

@@ -7,12 +7,12 @@ import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
+import { otherCareers } from '../../utils/careers.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CAREERS = [1, 2, 3];
 const [ABOVE, BELOW] = [2577, 2578];
 
 const GMChangeCareerSkin = popSkin(
@@ -32,7 +32,7 @@ const GMChangeCareerSkin = popSkin(
 export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
   private readonly pause = new Countdown(this, (seconds) => this.drawTimes(seconds));
   private get targets(): number[] {
-    return CAREERS.filter((career) => career !== gd.player.career);
+    return otherCareers(gd.player.career);
   }
 
   protected override myCreated(): void {

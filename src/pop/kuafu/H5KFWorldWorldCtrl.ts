@@ -6,11 +6,11 @@ import { label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
+import { CAREERS } from '../../utils/careers.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CAREERS = ['战士', '法师', '道士'];
 const line = (y: number) => label('', { x: 8, y, width: ROOM.width - 16, size: 14 });
 const H5KFWorldWorldCtrlSkin = skin(ROOM, { txt_zy: line(32), txt_time: line(5), lab_now: line(66), txt_todaymax: line(92) });
 export class H5KFWorldWorldCtrl extends skinned(UIBase, H5KFWorldWorldCtrlSkin) {
@@ -26,7 +26,7 @@ export class H5KFWorldWorldCtrl extends skinned(UIBase, H5KFWorldWorldCtrlSkin) 
   protected override refr(): void {
     this.bindSubject(gd.arpgInst, gd.player);
     const { worldBossZhiye, createTime, cfgId = 0 } = gd.arpgInst;
-    const career = CAREERS[worldBossZhiye - 1];
+    const career = CAREERS[worldBossZhiye - 1]?.name;
     this.txt_zy.text = `本期boss职业：${career}`;
     this.txt_zy.visible = !!career;
     this.txt_time.y = career ? 5 : 18;

@@ -12,12 +12,12 @@ import type { Payload } from '../../net/module.ts';
 import type { Bourse } from '../../net/modules/bourse.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { CAREERS, careerOf } from '../../utils/careers.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const RENOWN = 13;
 const PAGES = 30;
 const [ENOUGH, SHORT] = [50, 49];
-const SIGNS = ['', '战', '法', '道'];
 /** The player's and the hero's careers together. */
 const BOTH = 4;
 const TYPES = ['全部类型', '常规', '特戒', '圣灵', '生肖', '其他'];
@@ -102,8 +102,8 @@ export class BlackMarketPanel extends skinned(UIBase, BlackMarketPanelSkin) {
     super.refr();
     this.bindSubject(gd.paimai, gd.bag);
     this.kinds.selectedValue = this.equiptype = 1;
-    const careers = [1, 2, 3].map((value) => ({ name: Logic.getCareerName(value), value }));
-    const both = { name: ` ${SIGNS[gd.player.career]}+${SIGNS[gd.hero.career] ?? ''}`, value: BOTH };
+    const careers = CAREERS.map(({ name, id: value }) => ({ name, value }));
+    const both = { name: ` ${careerOf(gd.player.career).short}+${careerOf(gd.hero.career).short}`, value: BOTH };
     this.txt_career.options = [{ name: '全部职业', value: 0 }, ...careers, ...(Logic.haveHero() ? [both] : [])];
     this.updateIcon();
     this.sendMsg();

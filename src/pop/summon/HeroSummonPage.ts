@@ -6,6 +6,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { CAREERS } from '../../utils/careers.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Choice, HeroSummonPageSkin } from './HeroSummonPage.skin.ts';
@@ -53,8 +54,8 @@ export class HeroSummonPage extends skinned(UIBase, HeroSummonPageSkin) {
     this.showList(true);
   }
   private showList(random = false): void {
-    const at = random ? Math.floor(3 * Math.random()) : 0;
-    this.herolist.items = [1, 2, 3].map((career): Choice => [this.sex, career]);
+    const at = random ? Math.floor(CAREERS.length * Math.random()) : 0;
+    this.herolist.items = CAREERS.map(({ id }): Choice => [this.sex, id]);
     this.herolist.selectedIndex = at;
     this.career = at + 1;
     this.showData();

@@ -10,6 +10,7 @@ import { button, checkBox, group, image, input, label, radio, radioGroup, skin }
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { careerOf } from '../../utils/careers.ts';
 import { isLegalName } from '../../utils/names.ts';
 import { hasAgreed, setAgreed } from '../consent.ts';
 import { CONSENT, MUST_AGREE } from '../reading.ts';
@@ -29,11 +30,13 @@ export type CreateRoleMsg = {
   randomRoleName: string;
 };
 
-const CAREERS: Record<number, [name: string, motto: string]> = {
-  1: ['战士', '身披铁甲，站在最前。三职业中生命最厚，抗首领无压力。'],
-  2: ['法师', '呼风唤雷，一扫成片。三职业中杀怪最快，擅长群攻。'],
-  3: ['道士', '执扇行医，召灵相伴。攻守兼备，治愈自己也守护同伴。'],
-};
+/** Career by career. */
+const MOTTOES = [
+  '身披铁甲，站在最前。三职业中生命最厚，抗首领无压力。',
+  '呼风唤雷，一扫成片。三职业中杀怪最快，擅长群攻。',
+  '执扇行医，召灵相伴。攻守兼备，治愈自己也守护同伴。',
+];
+const career = (id: number) => radio(careerOf(id).name, id, { x: (id - 1) * 94, width: 84, height: 44 });
 const MAX_NAME = 7;
 const FLASH = 700;
 const CreateSkin = skin(
@@ -51,14 +54,7 @@ const CreateSkin = skin(
       { width: 320, height: 460 },
       {
         pane: image('panel', { width: 320, height: 396, grid: 32 }),
-        careers: radioGroup(
-          { x: 24, y: 28 },
-          {
-            ra_career1: radio('战士', 1, { width: 84, height: 44 }),
-            ra_career2: radio('法师', 2, { x: 94, width: 84, height: 44 }),
-            ra_career3: radio('道士', 3, { x: 188, width: 84, height: 44 }),
-          },
-        ),
+        careers: radioGroup({ x: 24, y: 28 }, { ra_career1: career(1), ra_career2: career(2), ra_career3: career(3) }),
         txt_motto: label('', { x: 24, y: 88, width: 272, height: 76, size: 15, lineHeight: 24 }),
         sexes: radioGroup(
           { x: 24, y: 172 },
@@ -143,7 +139,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.select(1);
   }
   private fillSlot(slot: { label: string }, name: string, career: number, level: number): void {
-    slot.label = name ? `${name}\n${CAREERS[career]?.[0] ?? ''}  ${level}级` : '＋ 创建角色';
+    slot.label = name ? `${name}\n${careerOf(career).name}  ${level}级` : '＋ 创建角色';
   }
   /** The role in the chosen place. */
   private get chosen(): { id: Long; career: number; sex: number } | null {
@@ -162,7 +158,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   private choose(career: number, sex: number): void {
     this.nowcarrer = career;
     this.nowsex = sex;
-    this.txt_motto.text = CAREERS[career]?.[1] ?? '';
+    this.txt_motto.text = MOTTOES[career - 1] ?? '';
     this.show(career, sex);
   }
   private show(career: number, sex: number): void {

@@ -3,12 +3,14 @@ import { cm, gd } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { ConditionType as T } from '../../tables/conditions.ts';
 import type { ConditionRow } from '../../tables/rules.ts';
+import { careerOf } from '../careers.ts';
 import { Lang } from '../Lang.ts';
 import { pairs, splitNum } from '../packed.ts';
 import { haveHero } from './roles.ts';
 
-/** The upper attack of each career. */
-const ATTACK = [0, 3, 5, 7];
+type Fighter = { career: number; attribute: Readonly<Record<number, number | undefined>> };
+/** The upper end of the own attack. */
+const attackOf = ({ career, attribute }: Fighter): number => attribute[careerOf(career).attack[1]] ?? 0;
 const knows = (skills: typeof gd.skill.roleSkillObject, param: string) => {
   const [id = 0, level = 1] = splitNum(param, '#');
   return (skills.skillDic[id]?.level ?? 0) >= level;
@@ -21,13 +23,13 @@ const HOLDS: Record<number, (param: string) => boolean> = {
   [T.sex]: (n) => gd.player.sex === Number(n),
   [T.vipLevel]: (n) => gd.player.vipLevel >= Number(n),
   [T.power]: (n) => gd.player.power >= Number(n),
-  [T.attack]: (n) => (gd.player.attribute[ATTACK[gd.player.career] ?? 0] ?? 0) >= Number(n),
+  [T.attack]: (n) => attackOf(gd.player) >= Number(n),
   [T.skill]: (param) => knows(gd.skill.roleSkillObject, param),
   [T.hero]: () => haveHero(),
   [T.heroLevel]: (n) => gd.hero.level >= Number(n),
   [T.heroRebirth]: (n) => gd.hero.reinId >= Number(n),
   [T.heroPower]: (n) => gd.hero.power >= Number(n),
-  [T.heroAttack]: (n) => (gd.hero.attribute[ATTACK[gd.hero.career] ?? 0] ?? 0) >= Number(n),
+  [T.heroAttack]: (n) => attackOf(gd.hero) >= Number(n),
   [T.heroSkill]: (param) => knows(gd.skill.heroSkillObject, param),
   [T.guild]: () => gd.union.haveUnion,
   [T.openDay]: (n) => gd.serv.openDay >= Number(n),
@@ -48,13 +50,12 @@ export const returnCondition = (conditions: string | undefined): number =>
 /** Ids of `cm.conditions` joined by "&"; nothing to ask holds. */
 export const checkCondition = (conditions: string | undefined): boolean => returnCondition(conditions) === 0;
 
-const ATTACK_WORDS = ['', '攻击', '魔法', '道术'];
 export function getConditionShow(id: number): string {
   const row = cm.conditions[id];
   if (!row) return '';
   const { conditionType: type, conditionParam: param, show = 0 } = row;
-  if (type === T.attack) return Lang.getId(show, ATTACK_WORDS[gd.player.career], param);
-  if (type === T.heroAttack) return Lang.getId(show, ATTACK_WORDS[gd.hero.career || 1], param);
+  if (type === T.attack) return Lang.getId(show, careerOf(gd.player.career).power, param);
+  if (type === T.heroAttack) return Lang.getId(show, careerOf(gd.hero.career).power, param);
   if (type === T.career || type === T.hero || type === T.sex) return row.txt ?? '';
   if (param && (type === T.skill || type === T.heroSkill)) {
     const [skill = 0, level] = splitNum(param, '#');

@@ -3,6 +3,7 @@ import { INKS } from '../../engine/inks.ts';
 import { cm, emIns, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import type { Entity } from '../../world/Entity.ts';
+import { CAREERS } from '../careers.ts';
 
 export const getCol = (style: number): number => Number.parseInt(cm.textstyle[style]?.textColor.replace(/^(#|0x)/i, '') ?? 'e1dac0', 16);
 
@@ -19,7 +20,7 @@ const CHANNELS: Record<number, string> = {
 };
 export const getType = (channel: number): string => CHANNELS[channel] ?? '';
 
-export const getCareerName = (career: number): string => ['', '战士', '法师', '道士'][career] ?? '';
+export const getCareerName = (career: number): string => CAREERS[career - 1]?.name ?? '';
 
 const DIGITS = '零一二三四五六七八九';
 const PLACES = ['', '十', '百', '千'];
