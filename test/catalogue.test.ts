@@ -35,7 +35,6 @@ const OPEN: Record<string, readonly string[]> = {
     'huntStoreSeen',
     'itemEffectReply',
     'luckView',
-    'magicTowerState',
     'petBuffs',
     'pieceNextLevel',
     'privilegeBuffs',

@@ -71,4 +71,16 @@ const mound: Draw = (f, _action, t) => {
   f.ball(new Place().at(0, 40 + 2 * wave(t)), 4, 4, 4, '#ffd24a', { glow: 1 });
 };
 
-export const GROWN: readonly Draw[] = [herb, ore, crystal, mound];
+/** Planks between two posts, with a banner over them. */
+const gate: Draw = (f, _action, t) => {
+  for (const s of BOTH) {
+    f.rod(new Place().at(s * 34, 32), 5.5, 34, 5.5, '#6a4a30');
+    f.rod(new Place().at(s * 34, 68), 5.5, 5, 5.5, '#4a3222', { top: 0.1 });
+  }
+  for (let i = -3; i <= 3; i++) f.block(new Place().at(i * 9, 24), 4.2, 24, 2.4, i % 2 ? '#8a6238' : '#7c5630');
+  for (const y of [14, 38]) f.block(new Place().at(0, y, 3), 32, 2.6, 1.6, '#4a4650', { shine: 0.4 });
+  f.block(new Place().at(0, 60), 34, 3.4, 3.4, '#5a3f28');
+  f.ball(new Place().at(0, 49, 3).roll(2 * wave(t)), 11, 10, 1.2, '#b8322c', { fold: 0.2 });
+};
+
+export const GROWN: readonly Draw[] = [herb, ore, crystal, mound, gate];

@@ -20,8 +20,8 @@ const MODELS = [
   8920,
   8930,
   ...digits(50001, 50004),
-  ...digits(1, 10).flatMap((n) => [4000 + n, 4100 + n]),
-  ...digits(4301, 4304),
+  ...digits(1, 11).flatMap((n) => [4000 + n, 4100 + n]),
+  ...digits(4301, 4305),
   ...digits(6001, 6006),
 ];
 function look(id: number): string {

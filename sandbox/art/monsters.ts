@@ -95,6 +95,19 @@ const DRAGON: Beast = {
   scales: '#862822',
 };
 
+const PIG: Beast = {
+  long: 15,
+  high: 18,
+  girth: 15,
+  head: 12,
+  leg: 4.4,
+  ear: 5,
+  snout: 7,
+  color: '#f2a8a4',
+  belly: '#ffd8cc',
+  eye: '#3a1c1c',
+};
+
 export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
   const { long, girth: g, head: s, leg: w, rough = 0, neck: n = 0, tail = 0, snout, ear, color } = k;
   const l = k.high * 0.52;
@@ -443,6 +456,7 @@ export const MONSTERS = {
     beast(DRAGON),
     beast({ ...DRAGON, color: '#2f5f9a', belly: '#cfe4f0', spikes: '#e8f4ff', wings: '#24407c', scales: '#264d80', eye: '#9ff0ff' }),
   ],
+  pig: [beast(PIG), beast({ ...PIG, color: '#9a86c8', belly: '#d8ccf4', eye: '#9ff0ff' })],
 } satisfies Record<string, Monster[]>;
 export type Monsters = keyof typeof MONSTERS;
 

@@ -4,6 +4,7 @@ import { SITES } from '../crossServer/plays.ts';
 import { halls, ring } from './halls.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
+import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 const battlefield = (id: number, name: string, cls: number, like: SampleMap, more: Partial<SampleMap> = {}): SampleMap => ({
@@ -32,6 +33,17 @@ export const crossServer = {
   }),
   guilds: battlefield(7050, '逐鹿原', Battlefield.guilds, forest),
 };
+
+/** Where players stand together against beasts; the undead have a class of their own. */
+const [PLAIN, UNDEAD] = [2, 82];
+export const defences = [
+  battlefield(7010, '翠谷关', PLAIN, valleys[0] as SampleMap),
+  battlefield(8010, '翠谷关·英雄', PLAIN, valleys[0] as SampleMap),
+];
+const middle = { born: { x: 15, y: 16 } };
+export const pigLand = battlefield(10010, '灵猪坡', PLAIN, ring, middle);
+export const soulLand = battlefield(11010, '游魂原', PLAIN, snow, middle);
+export const undeadLand = battlefield(34010, '枯骨林', UNDEAD, forest, middle);
 export const battlefields = [
   // One a line.
   arena,
@@ -41,4 +53,8 @@ export const battlefields = [
   territory,
   ...Object.values(crossServer),
   ...castles,
+  ...defences,
+  pigLand,
+  soulLand,
+  undeadLand,
 ];

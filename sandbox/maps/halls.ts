@@ -47,6 +47,8 @@ export const halls = [
   hall(6, '流沙殿', round('sand', 'dirt', 'rock'), 123),
   hall(7, '焚天殿', round('dirt', 'stone', 'maple'), 124),
 ];
+/** Whoever guards it gives way a few times a day. */
+export const guardedHall = { ...hall(4901, '镇魂殿', (halls[3] as SampleMap).land, 158), set: 7, cls: 90 };
 /** The altar of the demons, which several servers share. */
 export const altars = [
   hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181),

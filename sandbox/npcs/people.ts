@@ -24,6 +24,10 @@ const BATTLES = [
 ];
 const EVENTS = [
   17001, // treasure dig
+  7001, // defence of the gate
+  8001, // the same against leaders
+  10001, // pigs with gifts
+  34001, // the undead
   42001, // boss of all servers
   11, // the altar's two courts
   12,
@@ -424,6 +428,27 @@ export const people: readonly Person[] = [
     ].join('&'),
     button: '初级练功房#免费&中级练功房#2万金币&高级练功房#50灵符',
     deliver: rooms.map(({ place }) => place).join('#'),
+  }),
+  inTown(83, 45, 36, {
+    id: NpcId.tujianNpc,
+    name: '招魂人·阿棠',
+    model: HERBALIST,
+    dialog: 2,
+    little: '游魂',
+    title: '招魂人',
+    depiction: '姐姐画兽，我招兽魂。它们跑得快，你得更快。<br>捉到的魂，拿去点亮图鉴。',
+    deliver: '2&前往游魂原#1',
+    duplicateId: '11001',
+  }),
+  inTown(84, 25, 28, {
+    id: NpcId.sfmz,
+    name: '守钥人·老魏',
+    model: ELDER,
+    dialog: 2,
+    little: '镇魂殿',
+    title: '守钥人',
+    depiction: '殿里那位不爱说话，只爱动手。<br>一天赢他三回，他就不再给东西了。',
+    deliver: '2&进入镇魂殿#1',
   }),
   onField(13, 58, 60, {
     id: 300013,

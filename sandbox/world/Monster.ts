@@ -94,7 +94,7 @@ export class Monster extends Creature {
     else if (this.near(this.prey)) this.strike(this.prey);
     else this.go(this.prey.spot, true);
   }
-  private canHunt(prey: Person): boolean {
+  protected canHunt(prey: Person): boolean {
     return prey.scene === this.scene && !prey.dead && !prey.sheltered && distance(this.spot, this.haunt) <= LEASH;
   }
   private forget(): void {
@@ -108,7 +108,8 @@ export class Monster extends Creature {
     this.life.hp = this.beast.hp;
     this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal });
   }
-  private roam(now: number): void {
+  /** Nobody is there to be hunted. */
+  protected roam(now: number): void {
     const { haunt, spot } = this;
     if (distance(spot, haunt) > haunt.radius) {
       this.go(haunt, true);

@@ -179,7 +179,7 @@ export class Person extends Fighter {
   private regain(hp: number, mp: number): boolean {
     const { life, most, scene } = this;
     const before = life.hp + life.mp;
-    // In a battle what is lost is lost.
+    // In a battle between players what is lost is lost.
     if (!scene.round || scene.round.heals) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
     life.mp = Math.min(most.mp, life.mp + Math.round(mp));
     return life.hp + life.mp > before;

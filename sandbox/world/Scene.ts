@@ -93,7 +93,9 @@ export class Scene {
   call(monsterId: number, { x, y }: Spot, more: Partial<Beast> = {}): Monster | undefined {
     const beast = beastOf(monsterId);
     if (!beast) return undefined;
-    const guest = new Monster(this, { ...beast, ...more }, { monsterId, x, y, radius: 3, count: 1 });
+    return this.add(new Monster(this, { ...beast, ...more }, { monsterId, x, y, radius: 3, count: 1 }));
+  }
+  add<M extends Monster>(guest: M): M {
     this.monsters.push(guest);
     this.tell(MapModule, 67002, { addMonsters: [guest.figure] });
     return guest;

@@ -254,6 +254,7 @@ export const beasts: readonly Beast[] = [
   leader(152, '叛将·长戈', 4008, 50, ONCE, { color: 'ff9a3c' }),
   leader(153, '叛将·裂甲', 4109, 60, ONCE, { color: 'ff9a3c' }),
   leader(154, '叛将·焚城', 4010, 70, ONCE, { color: 'ff9a3c' }),
+  leader(158, '守殿将·无咎', 4108, 66, HALL, { scale: 150, group: '4#3' }),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),
   leader(133, '试炼·石像', 4009, 36, ONCE),
@@ -261,7 +262,26 @@ export const beasts: readonly Beast[] = [
   leader(135, '试炼·魔将', 4109, 62, ONCE),
   leader(136, '试炼·赤鳞', 4010, 78, ONCE),
 ];
-export const beastOf = (id: number): Beast | undefined => beasts.find(({ look }) => look.id === id);
+
+/** They live nowhere: events bring them, as strong as suits whoever comes. */
+function visitor(id: number, name: string, model: number, finds: readonly Find[], sight: number, look: Partial<MonsterRow> = {}): Beast {
+  const told = { level: 30, hp: 900, attack: [40, 60], defence: [0, 0], exp: 1000, reach: 1, sight, pause: 1500 } as const;
+  return beast(id, name, model, { ...told, relive: ONCE * 1000, finds }, look);
+}
+export const Visitor = { pig: 221, soul: 222, undead: 223, gate: 224 } as const;
+const gifts: readonly Find[] = [gold(2000, 100), ...[3041, 3042, 3005].map((itemId) => ({ itemId, count: 2, chance: 35 }))];
+const souls: readonly Find[] = [
+  { itemId: 93411, count: 2, chance: 100 },
+  { itemId: 93412, chance: 15 },
+];
+export const visitors: readonly Beast[] = [
+  visitor(Visitor.pig, '灵猪', 4011, gifts, 0),
+  visitor(Visitor.soul, '游魂灵猪', 4111, souls, 0),
+  visitor(Visitor.undead, '行尸', 4108, [gold(200, 60), { itemId: 3041, chance: 12 }], 30),
+  // Nobody strikes it but those whom it keeps out.
+  visitor(Visitor.gate, '城门', 4305, [], 0, { type: MonsterKind.cart }),
+];
+export const beastOf = (id: number): Beast | undefined => [...beasts, ...visitors].find(({ look }) => look.id === id);
 
 /** Weapon, hat and clothes are made for a career, the rest fits everybody. */
 const OWN = [1, 4, 5];

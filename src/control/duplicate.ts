@@ -22,6 +22,9 @@ export const duplicateControl = control(Duplicate, {
     gd.angler.checkPersonalBossHint();
   },
   71010: (result) => showResult(UIType.fightResult, result),
+  71080: (left) => gd.arpgInst.setBeastsLeft(left),
+  71081: (state) => gd.arpgInst.setDefence(state),
+  71082: (left) => gd.arpgInst.updateZombieHunter({ left }),
   71061: (floor) => gd.boss.setGmTreasureFuli(floor),
   71063: (floors) => gd.boss.setGmTreasure(floors),
   71064: () => gd.arpgInst.sendNotif('nextMagicFloor'),

@@ -70,7 +70,6 @@ export class ArpgInstanceData extends MapEvents {
   cfgId?: number | undefined;
   createTime = 0;
   dupstate = 0;
-  mosterSum = 0;
   dreamlandTime = 0;
   /** When the bosses of this map are back, in server seconds. */
   mapComMonsterTime?: { [monsterId: number]: number | undefined } | undefined;
@@ -239,6 +238,7 @@ export class ArpgInstanceData extends MapEvents {
     this.diging = false;
     this.miningTargetUid = undefined;
     this.mapComMonsterTime = undefined;
+    delete this.defence;
     this.mapskillid = 0;
     this.mapskillLevel = 0;
     gd.honourbattle.forgetBlessing();

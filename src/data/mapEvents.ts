@@ -2,6 +2,7 @@
 import { gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
+import type { Duplicate } from '../net/modules/duplicate.ts';
 import type { Ostel } from '../net/modules/ostel.ts';
 import type { Shenmo } from '../net/modules/shenmo.ts';
 import type { Wnfc } from '../net/modules/wnfc.ts';
@@ -58,7 +59,12 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   /** The fight in the starting town: the first places, and the own one. */
   ostelRankData: NonNullable<Payload<typeof Ostel, 234001>[number]>[] = [];
 
-  zombieHunterInfo?: unknown;
+  /** Undead that are left. */
+  zombieHunterInfo?: { left: number };
+  /** How the gate stands that is defended here. */
+  defence?: Payload<typeof Duplicate, 71081>;
+  /** Beasts left of a hunt. */
+  mosterSum = 0;
   crownFallInfo?: unknown;
   lltData?: Tower;
   lltCircle?: Circle;
@@ -114,7 +120,15 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
     this.sendNotif('prizePlace', place);
   }
 
-  updateZombieHunter(info: unknown): void {
+  setBeastsLeft(left: number): void {
+    this.mosterSum = left;
+    this.sendNotif('beastsLeft', left);
+  }
+  setDefence(state: Payload<typeof Duplicate, 71081>): void {
+    this.defence = state;
+    this.sendNotif('defence');
+  }
+  updateZombieHunter(info: { left: number }): void {
     this.zombieHunterInfo = info;
     this.sendNotif('zombieHunt');
   }

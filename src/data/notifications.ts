@@ -235,7 +235,8 @@ export interface Notifications {
     holdBarEnds: None; // 696: the hold bar ends (sent by honour battle)
     digBrokenOff: None; // 711: digging was broken off (sent by HUD)
     shovel: unknown; // 712: the shovel shows (sent by treasure maps)
-    magicTowerState: None; // 781: the magic tower's state (sent by magic tower)
+    beastsLeft: number; // 781: beasts that are left of a hunt
+    defence: None; // how the gate stands, and which wave comes
     mapMarkers: None; // 890: markers on the world map (sent by map instance)
     zombieHunt: None; // 919: zombie hunt
     crownFall: None; // 936: falling crowns

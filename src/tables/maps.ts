@@ -65,6 +65,8 @@ export type DuplicateRow = {
   param?: string;
   consume?: string;
   showText?: string;
+  /** The cell that one shall keep an eye on: "x#y". */
+  point?: string;
   tips?: string;
   /** "…#times a day", and "times that can be bought#what one costs". */
   limitTimes?: string;

@@ -1,6 +1,9 @@
+import { guardedHall } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
+  /** The boss of each guarded hall: "map&boss". */
+  19001: { value: `${guardedHall.id}&${guardedHall.haunts[0]?.monsterId}` },
   /** From which day of the server an escort can be completed at once, and for what. */
   16501: { value: '7' },
   16502: { value: '2#50' },

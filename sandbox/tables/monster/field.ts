@@ -1,4 +1,4 @@
 import type { Rows } from '../../tables.ts';
-import { beasts } from '../../world/beasts.ts';
+import { beasts, visitors } from '../../world/beasts.ts';
 
-export const rows: Rows<'monster'> = Object.fromEntries(beasts.map(({ look }) => [look.id, look]));
+export const rows: Rows<'monster'> = Object.fromEntries([...beasts, ...visitors].map(({ look }) => [look.id, look]));

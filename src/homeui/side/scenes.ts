@@ -147,7 +147,7 @@ export const EXITS: Record<number, (() => void) | undefined> = {
     ],
     leaveInstance,
   ),
-  ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace], leavePlay),
+  ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD], leavePlay),
   ...each([T.fmpk, T.pkms], asked(LEAVE, leaveInstance)),
   [T.goldBattleField]: asked(LEAVE, leavePlay),
   [T.KFWorldBoss]: asked(LEAVE_BOSS, leaveInstance),

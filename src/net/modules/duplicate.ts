@@ -1,5 +1,5 @@
 // Instances and trials.
-import { long, nothing, record, records, varint } from '../fields.ts';
+import { bool, long, nothing, record, records, varint } from '../fields.ts';
 import { module } from '../module.ts';
 import { itemCount } from './items.ts';
 
@@ -52,6 +52,11 @@ export const Duplicate = module({
     71065: record({ type: varint, num: varint, nextDupId: varint }),
     71066: record({ curTower: varint, leftCount: varint, commonCount: varint, godCount: varint, curDuplicateId: varint }),
     /** The wheel as it stands, and after a spin. */
+    /** Beasts that are left of a hunt, and of the undead. */
+    71080: varint,
+    71082: varint,
+    /** The wave that walks to the gate, and how many per cent of the gate stand. */
+    71081: record({ wave: varint, waves: varint, share: varint, won: bool }),
     71069: wheel,
     71070: wheel,
   },

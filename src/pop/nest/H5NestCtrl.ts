@@ -8,6 +8,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { splitNum } from '../../utils/packed.ts';
 
 const LEAVE = 70;
 const CLEARED = '恭喜通关成功';
@@ -30,7 +31,11 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
       if (this.txt_m.text === CLEARED) leave();
       else alertDlgManager.showAlertById(LEAVE, (answer) => answer === 'AGREE' && leave());
     });
-    this.txt_m.on(TP, () => gd.arpgInst.setAutoFight(1));
+    this.txt_m.on(TP, () => {
+      const [x, y] = splitNum(cm.duplicate[gd.arpgInst.cfgId ?? 0]?.point, '#');
+      if (x === undefined || y === undefined) gd.arpgInst.setAutoFight(1);
+      else gd.map.gotoStagePoint(x, y, gd.map.curMapId);
+    });
   }
   protected override refr(): void {
     this.bindSubject(gd.nest, gd.arpgInst);
@@ -38,9 +43,17 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     this.txt_head.text = name;
     this.txt_m.text = `击败${cm.getMonsterConfig(monsterId)?.name ?? '首领'}`;
     this.txt_m.color = Html.New101;
+    this.showGate();
     this.left.until((gd.arpgInst.createTime ?? 0) + totalTime);
   }
   override update(id: Note): void {
     if (id === 'lairEnd') this.txt_m.text = CLEARED;
+    if (id === 'defence') this.showGate();
+  }
+  private showGate(): void {
+    const { defence, cfgId } = gd.arpgInst;
+    if (!cm.duplicate[cfgId ?? 0]?.point || !defence) return;
+    const { wave, waves, share, won } = defence;
+    this.txt_m.text = won ? CLEARED : share ? `第${wave}/${waves}波　城门${share}%` : '城门已破';
   }
 }

@@ -41,8 +41,8 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
     this.rewards.items = BoxUtil.getItemOrBox(String(rewards ?? '')).slice(0, 3);
     this.showLeft(gd.arpgInst.mosterSum);
   }
-  override update(id: Note, payload?: unknown): void {
-    if (id === 'magicTowerState') this.showLeft(Number(payload ?? gd.arpgInst.mosterSum));
+  override update(id: Note): void {
+    if (id === 'beastsLeft') this.showLeft(gd.arpgInst.mosterSum);
   }
   private showLeft(count: number): void {
     this.txt_left.markup = `剩余怪物：${bright(count)}只`;

@@ -1,4 +1,5 @@
 // An instance that has nothing of its own to tell: its name, its time, and whom to fell.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { cm, gd } from '../../globals.ts';
@@ -10,7 +11,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { instanceEnd, line, small } from './parts.ts';
+import { bright, instanceEnd, line, small } from './parts.ts';
 
 const H5DuplicateCtrlSkin = skin(ROOM, {
   txt_head: line(6, { align: 'center', bold: true, size: 16, color: Html.New113 }),
@@ -32,8 +33,15 @@ export class H5DuplicateCtrl extends skinned(UIBase, H5DuplicateCtrlSkin) {
     const monster = cm.getMonsterConfig(row?.monsterId ?? play?.monsterId ?? 0)?.name;
     this.txt_head.text = row?.name ?? play?.name ?? gd.map.config?.name;
     this.txt_goal.text = monster ? `击败${monster}` : '击败所有对手';
+    if (row?.duplicateType === T.ZOMBIE_HUNTER) this.showUndead();
     if (row?.totalTime) this.left.until(instanceEnd());
     else this.txt_time.text = '';
+  }
+  override update(id: Note): void {
+    if (id === 'zombieHunt') this.showUndead();
+  }
+  private showUndead(): void {
+    this.txt_goal.markup = `剩余行尸：${bright(gd.arpgInst.zombieHunterInfo?.left ?? 0)}`;
   }
 }
 
