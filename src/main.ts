@@ -38,6 +38,7 @@ TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
   mouse: matchMedia('(hover: hover) and (pointer: fine)').matches,
   copy: pageCopy,
+  onWifi: () => (navigator as { connection?: { type?: string } }).connection?.type !== 'cellular',
   open: (address: string) => void window.open(address, '_blank', 'noopener'),
   frame: pageFrame(canvas),
   reload: () => location.reload(),

@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { earned, From, gainExp } from '../roles/growth.ts';
@@ -18,6 +19,13 @@ const tell = (player: Player) => player.send(Role, 8058, Long.from(bank(player).
 earned.push((player, amount) => {
   const own = bank(player);
   own.stored = Math.min(MOST, own.stored + Math.round(amount));
+  tell(player);
+});
+
+effects.set(UseType.medal, (player, _row, count) => {
+  const own = bank(player);
+  if (own.stored >= MOST) player.refuse('经验池已满');
+  own.stored = Math.min(MOST, own.stored + (count * MOST) / 10);
   tell(player);
 });
 

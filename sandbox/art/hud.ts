@@ -46,6 +46,7 @@ const BUTTONS = {
   btn_recharge: 'cut-diamond',
   btn_state: 'aura',
   btn_email: 'envelope',
+  btn_medal: 'star-medal',
   btn_map: 'treasure-map',
   btn_auto: 'sword-spin',
   btn_targets: 'crosshair',
@@ -238,6 +239,20 @@ export const HUD: Record<string, Recipe> = {
   autofight: [168, 40, all(sheen('60,36,12', 0.9), text('自动战斗中', STYLES.orange))],
   walk: key('walk', 44, COLD),
   run: key('run', 44, WARM),
+  // Red edges around a clear middle.
+  danger: [
+    284,
+    160,
+    (g, w, h) => {
+      const red = g.createRadialGradient(0, 0, 0.62, 0, 0, 1);
+      red.addColorStop(0, 'rgba(200,20,10,0)');
+      red.addColorStop(1, 'rgba(200,20,10,.75)');
+      g.setTransform(w * 0.62, 0, 0, h * 0.62, w / 2, h / 2);
+      g.fillStyle = red;
+      g.fillRect(-1, -1, 2, 2);
+      g.resetTransform();
+    },
+  ],
   wifi: [22, 18, bars(4)],
   unwifi: [22, 18, bars(3)],
   ...Object.fromEntries(SKY.map(([name, tones], n) => [`y_h5h_t_${n}`, [24, 24, badge(name, tones, 1)]])),

@@ -78,6 +78,7 @@ function sector(g: SKRSContext2D, t: number): void {
 /** Light that runs around a round key, as wide as the whole picture. */
 const RINGS: Record<string, readonly [size: number, color: Color, radius?: number]> = {
   mNuQiEff: [112, '#ff9c5a'],
+  heJiEff: [124, '#ffe27a'],
   ysdEff: [64, '#ffb066'],
   keySelectEff: [92, '#7cc0ff'],
   zs_choose_eff: [64, '#ffe27a'],

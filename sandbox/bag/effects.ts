@@ -14,6 +14,8 @@ export const UseType = {
   lead: 8,
   incense: 9,
   autoRecycling: 10,
+  medal: 11,
+  luck: 12,
   talent: 31,
   career: 32,
   marrow: 33,

@@ -26,6 +26,8 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 });
 const POISON = 1010;
 const DAY = 86_400_000;
+/** Also what the client knows it by. */
+const LUCK = 1045;
 export const Buffs = {
   /** The form of a soul pet or a guardian. */
   form: spell(40, '化形', 1019, DAY, { stays: true }),
@@ -34,6 +36,7 @@ export const Buffs = {
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),
   poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
+  luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;

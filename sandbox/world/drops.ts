@@ -6,6 +6,7 @@ import { Bag } from '../bag/Bag.ts';
 import { picked, yieldOf } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
 import { pieceFor } from './beasts.ts';
+import { Buffs } from './buffs.ts';
 import { distance } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
@@ -14,6 +15,8 @@ import type { Scene } from './Scene.ts';
 export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number };
 const PROTECTED = 30_000;
 const LIES = 120_000;
+/** Per cent that leaders leave twice to the lucky. */
+const MORE = 20;
 
 export const lying = ({ lid, itemId, spot, from, owner, at }: Drop): Given<typeof drop> => ({
   ...{ lid, itemId, ownerId: owner, ...spot, fromX: from.x, fromY: from.y },
@@ -22,7 +25,10 @@ export const lying = ({ lid, itemId, spot, from, owner, at }: Drop): Given<typeo
 
 /** A beast has fallen: what it had lies round it. */
 export function leave({ beast, scene, spot }: Monster, owner: Person): void {
-  const found = beast.finds.filter(({ chance }) => Math.random() * 100 < chance);
+  const lucky = beast.leads && [...owner.buffs.values()].some(({ id }) => id === Buffs.luck.id);
+  const found = beast.finds
+    .flatMap((find) => [find, ...(lucky && Math.random() * 100 < MORE ? [find] : [])])
+    .filter(({ chance }) => Math.random() * 100 < chance);
   const drops = found.map((find): Drop => {
     const thing = 'tier' in find ? { itemId: pieceFor(owner.player.role.career, find.tier, find.slots), count: 1 } : { count: 1, ...find };
     const { itemId, count } = thing;

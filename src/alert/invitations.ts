@@ -1,14 +1,14 @@
 // Small windows that call the player: to start, to a task that ends soon, to a boss that waits.
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { audioManager, clock, cm, gd, uim } from '../globals.ts';
+import { audioManager, clock, cm, gd } from '../globals.ts';
 import { NewsCard } from '../homeui/NewsCard.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Vars } from '../shell/Vars.ts';
+import type { News } from '../ui/news.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
-import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -63,12 +63,9 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
 }
 
 export class LimitTimeAlert extends NewsCard {
-  override news = {
-    picture: 'stopwatch',
-    title: '限时任务',
-    text: '已经开启，逾期不候！',
-    open: () => void uim.show(UIType.timedTasks, new UIData(undefined, 0)),
-  };
+  protected override get news(): News {
+    return { picture: 'stopwatch', title: '限时任务', text: '已经开启，逾期不候！', opens: UIType.timedTasks, args: [0] };
+  }
 }
 
 /** "label#teleport", one for each button, joined by "&"; and the text with the time that is left. */

@@ -88,6 +88,8 @@ export class ArpgInstanceData extends MapEvents {
 
   /** Something is being dug up, or worked at. */
   diging = false;
+  /** Automatic fighting is on its way to something on the ground. */
+  picksUp = false;
   miningTargetUid?: string | undefined;
   /** The server day from which corpses can be searched. */
   cjLimitDay = 0;
@@ -176,6 +178,11 @@ export class ArpgInstanceData extends MapEvents {
     }
     if (this.diging) this.sendNotif('captureBarEnds');
     this.diging = false;
+  }
+  setPicksUp(on: boolean): void {
+    if (on === this.picksUp) return;
+    this.picksUp = on;
+    this.sendNotif('picksUp');
   }
   /** Talks to somebody near. */
   openNPCDialog(npc: Npc): void {

@@ -220,6 +220,10 @@ export class BossData extends DataBase<'boss'> {
     this.holyLandList = Object.fromEntries(places.flatMap((one) => (one ? [[one.duplicateId, one]] : [])));
     this.sendNotif('holyPlaces');
   }
+  /** What the holy places have left. */
+  get rewardCount(): number {
+    return Object.values(this.holyLandList).reduce((sum, place) => sum + (place?.count ?? 0), 0);
+  }
   updateHolyLandList(place: HolyPlace): void {
     if (this.holyLandList[place.duplicateId]) this.holyLandList[place.duplicateId] = place;
     this.sendNotif('holyPlaces', place);

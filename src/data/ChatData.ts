@@ -62,8 +62,9 @@ export class ChatData extends DataBase<'chat'> {
   chatArr: ChatMessage[] = [];
   /** Their private messages are dropped; by id text. */
   banedPlayers: { [uid: string]: unknown } = {};
-  /** A private message waits to be read. */
+  /** A private message waits to be read, and who wrote the last one. */
   noticeSiliao = false;
+  lastPrivate: Pick<Partner, 'uid' | 'name'> = { uid: Long.Zero, name: '' };
   /** Server seconds before which the player may not write again. */
   nextMsgTime = 0;
   /** The channel that was shown last, and the one written to. */
@@ -120,7 +121,7 @@ export class ChatData extends DataBase<'chat'> {
     if (BLOCKED.includes(type) && !isOwn && gd.friend.isInHeiMingDan(sender)) return;
     if (type === Channel.private && !isOwn) {
       if (sender.toString() in this.banedPlayers) return;
-      if (!atFront) this.remindOfPrivate();
+      if (!atFront) this.remindOfPrivate({ uid: sender, name: who?.sendName ?? '' });
     }
     if (type === Channel.crossServer && calls && !atFront) ncm.showKuafuAnnouce(message);
     this.store(type, message, atFront);
@@ -130,8 +131,9 @@ export class ChatData extends DataBase<'chat'> {
     this.sendNotif('chatMessage', message);
     if (type === Channel.camp) this.sendNotif('channel9Message');
   }
-  private remindOfPrivate(): void {
-    const open = uim.getUI(UIType.touchChat) as unknown as ChatWindow | undefined;
+  private remindOfPrivate(sender: Pick<Partner, 'uid' | 'name'>): void {
+    this.lastPrivate = sender;
+    const open = uim.getUI(Capability.mobileUI ? UIType.touchChat : UIType.chat) as unknown as ChatWindow | undefined;
     if (open?.occupation.selectedValue === Channel.private) return;
     this.noticeSiliao = true;
     this.sendNotif('privateWaiting');

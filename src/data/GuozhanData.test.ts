@@ -5,6 +5,7 @@ import { Long } from '../net/Long.ts';
 import { Country } from '../net/modules/country.ts';
 
 const NOW = 10_000;
+const NEWS = 239;
 const HOURS = { beginTimes: NOW, attendEndTimes: NOW + 300, selectCampBeginTimes: NOW + 900, selectCampEndTimes: NOW + 1200 };
 function at(second: number, platform = '7') {
   const run = new Data({ global: { 50009: { value: '3#7' } } });
@@ -14,12 +15,12 @@ function at(second: number, platform = '7') {
 }
 
 test.each([
-  ['signing up runs', NOW + 10, false, '7', [319], [319]],
+  ['signing up runs', NOW + 10, false, '7', [NEWS], [NEWS]],
   ['not on this platform', NOW + 10, false, '8', [], []],
-  ['it lies ahead', NOW - 60, false, '7', [], [319]],
+  ['it lies ahead', NOW - 60, false, '7', [], [NEWS]],
   ['missed, so no camp to choose', NOW + 600, false, '7', [], []],
-  ['signed up, the camps open later', NOW + 600, true, '7', [], [319]],
-  ['the camps are open', NOW + 1000, true, '7', [319], [319]],
+  ['signed up, the camps open later', NOW + 600, true, '7', [], [NEWS]],
+  ['the camps are open', NOW + 1000, true, '7', [NEWS], [NEWS]],
   ['all is over', NOW + 1300, true, '7', [], []],
 ] as const)('%s', (_, second, hasAttend, platform, atOnce, later) => {
   const run = at(second, platform);

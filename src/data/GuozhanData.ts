@@ -5,6 +5,7 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Country } from '../net/modules/country.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -83,7 +84,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     this.sendNotif('officeRanking');
   }
 
-  /** The window opens by itself when there is something to do for a player whom the war concerns. */
+  /** Whom the war concerns is told when there is something to do. */
   setBaomingInfo(msg: Signing): void {
     const { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes } = msg;
     Object.assign(this, { isBaoming: msg.hasAttend, zhengyinNum: msg.campNumber });
@@ -110,7 +111,8 @@ export class GuozhanData extends DataBase<'guozhan'> {
     const step = Number(this.isBaoming);
     if (this.offered.has(step)) return;
     this.offered.add(step);
-    uim.show(UIType.warSignUp);
+    const text = this.isBaoming ? '请选择要加入的国家' : '报名已经开始';
+    tellNews({ picture: 'fubenBtn_guozhan', title: '国战', text, opens: UIType.warSignUp });
   }
 
   updateCampInfo(msg: Camp): void {

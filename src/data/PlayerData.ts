@@ -223,6 +223,7 @@ export class PlayerData extends PlayerActions {
   setExpBank(stored: Long): void {
     this.expPopAll = stored;
     gd.expMedal.sendNotif('storedExperience');
+    gd.expMedal.sendNotif('medal', true);
   }
   changeBindSJState(state: number): void {
     this.bindMobileState = state;

@@ -234,6 +234,7 @@ export interface Notifications {
     holdBar: unknown; // 695: the hold bar starts (sent by honour battle)
     holdBarEnds: None; // 696: the hold bar ends (sent by honour battle)
     digBrokenOff: None; // 711: digging was broken off (sent by HUD)
+    picksUp: None; // automatic fighting walks to something on the ground, or no more
     shovel: unknown; // 712: the shovel shows (sent by treasure maps)
     beastsLeft: number; // 781: beasts that are left of a hunt
     defence: None; // how the gate stands, and which wave comes
@@ -335,6 +336,7 @@ export interface Notifications {
   };
   expMedal: {
     storedExperience: None; // 72: stored experience
+    medal: boolean; // 877: the medal is to be drawn again
   };
   fame: {
     wardrobeGained: number | undefined; // 192: something was gained, put on or raised

@@ -21,6 +21,8 @@ export const ports = {
   session: remembering(),
   /** Puts a text on the clipboard; whether it worked. */
   copy: async (_text: string): Promise<boolean> => false,
+  /** Whether the page is connected by cable or air at home, as far as it knows. */
+  onWifi: (): boolean => true,
   /** Opens an address outside the page. */
   open: (_address: string): void => {},
   /** Shows a page from elsewhere over a box; the answer takes it away. */

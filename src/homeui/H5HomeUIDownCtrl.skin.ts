@@ -1,6 +1,7 @@
 import { group, partOf, skin } from '../kit/skin.ts';
 import { AttackFigures } from './AttackFigures.ts';
 import { ExpBar } from './ExpBar.ts';
+import { ExpMedal } from './ExpMedal.ts';
 import { HandItems } from './HandItems.ts';
 import { ButtonLine } from './line/ButtonLine.ts';
 import { RoundButton } from './line/RoundButton.ts';
@@ -24,6 +25,7 @@ export const H5HomeUIDownCtrlSkin = skin(
     grp_pet: partOf(PetOrders)(),
     grp_attack: partOf(AttackFigures)(),
     grp_hand: partOf(HandItems)(),
+    grp_expMedal: partOf(ExpMedal)(),
     btn_npcTips: partOf(NpcTips)(),
     grp_fight: partOf(ButtonLine)({ pitch: 56, size: size.width }),
     grp_auto: round({ text: '自动', up: 'btn_auto', down: 'btn_auto-on' }),

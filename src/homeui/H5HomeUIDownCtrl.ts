@@ -40,6 +40,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
     this.btn_cbtPanel.visible = super.checkShowCbtGrp();
     return this.btn_cbtPanel.visible;
   }
+  protected override get rageKey() {
+    return this.grp_control.rageKey;
+  }
   private layFight(): void {
     const { grp_fight, grp_auto, btn_targets, grp_pet } = this;
     const chooses = grownTo('targets');

@@ -1,4 +1,5 @@
-import { button, group, image, label, progressBar, skin } from '../kit/skin.ts';
+import { button, group, image, label, partOf, progressBar, skin } from '../kit/skin.ts';
+import { LuckBuffView } from './buffs/LuckBuffView.ts';
 
 export const H5HomeUIUpCtrlSkin = skin(
   { width: 248, height: 110 },
@@ -19,6 +20,7 @@ export const H5HomeUIUpCtrlSkin = skin(
       {
         btn_ms: button('', { width: 64, height: 28, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
         btn_state: button('', { width: 64, height: 28, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
+        luck: partOf(LuckBuffView)(),
         btn_recharge: button('充值', { width: 64, height: 28, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 }),
       },
     ),

@@ -58,6 +58,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.btn_ms.on(TP, () => this.showMoshi(!this.msGro.visible));
     this.btn_state.on(TP, () => uim.showOrHide(UIType.buffs));
     this.btn_recharge.on(TP, () => Logic.openPay());
+    this.owns(this.luck.changed.on(() => this.row.arrange()));
   }
   private showChips(): void {
     this.btn_ms.visible = grownTo('modes');
@@ -82,6 +83,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     this.choices.arrange();
   }
   protected override refr(): void {
+    this.luck.show();
     this.showChips();
     this.doPowerChange();
     this.updateRoleBaseInfo();

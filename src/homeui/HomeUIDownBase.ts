@@ -1,5 +1,6 @@
 // What the bottom bars of both layouts share: the icons of what waits for the player, and the switch of automatic fighting.
 import type { Note } from '../data/notifications.ts';
+import { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd, mStage, uim } from '../globals.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
@@ -17,6 +18,7 @@ import { HomeRightActiveType, sceneOf } from './side/scenes.ts';
 import type { UpgradeList } from './UpgradeList.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
+const SHINE = 124;
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
 const REMINDS = new Set<Note>([
   'privateWaiting',
@@ -107,9 +109,10 @@ export abstract class HomeUIDownBase extends UIBase {
     this.layReminders();
   }
   /** Breathes, so that it is seen. */
-  private remind({ name, text, opens, args }: Reminder): RoundButton {
+  private remind(reminder: Reminder): RoundButton {
+    const { name, text } = reminder;
     const icon = Object.assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
-    icon.on(TP, () => uim.show(opens, args ? new UIData(undefined, ...args) : null));
+    icon.on(TP, () => uim.show(reminder.opens, reminder.args ? new UIData(undefined, ...reminder.args) : null));
     clock.tween(icon).to({ alpha: 0.6 }, 700).to({ alpha: 1 }, 700).loop();
     return icon;
   }
@@ -117,6 +120,15 @@ export abstract class HomeUIDownBase extends UIBase {
     const { grp_up, reminders } = this;
     grp_up.btn_upgrade.visible = grp_up.offers;
     this.remindGro.lay(grp_up.offers ? [grp_up.btn_upgrade, ...reminders] : reminders);
+  }
+  protected abstract get rageKey(): Box | undefined;
+  /** Rage is full: its place on the bar shines. */
+  showHejiff(on = true): void {
+    const { parent, x = 0, y = 0 } = this.rageKey ?? {};
+    if (parent instanceof Box) loopEffect(parent, 'heJiEff', on, x - SHINE / 2, y - SHINE / 2);
+  }
+  removeHejiEff(): void {
+    this.showHejiff(false);
   }
   protected showAutoFightEff(): void {
     loopEffect(this.grp_auto, 'autoFight_eff', this.isFighting, -8, -8, this.grp_auto.width / 52);

@@ -2,23 +2,25 @@
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, net } from '../globals.ts';
-import { button, skin } from '../kit/skin.ts';
+import { partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Long } from '../net/Long.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { RoundButton } from './line/RoundButton.ts';
 import { place } from './places.ts';
 
-const SIZE = 48;
-const LockDestinationSkin = skin({ width: SIZE, height: SIZE }, { btn_lock: button('', { width: SIZE, height: SIZE, up: 'bt_wsd' }) });
+const SIZE = 44;
+const LockDestinationSkin = skin(
+  { width: SIZE, height: SIZE },
+  { btn_lock: partOf(RoundButton)({ width: SIZE, height: SIZE, up: 'bt_wsd', text: '锁定' }) },
+);
 
 export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
   /** The hero is held to the player's current target. */
   isLock = false;
 
   protected override myCreated(): void {
-    const press = (scale: number) => () => this.btn_lock.scale.set(scale);
-    this.btn_lock.on('pointerdown', press(0.95)).on('pointerup', press(1)).on('pointerupoutside', press(1));
     this.btn_lock.on(TP, () => this.onClick());
   }
   protected override refr(): void {
@@ -32,7 +34,8 @@ export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
     const target = emIns.firstPlayer?._entityTargetId;
     this.isLock = !!target && gd.hero.heroAtkTargetId?.toString() === target;
     this.btn_lock.up = this.isLock ? 'bt_ysd' : 'bt_wsd';
-    loopEffect(this, 'ysdEff', this.isLock, -8, -8);
+    this.btn_lock.text = this.isLock ? '解锁' : '锁定';
+    loopEffect(this, 'ysdEff', this.isLock, -10, -10);
   }
   /** The picture changes when the server has agreed. */
   private onClick(): void {

@@ -2,6 +2,7 @@
 import type { Note } from '../data/notifications.ts';
 import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
+import { Label } from '../kit/label.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -26,6 +27,8 @@ const SHOWN = [1, 3, 4, 6, 9, 12];
 const LOCKABLE: EntityType[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
 const DIGGING = '挖宝中';
 const AUTO_FIGHT = 1;
+/** The share of life below which the screen warns. */
+const DANGER = 0.2;
 
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
@@ -39,6 +42,9 @@ export abstract class MainUICtrlBase extends UIBase {
   luoyanchanIcon: EventIcon | null = null;
   protected readonly fbBtns = new FBButtonView();
   protected readonly autoEff = new Image();
+  private readonly shiquImg = Object.assign(new Label(), { text: '拾取中', align: 'center', size: 13, color: 0x01f801 });
+  /** The edges of the screen, as long as life is in danger. */
+  private readonly redImg = Object.assign(new Image(), { source: 'danger', visible: false, measurable: false });
 
   get bossblood(): BloodMainView | undefined {
     return uim.getUI<BloodMainView>(UIType.targetBar);
@@ -49,7 +55,8 @@ export abstract class MainUICtrlBase extends UIBase {
     this.bindSubject(player, inst, activity, arpgInst, yabiao, task, funcopen, sprint, honourbattle, question, union, hero, newFakeVipData);
     gd.activity.checkReqActivityData();
     this.autoEff.source = 'autofight';
-    this.addChild(this.fbBtns, this.autoEff);
+    this.addChildAt(this.redImg, 0);
+    this.addChild(this.fbBtns, this.autoEff, this.shiquImg);
     this.owns(() => this.showLuoyanchanIcon({ show: 0 }));
   }
   protected override refr(): void {
@@ -69,7 +76,8 @@ export abstract class MainUICtrlBase extends UIBase {
     // What began long ago may be over before it is told.
     if (id === 'holdBar' && (payload as Progress).limitTime > 0) this.showCaiJiPro(payload as Progress);
     if (id === 'captureBarEnds' || id === 'holdBarEnds') this.showCaiJiPro(undefined, true);
-    if (id === 'autoFight') this.showAutoEff();
+    if (id === 'autoFight' || id === 'picksUp') this.showAutoEff();
+    if (id === 'life') this.checkPlayerHp();
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
     if (id === 'mapChanged' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
@@ -188,6 +196,15 @@ export abstract class MainUICtrlBase extends UIBase {
   }
   private showAutoEff(): void {
     this.autoEff.visible = gd.arpgInst.autoFightType === AUTO_FIGHT;
+    this.shiquImg.visible = this.autoEff.visible && gd.arpgInst.picksUp;
+  }
+  private checkPlayerHp(): void {
+    const { delayhp = 0, maxHp = 0 } = emIns.firstPlayer?.fighterObject ?? {};
+    const danger = delayhp > 0 && delayhp < maxHp * DANGER;
+    if (danger === this.redImg.visible) return;
+    this.redImg.visible = danger;
+    clock.stopTweens(this.redImg);
+    if (danger) clock.tween(this.redImg).to({ alpha: 0.35 }, 500).to({ alpha: 1 }, 500).loop();
   }
 
   override onResize(width: number, height: number): void {
@@ -195,6 +212,9 @@ export abstract class MainUICtrlBase extends UIBase {
     this.height = height;
     const { x, y, width: wide, height: high } = place('fightsItself');
     Object.assign(this.autoEff, { x, y, width: wide, height: high });
+    const { x: left, y: top, width: across } = place('picksUp');
+    Object.assign(this.shiquImg, { x: left, y: top, width: across });
+    Object.assign(this.redImg, { width, height });
     for (const icon of [this.datiIcon, this.luoyanchanIcon]) icon?.position.copyFrom(place('event'));
   }
 }

@@ -1,5 +1,6 @@
 // How good the connection is, and the time of day.
 import type { Note } from '../data/notifications.ts';
+import { ports } from '../engine/ports.ts';
 import { gd, secondTimerUtil } from '../globals.ts';
 import { image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -47,6 +48,7 @@ export class NetAndTime extends skinned(UIBase, NetAndTimeSkin) {
   }
   private updateNetWorkMs(): void {
     gd.serv.latency = Math.min(MOST, gd.serv.latency);
+    this.img_net.source = ports.onWifi() ? 'wifi' : 'unwifi';
     this.txt_ms.text = `${gd.serv.latency}ms`;
     this.txt_ms.style = styleOfLatency(gd.serv.latency);
   }

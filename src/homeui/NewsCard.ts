@@ -1,10 +1,12 @@
 // News that leads somewhere. It stands in the one place for news, can be put away, and goes by itself.
 import { TP } from '../engine/touch.ts';
+import { uim } from '../globals.ts';
 import type { Button } from '../kit/button.ts';
 import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { tellNews } from '../ui/news.ts';
+import { type News, tellNews } from '../ui/news.ts';
 import { UIBase, type WindowTraits } from '../ui/UIBase.ts';
+import { UIData } from '../ui/UIData.ts';
 import { place } from './places.ts';
 
 export const NEWS = { width: 260, height: 92 };
@@ -31,8 +33,6 @@ export abstract class NewsBase extends UIBase {
   }
 }
 
-/** A picture, what it is, and what it brings. */
-export type News = { picture: string; title: string; text: string; open: () => void };
 const NewsCardSkin = skin(NEWS, {
   bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true, cursor: 'pointer' }),
   img_news: image('', { x: 16, y: 20, width: 52, height: 52 }),
@@ -41,22 +41,21 @@ const NewsCardSkin = skin(NEWS, {
   btn_close: closeNews(),
 });
 export class NewsCard extends skinned(NewsBase, NewsCardSkin) {
-  news: News | null = null;
-
+  protected get news(): News {
+    return this.opd.data as News;
+  }
   protected override myCreated(): void {
     super.myCreated();
-    const { picture = '', title = '', text = '', open } = this.news ?? {};
+    const { picture, title, text, opens, args = [] } = this.news;
     this.img_news.source = picture;
     this.txt_title.text = title;
     this.txt_text.text = text;
     this.bg.on(TP, () => {
       this.putAway();
-      open?.();
+      uim.show(opens, new UIData(undefined, ...args));
     });
   }
 }
-/** `host` is the piece that it belongs to. */
-export const tell = (host: UIBase, news: News): void => announce(host, () => Object.assign(new NewsCard(), { news }));
 /** Makes it when its turn has come, or nothing when it is out of date. */
 export function announce(host: UIBase, make: () => UIBase | null): void {
   tellNews(() => {

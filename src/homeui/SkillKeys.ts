@@ -23,6 +23,8 @@ const PAGE = 9;
 const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 /** The size of a target's marker. */
 const SIGN = 36;
+/** Cells that are searched for a target. */
+const REACH = 20;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
 const FAR_SIDE = -90;
 const LITTLE = 15;
@@ -58,7 +60,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   private get keys(): H5Shortcutkey[] {
     return Object.values(this.skillBtnsDic).filter((key) => key instanceof H5Shortcutkey);
   }
-  private get rageKey(): H5HeJikey | undefined {
+  get rageKey(): H5HeJikey | undefined {
     return Object.values(this.skillBtnsDic).find((key) => key instanceof H5HeJikey);
   }
   private get onDial(): boolean {
@@ -184,7 +186,10 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     const { marker, rest, lit, find, none } = searchTowards(dx, dy);
     const found = find();
     if (found) emIns.selectEntity(found.uid);
-    else ncm.err(none);
+    else {
+      ncm.err(none);
+      emIns.firstPlayer?._entityInfo?.addEclipse(REACH, 0x00ff00, 0.6, true);
+    }
     const sign = this[marker];
     sign.source = lit;
     clock

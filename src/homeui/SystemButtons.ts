@@ -2,7 +2,6 @@
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, uim } from '../globals.ts';
-import type { Button } from '../kit/button.ts';
 import { partOf, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -27,10 +26,11 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   protected override refr(): void {
     this.initSysBtnsInfoMatrix();
     this.growth.rose();
-    this.bindSubject(gd.angler, gd.player);
+    this.bindSubject(gd.angler, gd.player, gd.bag);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'dots') this.updaRedHint();
+    else if (id === 'bag') this.updateBagGridNumber();
     else if (id === 'functionsOpened') this.initSysBtnsInfoMatrix();
     else if (id === 'level') this.grow();
     else if (id === 'guideTakesOver') this.line.unfold(payload === false);
@@ -47,7 +47,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   }
 
   /** One that is offered, by its name. */
-  button(name: string): Button | undefined {
+  button(name: string): RoundButton | undefined {
     return this.shown.find(({ row }) => row.name === name)?.button;
   }
   private initSysBtnsInfoMatrix(): void {
@@ -56,6 +56,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     for (const one of before) if (!this.shown.includes(one)) one.button.dispose();
     this.lay();
     this.updaRedHint();
+    this.updateBagGridNumber();
   }
   private make(row: SystemButton): RoundButton {
     const { name, text, key } = row;
@@ -70,6 +71,11 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   private updaRedHint(): void {
     for (const { row, button } of this.shown) button.hint(isLit(row));
     this.line.hint();
+  }
+  /** How many cells are free. */
+  private updateBagGridNumber(): void {
+    const bag = this.button('btn_bag');
+    if (bag) bag.badge = String(gd.bag.emptyItemGridCount);
   }
   /** What was won flies to the bag, wherever that stands. */
   private lay(): void {

@@ -12,5 +12,6 @@ const FROM = {
   offers: 12,
   bossDetails: 15,
   towerPrizes: 28,
+  medal: 36,
 } as const;
 export const grownTo = (piece: keyof typeof FROM): boolean => gd.player.level >= FROM[piece];

@@ -11,6 +11,7 @@ import { HomeSmallMapCtrl } from './HomeSmallMapCtrl.ts';
 import { HomeUIVirtual } from './HomeUIVirtual.ts';
 import { RandomSkillBtn1 } from './keys/RandomSkillBtn1.ts';
 import { MainUICtrlB } from './MainUICtrlB.ts';
+import { NewsCard } from './NewsCard.ts';
 import { H5RightActiveCtrl } from './side/H5RightActiveCtrl.ts';
 import { HomeRightActiveCtrl } from './side/HomeRightActiveCtrl.ts';
 import { BloodMainView } from './target/BloodMainView.ts';
@@ -31,6 +32,7 @@ export const feature: Feature = {
     [UIType.heroStrip]: H5HeroCtrl,
     [UIType.experienceBuff]: H5ExpChangeBuffView,
     [UIType.buffs]: H5BuffInfoDialog,
+    [UIType.news]: NewsCard,
     [UIType.stick]: HomeUIVirtual,
     [UIType.newTask]: TaskNewDialog,
     [UIType.lentSkill]: RandomSkillBtn1,

@@ -58,6 +58,7 @@ const TOUCH = {
   prompts: { r: 357, b: 98, width: 204, height: 124 },
   talk: { l: 360, b: 136, width: 104, height: 40 },
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
+  picksUp: { l: 470, b: 160, width: 96, height: 16 },
   digging: { c: -36, b: 180, width: 84, height: 108 },
   /** A skill for one battle, or the shovel of a dig. */
   lentSkill: { r: 357, b: 230, width: 72, height: 72 },
@@ -72,7 +73,7 @@ const DESKTOP = {
   taskBoss: { r: 262, t: 198, width: 236, height: 142 },
   system: { r: 8, b: 118, width: 329, height: 52 },
   news: { r: 262, t: 96, width: 260, height: 96 },
-  lock: { l: 556, t: 122, width: 48, height: 60 },
+  lock: { l: 12, t: 200, width: 48, height: 60 },
   bar: { r: 0, b: 5, width: 576, height: 110 },
   chat: { l: 4, b: 8, width: 552, height: 120 },
   reminders: { r: 345, b: 116, width: 208, height: 60 },
@@ -81,10 +82,11 @@ const DESKTOP = {
   prompts: { r: 8, b: 176, width: 204, height: 124 },
   talk: { r: 226, b: 256, width: 104, height: 40 },
   fightsItself: { c: 121, b: 228, width: 84, height: 24 },
+  picksUp: { c: 121, b: 252, width: 84, height: 18 },
   /** To the right of the chat, which can grow up to the event's icon. */
   digging: { c: 36, b: 184, width: 84, height: 108 },
   lentSkill: { r: 332, b: 228, width: 72, height: 72 },
-  experienceBuff: { c: 134, b: 255, width: 52, height: 18 },
+  experienceBuff: { l: 68, t: 204, width: 52, height: 18 },
 } satisfies Plan;
 
 export type PlaceName = keyof typeof BOTH | keyof typeof TOUCH | keyof typeof DESKTOP;

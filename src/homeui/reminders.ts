@@ -3,6 +3,7 @@ import { gd, uim } from '../globals.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { grownTo } from './growth.ts';
+import { ownWindow } from './layout.ts';
 
 export type Reminder = {
   /** Also its picture's. */ name: string;
@@ -14,7 +15,19 @@ export type Reminder = {
 
 const REMINDERS: readonly Reminder[] = [
   { name: 'callHero', text: '英雄', opens: UIType.summoning, waits: () => !Logic.haveHero() && Logic.checkOpenLevel(UIType.summoning) },
-  { name: 'siliao', text: '私聊', opens: UIType.touchChat, args: [3, 100], waits: () => gd.chat.noticeSiliao },
+  {
+    name: 'siliao',
+    text: '私聊',
+    get opens() {
+      return ownWindow('chat');
+    },
+    /** With whoever wrote last. */
+    get args() {
+      const { uid, name } = gd.chat.lastPrivate;
+      return [2, uid, name];
+    },
+    waits: () => gd.chat.noticeSiliao,
+  },
   { name: 'friend', text: '好友', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', text: '首领', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'tianguan', text: '天官', opens: UIType.magicTowerPrizes, waits: () => grownTo('towerPrizes') && gd.boss.gmTreasureFuli > 0 },

@@ -1,5 +1,4 @@
-// Which way the stick points: by cells, which are wider than tall, and held until the thumb is well past the border.
-import { GameDefine } from '../shell/GameDefine.ts';
+// Which way the stick points: the thumb's own angle, held until it is well past the border.
 import { turnTo } from '../utils/degrees.ts';
 import { DirectionUtil } from '../world/Direction.ts';
 
@@ -9,7 +8,7 @@ const HOLD = 10;
 
 /** The thumb's place from the middle; `held` is the direction that it pointed to before, −1 for none. */
 export function stickDirection(dx: number, dy: number, held = -1): number {
-  const angle = (Math.atan2(-dy / GameDefine.MAP_GRID_HEIGHT, dx / GameDefine.MAP_GRID_WIDTH) * 180) / Math.PI;
+  const angle = (Math.atan2(-dy, dx) * 180) / Math.PI;
   if (held >= 0 && Math.abs(turnTo((held - 2) * SECTOR, angle)) <= SECTOR / 2 + HOLD) return held;
   return DirectionUtil.getDirByAngle(angle);
 }

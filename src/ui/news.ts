@@ -2,16 +2,19 @@
 import type { Box } from '../engine/box.ts';
 import { clock, uim } from '../globals.ts';
 import { fresh } from '../utils/fresh.ts';
+import { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
 
+/** A picture, what it is, and what it brings; a tap opens a window. */
+export type News = { picture: string; title: string; text: string; opens: number; args?: readonly unknown[] };
 /** Makes and shows it, or answers nothing when there is nothing to tell any more. */
 type Shows = () => Box | null | undefined;
 const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[], look: 0 }));
 const SECOND = 1000;
 
 /** Its turn ends when what it has shown is gone. */
-export function tellNews(shows: Shows): void {
-  queue.waiting.push(shows);
+export function tellNews(news: News | Shows): void {
+  queue.waiting.push(typeof news === 'function' ? news : () => uim.show(UIType.news, new UIData(news)));
   next();
 }
 /** Nobody would see it behind a full window, or before the world is there. */

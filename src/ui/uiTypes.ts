@@ -21,6 +21,7 @@ export const UIType = {
   towerInvestment: 235,
   heroStrip: 236,
   experienceBuff: 237,
+  news: 239,
   desktopChatPages: 240,
 
   touchChat: 302,

@@ -44,6 +44,10 @@ export const rows = itemRows([
   }),
   thing(3046, '悟道香', 'incense', 3, '香不长，够想明白一件小事。点燃后5分钟内不断获得经验。', { useType: UseType.incense }),
 
+  thing(8236, '勋章经验', 'medal', 4, '前人把走过的路刻在里面。使用后经验池增加一成。', { useType: UseType.medal }),
+  { ...thing(8237, '勋章经验', 'medal', 4, '村长亲手刻的，只赠有缘人。使用后经验池增加一成。', { useType: UseType.medal }), twin: 8236 },
+  thing(8238, '招福符', 'clover', 4, '贴在胸口，运气就来了。半小时内，首领留下的东西多出两成。', { useType: UseType.luck }),
+
   material(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。'),
   material(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。'),
   material(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。'),

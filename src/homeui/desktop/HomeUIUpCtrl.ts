@@ -1,9 +1,14 @@
 // The top bar of the desktop layout says career, level and name in one line.
 import { gd } from '../../globals.ts';
+import { normalTips } from '../../ui/normalTips.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
 
 export class HomeUIUpCtrl extends H5HomeUIUpCtrl {
+  protected override myCreated(): void {
+    super.myCreated();
+    normalTips(this.btn_ms, '模式切换(H)');
+  }
   protected override updateLv(): void {
     this.updateCareeLvName();
   }

@@ -1,5 +1,6 @@
 import { group, image, partOf, progressBar, skin } from '../../kit/skin.ts';
 import { ExpBar } from '../ExpBar.ts';
+import { ExpMedal } from '../ExpMedal.ts';
 import { HandItems } from '../HandItems.ts';
 import { H5HeJikey } from '../keys/H5HeJikey.ts';
 import { ButtonLine } from '../line/ButtonLine.ts';
@@ -20,6 +21,7 @@ export const HomeUiDownCtrlSkin = skin(
     grp_up: partOf(UpgradeList)(),
     btn_npcTips: partOf(NpcTips)(),
     grp_hand: partOf(HandItems)(),
+    grp_expMedal: partOf(ExpMedal)(),
     remindGro: partOf(ButtonLine)({ pitch: 52, size: 38 }),
     gro_bottom: group(
       { width: WIDTH, height: 110 },

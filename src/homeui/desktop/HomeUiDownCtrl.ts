@@ -5,6 +5,7 @@ import { emIns, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { normalTips } from '../../ui/normalTips.ts';
+import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { HomeUIDownBase } from '../HomeUIDownBase.ts';
@@ -22,8 +23,7 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.skill);
-    for (const piece of [this.grp_b1, this.grp_sysBtns, this.grp_up, this.btn_npcTips, this.grp_hand, this.keys, this.hejiBtn])
-      piece.show();
+    for (const piece of [...this.children, this.keys, this.hejiBtn]) if (piece instanceof UIBase) piece.show();
     this.updateHeJiBtn();
     this.showHp();
     this.showInter();
@@ -34,6 +34,9 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     if (id === 'rage') this.hejiBtn.startOwnCD();
     if (id === 'life') this.showHp();
     if (id === 'innerForce') this.showInter();
+  }
+  protected override get rageKey() {
+    return this.hejiBtn;
   }
   /** Without a hero there is nothing to do together. */
   private updateHeJiBtn(): void {

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
+import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { HomeUiDownCtrl } from './HomeUiDownCtrl.ts';
 
@@ -58,4 +59,33 @@ test('in a scene its page stands beside the tasks, and the way out with it', () 
   me.tap('退 出');
   me.wait(500);
   expect([gd.arpgInst.cfgId ?? 0, me.texts.includes('退 出')]).toEqual([0, false]);
+});
+
+test('the reminder of a private message opens the chat with whoever wrote last', () => {
+  const { me, gd, uim, bar } = start();
+  const other = me.meet('路人甲');
+  other.say('ChatModel.send3', gd.player.uid, 100, '在吗？', [], []);
+  me.wait(200);
+  me.tap(bar.remindGro.children.find((one) => (one as { name?: string }).name === 'siliao') as Button);
+  me.wait(100);
+  expect([gd.chat.talkToName, gd.chat.noticeSiliao, uim.getUI(UIType.touchChat)]).toEqual(['路人甲', false, undefined]);
+  me.find('对路人甲说:');
+});
+
+test('system lines are only read, other servers are reached by a horn', () => {
+  const { me, uim } = start();
+  const chat = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
+  const choose = (channel: 'radio_system' | 'radio_kuafu' | 'radio_world') => {
+    me.tap(chat.btn_channel);
+    me.tap(chat[channel]);
+    me.wait(50);
+    return chat.grp_input.visible;
+  };
+  expect([choose('radio_system'), choose('radio_kuafu')]).toEqual([false, false]);
+  me.tap(chat.btn_horn);
+  me.wait(100);
+  expect(uim.getUI(UIType.horn) ?? uim.getUI(UIType.itemSources)).toBeDefined();
+  uim.hide(UIType.horn);
+  uim.hide(UIType.itemSources);
+  expect(choose('radio_world')).toBe(true);
 });

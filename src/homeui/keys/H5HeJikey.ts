@@ -11,6 +11,8 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
+import type { HomeUIDownBase } from '../HomeUIDownBase.ts';
+import { openPiece } from '../layout.ts';
 import { grownRage, rageLeft, ragePicture } from './rage.ts';
 
 const SKILL_ICON = 9;
@@ -109,6 +111,9 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
   private showReady(ready: boolean): void {
     this.img_icon.filters = ready ? null : [grey()];
     loopEffect(this, 'mNuQiEff', ready, -17, -16);
+    const bar = openPiece<HomeUIDownBase>('bottomBar');
+    if (ready) bar?.showHejiff();
+    else bar?.removeHejiEff();
   }
 
   private onClick(): void {

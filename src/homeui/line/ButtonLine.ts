@@ -56,7 +56,8 @@ export class ButtonLine extends Box {
   private layWaiting(): void {
     const { x, y, edge } = LIST;
     const all = this.last && this.waiting.length ? [...this.waiting, this.last] : this.waiting;
-    const columns = Math.min(LIST.columns, all.length);
+    // Rows of the same length.
+    const columns = Math.ceil(all.length / Math.ceil(all.length / LIST.columns)) || 1;
     for (const [i, button] of all.entries()) {
       Object.assign(button, { width: SIZE, height: SIZE });
       button.position.set(edge + x * ((i % columns) + 0.5) - SIZE / 2, edge + y * Math.floor(i / columns));

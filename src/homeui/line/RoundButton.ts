@@ -20,6 +20,7 @@ export class RoundButton extends Button {
   hinted = false;
   override grid = 0;
   private readonly title = Object.assign(new Label(), below);
+  private sign: Label | null = null;
   private readonly note = Object.assign(new Label(), { ...below, color: 0x7be07f });
 
   protected override createChildren(): void {
@@ -35,6 +36,13 @@ export class RoundButton extends Button {
   }
   set text(text: string) {
     if (text !== this.title.text) this.title.text = text;
+  }
+  /** A few letters on the picture's lower edge. */
+  set badge(text: string) {
+    if (!this.sign && !text) return;
+    this.sign ??= this.addChild(Object.assign(new Label(), { align: 'right', size: 11, color: 0xf7d187, measurable: false }));
+    if (text !== this.sign.text) this.sign.text = text;
+    this.resized();
   }
   /** In the game's markup. */
   set told(markup: string) {
@@ -56,5 +64,6 @@ export class RoundButton extends Button {
     // Names may be wider than the picture.
     for (const [i, label] of [this.title, this.note].entries())
       Object.assign(label, { x: -width / 2, y: height - 1 + LINE * i, width: 2 * width });
+    if (this.sign) Object.assign(this.sign, { y: height - LINE, width });
   }
 }

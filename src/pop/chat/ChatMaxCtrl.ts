@@ -6,9 +6,10 @@ import { gd } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Long } from '../../net/Long.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ChatMsgRender } from './ChatMsgRender.ts';
-import { ChatWindow } from './ChatWindow.ts';
+import { ChatWindow, useHorn } from './ChatWindow.ts';
 import { channelOfMap, NATION_WAR } from './nationWar.ts';
 
 /** The line in which one writes. */
@@ -18,8 +19,10 @@ const AIR = 6;
 const INPUT = { x: 63, width: 456 };
 const TOOLS = 5 * 42 + 60;
 const INK = 57;
-/** Opened by a link that offers phrases for a channel. */
-const PHRASE = 1;
+/** What the first argument says of the others: phrases for a channel, whom to talk to. */
+const Opens = { phrase: 1, partner: 2 } as const;
+/** Here nobody writes: what the system says, and what is shouted to other servers by a horn. */
+const READ_ONLY: readonly number[] = [Channel.system, Channel.crossServer];
 
 const tool = { width: 40, height: 30, up: 'subtab', down: 'subtab-on', size: 13 };
 const choice = { width: 56, height: 26, size: 14 };
@@ -43,6 +46,8 @@ const ChatMaxSkin = skin(
       {
         btn_channel: button('', { x: 2, y: 2, width: 58, height: 30, size: 14 }),
         txt_private: label('', { y: 7, size: 16, visible: false }),
+        txt_read: label('系统消息，仅供查看', { x: INPUT.x + 8, y: 8, size: 14, color: 0x958d76, visible: false }),
+        btn_horn: button('使用传音符', { x: INPUT.x, y: 2, width: 120, height: 30, size: 14, visible: false }),
         grp_input: group(
           { x: INPUT.x },
           {
@@ -75,6 +80,8 @@ const ChatMaxSkin = skin(
         radio_team: radio('队伍', Channel.team, choice),
         radio_near: radio('附近', Channel.near, choice),
         radio_private: radio('私聊', Channel.private, choice),
+        radio_kuafu: radio('跨服', Channel.crossServer, choice),
+        radio_system: radio('系统', Channel.system, choice),
       },
     ),
   },
@@ -91,6 +98,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     });
     this.btn_channel.on(TP, () => this.foldChannels(!this.occupation.visible));
     this.occupation.change.on((channel) => this.select(channel));
+    this.btn_horn.on(TP, useHorn);
     this.grp_newTips.on(TP, () => this.readOn());
     this.scroller.scroll.on(() => this.onLookMsg());
     this.txt_private.color = Logic.getCol(INK);
@@ -98,9 +106,11 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
   protected override refr(): void {
     this.bindSubject(gd.chat, gd.arpgInst);
     this.checkSendMsgCD();
-    const [kind, channel, phrases] = this.opd.args;
-    this.select(kind === PHRASE ? Number(channel) : this._curSelect < 0 ? gd.chat.lastEnterChannel : this._curSelect);
-    if (kind === PHRASE && phrases) this.offer(String(phrases));
+    const [kind, first, second] = this.opd.args;
+    const shown = this._curSelect < 0 ? gd.chat.lastEnterChannel : this._curSelect;
+    if (kind === Opens.partner && first instanceof Long) Object.assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
+    this.select(kind === Opens.phrase ? Number(first) : kind === Opens.partner ? Channel.private : shown);
+    if (kind === Opens.phrase && second) this.offer(String(second));
     this.changeHeight();
   }
   override update(id: Note, payload?: unknown): void {
@@ -124,6 +134,10 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
       gd.chat.noticeSiliao = false;
       gd.chat.sendNotif('privateWaiting');
     }
+    const reads = READ_ONLY.includes(channel);
+    this.grp_input.visible = !reads;
+    this.txt_read.visible = channel === Channel.system;
+    this.btn_horn.visible = channel === Channel.crossServer;
     this.showPrivateChatInfo();
     this.readOn();
   }
@@ -163,7 +177,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.radio_guojia.visible = gd.map.config?.cls === NATION_WAR;
     this.occupation.arrange();
     this.occupation.visible = this.bg_channels.visible = open;
-    const height = (this.radio_guojia.visible ? 8 : 7) * choice.height;
+    const height = this.occupation.contentHeight;
     this.occupation.y = this.grp_write.y - height - 8;
     Object.assign(this.bg_channels, { y: this.occupation.y - 8, height: height + 16 });
   }

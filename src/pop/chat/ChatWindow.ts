@@ -8,12 +8,20 @@ import { Long } from '../../net/Long.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { type ChatPagePanel, Page } from './pages.ts';
 
 export const MOST_LETTERS = 60;
 /** What the player can get back by the history button. */
 const MOST_HISTORY = 20;
+
+/** What is said to other servers costs one. */
+const HORN = 403;
+export function useHorn(): void {
+  if (gd.bag.getCount(HORN) > 0) uim.show(UIType.horn);
+  else CommonUtils.quickGetItem(HORN);
+}
 
 export abstract class ChatWindow extends UIBase {
   declare readonly txt_input: TextInput;

@@ -3,20 +3,17 @@ import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, gd, mStage, ncm, net, uim } from '../../globals.ts';
+import { clock, gd, mStage, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
-import { UIType } from '../../ui/uiTypes.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { fresh } from '../../utils/fresh.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { ChatWindow } from './ChatWindow.ts';
+import { ChatWindow, useHorn } from './ChatWindow.ts';
 import { H5ChatmaxCtrlSkin } from './H5ChatmaxCtrl.skin.ts';
 import { NATION_WAR } from './nationWar.ts';
 
 /** Where it waits outside of the stage. */
 const INITX = -480;
-const HORN = 403;
 const INK = 57;
 const INPUT_WIDTH = 278;
 const INPUT_X = 72;
@@ -38,7 +35,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     this.btn_sendChannel.on(TP, () => this.foldSendTypes(!this.sendTypes.visible));
     this.grp_newTips.on(TP, () => this.readOn());
     this.txt_private.on(TP, () => this.showTips());
-    this.txt_kuafu.on(TP, () => this.useHorn());
+    this.txt_kuafu.on(TP, useHorn);
     this.btn_close2.on(TP, () => this.hideTips());
     this.btn_search.on(TP, () => this.doPrivateChatRoleSearch());
     this.list_history.itemTap.on((partner) => gd.chat.storageFindPrivateChatRoleInfo(partner));
@@ -170,10 +167,6 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     txt_input.width = INPUT_WIDTH - taken;
     grp_input.visible = this.btn_send.visible = curSendType !== Channel.crossServer;
     this.txt_kuafu.visible = curSendType === Channel.crossServer;
-  }
-  private useHorn(): void {
-    if (gd.bag.getCount(HORN) > 0) uim.show(UIType.horn);
-    else CommonUtils.quickGetItem(HORN);
   }
 
   private showTips(): void {

@@ -32,6 +32,7 @@ const HOTKEYS: Record<string, number> = {
   G: UIType.social,
   J: UIType.rebirth,
   K: UIType.wardrobe,
+  L: UIType.forge,
   N: UIType.rankings,
   U: UIType.casting,
 };

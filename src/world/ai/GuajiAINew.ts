@@ -30,10 +30,14 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   override stop(): void {
     super.stop();
     this.unreached.clear();
+    gd.arpgInst.setPicksUp(false);
   }
   /** Its orders are the same as by hand; between them it goes on by itself. */
   protected override decide(player: Entity): boolean {
-    return super.decide(player) || this.gather(player) || this.hunt(player) || this.goBack(player);
+    if (super.decide(player)) return true;
+    const gathers = this.gather(player);
+    gd.arpgInst.setPicksUp(gathers);
+    return gathers || this.hunt(player) || this.goBack(player);
   }
 
   private gather(player: Entity): boolean {

@@ -7,7 +7,7 @@ import { TP } from '../../../engine/touch.ts';
 import { cm, gd, uim } from '../../../globals.ts';
 import { grownTo } from '../../../homeui/growth.ts';
 import { RoundButton, shortTime } from '../../../homeui/line/RoundButton.ts';
-import { tell } from '../../../homeui/NewsCard.ts';
+import { tellNews } from '../../../ui/news.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
@@ -81,6 +81,6 @@ export class Offers extends UIBase {
     // It introduces itself once.
     if (!btn_xsjx.visible || activity.xsjxShow) return;
     activity.xsjxShow = true;
-    tell(this, { picture: 'btn_xsjx', title: '限时礼包', text: '错过不再有，点击查看', open: () => uim.show(RUSH.window) });
+    tellNews({ picture: 'btn_xsjx', title: '限时礼包', text: '错过不再有，点击查看', opens: RUSH.window });
   }
 }

@@ -1,0 +1,52 @@
+// How full the store of experience is, and the way to fill it.
+import type { Note } from '../data/notifications.ts';
+import { TP } from '../engine/touch.ts';
+import { cm, gd, tipsManager, uim } from '../globals.ts';
+import { button, image, label, skin } from '../kit/skin.ts';
+import { skinned } from '../kit/skinned.ts';
+import { UIBase } from '../ui/UIBase.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import { Html } from '../utils/Html.ts';
+import { grownTo } from './growth.ts';
+import { place } from './places.ts';
+
+const STORE_ROW = 3112;
+const TEXT_TIP = 5;
+const FROM_SCREEN = 4;
+
+const ExpMedalSkin = skin(
+  { width: 72, height: 24 },
+  {
+    bg: image('glass', { width: 72, height: 24, grid: 8, touchEnabled: true }),
+    img_medal: image('btn_medal', { x: 2, y: 3, width: 18, height: 18 }),
+    txt_full: label('', { x: 18, width: 32, height: 24, align: 'center', valign: 'middle', size: 11 }),
+    btn_expMedalAdd: button('+', { x: 50, y: 1, width: 22, height: 22, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 15 }),
+  },
+);
+export class ExpMedal extends skinned(UIBase, ExpMedalSkin) {
+  protected override myCreated(): void {
+    this.bg.on(TP, ({ global }) => tipsManager.showTips(TEXT_TIP, this.about(), FROM_SCREEN, global.x, global.y));
+    this.btn_expMedalAdd.on(TP, () => {
+      const row = cm.store[STORE_ROW];
+      if (row) uim.show(UIType.buyItem, new UIData({ storeId: STORE_ROW, initNum: 1, limitNum: gd.store.getLimitCount(row) }));
+    });
+  }
+  protected override refr(): void {
+    this.bindSubject(gd.expMedal, gd.player);
+    this.updateExpMedal();
+  }
+  override update(id: Note, payload?: unknown): void {
+    if ((id === 'medal' && payload) || id === 'level') this.updateExpMedal();
+  }
+  private updateExpMedal(): void {
+    this.visible = grownTo('medal');
+    this.txt_full.text = `${Math.floor(gd.expMedal.share * 100)}%`;
+  }
+  private about(): string {
+    return `储存经验：${Html.numToWan(gd.player.expPopAll.toNumber())}<br>打怪时自动存入，用经验卷轴取出`;
+  }
+  override onResize(): void {
+    this.position.copyFrom(place('medal'));
+  }
+}
