@@ -2,6 +2,7 @@
 import { AlertDlgManager } from './alert/AlertDlgManager.ts';
 import { GameObserverManager } from './control/GameObserverManager.ts';
 import { createData } from './data/gd.ts';
+import { assign } from './engine/assign.ts';
 import { Clock } from './engine/clock.ts';
 import { Stage } from './engine/stage.ts';
 import { registered, skinNamed } from './features.ts';
@@ -78,7 +79,7 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
     actionLoader: new ActionLoader(),
   };
   bind(game);
-  Object.assign(ActivityPages, { pages: registered('pages'), hunt: registered('huntViews') });
+  assign(ActivityPages, { pages: registered('pages'), hunt: registered('huntViews') });
   game.gameObserverManager.init();
   game.zorlGame.init();
   startWorld(game);

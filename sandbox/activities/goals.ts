@@ -1,4 +1,5 @@
 // Goals of activities: how far a role is, what it may claim and what it has claimed.
+import { assign } from '../../src/engine/assign.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import type { ActivityGoalRow, ActivityRow } from '../../src/tables/activities.ts';
@@ -38,7 +39,7 @@ export function runningActivity(player: Player, activityId: number): ActivityRow
 export function rechargeOf(player: Player): { day: number; today: number; ever: number } {
   const own = recharges(player);
   const day = dayOf(player.game.now);
-  return own.day === day ? own : Object.assign(own, { day, today: 0 });
+  return own.day === day ? own : assign(own, { day, today: 0 });
 }
 const recharges = part('recharge', ({ game, role }) => ({
   day: dayOf(game.now),

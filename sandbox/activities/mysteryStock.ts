@@ -1,4 +1,5 @@
 // What the keeper of the mystery shop has for a role: some of the shop's rows, others after each refresh.
+import { assign } from '../../src/engine/assign.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
@@ -17,7 +18,7 @@ const kept = part('mysteryShop', ({ game }) => ({ ids: all.slice(0, OFFERED), fr
 export function stockOf(player: Player) {
   const own = kept(player);
   const day = dayOf(player.game.now);
-  if (own.day !== day) Object.assign(own, { day, refreshed: 0 });
+  if (own.day !== day) assign(own, { day, refreshed: 0 });
   return own;
 }
 /** Draws new stock and answers what it is. */

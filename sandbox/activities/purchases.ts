@@ -1,4 +1,5 @@
 // What activities sell for money: each offer so many times. The first purchases are drawn afterwards, others come at once.
+import { assign } from '../../src/engine/assign.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { part } from '../game/answers.ts';
@@ -61,6 +62,6 @@ export function draw(player: Player, id: number): void {
   const found = offers.find(({ offer }) => offer.id === id);
   if (!found || own?.state !== 1) player.refuse('没有可领取的奖励');
   giveAll(player, found.offer.reward);
-  Object.assign(own, { state: 2, hasDrawCount: own.hasDrawCount + 1 });
+  assign(own, { state: 2, hasDrawCount: own.hasDrawCount + 1 });
   tellPurchases(player);
 }

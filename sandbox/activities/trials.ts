@@ -1,4 +1,5 @@
 // Trials of the day: what the role has done counts for the day and for the week.
+import { assign } from '../../src/engine/assign.ts';
 import { Dailyactive } from '../../src/net/modules/dailyactive.ts';
 import { part } from '../game/answers.ts';
 import { dayOf, weekOf } from '../game/days.ts';
@@ -22,9 +23,9 @@ export function trialsOf(player: Player): Trials {
   const own = kept(player);
   const day = dayOf(player.game.now);
   const week = weekOf(player.game.now);
-  if (own.week && own.week !== week) Object.assign(own, { weekPoint: 0, weekly: [] });
-  if (own.day && own.day !== day) Object.assign(own, { done: {}, daily: [] });
-  return Object.assign(own, { day, week });
+  if (own.week && own.week !== week) assign(own, { weekPoint: 0, weekly: [] });
+  if (own.day && own.day !== day) assign(own, { done: {}, daily: [] });
+  return assign(own, { day, week });
 }
 export const pointsOf = (player: Player): number =>
   Object.values(rows).reduce((sum, row) => sum + (row && (trialsOf(player).done[row.id] ?? 0) >= targetOf(row.id) ? row.point : 0), 0);

@@ -1,4 +1,5 @@
 // What comes by the clock and is told to everybody: a leader from outside at half past, a shop for a while at each full hour.
+import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { CALLED_SHOP, RAIDER } from '../activities/announced.ts';
@@ -28,7 +29,7 @@ function raid(game: Game, state: Now): void {
   if (!lair) return;
   const scene = game.world.sceneOf(lair.mapId);
   const raider = scene.call(RAIDER, lair);
-  Object.assign(state, { raider, born: Math.floor(game.now / 1000) });
+  assign(state, { raider, born: Math.floor(game.now / 1000) });
   for (const one of game.players.values()) tellRaid(one, state.born);
   game.clock.after(seconds * 1000, () => {
     if (raider) scene.dismiss(raider);

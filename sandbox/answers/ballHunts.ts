@@ -1,4 +1,5 @@
 // Hunts for dragon balls, crystals and warrior cards.
+import { assign } from '../../src/engine/assign.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { BALLS, CARDS, CRYSTALS, crystalPrizes, KEY, KEY_PRICE, PRICES, pools, rates, TAVERN } from '../activities/ballHunts.ts';
@@ -32,7 +33,7 @@ counts.set(GoalType.balls, (player) => hunts(player)[BALLS]?.ever ?? 0);
 function count(player: Player, activityId: number): Hunts {
   const own = hunts(player)[activityId] ?? { ever: 0, today: 0, day: 0 };
   const day = dayOf(player.game.now);
-  if (own.day !== day) Object.assign(own, { today: 0, day });
+  if (own.day !== day) assign(own, { today: 0, day });
   hunts(player)[activityId] = own;
   return own;
 }

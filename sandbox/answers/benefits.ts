@@ -1,4 +1,5 @@
 // Activities around recharging, eggs, dials, cards and the help of the whole server.
+import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
@@ -134,7 +135,7 @@ function claimSingle(player: Player, id: number): void {
   runningActivity(player, row.activityid);
   if (!own?.ready) player.refuse('尚未达成领取条件');
   giveAll(player, row.reward);
-  Object.assign(own, { ready: own.ready - 1, claimed: own.claimed + 1 });
+  assign(own, { ready: own.ready - 1, claimed: own.claimed + 1 });
   tellSingles(player);
 }
 function countSingle(player: Player, money: number): void {

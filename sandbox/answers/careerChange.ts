@@ -1,4 +1,5 @@
 // A new career without a card: so many times, with a pause in between.
+import { assign } from '../../src/engine/assign.ts';
 import { Role } from '../../src/net/modules/role.ts';
 import { answers, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -17,7 +18,7 @@ export const careerChangeAnswers = answers(Role, {
     checkCareer(player, 1, career);
     if (!own.left) player.refuse('剩余转职次数不足！');
     if (own.until > now(player)) player.refuse('还在冷却中！');
-    Object.assign(own, { left: own.left - 1, until: now(player) + PAUSE });
+    assign(own, { left: own.left - 1, until: now(player) + PAUSE });
     changeCareer(player, 1, career);
     tell(player);
   },

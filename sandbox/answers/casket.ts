@@ -1,4 +1,5 @@
 // The casket: what each storey hides is drawn when the player comes to it.
+import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { CASKET, prizeId, storeyOf } from '../activities/casketPrizes.ts';
 import { runningActivity } from '../activities/goals.ts';
@@ -89,7 +90,7 @@ export const casketAnswers = answers(Activity, {
     const own = casket(player);
     runningActivity(player, activityId);
     if (!Object.keys(own.opened).some((slot) => own.boxes[Number(slot)] === WAY)) player.refuse('尚未找到通往上层的路');
-    Object.assign(own, { storey: own.storey + 1, chosen: [], taken: [], boxes: fill(), opened: {} });
+    assign(own, { storey: own.storey + 1, chosen: [], taken: [], boxes: fill(), opened: {} });
     tellChosen(player);
     tell(player);
   },

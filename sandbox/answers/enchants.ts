@@ -1,4 +1,5 @@
 // Enchants go into equipment and come out again.
+import { assign } from '../../src/engine/assign.ts';
 import { Mohun } from '../../src/net/modules/mohun.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
@@ -23,7 +24,7 @@ export const enchantAnswers = answers(Mohun, {
     if (!row || row.subType !== rowOf(piece.itemId)[ItemCol.slot] || enchantOf(piece)) return player.refuse('该装备无法附魔');
     bag.spend(row.cost);
     bag.remove(spec, 1);
-    Object.assign(piece, { extraType: [...(piece.extraType ?? []), EXTRA], extraValue: [...(piece.extraValue ?? []), row.id] });
+    assign(piece, { extraType: [...(piece.extraType ?? []), EXTRA], extraValue: [...(piece.extraValue ?? []), row.id] });
     bag.tell();
     if (slot) tellSlot(player, body, slot);
     player.send(Mohun, 186002, { roleType: body, result: true });
@@ -37,7 +38,7 @@ export const enchantAnswers = answers(Mohun, {
     bag.give(row.id, 1);
     const at = piece.extraType?.indexOf(EXTRA) ?? -1;
     const without = (list: readonly number[] | null | undefined) => (list ?? []).filter((_, i) => i !== at);
-    Object.assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
+    assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
     bag.tell();
     player.send(Mohun, 186004, true);
   },

@@ -1,4 +1,5 @@
 // Inscriptions in the holes of pieces, and the stones from which they are cut.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import { Mingwen } from '../../src/net/modules/mingwen.ts';
@@ -33,7 +34,7 @@ function holeOf(player: Player, role: number, lid: Long, hole: number) {
   if ((rowOf(found.piece.itemId)[ItemCol.slot] ?? 0) > MAIN) player.refuse('该装备没有铭文孔');
   const beans = found.piece.mingWenListBean ?? {};
   const change = (bean: NonNullable<(typeof beans)[typeof name]>) => {
-    Object.assign(found.piece, { mingWenListBean: { ...beans, [name]: bean } });
+    assign(found.piece, { mingWenListBean: { ...beans, [name]: bean } });
     bag.tell();
     if (found.slot) tellSlot(player, found.body, found.slot);
   };

@@ -1,5 +1,4 @@
 // Dragon-emperor and thunder-god equipment and amplified slots: each step is paid first, then told.
-
 import { Dragonking } from '../../src/net/modules/dragonking.ts';
 import { Leishenequip } from '../../src/net/modules/leishenequip.ts';
 import { Niepan } from '../../src/net/modules/niepan.ts';

@@ -1,5 +1,5 @@
 // The forge: whatever is tried is paid first; then chance decides.
-
+import { assign } from '../../src/engine/assign.ts';
 import { Castsoul } from '../../src/net/modules/castsoul.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { Godcast } from '../../src/net/modules/godcast.ts';
@@ -83,7 +83,7 @@ export const pieceAnswers = answers(Equip, {
     const [[coin, price] = [0, 0]] = pairs(next.addCost);
     if (bought) bag.pay(coin, price * bought);
     const worked = lucky(next.chance + bought * next.addChance);
-    if (worked) Object.assign(piece, { itemStarBean: { level: level + 1 } });
+    if (worked) assign(piece, { itemStarBean: { level: level + 1 } });
     bag.tell();
     const itemStarBean = piece.itemStarBean ?? { level };
     player.send(Equip, 13026, { type: slot ? 0 : 1, roleType: body, index: slot, lid, itemStarBean, success: worked ? 1 : 2 });
@@ -95,7 +95,7 @@ export const pieceAnswers = answers(Equip, {
     const level = piece.jingLianLevel ?? 0;
     const next = jinglian[slotOf(piece)]?.[level + 1] ?? player.refuse('已满级');
     bag.spend(next.cost);
-    if (lucky(next.chance)) Object.assign(piece, { jingLianLevel: level + 1 });
+    if (lucky(next.chance)) assign(piece, { jingLianLevel: level + 1 });
     bag.tell();
     player.send(Equip, 13032, { index: slot, lid, level: piece.jingLianLevel ?? 0 });
     if (slot) tellAttributes(player, body);
@@ -115,7 +115,7 @@ export const pieceAnswers = answers(Equip, {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
     const jiPinBean = { attributeType: waits.attributeType, attributeValue: waits.attributeValue };
-    Object.assign(piece, { jiPinBean });
+    assign(piece, { jiPinBean });
     waits.lid = '';
     bag.tell();
     player.send(Equip, 13036, { lid, roleType: body, jiPinBean });
@@ -132,7 +132,7 @@ export const soulRefineAnswers = answers(Soulrefine, {
     bag.spend(next.cost);
     for (const itemId of added) bag.take(lianhunItem[itemId]?.id ?? player.refuse('该物品无法提高成功率'), 1);
     const worked = lucky(added.reduce((sum, itemId) => sum + (lianhunItem[itemId]?.chance ?? 0), next.chance));
-    if (worked) Object.assign(piece, { refineSoulLevel: level + 1 });
+    if (worked) assign(piece, { refineSoulLevel: level + 1 });
     // The client raises the level by itself: only then may the piece come anew.
     player.send(Soulrefine, 180002, worked);
     bag.tell();
@@ -210,7 +210,7 @@ export const starArmAnswers = answers(Starequips, {
     if (old || slotOf(arm) !== slotOf(piece) || rowOf(piece.itemId)[ItemCol.subKind] === STAR_ARM) player.refuse('该装备无法融合');
     bag.spend(row.cost);
     bag.remove(arm);
-    Object.assign(piece, { extraType: [...extraType, EXTRA], extraValue: [...extraValue, row.id] });
+    assign(piece, { extraType: [...extraType, EXTRA], extraValue: [...extraValue, row.id] });
     bag.tell();
     if (slot) sendWorn(player, body);
     player.send(Starequips, 119002, { result: true, objType: body });
@@ -223,7 +223,7 @@ export const starArmAnswers = answers(Starequips, {
     const row = star[arm] ?? player.refuse('请放入要拆分的装备');
     bag.spend(row.splitCost);
     bag.give(row.itemid, 1);
-    Object.assign(piece, { extraType, extraValue });
+    assign(piece, { extraType, extraValue });
     bag.tell();
     if (slot) sendWorn(player, body);
     player.send(Starequips, 119004, { result: true, objType: body });

@@ -1,4 +1,5 @@
 // Formations and footprints: steps that fill a level with blessing, and which stage is shown.
+import { assign } from '../../src/engine/assign.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Footmark } from '../../src/net/modules/footmark.ts';
 import { Wing } from '../../src/net/modules/wing.ts';
@@ -70,7 +71,7 @@ function step(player: Player, name: LineName, role: number, buys: number): void 
   line.row ||= first;
   line.blessing += STEP;
   const rose = line.blessing >= (row.costValue ?? 0);
-  if (rose) Object.assign(line, { row: line.row + 1, blessing: 0 });
+  if (rose) assign(line, { row: line.row + 1, blessing: 0 });
   tell(player, name, body, CHANGED);
   if (!rose) return;
   tellAttributes(player, body);

@@ -1,4 +1,5 @@
 // Guilds: founding, joining, offices, gifts, relations and beasts.
+import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
@@ -238,7 +239,7 @@ export const guildAnswers = answers(Union, {
   },
   send22(player, autoEnter, enterLevel) {
     const guild = led(player);
-    Object.assign(guild, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.min(999, Math.max(1, enterLevel)) });
+    assign(guild, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.min(999, Math.max(1, enterLevel)) });
     sendMembers(player.game, guild, Union, 23024, { autoEnter: guild.autoEnter, enterLevel: guild.enterLevel });
   },
   send29(player, id) {
@@ -322,7 +323,7 @@ export const guildAnswers = answers(Union, {
     const guild = own(player);
     const { beast, need, called } = beastOf(player, guild, id);
     if (called || beast.process < need) player.refuse('喂养进度不足');
-    Object.assign(beast, { until: player.game.now + SUMMONED, process: 0 });
+    assign(beast, { until: player.game.now + SUMMONED, process: 0 });
     tellMembers(player.game, guild, tellBeasts);
     player.game.clock.after(SUMMONED + 1, () => tellMembers(player.game, guild, tellBeasts));
   },

@@ -1,4 +1,5 @@
 // The hero companion: summoning, calling out and back, fight mode and target.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -53,7 +54,7 @@ export const heroAnswers = answers(Hero, {
     const hero = heroOf(player);
     if (hero.career) player.refuse('已有英雄相伴');
     if (![1, 2, 3].includes(career) || ![1, 2].includes(sex)) player.refuse('请选择职业');
-    Object.assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
+    assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
     tell(player);
     tellState(player);
     teachHero(player);

@@ -1,4 +1,5 @@
 // The protection of minors: warnings for who has not said who she is. Of what is said only the result is kept.
+import { assign } from '../../src/engine/assign.ts';
 import { Fcm } from '../../src/net/modules/fcm.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -41,7 +42,7 @@ export const identityAnswers = answers(Fcm, {
     const born = new Date(`${year}-${month}-${day}T00:00:00`);
     if (!isSound(number) || Number.isNaN(born.getTime())) player.refuse('身份证号有误，请重新填写');
     born.setFullYear(born.getFullYear() + ADULT);
-    Object.assign(identity(player), { bound: 1, adult: born.getTime() <= player.game.now ? 1 : 0 });
+    assign(identity(player), { bound: 1, adult: born.getTime() <= player.game.now ? 1 : 0 });
     tell(player);
   },
 });

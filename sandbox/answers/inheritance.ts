@@ -1,4 +1,3 @@
-// What a piece has gained goes over to another one for the same slot.
 import { Equip } from '../../src/net/modules/equip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';

@@ -1,4 +1,5 @@
 // The mine: spots are dealt by chance, better ones are rarer, and all of them bring luck.
+import { assign } from '../../src/engine/assign.ts';
 import { Mining } from '../../src/net/modules/mining.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
@@ -47,7 +48,7 @@ function mineOf(player: Player): Mine {
   const day = dayOf(player.game.now);
   if (own.day !== day) {
     const { digs, refreshes } = privilegesOf(player);
-    Object.assign(own, { day, spots: deal(), luck: 0, digs, refreshes, boughtDigs: 0, boughtRefreshes: 0 });
+    assign(own, { day, spots: deal(), luck: 0, digs, refreshes, boughtDigs: 0, boughtRefreshes: 0 });
   }
   return own;
 }
@@ -84,7 +85,7 @@ export const miningAnswers = answers(Mining, {
     for (const [itemId, count] of won) bag.give(itemId, count);
     bag.tell();
     spot.digState = 1;
-    Object.assign(mine, { luck, digs: mine.digs - 1 });
+    assign(mine, { luck, digs: mine.digs - 1 });
     if (mine.spots.every(({ digState }) => digState)) mine.spots = deal();
     player.send(
       Mining,
@@ -97,7 +98,7 @@ export const miningAnswers = answers(Mining, {
   send3(player) {
     const mine = mineOf(player);
     if (!mine.refreshes) player.refuse('刷新次数不足');
-    Object.assign(mine, { refreshes: mine.refreshes - 1, spots: deal() });
+    assign(mine, { refreshes: mine.refreshes - 1, spots: deal() });
     tell(player);
   },
   send4(player, kind) {

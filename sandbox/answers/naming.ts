@@ -1,4 +1,5 @@
 // The server's name: the first who has recharged enough may give it one, until the next month but one begins.
+import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { splitNum } from '../../src/utils/packed.ts';
@@ -28,7 +29,7 @@ const sums = (player: Player) => {
 };
 function namingOf(player: Player): Naming {
   const known = naming(player.game);
-  if (known.resetTime <= player.game.now) Object.assign(known, unnamed(player.game.now));
+  if (known.resetTime <= player.game.now) assign(known, unnamed(player.game.now));
   const [, , forName = 0] = splitNum(namingRow()?.param, '#');
   if (!known.rid && sums(player).totalRecharge >= forName) known.rid = player.role.id;
   return known;
@@ -60,7 +61,7 @@ export const namingAnswers = answers(Activity, {
     const known = namingOf(player);
     if (known.serverName || !known.rid?.equals(player.role.id)) player.refuse('没有冠名资格');
     if (!NAME.test(name)) player.refuse('名字须为6个字以内的文字或数字');
-    Object.assign(known, { serverName: name, roleName: player.role.name });
+    assign(known, { serverName: name, roleName: player.role.name });
     for (const one of player.game.players.values()) tellNaming(one);
   },
   send156(player, activityId) {

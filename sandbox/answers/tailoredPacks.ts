@@ -1,4 +1,5 @@
 // Packs that the player puts together, and pays when they are complete.
+import { assign } from '../../src/engine/assign.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import type { PickGiftRow } from '../../src/tables/activities.ts';
 import { present } from '../activities/activitiesOf.ts';
@@ -54,7 +55,7 @@ paid.push((player, row) => {
   const own = packOf(player, pack.id);
   // What cannot be delivered comes as diamonds.
   if (own.state === 1 || own.count >= pack.time || !slotsOf(pack).every(({ key }) => own[key])) return false;
-  Object.assign(own, { state: 1, count: own.count + 1 });
+  assign(own, { state: 1, count: own.count + 1 });
   tellPacks(player);
   return true;
 });

@@ -1,4 +1,5 @@
 // Talents are learned for points, one after the other.
+import { assign } from '../../src/engine/assign.ts';
 import { Genius } from '../../src/net/modules/genius.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { payStep } from '../bag/pay.ts';
@@ -52,7 +53,7 @@ export const talentAnswers = answers(Genius, {
     const spent = Object.values(own.levels).reduce((sum, level) => sum + level, 0);
     if (!spent) player.refuse('尚未学习任何天赋');
     payStep(player, tipsBox[RESET]?.cost);
-    Object.assign(own, { cls: 0, points: own.points + spent, levels: {} });
+    assign(own, { cls: 0, points: own.points + spent, levels: {} });
     tellTalents(player, body);
     tellAttributes(player, body);
   },

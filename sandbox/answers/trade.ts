@@ -1,4 +1,5 @@
 // Trades between two players. Those whom nobody plays are pleased to be asked, and give a little something.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { ItemCol } from '../../src/tables/items.ts';
@@ -106,7 +107,7 @@ function exchange(own: Side, other: Side): void {
 }
 /** Whoever changes an offer opens both again. */
 function changed(own: Side, other: Side): void {
-  for (const side of [own, other]) Object.assign(side, { locked: false, agreed: false });
+  for (const side of [own, other]) assign(side, { locked: false, agreed: false });
   tell(own, other);
 }
 
@@ -142,7 +143,7 @@ export const tradeAnswers = answers(BagModule, {
   },
   send17(player, locked) {
     const { own, other } = sides(player);
-    Object.assign(own, { locked, agreed: false });
+    assign(own, { locked, agreed: false });
     other.agreed = false;
     if (!other.live) {
       const [itemId, count] = GIFT;

@@ -1,4 +1,5 @@
 // The adventure on the server: where the piece stands, what happens there, which rewards were taken.
+import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { runningActivity } from '../activities/goals.ts';
 import { CHEST, DICE, Event, laps, PRICE, places, rewardId, TRAVELS } from '../activities/travels.ts';
@@ -64,7 +65,7 @@ export const travelAnswers = answers(Activity, {
     bag.tell();
     taken.push(id);
     // The end is taken: the next lap begins where this one stopped.
-    if (at >= ON_WAY && own.lap < laps.length) Object.assign(own, { lap: own.lap + 1, pace: 0, onWay: [] });
+    if (at >= ON_WAY && own.lap < laps.length) assign(own, { lap: own.lap + 1, pace: 0, onWay: [] });
     tellTravels(player);
   },
   send147(player, id, accepted) {

@@ -1,5 +1,6 @@
 // Divine weapons: made, tempered, forged and joined with a piece. What is tried is paid first; then chance decides.
 import { Extra } from '../../src/data/items/records.ts';
+import { assign } from '../../src/engine/assign.ts';
 import { Shenbing } from '../../src/net/modules/shenbing.ts';
 import { Shenwu } from '../../src/net/modules/shenwu.ts';
 import { ItemCol } from '../../src/tables/items.ts';
@@ -24,7 +25,7 @@ const extrasOf = ({ extraType, extraValue }: Item): Record<number, number> =>
   Object.fromEntries((extraType ?? []).map((kind, i) => [kind, extraValue?.[i] ?? 0]));
 function build(piece: Item, extras: Record<number, number>): void {
   const all = Object.entries({ ...extrasOf(piece), ...extras });
-  Object.assign(piece, { extraType: all.map(([kind]) => Number(kind)), extraValue: all.map(([, value]) => value) });
+  assign(piece, { extraType: all.map(([kind]) => Number(kind)), extraValue: all.map(([, value]) => value) });
 }
 const isWeapon = (piece: Item) => rowOf(piece.itemId)[ItemCol.subKind] === WEAPON;
 /** What was done to a piece shows where it is. */

@@ -1,4 +1,5 @@
 // Signing in: one day after the other, once a day.
+import { assign } from '../../src/engine/assign.ts';
 import { Welfare } from '../../src/net/modules/welfare.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
@@ -33,7 +34,7 @@ export const welfareAnswers = answers(Welfare, {
     const row = qiandao[day];
     if (!row || day !== own.signed + 1) return player.refuse('这一天还不能签到');
     giveAll(player, row.reward);
-    Object.assign(own, { signed: day, last: today(player) });
+    assign(own, { signed: day, last: today(player) });
     tell(player);
     advance(player, Trial.signIn);
   },

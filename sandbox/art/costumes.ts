@@ -1,5 +1,4 @@
 // Cloth, leather and steel for the three careers: the higher the rank, the more there is of it.
-
 import type { Sex } from './body.ts';
 import type { Film, Paint, Surface } from './film.ts';
 import type { Joints } from './movement.ts';

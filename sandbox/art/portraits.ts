@@ -1,5 +1,4 @@
 // People and beasts as single pictures: heads in frames, whole figures that stand in windows.
-
 import type { Sex } from './body.ts';
 import { Film } from './film.ts';
 import { WEAPONS } from './gear.ts';

@@ -1,4 +1,5 @@
 // The auction house: what lies there, who bids, and what becomes of it. Bids are paid when they are made, and come back when they are topped.
+import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Bourse, type product } from '../../src/net/modules/bourse.ts';
@@ -82,7 +83,7 @@ function stock(game: Game): Lot[] {
   for (const [at, lot] of lots.entries()) {
     if (at % 4) continue;
     const bidder = Long.from(-1 - at);
-    Object.assign(lot, { bidder, bidderName: SELLERS[(at + 3) % SELLERS.length], bidders: [bidder], price: lot.price + at });
+    assign(lot, { bidder, bidderName: SELLERS[(at + 3) % SELLERS.length], bidders: [bidder], price: lot.price + at });
   }
   return lots;
 }
@@ -232,7 +233,7 @@ function top(player: Player, lot: Lot, price: number, bag: Bag): void {
     const loser = [...game.players.values()].find((one) => isTop(one, lot));
     loser?.send(Bourse, 131019, { itemId: lot.item.itemId, coin: lot.coin, count: lot.price });
   }
-  Object.assign(lot, { bidder: role.id, bidderName: role.name, price });
+  assign(lot, { bidder: role.id, bidderName: role.name, price });
   if (!lot.bidders.some((one) => one.equals(role.id))) lot.bidders.push(role.id);
 }
 export function bid(player: Player, lot: Lot, price: number): void {

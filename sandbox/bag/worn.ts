@@ -1,4 +1,5 @@
 // What a role and its hero wear, as the server knows it.
+import { assign } from '../../src/engine/assign.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
@@ -89,7 +90,7 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
   const extras = { extraType: piece.extraType, extraValue: piece.extraValue };
   if (old) {
     const handed = inherit && old.extraType?.length && !piece.extraType?.length;
-    if (handed) Object.assign(extras, { extraType: old.extraType, extraValue: old.extraValue });
+    if (handed) assign(extras, { extraType: old.extraType, extraValue: old.extraValue });
     bag.put({ ...old, ...(handed && { extraType: [], extraValue: [] }) }, piece.gridIndex);
   }
   wornBy(player, body)[slot] = { ...piece, count: 1, gridIndex: -1, ...extras };

@@ -1,4 +1,5 @@
 // One battle between players, from the first who comes until all have left. A battle is a class of its own that says what differs.
+import { assign } from '../../src/engine/assign.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
@@ -174,8 +175,8 @@ export abstract class Round {
     const team = known?.team ?? this.placeOf(person);
     this.entries.set(person.id.toString(), { points: 0, felled: 0, ...known, person, team, since: now });
     this.join(person, team);
-    if (!this.field.held) Object.assign(person.spot, this.scene.freeNear(team.entrance, 1));
-    Object.assign(person.life, person.most);
+    if (!this.field.held) assign(person.spot, this.scene.freeNear(team.entrance, 1));
+    assign(person.life, person.most);
     this.fill(this.first);
     if (starts) this.begin(person);
     // The map comes first.
@@ -196,7 +197,7 @@ export abstract class Round {
     if (!entry || !person.colours) return;
     entry.team.people.delete(person);
     delete person.colours;
-    Object.assign(person.life, person.most);
+    assign(person.life, person.most);
     // Who has left for an instance knows of that already.
     if (this.field.held && !visitOf(person.player)?.duplicateId) person.player.send(Duplicate, 71001, {});
     if (!this.strict || !this.runs) return;
@@ -228,7 +229,7 @@ export abstract class Round {
   /** The fallen stand up where their team comes in. */
   raise(person: Person): void {
     const team = this.entry(person)?.team;
-    if (team) Object.assign(person.spot, this.scene.freeNear(team.entrance, 1));
+    if (team) assign(person.spot, this.scene.freeNear(team.entrance, 1));
     person.stand();
   }
   forbids(from: Person, other: Fighter): boolean {

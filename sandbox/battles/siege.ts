@@ -1,4 +1,5 @@
 // The siege of the castle: guilds strike down the statue before the palace, and whoever then holds the throne is its lord.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { CrossTalmor } from '../../src/net/modules/crossTalmor.ts';
 import { Holdpoint } from '../../src/net/modules/holdpoint.ts';
@@ -184,7 +185,7 @@ class Siege extends GuildRound {
     const spot = scene.freeNear(to, 2);
     if (this.players.includes(person.player)) scene.game.world.travel(person.player, { mapId: scene.map.id, ...spot });
     else {
-      Object.assign(person.spot, spot);
+      assign(person.spot, spot);
       person.appear();
     }
   }

@@ -1,4 +1,5 @@
 // Guilds fight for a territory: the one that has hurt its lord most owns it for a day.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Territory } from '../../src/net/modules/territory.ts';
 import { worldPart } from '../game/answers.ts';
@@ -68,7 +69,7 @@ class TerritoryFight extends GuildRound {
   }
   override finish(): void {
     const [best] = this.teamStandings;
-    if (best?.guild && best.points) Object.assign(land(this.scene.game), { owner: best.guild.id, until: this.scene.game.now + DAY });
+    if (best?.guild && best.points) assign(land(this.scene.game), { owner: best.guild.id, until: this.scene.game.now + DAY });
     super.finish();
   }
 

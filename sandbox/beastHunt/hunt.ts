@@ -1,4 +1,5 @@
 // The weekly hunt on the server: a chain of beasts, each to be found and beaten by a team of up to three.
+import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
@@ -34,7 +35,7 @@ const chain = part('weeklyHunt', () => ({ week: 0, step: 0, done: 1 }));
 function own(player: Player) {
   const state = chain(player);
   const week = Math.floor(player.game.now / WEEK);
-  if (state.week !== week) Object.assign(state, { week, step: 0, done: 1 });
+  if (state.week !== week) assign(state, { week, step: 0, done: 1 });
   return state;
 }
 const rowOf = (duplicateId: number) => (Object.values(yishoutiaozhan) as WeeklyTaskRow[]).find((row) => row.duplicate === duplicateId);
@@ -51,7 +52,7 @@ export function acceptStep(player: Player, step: number): void {
   if (player.role.level < GROWN) player.refuse(`等级达到${GROWN}级后可参与围剿`);
   if (!state.done) player.refuse('请先完成当前的围剿任务');
   if (step !== state.step + 1 || !STEPS[step - 1]) player.refuse('本周任务已完成');
-  Object.assign(state, { step, done: 0 });
+  assign(state, { step, done: 0 });
   tellHunt(player);
 }
 

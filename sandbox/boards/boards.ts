@@ -1,4 +1,5 @@
 // The boards of tasks on the server: leaders, demons, and the guild's ring of crystals.
+import { assign } from '../../src/engine/assign.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -109,7 +110,7 @@ export function finishAtOnce(player: Player, id: number): void {
   if (one.state !== ACCEPTED) player.refuse('请先接取任务');
   if (conditionHolds(player, setting(39501))) player.refuse('暂不能立即完成');
   spend(player, tasks[id]?.immediately);
-  Object.assign(one, { state: FINISHED, count: needed(id) });
+  assign(one, { state: FINISHED, count: needed(id) });
   tellLeaders(player);
 }
 function spend(player: Player, cost: string | undefined): void {
@@ -183,6 +184,6 @@ export function claimCrystals(player: Player): void {
     }
   }
   bag.tell();
-  Object.assign(own, { wheel: own.wheel + 1, running: false, crystals: draw() });
+  assign(own, { wheel: own.wheel + 1, running: false, crystals: draw() });
   tellCrystals(player);
 }

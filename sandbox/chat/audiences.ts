@@ -1,5 +1,4 @@
 // Who hears what is said on a channel. Features whose members have a channel of their own say here who they are; whoever may not speak is refused.
-
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
 

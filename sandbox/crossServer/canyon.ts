@@ -1,4 +1,5 @@
 // The canyon: two teams fight for five strongholds. A place is taken by standing on it, once its guard has fallen.
+import { assign } from '../../src/engine/assign.ts';
 import { CanyonHegemony } from '../../src/net/modules/canyonHegemony.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import type { Prize } from '../battles/prizes.ts';
@@ -73,11 +74,11 @@ class Canyon extends CrossBattle {
     const [taker = 0] = teams;
     // While both stand there nobody takes it.
     if (teams.size !== 1 || taker === site.owner) {
-      Object.assign(site, { taker: 0, seconds: 0 });
+      assign(site, { taker: 0, seconds: 0 });
       for (const [person, one] of this.busy) if (one === site) this.hideBar(person);
       return;
     }
-    if (site.taker !== taker) Object.assign(site, { taker, seconds: 0 });
+    if (site.taker !== taker) assign(site, { taker, seconds: 0 });
     else site.seconds++;
     if (site.seconds >= TAKES) {
       this.take(site, there);
@@ -90,7 +91,7 @@ class Canyon extends CrossBattle {
     }
   }
   private take(site: Site, by: readonly Person[]): void {
-    Object.assign(site, { owner: site.taker, by: by[0], taker: 0, seconds: 0 });
+    assign(site, { owner: site.taker, by: by[0], taker: 0, seconds: 0 });
     for (const person of by) {
       this.hideBar(person);
       this.score(person, TAKEN);

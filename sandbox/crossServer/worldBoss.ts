@@ -1,4 +1,5 @@
 // The boss that all servers strike: alone with it for two minutes, and ranked by what one has done to it today.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
 import { CAREERS } from '../../src/utils/careers.ts';
@@ -38,7 +39,7 @@ const rewarded = part('worldBoss', () => ({ period: 0 }));
 function periods(game: Game) {
   const own = world(game);
   const period = periodOf(game);
-  if (own.period !== period) Object.assign(own, { last: own.period === period - DAY ? own.now : {}, now: {}, period });
+  if (own.period !== period) assign(own, { last: own.period === period - DAY ? own.now : {}, now: {}, period });
   return own;
 }
 /** The famous of other servers strike it too; their luck changes every day. */

@@ -1,4 +1,5 @@
 // Days begin at local midnight, weeks on Monday. What a role has done today begins anew with the day.
+import { assign } from '../../src/engine/assign.ts';
 import { part } from './answers.ts';
 import type { Player } from './Player.ts';
 
@@ -17,7 +18,7 @@ export function today<T extends object>(name: string, make: (player: Player) => 
   return (player) => {
     const own = kept(player);
     const day = dayOf(player.game.now);
-    if (own.day !== day || !own.state) Object.assign(own, { day, state: make(player) });
+    if (own.day !== day || !own.state) assign(own, { day, state: make(player) });
     return own.state as T;
   };
 }

@@ -1,5 +1,4 @@
 // The quiz in the guilds' yard: it begins when somebody comes in, and rests for a while afterwards.
-
 import { Union } from '../../src/net/modules/union.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { said } from '../chat/audiences.ts';

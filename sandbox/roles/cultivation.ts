@@ -1,5 +1,4 @@
 // Talents, pills, war spirits, guardians and the cutting level of a role and its hero.
-
 import { multiplied } from '../../src/utils/packed.ts';
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';

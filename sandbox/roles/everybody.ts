@@ -1,4 +1,5 @@
 // Everybody whom one can look up: who is on a map, who has played before, and the famous, who never come online.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
@@ -35,7 +36,7 @@ export function famousOf(game: Game): Player[] {
   });
   const players = roles.map((role) => new Player(game, role, NOBODY));
   // Members of all levels, and some who are none.
-  for (const [at, player] of players.entries()) Object.assign(membership(player), { level: (at * 3) % 8, yearPay: Number(at % 4 === 1) });
+  for (const [at, player] of players.entries()) assign(membership(player), { level: (at * 3) % 8, yearPay: Number(at % 4 === 1) });
   famous.set(game, players);
   return players;
 }

@@ -1,4 +1,5 @@
 // How well known a role is, by the fame in its purse, and who leads the world.
+import { assign } from '../../src/engine/assign.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Title } from '../../src/net/modules/title.ts';
 import { MonsterKind } from '../../src/tables/monsters.ts';
@@ -34,7 +35,7 @@ export function tellFame(player: Player): void {
   const [amount, level, look] = [amountOf(player), levelOf(player), seen(player, 1)];
   const { name, sex, career } = player.role;
   if (look && (amount > first.amount || first.look?.roleName === name))
-    Object.assign(first, {
+    assign(first, {
       amount,
       look: {
         ...{ firstRoleLevel: level, weiWangGlobeValue: amount, rank: 1, windId: look.windId ?? 0, sex, career, roleName: name },

@@ -1,5 +1,4 @@
 // The sockets that are unlocked in a role's artifacts, and the gems in them.
-
 import { ItemCol } from '../../src/tables/items.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';

@@ -1,4 +1,5 @@
 // The dice tower on the server: dice lead up, a keeper stands on each floor, and halfway a wheel waits.
+import { assign } from '../../src/engine/assign.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { FLOORS, floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../src/utils/rules/diceTower.ts';
@@ -69,7 +70,7 @@ export function throwDie(player: Player, type: number, face: number): void {
   else today.common++;
   const num = golden ? face : 1 + Math.floor(Math.random() * 6);
   const next = floorAfter(own.floor, num);
-  Object.assign(own, { floor: next, cleared: false, won: next > own.floor ? own.won : [] });
+  assign(own, { floor: next, cleared: false, won: next > own.floor ? own.won : [] });
   player.send(Duplicate, 71065, { type: golden ? GOLDEN : 1, num, nextDupId: INSTANCE + next });
 }
 

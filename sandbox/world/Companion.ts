@@ -1,4 +1,5 @@
 // Who follows a role and fights at its side: the hero, or what a spell has called.
+import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
@@ -55,7 +56,7 @@ export abstract class Companion extends Creature {
     return this.master.prey;
   }
   private jump(): void {
-    Object.assign(this.spot, this.scene.freeNear(this.master.spot, 1));
+    assign(this.spot, this.scene.freeNear(this.master.spot, 1));
     this.scene.tell(MapModule, 67005, { lid: this.id, ...this.spot });
   }
   fell(_by: Fighter): void {
@@ -105,7 +106,7 @@ export class HeroCompanion extends Companion {
     super.fell(by);
     const { player } = this.master;
     const hero = heroOf(player);
-    Object.assign(hero, { out: false, nextCall: Math.floor(player.game.now / 1000) + REST });
+    assign(hero, { out: false, nextCall: Math.floor(player.game.now / 1000) + REST });
     player.send(Hero, 22004, { fight: false, nextCanCallToFightTime: hero.nextCall });
   }
   show(): void {

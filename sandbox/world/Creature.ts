@@ -1,4 +1,5 @@
 // Whoever moves and strikes by the server's own will.
+import { assign } from '../../src/engine/assign.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
@@ -53,7 +54,7 @@ export abstract class Creature extends Fighter {
     if (!scene.ground.grid.isFree(to.x, to.y) || scene.isTaken(to, this)) return false;
     const way = Math.hypot((to.x - spot.x) * 48, (to.y - spot.y) * 32);
     this.busyUntil = Math.max(this.busyUntil, scene.game.now - 100) + way / this.pace[running ? 1 : 0];
-    Object.assign(spot, to);
+    assign(spot, to);
     scene.tell(MapModule, 67004, { lid: this.id, ...to, mode: running ? 2 : 1 });
     return true;
   }

@@ -1,4 +1,5 @@
 // A role that nobody plays: it hunts by itself, by the same rules as everybody, so that a new world is not lonely.
+import { assign } from '../../src/engine/assign.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
@@ -27,7 +28,7 @@ const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 function nobody(game: Game, { name, career, sex, level, member = 0 }: SampleMap['strollers'][number]): Player {
   const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
   const player = new Player(game, role, { send: () => {}, close: () => {} });
-  Object.assign(membership(player), { level: member, yearPay: 0 });
+  assign(membership(player), { level: member, yearPay: 0 });
   return player;
 }
 
@@ -41,7 +42,7 @@ export class Stroller {
 
   constructor(scene: Scene, home: SampleMap['strollers'][number], player = nobody(scene.game, home)) {
     this.home = home;
-    Object.assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
+    assign(place(player), { mapId: scene.map.id, ...scene.freeNear(home, 3) });
     this.person = new Person(player);
     this.person.scene = scene;
     scene.people.add(this.person);

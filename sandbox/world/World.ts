@@ -1,4 +1,5 @@
 // The maps of the server and who stands on them.
+import { assign } from '../../src/engine/assign.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { Game } from '../game/Game.ts';
@@ -54,7 +55,7 @@ export class World {
     }
     const person = new Person(player);
     this.people.set(player, person);
-    Object.assign(place(player), endVisit(player));
+    assign(place(player), endVisit(player) ?? {});
     this.arrive(person);
     if (person.dead) person.tellDeath();
   }
@@ -98,12 +99,12 @@ export class World {
     person.scene.leave(person);
     person.prey = undefined;
     if (!stays && !own) endVisit(player);
-    Object.assign(place(player), { mapId, x, y });
+    assign(place(player), { mapId, x, y });
     this.arrive(person, stays ? person.scene : own);
   }
   /** The dead wake up in town. */
   wake(person: Person): void {
-    Object.assign(person.life, person.most);
+    assign(person.life, person.most);
     this.travel(person.player, { mapId: town.id, ...town.born });
   }
   /** The hero stands beside its master as long as it is called out. */

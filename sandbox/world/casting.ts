@@ -1,4 +1,5 @@
 // Skills of roles: who may cast what, and what comes of it.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
@@ -97,7 +98,7 @@ function heal(person: Person, target: Fighter | undefined): void {
 }
 function jump(person: Person, { x, y }: Spot): void {
   if (!person.scene.ground.grid.isFree(x, y)) return;
-  Object.assign(person.spot, { x, y });
+  assign(person.spot, { x, y });
   person.scene.tell(MapModule, 67005, { lid: person.id, x, y });
 }
 function call(person: Person, what: MonsterRow, share: number): void {
@@ -127,16 +128,16 @@ function charge({ person, at, lesson }: Cast): void {
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
   const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(person, one) && way.some((cell) => !distance(cell, one.spot)));
   const targetList = pushed.map((one) => {
-    Object.assign(one.spot, slide(person, end, direction, 1));
+    assign(one.spot, slide(person, end, direction, 1));
     return { targetId: one.id, ...pick(one.spot) };
   });
-  Object.assign(spot, end);
+  assign(spot, end);
   scene.tell(Fight, 69003, { attackerId: person.id, ...end, targetList });
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
 function draw({ person, target }: Cast): void {
   if (!target || !mayMove(person, target)) return;
-  Object.assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
+  assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
   person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
 function throwBack({ person, at, lesson }: Cast): void {
@@ -145,7 +146,7 @@ function throwBack({ person, at, lesson }: Cast): void {
     .around(at, lesson.area)
     .filter((one) => mayMove(person, one))
     .map((one) => {
-      Object.assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
+      assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
       return { targetId: one.id, ...pick(one.spot) };
     });
   if (targetList.length) scene.tell(Fight, 69007, { attackerId: person.id, targetList });

@@ -1,4 +1,5 @@
 // What it costs to strike those who have done nobody any harm: a grey name for a while, and a red one for whoever kills.
+import { assign } from '../../src/engine/assign.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -28,7 +29,7 @@ export function offend(by: Person, victim: Person, killed = false): void {
   if (by === victim || scene.round || !isClean(victim.player)) return;
   const { now } = scene.game;
   const mine = guilt(player);
-  if (killed) Object.assign(mine, { sum: guiltOf(player).punishmentNum + DEATH, since: now });
+  if (killed) assign(mine, { sum: guiltOf(player).punishmentNum + DEATH, since: now });
   mine.greyUntil = now + GREY;
   tellGuilt(by);
 }

@@ -1,4 +1,5 @@
 // Steps of roles: cells that lead on, at the pace of honest feet; a portal's cell leads to another map.
+import { assign } from '../../src/engine/assign.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { Person } from './Person.ts';
 import { visitOf } from './visits.ts';
@@ -41,7 +42,7 @@ export function step(person: Person, x: number, y: number, mode: number): boolea
     return false;
   }
   breakOff(person);
-  Object.assign(spot, { x, y });
+  assign(spot, { x, y });
   scene.tell(MapModule, 67004, { lid: id, x, y, mode }, person);
   const to = scene.ground.portalAt(x, y);
   if (to) scene.world.travel(player, visitOf(player)?.from ?? to);

@@ -73,6 +73,9 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
     this.btn_close.on(TP, close('CLOSE'));
   }
   /** Until then, in server seconds, the player can answer. */
+  get overtime(): number {
+    return this.end;
+  }
   set overtime(end: number) {
     this.end = end;
     this.txt_overtime.visible = true;

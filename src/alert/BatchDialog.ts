@@ -3,6 +3,7 @@ import type { Cell } from '../controls/BagEquipRender.ts';
 import { itemCell } from '../controls/cells.ts';
 import { itemName } from '../controls/itemName.ts';
 import { quantity } from '../controls/Quantity.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm } from '../globals.ts';
 import { button, label, slider } from '../kit/skin.ts';
@@ -58,7 +59,7 @@ export abstract class BatchDialog extends skinned(PopUpBase, BatchItemSkin) {
   protected initInfo(): void {
     const { item, most, hslider, count } = this;
     this.cell.data = item;
-    Object.assign(this.txt_desc, itemName(item?.itemId));
+    assign(this.txt_desc, itemName(item?.itemId));
     this.txt_most.text = `最多${most}次`;
     hslider.maximum = Math.min(most, STEPS);
     hslider.touchEnabled = most > 1;

@@ -1,6 +1,7 @@
 // The experience bank: what was stored comes back through scrolls, at the rate of each.
 import { costIcon } from '../controls/costIcon.ts';
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
@@ -45,12 +46,12 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     this.scrolls = pairs(cm.global[SCROLLS]?.value, '|');
     for (const [at, one] of [this.btn_0, this.btn_1, this.btn_2].entries()) {
       const [times] = this.scrolls[at] ?? [0];
-      Object.assign(one, { value: times, label: `${times}倍提取`, visible: times > 0 });
+      assign(one, { value: times, label: `${times}倍提取`, visible: times > 0 });
     }
     this.btn_one.on(TP, () => this.withdraw(1));
     this.btn_ten.on(TP, () => this.withdraw(10));
     this.btn_desc.on(TP, () => showRules(RULES));
-    const glow = Object.assign(new NameMovieClip(), { source: 'exp_eff', touchEnabled: false });
+    const glow = assign(new NameMovieClip(), { source: 'exp_eff', touchEnabled: false });
     glow.position.set(25, 25);
     this.effGro.addChild(glow).gotoAndPlay(10);
   }
@@ -74,7 +75,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     for (const [at, [, scroll]] of this.scrolls.entries()) {
       const icon = this.grp_owned.addChild(costIcon(scroll));
       icon.x = at * 176 + 54;
-      const count = this.grp_owned.addChild(Object.assign(new Label(), { text: gd.bag.getCount(scroll) }));
+      const count = this.grp_owned.addChild(assign(new Label(), { text: String(gd.bag.getCount(scroll)) }));
       count.x = icon.x + 26;
     }
   }

@@ -1,5 +1,6 @@
 // The chosen hero wakes: three seconds of light, then it is called into life.
 import { Graphics } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { clock, mStage, net, zorlGame } from '../globals.ts';
 import type { ProgressBar } from '../kit/progress.ts';
@@ -28,7 +29,7 @@ export class HeroDialog extends skinned(PopUpBase, HeroDialogSkin) {
     super.myCreated();
     this.addChildAt(this.rect, 0);
     this.rect.measurable = false;
-    Object.assign(this.proeff, { measurable: false, touchEnabled: false });
+    assign(this.proeff, { measurable: false, touchEnabled: false });
     this.proeff.position.set(-11, 35);
     this.grou_jx.addChild(this.proeff);
   }

@@ -1,4 +1,5 @@
 // Whom the player could strike: players, heroes or beasts around, to be picked as the target.
+import { assign } from '../engine/assign.ts';
 import { clock, emIns, gd } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { image, label, list, progressBar, radio, radioGroup, scroller, skin } from '../kit/skin.ts';
@@ -25,7 +26,7 @@ export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem
     const { name, level, truehp, maxHp } = this.data;
     this.txt_name.text = name;
     this.txt_lv.text = level ? `${level}级` : '';
-    Object.assign(this.pro_hp, { maximum: maxHp, value: truehp });
+    assign(this.pro_hp, { maximum: maxHp, value: truehp });
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';

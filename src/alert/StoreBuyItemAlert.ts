@@ -1,6 +1,6 @@
 // Buys one row of a shop: how many, and what they cost.
-
 import { itemName } from '../controls/itemName.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -48,7 +48,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     const { storeCfg } = this;
     const [item] = BoxUtil.getItemOrBox(storeCfg?.itemId);
     this.cell.data = item;
-    Object.assign(this.nameLabel, itemName(item?.itemId));
+    assign(this.nameLabel, itemName(item?.itemId));
     this.img_money.source = storeCfg ? CommonUtils.getMoneyIcon(storeCfg.moneyType) : '';
     this.showLimit();
     this.buyNum.value = this.info?.initNum ?? 1;

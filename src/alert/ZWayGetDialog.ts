@@ -1,7 +1,7 @@
 // How to get an item: who sells it, and where it is earned.
-
 import { itemName } from '../controls/itemName.ts';
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { cm, gd, mStage, net, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { ItemCol } from '../tables/items.ts';
@@ -24,7 +24,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
     const itemId = this.opd.num(0) ?? 0;
     const item = cm.item[itemId];
     this.cell.data = { itemId, count: 1 };
-    Object.assign(this.txt_name, itemName(itemId));
+    assign(this.txt_name, itemName(itemId));
     this.txt_desc.markup = item?.[ItemCol.description];
     const ways = cm.wayGeter[item?.[ItemCol.ways] ?? 0];
     this.storeIds = splitNum(ways?.storeId, '#').filter((id) => cm.store[id]);

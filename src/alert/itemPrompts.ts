@@ -1,11 +1,11 @@
 // Small prompts beside the main screen: to use what has just come, or to wear what is better.
-
 import { itemName } from '../controls/itemName.ts';
 import type { RunningText } from '../controls/RunningText.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import { GridFactory } from '../data/items/GridFactory.ts';
 import type { ItemRecord } from '../data/items/records.ts';
 import { checkLink } from '../data/items/wear.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { audioManager, cm, emIns, gd, ncm } from '../globals.ts';
 import { Prompt } from '../homeui/Prompt.ts';
@@ -25,7 +25,7 @@ const DISARMED = 1088;
 /** With what was built into it. */
 function showName(label: RunningText, { itemId, mohun, starArm }: GridData): void {
   const { text, color } = itemName(itemId);
-  Object.assign(label, { text: (cm.mohun[mohun ?? 0]?.name ?? '') + text + (cm.star[starArm ?? 0]?.name ?? ''), color });
+  assign(label, { text: (cm.mohun[mohun ?? 0]?.name ?? '') + text + (cm.star[starArm ?? 0]?.name ?? ''), color });
 }
 
 abstract class ItemPrompt extends Prompt {
@@ -62,7 +62,7 @@ export class NoticeUseItemView extends skinned(ItemPrompt, NoticeUseItemViewSkin
   protected override refr(): void {
     super.refr();
     const count = Number(this.opd.args[0]) || 0;
-    const cell = Object.assign(gd.forge.cloneEquip(this.record), { count });
+    const cell = assign(gd.forge.cloneEquip(this.record), { count });
     this.cell.data = cell;
     showName(this.txt_name, cell);
     this.txt_count.text = `数量：${count}`;

@@ -1,6 +1,7 @@
 // What stands in the window of ways to get an item: shop rows that sell it, and places where it is earned.
 import { itemCell } from '../controls/cells.ts';
 import { itemName } from '../controls/itemName.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, uim } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
@@ -53,7 +54,7 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
     if (!row) return;
     const [item] = BoxUtil.getItemOrBox(row.itemId);
     this.cell.data = item;
-    Object.assign(this.txt_name, itemName(item?.itemId));
+    assign(this.txt_name, itemName(item?.itemId));
     this.img_costIcon.source = CommonUtils.getMoneyIcon(row.moneyType);
     if (!this.input_buy.focused) this.input_buy.text = String(row.count ?? 1);
     this.showCost();

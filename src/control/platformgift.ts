@@ -1,4 +1,5 @@
 // Gifts and memberships of host platforms.
+import { assign } from '../engine/assign.ts';
 import { gameEventCenter, gd } from '../globals.ts';
 import { Platformgift } from '../net/modules/platformgift.ts';
 import { control } from './control.ts';
@@ -26,7 +27,7 @@ export const platformgiftControl = control(Platformgift, {
   },
   139008: (buffId) => gd.operData.getOperBuff(buffId),
   139009({ level, extra, normalLevel }) {
-    Object.assign(gd.operData, { operLv: level, operVipExtra: extra, operNormalLv: normalLevel });
+    assign(gd.operData, { operLv: level, operVipExtra: extra, operNormalLv: normalLevel });
   },
   139010(pages) {
     gd.operData.getOperRewardInfo(pages);

@@ -1,4 +1,5 @@
 // The war of gods and demons: its state, who fights for whom, and the ranking.
+import { assign } from '../engine/assign.ts';
 import { emIns, gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Shenmo } from '../net/modules/shenmo.ts';
@@ -18,7 +19,7 @@ const players = (): Player[] => Object.values(emIns.getAllPlayer());
 export const shenmoControl = control(Shenmo, {
   194001({ bossId, state, bossName, overTime }) {
     const over = Math.floor(overTime.toNumber() / 1000);
-    Object.assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
+    assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
     if (gd.map.config?.cls === WAR) {
       const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
       if (!counts) uim.hide(UIType.godsWarCountdown);

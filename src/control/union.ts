@@ -1,4 +1,5 @@
 // The guild: its window opens anew when the player joins or leaves one.
+import { assign } from '../engine/assign.ts';
 import { gd, uim } from '../globals.ts';
 import { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -10,7 +11,7 @@ function left(): void {
   gd.union.changeUnionName();
   uim.hide(UIType.guild);
   uim.show(UIType.guild, new UIData(undefined, 0));
-  Object.assign(gd.angler, { union_active: 0, union_apply: 0 });
+  assign(gd.angler, { union_active: 0, union_apply: 0 });
   gd.angler.checkUnionAngler();
 }
 export const unionControl = control(Union, {

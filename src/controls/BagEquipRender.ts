@@ -1,7 +1,7 @@
 // The item cell: icon, quality, count and marks of what it is given. A tap or the resting pointer shows the item's tooltip.
-
 import type { FederatedPointerEvent } from 'pixi.js';
 import type { GridData } from '../data/items/GridData.ts';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { NameMovieClip } from '../engine/movie.ts';
@@ -156,7 +156,7 @@ export class BagEquipRender extends Renderer<Cell> {
       this.sparkle = null;
       return;
     }
-    this.sparkle ??= this.mainGroup.addChild(Object.assign(new NameMovieClip(), { blendMode: 'add' }));
+    this.sparkle ??= this.mainGroup.addChild(assign(new NameMovieClip(), { blendMode: 'add' }));
     const [x, y] = quality > 29 ? [20, 20] : quality > 24 ? [-11, -14] : [quality === 23 ? 25 : 26, 25];
     this.sparkle.position.set(x - 31, y - 31);
     this.sparkle.source = `grid_eff/qualitys${quality}`;
@@ -180,7 +180,7 @@ export class BagEquipRender extends Renderer<Cell> {
     if (!data || !config || data.isNull) return;
     const type = config[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
     this.tipEnds();
-    tipsManager.showTips(type, Object.assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? WornBy.nobody]);
+    tipsManager.showTips(type, assign(Logic.getEquipCopy(data, x, y), { config }), this.asks[data.from ?? WornBy.nobody]);
     // The cell may go while the pointer rests on it.
     this.tipEnds = this.owns(() => tipsManager.closeTip());
     this.told = data;

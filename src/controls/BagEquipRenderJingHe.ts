@@ -1,4 +1,5 @@
 // An item with a sign in its corner that says what it is for.
+import { assign } from '../engine/assign.ts';
 import { Image } from '../kit/image.ts';
 import { BagEquipRender, type Cell } from './BagEquipRender.ts';
 
@@ -8,7 +9,7 @@ export class BagEquipRenderJingHe extends BagEquipRender {
   private readonly corner = new Image();
   protected override dataChanged(): void {
     super.dataChanged();
-    if (!this.corner.parent) this.addChild(Object.assign(this.corner, { x: -4, y: -6 }));
+    if (!this.corner.parent) this.addChild(assign(this.corner, { x: -4, y: -6 }));
     this.corner.source = (this.data as SignedCell | null)?.sign ?? '';
   }
 }

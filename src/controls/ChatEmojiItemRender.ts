@@ -1,4 +1,5 @@
 // A chat emoji to choose, by its three-digit name.
+import { assign } from '../engine/assign.ts';
 import { Image } from '../kit/image.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
@@ -14,7 +15,7 @@ export const offeredEmojis = (): Emoji[] =>
 
 const CELL = 44;
 export class ChatEmojiItemRender extends Renderer<Emoji> {
-  private readonly face = Object.assign(new Image(), { x: 4, y: 4, width: 36, height: 36 });
+  private readonly face = assign(new Image(), { x: 4, y: 4, width: 36, height: 36 });
   protected override createChildren(): void {
     this.width = this.height = CELL;
     this.cursor = 'pointer';

@@ -1,5 +1,4 @@
 // The one-line banner that shows how long an instance still lasts.
-
 import { Renderer } from '../kit/renderer.ts';
 import { image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';

@@ -1,4 +1,5 @@
 // A cost line written into a group: icons and counts, green as far as the bag holds them.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Label } from '../kit/label.ts';
@@ -19,7 +20,7 @@ export class CostComponent {
   constructor(container: Group, option = { addAll: true }) {
     this.container = container;
     this.option = option;
-    Object.assign(this.line, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
+    assign(this.line, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
   }
   /** "id#n&id#n"; the answer tells whether the bag holds it all. */
   setCost(cost: string | null | undefined): boolean {

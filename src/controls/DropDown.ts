@@ -1,4 +1,5 @@
 // A choice that unfolds below its button: `rank: dropDown({ x: 20 })`, then `this.rank.options = [{ name: '全部', value: 0 }, …]`.
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
@@ -25,8 +26,8 @@ export class DropDown extends Box {
     this.height = ROW;
   }
   protected override createChildren(): void {
-    Object.assign(this.face, { width: this.width, height: this.height, up: 'subtab', down: 'subtab-on', size: 15 });
-    Object.assign(this.menu, { y: this.height + 2, visible: false });
+    assign(this.face, { width: this.width, height: this.height, up: 'subtab', down: 'subtab-on', size: 15 });
+    assign(this.menu, { y: this.height + 2, visible: false });
     this.addChild(this.face, this.menu);
     this.face.on(TP, () => this.unfold(!this.menu.visible));
     this.owns(() => this.leave());
@@ -38,6 +39,9 @@ export class DropDown extends Box {
   set value(value: number) {
     this.chosen = value;
     this.draw();
+  }
+  get options(): readonly Option[] {
+    return this.known;
   }
   set options(options: readonly Option[]) {
     this.known = options;
@@ -55,10 +59,10 @@ export class DropDown extends Box {
     // Above whatever stands beside it.
     this.parent?.addChild(this);
     const back = menu.addChild(new Image());
-    Object.assign(back, { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true });
+    assign(back, { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true });
     for (const [at, { name, value }] of this.known.entries()) {
-      const row = Object.assign(new Button(), { x: 4, y: 4 + at * ROW, width: width - 8, height: ROW - 2, label: name, size: 15 });
-      Object.assign(row, { up: value === this.chosen ? 'subtab-on' : 'subtab', down: 'subtab-on' });
+      const row = assign(new Button(), { x: 4, y: 4 + at * ROW, width: width - 8, height: ROW - 2, label: name, size: 15 });
+      assign(row, { up: value === this.chosen ? 'subtab-on' : 'subtab', down: 'subtab-on' });
       menu.addChild(row).on(TP, () => this.choose(value));
     }
     this.leave = mStage.on('pointerdown', ({ global: { x, y } }) => {

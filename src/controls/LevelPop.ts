@@ -1,5 +1,4 @@
 // A level that belongs to a whole equipment line: one item for each step.
-
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';

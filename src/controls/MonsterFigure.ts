@@ -1,4 +1,5 @@
 // A monster that stands in a window, as it looks on the map.
+import { assign } from '../engine/assign.ts';
 import { clock, cm } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Image } from '../kit/image.ts';
@@ -31,12 +32,10 @@ export class MonsterFigure extends Group {
     if (!row?.model) return;
     const { width, height } = DAIS;
     const place = { x: -width / 2, y: -height / 2 };
-    this.light = this.addChild(
-      Object.assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false }),
-    );
+    this.light = this.addChild(assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false }));
     const animal = AnimationPlayer.create();
     this.animal = animal;
-    Object.assign(animal, { inUI: true, sex: 0, playMaxCount: AnimationPlayer.LOOP });
+    assign(animal, { inUI: true, sex: 0, playMaxCount: AnimationPlayer.LOOP });
     animal.addType(Part.body, row.model);
     animal.scale.set((SIZE * (row.scale ?? 100)) / 100);
     animal.setAction(Action.stand, HALF_TURNED);

@@ -1,4 +1,5 @@
 // How many rewards there was no room for: a tap lists them all.
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { uim } from '../globals.ts';
 import { Label } from '../kit/label.ts';
@@ -16,7 +17,7 @@ export class MoreRewards extends Label {
 
   protected override createChildren(): void {
     super.createChildren();
-    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    assign(this as MoreRewards, { touchEnabled: true, cursor: 'pointer' });
     this.on(TP, () => uim.show(UIType.rewardList, new UIData(undefined, this.reward, PLAIN)));
   }
   /** Those for which there is room. */

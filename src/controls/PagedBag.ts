@@ -1,6 +1,7 @@
 // A bag of its own, page by page: books, cards. It says what lies where; the rest is alike.
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gd } from '../globals.ts';
 import { button, label, list, skin } from '../kit/skin.ts';
@@ -53,7 +54,7 @@ export abstract class PagedBag extends skinned(UIBase, PagedBagSkin) {
     this.itemContainer.items = Array.from({ length: this.size }, (_, i) => {
       const cell = page * this.size + i;
       const one = things.get(cell);
-      if (one) return Object.assign(gd.forge.cloneEquip(one as GridData), { from: FROM, showRed: true });
+      if (one) return assign(gd.forge.cloneEquip(one as GridData), { from: FROM, showRed: true });
       return cell < maxItemGridCount ? { isNull: true } : { bagSuo: false };
     });
   }

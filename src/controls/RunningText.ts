@@ -1,5 +1,4 @@
 // One line in a place that may be too narrow for it: then it runs through.
-
 import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { clock } from '../globals.ts';
@@ -22,8 +21,14 @@ export class RunningText extends Box {
     this.line.text = text;
     this.run();
   }
+  get color(): Colour {
+    return this.line.color;
+  }
   set color(color: Colour) {
     this.line.color = color;
+  }
+  get size(): number {
+    return this.line.size;
   }
   set size(size: number) {
     this.line.size = size;

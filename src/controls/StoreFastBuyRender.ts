@@ -1,4 +1,5 @@
 // A row of a shop that is bought with one tap, and used at once when the shop says so.
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, net } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
@@ -50,12 +51,12 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
     const [item] = BoxUtil.getItemOrBox(row.itemId);
     this.cell.data = item;
     this.btn_buy.label = row.autoUse ? '购买使用' : '购买';
-    Object.assign(txt_add, itemName(item?.itemId));
+    assign(txt_add, itemName(item?.itemId));
     txt_desc.markup = row.showText;
     txt_add.y = row.showText ? 28 : 42;
     txt_cost.y = row.showText ? 80 : 68;
     txt_cost.text = gd.store.getStoreItemPrice(row);
-    Object.assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
+    assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
     const left = gd.store.getLimitCount(row);
     txt_times.text = left < 0 ? '' : `剩余${left}次`;
     this.btn_buy.enabled = left !== 0;

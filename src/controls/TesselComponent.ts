@@ -1,4 +1,5 @@
 // The badge of a member of the platform: her level on a stone, which is golden for the yearly and the luxurious form.
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
@@ -9,7 +10,7 @@ const SIZE = 20;
 
 export class TesselComponent extends Box {
   private readonly stone = new Image();
-  private readonly level = Object.assign(new Label(), { align: 'center', valign: 'middle', bold: true, color: 0xffffff });
+  private readonly level = assign(new Label(), { align: 'center', valign: 'middle', bold: true, color: 0xffffff });
 
   override get contentWidth(): number {
     return SIZE;
@@ -23,8 +24,8 @@ export class TesselComponent extends Box {
   }
   protected override resized(): void {
     const { width, height } = this;
-    Object.assign(this.stone, { width, height });
-    Object.assign(this.level, { width, height, size: Math.round(height * 0.6) });
+    assign(this.stone, { width, height });
+    assign(this.level, { width, height, size: Math.round(height * 0.6) });
   }
   setdata(isMember: number, level: number, yearPay: number, luxury: number): void {
     this.visible = isMember > 0;

@@ -1,5 +1,5 @@
 // What something costs: "消耗：", the icon, and how many the player owns and needs.
-
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -26,7 +26,12 @@ export type UseConsumptionOb = {
 };
 
 export class UseConsumption extends Group {
+  private shown: UseConsumptionOb = { cost: '' };
+  get data(): UseConsumptionOb {
+    return this.shown;
+  }
   set data(info: UseConsumptionOb) {
+    this.shown = info;
     for (const row of [...this.children]) (row as Group).dispose();
     this.columns = info.row === false ? Number.POSITIVE_INFINITY : 1;
     this.gapX = 16;
@@ -37,7 +42,7 @@ export class UseConsumption extends Group {
 
 function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, addbol, needShowAll }: UseConsumptionOb): Group {
   const row = new Group();
-  Object.assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
+  assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
   const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
@@ -48,7 +53,7 @@ function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, add
   row.addChild(title, icon, count);
   if (addbol) {
     const more = row.addChild(new Button());
-    Object.assign(more, { up: 'btn-add', width: 24, height: 24 });
+    assign(more, { up: 'btn-add', width: 24, height: 24 });
     more.on(TP, () => CommonUtils.quickGetItem(itemId));
   }
   row.arrange();

@@ -1,5 +1,6 @@
 // Emojis and badges on a chat text, in the room that its parser leaves for them.
 import type { ChatMessage } from '../data/ChatData.ts';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { Image } from '../kit/image.ts';
@@ -25,7 +26,7 @@ export function layMarks(text: Label, message: ChatMessage, marks: readonly [pos
   }
   return layer;
 }
-const picture = (source: string): Image => Object.assign(new Image(), { source, width: EmojiWH, height: EmojiWH });
+const picture = (source: string): Image => assign(new Image(), { source, width: EmojiWH, height: EmojiWH });
 
 function emoji(message: ChatMessage, code: string): Box {
   const dice = Math.abs(message.diceNum ?? 0);
@@ -34,7 +35,7 @@ function emoji(message: ChatMessage, code: string): Box {
   // It rolls once, wherever it is drawn first.
   message.diceNum = -dice;
   const rolling = new Box();
-  const clip = Object.assign(new NameMovieClip(), { source: 'chat_diceEff' });
+  const clip = assign(new NameMovieClip(), { source: 'chat_diceEff' });
   clip.scale.set(0.7);
   shown.visible = false;
   rolling.addChild(shown, clip);
@@ -51,17 +52,17 @@ function rankBadge({ otherMsgBean }: ChatMessage): Box {
   const rank = otherMsgBean?.worldBossRank ?? 0;
   const badge = new Box();
   if (rank <= 3) {
-    const flame = Object.assign(new NameMovieClip(), { source: `shijieboss_${rank}`, x: -10, y: -11 });
+    const flame = assign(new NameMovieClip(), { source: `shijieboss_${rank}`, x: -10, y: -11 });
     flame.scale.set(0.35);
     badge.addChild(picture('icon_worldboss10'), flame);
     flame.play();
   } else badge.addChild(picture(rank <= 10 ? 'icon_worldboss10' : 'icon_worldboss50'));
-  const number = { text: rank, width: EmojiWH, height: EmojiWH, align: 'center', valign: 'middle', size: 13, bold: true } as const;
-  badge.addChild(Object.assign(new Label(), number));
+  const number = { text: String(rank), width: EmojiWH, height: EmojiWH, align: 'center', valign: 'middle', size: 13, bold: true } as const;
+  badge.addChild(assign(new Label(), number));
   return badge;
 }
 function memberBadge(message: ChatMessage): Box {
-  const badge = Object.assign(new TesselComponent(), { width: EmojiWH, height: EmojiWH });
+  const badge = assign(new TesselComponent(), { width: EmojiWH, height: EmojiWH });
   const { isMember, level, yearPay, luxury } = membershipOf(message) as Membership;
   badge.setdata(isMember, level, yearPay, luxury);
   return badge;

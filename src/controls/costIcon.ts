@@ -1,6 +1,7 @@
 // The small icon of something that is paid or used up; it shows the item's tooltip.
 import type { FederatedPointerEvent } from 'pixi.js';
 import { GridFactory } from '../data/items/GridFactory.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, tipsManager } from '../globals.ts';
 import { Image } from '../kit/image.ts';
@@ -9,7 +10,7 @@ import { ItemCol, ItemKind } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 
 export function costIcon(itemId: number): Image {
-  const icon = Object.assign(new Image(), { source: CommonUtils.getMoneyIcon(itemId), width: 20, height: 20, touchEnabled: true });
+  const icon = assign(new Image(), { source: CommonUtils.getMoneyIcon(itemId), width: 20, height: 20, touchEnabled: true });
   const type = cm.item[itemId]?.[ItemCol.kind] === ItemKind.equipment ? 0 : 1;
   const show = ({ global }: FederatedPointerEvent) => {
     tipsManager.closeTip();

@@ -1,5 +1,4 @@
 // Rewards that were just claimed fly from their cells into the bag.
-
 import type { Box } from '../engine/box.ts';
 import { cm, itemEffects } from '../globals.ts';
 import type { List } from '../kit/list.ts';

@@ -1,4 +1,3 @@
-// An item's name in the colour of its quality, for a label (`Object.assign(this.txt_name, itemName(id))`) or in marked-up text.
 import { cm } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';

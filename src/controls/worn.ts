@@ -1,6 +1,7 @@
 // What cells of worn equipment show: own pieces, those of a viewed player, and empty slots, which keep their place.
 import { EquipGridData } from '../data/items/EquipGridData.ts';
 import type { GridData } from '../data/items/GridData.ts';
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { byRole } from '../utils/byRole.ts';
 
@@ -29,9 +30,9 @@ const wearer = (own: boolean, role: number): number =>
 /** A copy: the marks of a cell stay out of what is kept about the piece. */
 function cell(piece: Partial<GridData> | undefined, index: number, from: number, heroType: number): EquipGridData {
   const shown = Object.assign(new EquipGridData(), piece, { index, from, heroType });
-  if (!piece?.itemId) return Object.assign(shown, { isNull: true });
+  if (!piece?.itemId) return assign(shown, { isNull: true });
   const { extraType, extraValue } = piece;
-  return Object.assign(shown, {
+  return assign(shown, {
     config: cm.item[piece.itemId],
     starArm: gd.bag.getStarArmId(extraType, extraValue),
     mohun: gd.bag.getMohunId(extraType, extraValue),

@@ -1,4 +1,5 @@
 // Operating activities: groups of them with their goals, tasks with a time limit, investments and the special boss.
+import { assign } from '../engine/assign.ts';
 import { clock, cm, gameEventCenter, gd, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
@@ -106,7 +107,7 @@ export class ActivityData extends ActivityEvents {
     change: Partial<GoalBean>,
   ): boolean {
     const bean = this.activitygroups[group]?.[activityId]?.goalBean.find((one) => one?.goal === goal && one.goalType === type);
-    if (bean) Object.assign(bean, change);
+    if (bean) assign(bean, change);
     if (activityId === SINGLE_PIECES) {
       gd.angler.checkActivitySingle();
       this.sendNotif('firstPiecesClaimable');

@@ -1,4 +1,5 @@
 // Single events of the operating activities: eggs, dials, carts, the ark, chests, cards … What their pages show, and when a dot calls for them.
+import { assign } from '../engine/assign.ts';
 import { cm, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
@@ -163,7 +164,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   updateAdventure({ curIndex, curEvent, totalPace, plugNum, type }: Message<4145>): void {
     if (!this.adventure.adventureInfor) return;
     const tianping = this.adventure.adventureInfor.curIndex === curIndex && plugNum !== 0;
-    Object.assign(this.adventure.adventureInfor, { curIndex, curEvent, totalPace });
+    assign(this.adventure.adventureInfor, { curIndex, curEvent, totalPace });
     this.sendNotif('adventureRoll', { plugNum, tianping, type });
   }
   checkAdventureHint(): boolean {
@@ -218,7 +219,7 @@ export class ActivityEvents extends DataBase<'activity'> {
     this.sendNotif('serverHelpPoints');
   }
   setMonthCardInfo({ cardInfoList }: Message<4139>): void {
-    Object.assign(this.MonthCardDic, by(cardInfoList, 'type'));
+    assign(this.MonthCardDic, by(cardInfoList, 'type'));
     gd.angler.checkMonthCardHint();
     this.sendNotif('monthCardRewards');
   }

@@ -1,4 +1,5 @@
 // The red-dot engine: runs the rules that find dots and tells the windows, with 151, when a dot came or went.
+import { assign } from '../engine/assign.ts';
 import { guard } from '../engine/clock.ts';
 import { clock, gd } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -30,7 +31,7 @@ export class AnglerData extends Start {
 
   constructor() {
     super();
-    Object.assign(this, startHints());
+    assign(this as AnglerData, startHints());
   }
 
   checkAllAngler(fromTimer = false): void {

@@ -1,4 +1,5 @@
 // Gems in the artifacts of player and hero: a socket is unlocked first, then it takes one.
+import { assign } from '../engine/assign.ts';
 import { cm, gd, ncm } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Jewelryinlay } from '../net/modules/jewelryinlay.ts';
@@ -41,8 +42,8 @@ export class BaoshiData extends DataBase<'baoshi'> {
   initWearData(list: readonly (Gem | undefined)[], role: number): void {
     const gems = bySlot(list, (gem) => gem);
     const sockets = Object.fromEntries(Object.entries(gems).map(([slot, own]) => [slot, bySocket(own)]));
-    if (role === 1) Object.assign(this, { wearedData: gems, wearedObj: sockets });
-    else Object.assign(this, { weardheroData: gems, weardheroObj: sockets });
+    if (role === 1) assign(this as BaoshiData, { wearedData: gems, wearedObj: sockets });
+    else assign(this as BaoshiData, { weardheroData: gems, weardheroObj: sockets });
     this.sendNotif('gems');
   }
   changeWearData({ roleType, equipIndex, jewelryBeans }: Payload<typeof Jewelryinlay, 112003>): void {

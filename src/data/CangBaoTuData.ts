@@ -1,4 +1,5 @@
 // Treasure books: the one in use, what was dug with it, and how many can still be opened today.
+import { assign } from '../engine/assign.ts';
 import { cm } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { CangBaoTu } from '../net/modules/cangBaoTu.ts';
@@ -19,7 +20,7 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   cbtLeftCount = 0;
 
   setDig({ bookItemid, bookDugIndexs, prizes }: Dig): void {
-    Object.assign(this, { bookItemid, bookDugIndexs, prizes: present(prizes) });
+    assign(this as CangBaoTuData, { bookItemid, bookDugIndexs, prizes: present(prizes) });
     this.sendNotif('dig');
   }
   setLeft(books: number): void {

@@ -1,5 +1,5 @@
 // The forge: what was improved on pieces and their slots, what can be improved now, and copies of records for item cells.
-
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -181,7 +181,7 @@ export class ForgeData extends DataBase<'forge'> {
     return byRole(role, this.shenZhuData, this.shenzhuDatahero);
   }
   setZhuHunData(list: Payload<typeof Castsoul, 181003>['castSoulList'], role: number): void {
-    Object.assign(this.soulCasts(role), byIndex(list, 'type'));
+    assign(this.soulCasts(role), byIndex(list, 'type'));
     this.sendNotif('soulCast');
   }
   updateZhuHunData(cast: Payload<typeof Castsoul, 181002>['soulBean'], role: number): void {
@@ -190,7 +190,7 @@ export class ForgeData extends DataBase<'forge'> {
     this.sendNotif('soulCast');
   }
   setShenZhuData(list: Payload<typeof Godcast, 185003>['godCastList'], role: number): void {
-    Object.assign(this.godCasts(role), byIndex(list, 'type'));
+    assign(this.godCasts(role), byIndex(list, 'type'));
   }
   updateShenZhuData(cast: Payload<typeof Godcast, 185002>['godCastBean'], role: number): void {
     if (cast) this.godCasts(role)[cast.type] = cast;
@@ -279,7 +279,7 @@ export class ForgeData extends DataBase<'forge'> {
   copyEquip(target: BagEquipGridData, record: Copied): BagEquipGridData {
     for (const [name, value] of Object.entries(record)) Object.assign(target, { [name]: Array.isArray(value) ? [...value] : value });
     const config = record.config ?? cm.item[record.itemId ?? 0] ?? cm.item[record.mingWenId ?? 0];
-    return Object.assign(target, { config });
+    return assign(target, { config });
   }
 
   /** Whether a star arm can be fused into the piece. */

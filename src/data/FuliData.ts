@@ -1,4 +1,5 @@
 // Welfare: signing in, rewards for logins, the invitation code, and what was missed and can be retrieved.
+import { assign } from '../engine/assign.ts';
 import { cm, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Loginaward } from '../net/modules/loginaward.ts';
@@ -67,13 +68,13 @@ export class FuliData extends DataBase<'fuli'> {
   }
 
   setLoginInfo({ loginDay, rewardList }: Payload<typeof Loginaward, 2002>): void {
-    Object.assign(this, { loginDay, rewardList });
+    assign(this as FuliData, { loginDay, rewardList });
     const ids = Object.keys(cm.denglu).map(Number);
     this.rewardListDic = Object.fromEntries(ids.map((id) => [id, rewardList.includes(id)]));
     this.sendNotif('loginReward', ids.findLast((id) => this.rewardListDic[id]) ?? 0);
   }
   changeOnlineInf({ onlineTime, drawList }: Payload<typeof Welfare, 27006>): void {
-    Object.assign(this, { onlineTime, onlineGifts: drawList });
+    assign(this as FuliData, { onlineTime, onlineGifts: drawList });
   }
 
   changeInviteCode(code: string): void {

@@ -1,5 +1,4 @@
 // The player's team, who wants to join it, who invites, and whom one could invite.
-
 import { alertDlgManager, gd, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';

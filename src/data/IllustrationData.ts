@@ -1,4 +1,5 @@
 // The monster atlas of player and hero: of each group of monsters one entry is active, and groups make suits.
+import { assign } from '../engine/assign.ts';
 import { cm } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Illustration } from '../net/modules/illustration.ts';
@@ -25,9 +26,9 @@ export class IllustrationData extends DataBase<'illustration'> {
   initIllustration({ roleType, illustrationIdList, monsterId, progressList }: All): void {
     const active = Object.fromEntries(illustrationIdList.flatMap((id) => (cm.tujian[id] ? [[cm.tujian[id].group, id]] : [])));
     const groups = Object.keys(active).map(Number);
-    if (roleType === 1) Object.assign(this, { activedGroup: groups, activiedDic: active, progressList, monsterId });
+    if (roleType === 1) assign(this as IllustrationData, { activedGroup: groups, activiedDic: active, progressList, monsterId });
     else
-      Object.assign(this, {
+      assign(this as IllustrationData, {
         hero_activedGroup: groups,
         hero_activiedDic: active,
         hero_progressList: progressList,

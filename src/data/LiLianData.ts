@@ -1,4 +1,5 @@
 // The day's and the week's trials with their rewards, the first look at the guide's pages, and military ranks.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Dailyactive } from '../net/modules/dailyactive.ts';
@@ -68,15 +69,15 @@ export class LiLianData extends DataBase<'lilian'> {
 
   setJunXianInfo(rank: Payload<typeof Junxian, 59003>): void {
     const { roleType, hasDrawCount, lastDrawTime } = rank;
-    if (roleType === 1) Object.assign(this, { junxian_hasDrawCount: hasDrawCount, junxian_lastDrawTime: lastDrawTime });
-    else Object.assign(this, { herojunxian_hasDrawCount: hasDrawCount, herojunxian_lastDrawTime: lastDrawTime });
+    if (roleType === 1) assign(this as LiLianData, { junxian_hasDrawCount: hasDrawCount, junxian_lastDrawTime: lastDrawTime });
+    else assign(this as LiLianData, { herojunxian_hasDrawCount: hasDrawCount, herojunxian_lastDrawTime: lastDrawTime });
     this.updateJueXian(rank);
   }
   updateJueXian(rank: Payload<typeof Junxian, 59002>): void {
     const { roleType, lv, fightValue } = rank;
     const name = cm.junxian[lv]?.name || NO_RANK;
-    if (roleType === 1) Object.assign(this, { junxian_lev: lv, junxian_power: fightValue, junxian_name: name });
-    else Object.assign(this, { herojunxian_lv: lv, herojunxian_power: fightValue, herojunxian_name: name });
+    if (roleType === 1) assign(this as LiLianData, { junxian_lev: lv, junxian_power: fightValue, junxian_name: name });
+    else assign(this as LiLianData, { herojunxian_lv: lv, herojunxian_power: fightValue, herojunxian_name: name });
     this.sendNotif('militaryRank', rank);
   }
 }

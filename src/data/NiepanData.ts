@@ -1,4 +1,5 @@
 // Nirvana levels of worn slots and what amplifies them: of player and hero, and of another player who is looked at.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Niepan } from '../net/modules/niepan.ts';
@@ -33,7 +34,7 @@ export class NiepanData extends DataBase<'niepan'> {
   }
   setNiePanInfo({ roleType, niePanInfoList }: Payload<typeof Niepan, 95002>): void {
     const told = byIndex(niePanInfoList, 'subType');
-    Object.assign(byRole(roleType, this.NiePanDic, this.heroNiePanDic), told);
+    assign(byRole(roleType, this.NiePanDic, this.heroNiePanDic), told);
     this.setPower(roleType, powerOf(told));
   }
   setNiepanChangeInfo(entry: Payload<typeof Niepan, 95003>['niePanBean'], role = 1): void {

@@ -1,4 +1,5 @@
 // What the account has paid, and what it has bought with money.
+import { assign } from '../engine/assign.ts';
 import { cm, gameEventCenter, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Recharge } from '../net/modules/recharge.ts';
@@ -83,7 +84,7 @@ export class RechargeData extends DataBase<'recharge'> {
     this.sendNotif('personalPacks');
   }
   setAccount(account: Payload<typeof Recharge, 39001>): void {
-    Object.assign(this, account);
+    assign(this as RechargeData, account);
     this.checkShouChongDJS();
     gd.angler.checkDailyCharge();
   }

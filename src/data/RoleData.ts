@@ -1,4 +1,5 @@
 // What the own character and the hero companion have in common: identity, growth, attributes and what they wear.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Read } from '../net/fields.ts';
 import { Long } from '../net/Long.ts';
@@ -221,7 +222,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     }
     this.families[slot] = family;
     this.equipInfo[slot] ??= new EquipGridData();
-    Object.assign(this.equipInfo[slot], {
+    assign(this.equipInfo[slot], {
       index: slot,
       clientIndex: EquipGridData.getClientIndexByServerIndex(slot),
       config,

@@ -1,3 +1,4 @@
+import { assign } from '../engine/assign.ts';
 import { DataBase } from './DataBase.ts';
 
 /** The lock of the bag. */
@@ -7,7 +8,7 @@ export class SecondaryCodeData extends DataBase<'secondaryCode'> {
   /** 1 while the lock is on. */
   state = 0;
   setLock({ isSet, state }: { isSet: number; state: number }): void {
-    Object.assign(this, { isSet, state });
+    assign(this as SecondaryCodeData, { isSet, state });
     this.sendNotif('bagLock');
   }
 }

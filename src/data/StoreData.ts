@@ -1,5 +1,4 @@
 // Shops: what was bought, what is left, prices, and the way to buy.
-
 import { cm, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Store } from '../net/modules/store.ts';

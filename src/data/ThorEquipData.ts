@@ -1,4 +1,5 @@
 // Thunder-god equipment: groups of ten parts, which pieces of the bag wake and replace and which materials raise.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -30,7 +31,7 @@ export class ThorEquipData extends DataBase<'thor'> {
   setInfo({ roleType, group, leiShenInfoList: [first] }: Told<93001>): void {
     this.thorEquip[roleType] ??= {};
     const parts = (first?.leiShenIndexInfo ?? []).flatMap((part) => part ?? []);
-    Object.assign(this.thorEquip[roleType], { [group]: { parts, fightPower: first?.fightPower ?? 0 } });
+    assign(this.thorEquip[roleType], { [group]: { parts, fightPower: first?.fightPower ?? 0 } });
     this.sendNotif('thunderDrawn');
   }
   updateThorEquipData(change: Told<93003>): void {

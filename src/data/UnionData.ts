@@ -1,5 +1,5 @@
 // The player's guild: members, applications, relations, red packets, beasts, and calls for help.
-
+import { assign } from '../engine/assign.ts';
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -204,7 +204,7 @@ export class UnionData extends DataBase<'union'> {
     this.sendNotif('alliances');
   }
   setRedPackInfo({ redPacks, todayCount, todayMoney }: Given<23040>): void {
-    Object.assign(this, { unionRedPackList: present(redPacks), todayCount, todayMoney });
+    assign(this as UnionData, { unionRedPackList: present(redPacks), todayCount, todayMoney });
     this.sendNotif('redPackets');
   }
   updateUnionBossInfo(beasts: Given<23074>): void {

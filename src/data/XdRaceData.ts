@@ -1,4 +1,5 @@
 // The race on the fairy island: guilds hold its strongholds, where an NPC stands for each.
+import { assign } from '../engine/assign.ts';
 import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fairyisland } from '../net/modules/fairyisland.ts';
@@ -48,7 +49,7 @@ export class XdRaceData extends DataBase<'xdRace'> {
     }
   }
   setPersonScore({ personScore, hasReward }: Payload<typeof Fairyisland, 197002>): void {
-    Object.assign(this, { personScore, hasReward });
+    assign(this as XdRaceData, { personScore, hasReward });
     this.sendNotif('raceScore');
   }
   updateUnionScore({ unionInfos, isEnd, rewardList }: Payload<typeof Fairyisland, 197001>): void {

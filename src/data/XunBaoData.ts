@@ -1,4 +1,5 @@
 // Treasure hunts: who has found what, the stores that hold it until it is taken, and the questions that are asked once.
+import { assign } from '../engine/assign.ts';
 import { cm, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Hunt } from '../net/modules/hunt.ts';
@@ -31,7 +32,7 @@ const cells = ({ item }: Store): ItemGridData[] =>
   item.flatMap((one) => {
     if (!one) return [];
     const { uniqueId, itemId, count, ...rolled } = one;
-    return Object.assign(GridFactory.createItemGridVo(itemId, uniqueId, count), rolled);
+    return assign(GridFactory.createItemGridVo(itemId, uniqueId, count), rolled);
   });
 
 export class XunBaoData extends StoneCuts {
@@ -58,7 +59,7 @@ export class XunBaoData extends StoneCuts {
   equipTime = 0;
 
   private readMilestones({ equipHuntExtInfo: more }: Payload<typeof Hunt, 11007>): void {
-    if (more) Object.assign(this, { equipRecord: more.drawRecord, equipTime: more.weekHuntCount });
+    if (more) assign(this as XunBaoData, { equipRecord: more.drawRecord, equipTime: more.weekHuntCount });
   }
   setRecordsInfo(finds: Payload<typeof Hunt, 11007>): void {
     this.readMilestones(finds);

@@ -1,4 +1,5 @@
 // Escorts: the cart on its way, how many are left for today, and how one ended.
+import { assign } from '../engine/assign.ts';
 import { gd, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -34,7 +35,7 @@ export class YaBiaoData extends DataBase<'yabiao'> {
 
   updateEms({ type, count, maxCount, carId, lid, x, y }: Payload<typeof Escort, 105002>): void {
     const cross = type === EscortType.cross;
-    Object.assign(this, cross ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
+    assign(this as YaBiaoData, cross ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
     if (carId) Object.assign(this, { emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
     if (!lid.isZero()) this.follow(lid, x, y);
     else if (!carId && this.emsType === type) this.closeNotice();
@@ -42,7 +43,7 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   }
   private follow(lid: Long, carGridX: number, carGridY: number): void {
     const starts = !this.lid?.equals(lid);
-    Object.assign(this, { lid, carGridX, carGridY });
+    assign(this as YaBiaoData, { lid, carGridX, carGridY });
     if (!starts) return;
     gd.arpgInst.setAutoFight(BESIDE_CART);
     gd.arpgInst.sendNotif('scenePlay');
@@ -66,7 +67,7 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   }
   /** No cart is on its way any more. */
   closeNotice(): void {
-    Object.assign(this, { lid: undefined, carGridX: undefined, carGridY: undefined, emsType: 0 });
+    assign(this as YaBiaoData, { lid: undefined, carGridX: undefined, carGridY: undefined, emsType: 0 });
   }
   activateManual(active: boolean): void {
     this.isYspActive = active;

@@ -1,4 +1,5 @@
 // Data of talents, attribute pills, war spirits, guardians and the hero's cutting level.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Genius } from '../net/modules/genius.ts';
@@ -132,22 +133,22 @@ export class ZhanlingData extends DataBase<'zhanling'> {
     return (role === 1 ? gd.player : gd.hero)[kind];
   }
   getZhanlingInfo(msg: Payload<typeof Zhanling, 196003>): void {
-    Object.assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf(msg.list));
+    assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf(msg.list));
     gd.angler.checkZhanlingHint();
     this.sendNotif('warSpirits');
   }
   updateZhanlingInfo(msg: Payload<typeof Zhanling, 196002>): void {
-    Object.assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf([msg.info]));
+    assign(this.levels(msg.roleType, 'zhanlingDic'), levelsOf([msg.info]));
     gd.angler.checkZhanlingHint();
     this.sendNotif('warSpirit');
   }
   getZhanlingTianfuInfo(msg: Payload<typeof Zhanling, 196006>): void {
-    Object.assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf(msg.list));
+    assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf(msg.list));
     gd.angler.checkZhanlingTfHint();
     this.sendNotif('spiritTalents');
   }
   updateZhanlingTfInfo(msg: Payload<typeof Zhanling, 196005>): void {
-    Object.assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf([msg.info]));
+    assign(this.levels(msg.roleType, 'zhanlingTfDic'), levelsOf([msg.info]));
     gd.angler.checkZhanlingTfHint();
     // The level's dot asks for an active talent too.
     gd.angler.checkZhanlingHint();

@@ -1,4 +1,5 @@
 // The divine treasure, and divine weapons that are put together from fragments.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Shenbao } from '../net/modules/shenbao.ts';
@@ -40,8 +41,7 @@ export class ShenbingData extends DataBase<'shenbing'> {
   }
   private fill(weapon: number, { index, itemId, equipId: lid, fromBean }: Fragment): void {
     const { zbDic } = this.weapon(weapon);
-    if (itemId)
-      zbDic[index] = Object.assign(new ShenbingGridData(), { config: cm.item[itemId], index, sbid: weapon, itemId, lid, fromBean });
+    if (itemId) zbDic[index] = assign(new ShenbingGridData(), { config: cm.item[itemId], index, sbid: weapon, itemId, lid, fromBean });
     else delete zbDic[index];
   }
   setInfo({ shenBingList, powerHistory }: Payload<typeof Shenbing, 222001>): void {
@@ -49,12 +49,12 @@ export class ShenbingData extends DataBase<'shenbing'> {
     this.powerHistory = powerHistory;
     for (const one of shenBingList) {
       if (!one?.fragmentList.length) continue;
-      Object.assign(this.weapon(one.index), { isUse: one.isUse, power: one.power });
+      assign(this.weapon(one.index), { isUse: one.isUse, power: one.power });
       for (const fragment of one.fragmentList) if (fragment) this.fill(one.index, fragment);
     }
   }
   changeZhan(change: Payload<typeof Shenbing, 222002>): void {
-    Object.assign(this.weapon(change.index), { isUse: change.isUse, power: change.powerCurrent });
+    assign(this.weapon(change.index), { isUse: change.isUse, power: change.powerCurrent });
     this.powerHistory = change.powerHistory;
     this.sendNotif('weaponFragment', change);
   }

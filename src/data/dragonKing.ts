@@ -1,4 +1,5 @@
 // Dragon-emperor equipment of the player and of the hero: ten parts, three elements in each, and two levels of the whole.
+import { assign } from '../engine/assign.ts';
 import { cm } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Dragonking } from '../net/modules/dragonking.ts';
@@ -49,7 +50,7 @@ export class HeroLongHuangData extends DataBase<'herolonghuang' | 'longhuang'> {
   updateFuLingInfo(change: Told<137007>): void {
     const { index: type, xType, level, value, maxValue, fightPower } = change;
     const own = this.getFuLingByPartXtype(type, xType);
-    if (own) Object.assign(own, { level, value, maxValue });
+    if (own) assign(own, { level, value, maxValue });
     else this.fuLingInfo.fuLingIndexInfo.push({ type, xType, level, value, maxValue });
     this.fuLingFightPower = fightPower;
     this.sendNotif('emperorEmpowered', change);

@@ -1,4 +1,5 @@
 // What is worn besides the main pieces and has data of its own: smelted wing equipment and the ornaments.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Equip } from '../net/modules/equip.ts';
@@ -79,7 +80,7 @@ export class ZhuxianPeishiEquipData extends DataBase<'zhuxainpeishi'> {
   setZhuxianPeishiEquip({ type, fightPower, equipList }: Payload<typeof Equip, 13020>): void {
     const role = type === 1 ? gd.player : gd.hero;
     role.putAll('peishi', equipList);
-    Object.assign(this.getEquip(type), { fightPower, equips: role.ofFamily('peishi') });
+    assign(this.getEquip(type), { fightPower, equips: role.ofFamily('peishi') });
   }
   updateZhuxianPeishiEquip({ type, fightPower, equipChange }: Payload<typeof Equip, 13021>): void {
     const role = type === 1 ? gd.player : gd.hero;

@@ -1,4 +1,5 @@
 // The system's clipboard. Where the page may not write to it, a field and the browser's own command do.
+import { assign } from './assign.ts';
 export async function pageCopy(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);
@@ -8,7 +9,7 @@ export async function pageCopy(text: string): Promise<boolean> {
   }
 }
 function copyFromField(text: string): boolean {
-  const field = Object.assign(document.createElement('textarea'), { value: text, readOnly: true });
+  const field = assign(document.createElement('textarea'), { value: text, readOnly: true });
   field.style.cssText = 'position:fixed;opacity:0';
   document.body.append(field);
   field.select();

@@ -1,5 +1,6 @@
 // The page's own input field, laid exactly over the text input that is being edited. Only the page's entry imports this.
 import { Color } from 'pixi.js';
+import { assign } from './assign.ts';
 import { type Editor, TextInput } from './input.ts';
 import { OVERLAY, overlay } from './overlay.ts';
 import { FONT } from './text.ts';
@@ -12,9 +13,9 @@ export function pageEditor(canvas: HTMLCanvasElement): Editor {
     close();
     const field = document.createElement(input.multiline ? 'textarea' : 'input');
     if (field instanceof HTMLInputElement) field.type = input.masked ? 'password' : 'text';
-    Object.assign(field, { inputMode: input.keys, autocomplete: 'off', spellcheck: false, value: input.text });
+    assign(field, { inputMode: input.keys, autocomplete: 'off', spellcheck: false, value: input.text });
     field.style.cssText = STYLE;
-    Object.assign(field.style, {
+    assign(field.style, {
       color: new Color(input.color).toHex(),
       fontSize: `${input.size}px`,
       padding: `${input.multiline ? TextInput.PADDING : 0}px ${TextInput.PADDING}px`,

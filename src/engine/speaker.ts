@@ -1,5 +1,6 @@
 // The page's loudspeaker. Only the page's entry imports this: the sound library needs a browser.
 import type { IMediaInstance, Sound } from '@pixi/sound';
+import { assign } from './assign.ts';
 import type { Speaker } from './sounds.ts';
 
 /** Decoded sounds live as long as the bytes they were made of. */
@@ -22,13 +23,13 @@ async function start(bytes: Uint8Array, loop: boolean, ended: () => void): Promi
 
 export const pageSpeaker: Speaker = (name, bytes, loop, volume, ended) => {
   let loudness = volume;
-  const playing = start(bytes, loop, ended).then((sound) => Object.assign(sound, { volume: loudness }));
+  const playing = start(bytes, loop, ended).then((sound) => assign(sound, { volume: loudness }));
   playing.catch((error) => console.error(`sound ${name}: ${error}`));
   return {
     stop: () => void playing.then((sound) => sound.stop()),
     setVolume(share) {
       loudness = share;
-      void playing.then((sound) => Object.assign(sound, { volume: share }));
+      void playing.then((sound) => assign(sound, { volume: share }));
     },
   };
 };

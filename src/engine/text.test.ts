@@ -2,7 +2,7 @@ import '../../test/renderer.ts';
 import { type Graphics, Text, TextStyle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { escapeMarkup } from '../utils/markup.ts';
-import { breakable, inkOf, linesOf, marksOf, placesOf, type Run, runsOf, tagged } from './text.ts';
+import { breakable, inkOf, linesOf, marksOf, markupOf, placesOf, type Run, runsOf, tagged } from './text.ts';
 
 test.each<[string, Run[]]>([
   ['<font color="0xff0000">红</font>白', [{ text: '红', color: 0xff0000 }, { text: '白' }]],
@@ -84,4 +84,13 @@ test('letters of every colour can be read on every ground', () => {
   const faint = asked.filter((color) => grounds.some((ground) => (light(inkOf(color) as number) + 0.05) / (light(ground) + 0.05) < 4.5));
   expect(faint.map((color) => color.toString(16))).toEqual([]);
   expect(inkOf('#01f801')).toBe(inkOf(0x01f801));
+});
+
+test('markup of runs reads as the same runs', () => {
+  const runs: Run[] = [
+    { text: '<b> & "c" ' },
+    { text: '红', color: 0xff0000, size: 20 },
+    { text: '名单', link: 'the list', underline: true },
+  ];
+  expect(runsOf(markupOf(runs))).toEqual(runs);
 });

@@ -1,5 +1,6 @@
 // Experience that was won: it swells where it comes from, flies to the line of experience and bursts there.
 import type { PointData } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { clock } from '../globals.ts';
@@ -27,7 +28,7 @@ export class ExpFlight extends Box {
   /** One after the other, each once. */
   private play(source: string, { x, y }: PointData, next = () => {}): NameMovieClip {
     this.movie?.dispose();
-    this.movie = this.addChild(Object.assign(new NameMovieClip(), { source, x, y }));
+    this.movie = this.addChild(assign(new NameMovieClip(), { source, x, y }));
     this.movie.complete.on(next);
     this.movie.play(1);
     return this.movie;

@@ -2,6 +2,7 @@
 import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { gameEventCenter, gd, net } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -48,7 +49,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     const { handItems, handItemCount, handItemGridStartIndex: start } = gd.bag;
     const cells = Array.from({ length: handItemCount }, (_, i) => {
       const record = handItems[start + i];
-      return record ? Object.assign(gd.forge.cloneEquip(record), { from: From.bar }) : { isNull: true, from: From.bar };
+      return record ? assign(gd.forge.cloneEquip(record), { from: From.bar }) : { isNull: true, from: From.bar };
     });
     this.list_handItems.items = cells;
     this.visible = this.isAwaiting || Object.keys(handItems).length > 0;

@@ -1,5 +1,6 @@
 // The small map: the surroundings of the own player, the map's name and the cell; on some hosts also the button that records the screen.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, uim } from '../globals.ts';
 import { Image } from '../kit/image.ts';
@@ -33,7 +34,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
   protected override myCreated(): void {
     const { width, height } = this.grp_view;
     this.grp_view.crop((shape) => shape.roundRect(0, 0, width, height, 4));
-    Object.assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(UIType.worldMap) });
+    assign(this.img_0, { width: this._mapW, height: this._mapH, touchEnabled: uim.has(UIType.worldMap) });
     this.img_0.on(TP, () => uim.showOrHide(UIType.worldMap));
     this.every(REDRAW, () => this.showPlace());
     this.every(LOOK, () => gd.group.askPlaces());

@@ -1,5 +1,6 @@
 // Buttons that only some maps have: the call for help, encouragement, and what the nation war offers.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, ncm, net, uim } from '../globals.ts';
 import { partOf, skin } from '../kit/skin.ts';
@@ -68,13 +69,13 @@ export class FBButtonView extends skinned(UIBase, skin({ width: 0, height: 0 }, 
   checkShowButton(): void {
     const before = this.shown;
     this.shown = BUTTONS.filter(({ id, opens }) => CommonUtils.checkFuBenBtn(id) && (!opens || uim.has(opens))).map((row) =>
-      Object.assign(before.find(({ name }) => name === row.picture) ?? this.make(row), { text: row.text() }),
+      assign(before.find(({ name }) => name === row.picture) ?? this.make(row), { text: row.text() }),
     );
     for (const button of before) if (!this.shown.includes(button)) button.dispose();
     this.line.lay(this.shown);
   }
   private make({ picture, opens, tab, act }: InstanceButton): RoundButton {
-    const button = Object.assign(new RoundButton(), { name: picture, up: picture });
+    const button = assign(new RoundButton(), { name: picture, up: picture });
     button.on(TP, () => (opens ? uim.showOrHide(opens, tab === undefined ? null : new UIData(undefined, tab)) : act?.()));
     return button;
   }

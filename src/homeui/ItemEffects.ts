@@ -1,4 +1,3 @@
-// Icons of things that were just won fly from where they were won into the bag.
 import { ease } from '../engine/ease.ts';
 import { clock, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';

@@ -1,5 +1,6 @@
 // What the player owns, shown while a full window hides the main screen.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Image } from '../kit/image.ts';
@@ -17,13 +18,13 @@ const WIDE = 128;
 const LARGEST = { width: 880, height: 528 };
 
 export class MoneyBar extends UIBase {
-  private readonly counts = COINS.map((_, i) => Object.assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));
+  private readonly counts = COINS.map((_, i) => assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));
 
   protected override createChildren(): void {
-    this.addChild(Object.assign(new Image(), { source: 'glass', grid: 8, width: COINS.length * WIDE, height: 28 }));
+    this.addChild(assign(new Image(), { source: 'glass', grid: 8, width: COINS.length * WIDE, height: 28 }));
     for (const [i, id] of COINS.entries())
       this.addChild(
-        Object.assign(new Image(), {
+        assign(new Image(), {
           source: ResUrl.url(cm.item[id]?.[ItemCol.icon] ?? '', ITEMS),
           x: i * WIDE + 6,
           y: 2,

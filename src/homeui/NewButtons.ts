@@ -1,4 +1,5 @@
 // The player has risen: buttons that are new on the main screen introduce themselves.
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gd } from '../globals.ts';
 import { group, image, label, skin } from '../kit/skin.ts';
@@ -26,7 +27,7 @@ class NewButtons extends skinned(NewsBase, NewButtonsSkin) {
     const { length } = this.buttons;
     this.txt_title.text = length > MOST ? `${length}项新功能开启` : '新功能开启';
     for (const { picture, text, open } of this.buttons.slice(0, MOST)) {
-      const made = Object.assign(new RoundButton(), { width: 42, height: 42, up: picture, text });
+      const made = assign(new RoundButton(), { width: 42, height: 42, up: picture, text });
       made.on(TP, () => {
         this.putAway();
         open();
@@ -49,5 +50,5 @@ export class Growth {
   }
 }
 export function introduce(host: UIBase, buttons: readonly NewButton[]): void {
-  if (buttons.length) announce(host, () => Object.assign(new NewButtons(), { buttons }));
+  if (buttons.length) announce(host, () => assign(new NewButtons(), { buttons }));
 }

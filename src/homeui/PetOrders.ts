@@ -1,5 +1,6 @@
 // What a called companion shall do. The button is there only while there is one; it stands in the line of the fight.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, net } from '../globals.ts';
@@ -36,7 +37,7 @@ const PetOrdersSkin = skin(
 );
 
 export class PetOrders extends skinned(UIBase, PetOrdersSkin) {
-  readonly btn_pet = Object.assign(new RoundButton(), { name: 'btn_pet', text: '召唤兽', up: 'btn_pet', down: 'btn_pet-on' });
+  readonly btn_pet = assign(new RoundButton(), { name: 'btn_pet', text: '召唤兽', up: 'btn_pet', down: 'btn_pet-on' });
   /** One has come or gone. */
   readonly called = new Signal();
   private unfolding: Unfolding | null = null;

@@ -1,5 +1,6 @@
 // Blinks while something can be raised; unfolded it lists what, three rows at a time.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd } from '../globals.ts';
@@ -47,7 +48,7 @@ const UpgradeListSkin = skin(
 
 /** The list itself; its button stands in the line of reminders. */
 export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
-  readonly btn_upgrade = Object.assign(new RoundButton(), { name: 'btn_upgrade', text: '提升', up: 'btn_upgrade' });
+  readonly btn_upgrade = assign(new RoundButton(), { name: 'btn_upgrade', text: '提升', up: 'btn_upgrade' });
   /** Whether there is anything to raise has changed. */
   readonly offered = new Signal();
   private upgradableMatrix: Upgrade[] = [];

@@ -1,4 +1,5 @@
 // Values kept on the device for each account and channel, as one text.
+import { assign } from '../engine/assign.ts';
 import { ports } from '../engine/ports.ts';
 import { fresh } from '../utils/fresh.ts';
 import { gameVars } from './gameVars.ts';
@@ -19,7 +20,7 @@ const record = () => {
 export const LocalCache = {
   /** Reads the record of the current account. */
   initGlobal(): void {
-    Object.assign(cache, { key: key(), values: {} });
+    assign(cache, { key: key(), values: {} });
     if (off()) return;
     try {
       const read: unknown = JSON.parse(ports.storage.getItem(key()) ?? '{}');

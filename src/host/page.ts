@@ -1,4 +1,3 @@
-// What the page that carries the game offers it: the way to the native program, reports, services. Whatever an edition lacks stays absent.
 import { ports } from '../engine/ports.ts';
 import { fresh } from '../utils/fresh.ts';
 import { gameVars } from './gameVars.ts';

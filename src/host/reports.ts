@@ -1,4 +1,5 @@
 // What the game tells the host: who entered, who was made, who rose, who pays, who asks for help.
+import { assign } from '../engine/assign.ts';
 import { clock } from '../globals.ts';
 import { callHost } from './bridge.ts';
 import { gameVars } from './gameVars.ts';
@@ -13,7 +14,7 @@ export function installReports(): void {
     (code: string) =>
     (...visitor: Visitor) =>
       callHost(code, helpQuery(...visitor));
-  Object.assign(page, {
+  assign(page, {
     apiEnterGame: ({ serverId, roleName, level, roleId }: Report) =>
       callHost('1001', JSON.stringify({ sid: serverId, serverName: gameVars.serverName, roleName, level, roleId: someone(roleId) })),
     apiCreateRole: created,

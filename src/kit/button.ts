@@ -1,5 +1,5 @@
 // A button: pictures for its states, a caption, an icon.
-
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
 import type { Colour } from '../engine/inks.ts';
@@ -27,7 +27,7 @@ export class Button extends Box {
     this.touchEnabled = true;
     this.touchChildren = false;
     this.cursor = 'pointer';
-    Object.assign(this.caption, { align: 'center', valign: 'middle' });
+    assign(this.caption, { align: 'center', valign: 'middle' });
   }
   get up(): string {
     return this.face0;
@@ -47,6 +47,9 @@ export class Button extends Box {
     this.restate();
   }
   /** So is one that glows, because it can be pressed with profit. */
+  get glows(): boolean {
+    return this.glowing;
+  }
   set glows(on: boolean) {
     if (on === this.glowing) return;
     this.glowing = on;
@@ -58,11 +61,20 @@ export class Button extends Box {
   override set label(text: string) {
     this.caption.text = text;
   }
+  get size(): number {
+    return this.caption.size;
+  }
   set size(size: number) {
     this.caption.size = size;
   }
+  get lineHeight(): number {
+    return this.caption.lineHeight;
+  }
   set lineHeight(lineHeight: number) {
     this.caption.lineHeight = lineHeight;
+  }
+  get color(): Colour {
+    return this.ink;
   }
   set color(color: Colour) {
     this.ink = color;
@@ -107,14 +119,14 @@ export class Button extends Box {
     const golden = enabled && (this.golden || this.glowing) && this.up === 'btn';
     const up = golden ? 'btn-main' : this.up;
     const down = golden ? 'btn-main-on' : this.down;
-    Object.assign(this.caption, { bold: golden, stroke: golden ? 0 : 2 });
+    assign(this.caption, { bold: golden, stroke: golden ? 0 : 2 });
     this.face.source = (!enabled && disabled) || (this.lit && down) || up;
     this.caption.color = golden ? GOLDEN_INK : enabled ? this.ink : 0xb5afa3;
     if (!disabled) this.filters = enabled ? null : [grey()];
   }
   protected override resized(): void {
     const { width, height, picture } = this;
-    for (const part of [this.face, this.caption]) Object.assign(part, { width, height });
+    for (const part of [this.face, this.caption]) assign(part, { width, height });
     if (picture) picture.position.set((width - picture.width) >> 1, (height - picture.height) >> 1);
   }
 }

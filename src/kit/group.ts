@@ -8,6 +8,9 @@ export class Group extends Box {
   gapX = 0;
   gapY = 0;
 
+  get gap(): number {
+    return this.gapX;
+  }
   set gap(gap: number) {
     this.gapX = this.gapY = gap;
   }

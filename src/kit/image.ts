@@ -1,5 +1,6 @@
 // A picture by name; size 0 until it has arrived, stretched when it is given a size.
 import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { resources } from '../engine/resources.ts';
 import { tellHost } from './layout.ts';
@@ -58,7 +59,7 @@ export class Image extends Box {
     this.view.texture = texture;
     if (this.view instanceof NineSliceSprite) {
       const { edge } = this;
-      Object.assign(this.view, { leftWidth: edge, rightWidth: edge, topHeight: edge, bottomHeight: edge });
+      assign(this.view, { leftWidth: edge, rightWidth: edge, topHeight: edge, bottomHeight: edge });
     }
     this.resized();
     tellHost(this);

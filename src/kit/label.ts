@@ -3,7 +3,7 @@ import { type Container, Text, TextStyle, type TextStyleOptions } from 'pixi.js'
 import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { Signal } from '../engine/signal.ts';
-import { breakable, FONT, inkOf, leadingOf, linesOf, marksOf, type Run, runsOf, tagged } from '../engine/text.ts';
+import { breakable, FONT, inkOf, leadingOf, linesOf, marksOf, markupOf, type Run, runsOf, tagged } from '../engine/text.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
@@ -55,6 +55,7 @@ export class Label extends Box {
   private marks: Container | null = null;
   private runs: Run[] = [];
   private look = LOOK;
+  private row = 0;
 
   get text(): string {
     return this.runs.map((run) => run.text).join('');
@@ -64,6 +65,9 @@ export class Label extends Box {
     this.textFlow = text === '' || text === null || text === undefined ? [] : [{ text: String(text) }];
   }
   /** Text with the game's own font tags. */
+  get markup(): string {
+    return markupOf(this.runs);
+  }
   set markup(markup: string | null | undefined) {
     this.textFlow = runsOf(markup ?? '');
   }
@@ -75,8 +79,12 @@ export class Label extends Box {
     this.changed();
   }
 
-  /** The colour of a row of the text styles. */
+  /** The row of the text styles whose colour it has, 0 for none. */
+  get style(): number {
+    return this.row;
+  }
   set style(id: number) {
+    this.row = id;
     const colour = cm.textstyle[id]?.textColor.replace(/^(#|0x)/, '');
     this.color = colour ? `#${colour}` : 'plain';
   }
@@ -92,17 +100,32 @@ export class Label extends Box {
   set size(size: number) {
     this.restyle({ size });
   }
+  get bold(): boolean {
+    return this.look.bold;
+  }
   set bold(bold: boolean) {
     this.restyle({ bold });
+  }
+  get align(): Look['align'] {
+    return this.look.align;
   }
   set align(align: Look['align']) {
     this.restyle({ align });
   }
+  get lineHeight(): number {
+    return this.look.lineHeight;
+  }
   set lineHeight(lineHeight: number) {
     this.restyle({ lineHeight });
   }
+  get stroke(): number {
+    return this.look.stroke;
+  }
   set stroke(stroke: number) {
     this.restyle({ stroke });
+  }
+  get font(): string {
+    return this.look.font;
   }
   set font(font: string) {
     this.restyle({ font });

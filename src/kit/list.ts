@@ -1,4 +1,5 @@
 // Rows drawn from a collection, at once when it changes.
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
@@ -39,6 +40,9 @@ export class List<T = unknown> extends Box implements Layout {
   private chosenItem: T | undefined;
   private placing = false;
 
+  get gap(): number {
+    return this.gapX;
+  }
   set gap(gap: number) {
     this.gapX = this.gapY = gap;
   }
@@ -222,7 +226,7 @@ export class List<T = unknown> extends Box implements Layout {
     this.note ??= this.addChild(new Label());
     const { x, y, width, height } = this.view;
     const sign = says !== '' && height >= SIGN_FROM;
-    Object.assign(this.note, {
+    assign(this.note, {
       text: says,
       x,
       y: sign ? y + SIGN / 2 : y,
@@ -233,7 +237,7 @@ export class List<T = unknown> extends Box implements Layout {
       color: 'quiet',
       measurable: false,
     });
-    if (sign) this.sign ??= this.addChild(Object.assign(new Image(), { source: 'nothing', width: SIGN, height: SIGN, measurable: false }));
+    if (sign) this.sign ??= this.addChild(assign(new Image(), { source: 'nothing', width: SIGN, height: SIGN, measurable: false }));
     if (this.sign) {
       this.sign.visible = sign;
       this.sign.position.set(x + (width - SIGN) / 2, y + (height - SIGN) / 2 - 14);

@@ -1,4 +1,5 @@
 // A bar that fills from left to right, with a text on it.
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { ratio } from '../utils/ratio.ts';
 import { Image } from './image.ts';
@@ -37,17 +38,17 @@ export class ProgressBar extends Box {
     back.grid = fill.grid = 6;
     back.source = this.back;
     fill.source = this.fill;
-    Object.assign(text, { align: 'center', valign: 'middle', color: 0xffffff });
+    assign(text, { align: 'center', valign: 'middle', color: 0xffffff });
     this.addChild(back, fill, text);
     this.resized();
   }
   protected override resized(): void {
     const { back, fill, text } = this.parts;
-    for (const part of [back, text]) Object.assign(part, { width: this.width, height: this.height });
+    for (const part of [back, text]) assign(part, { width: this.width, height: this.height });
     // A thin bar has small letters.
     text.size = Math.max(12, Math.min(16, Math.round(this.height * 0.64)));
     const full = ratio(this.now, this.most);
     fill.visible = full > 0;
-    Object.assign(fill, { width: Math.max(12, Math.round(this.width * full)), height: this.height });
+    assign(fill, { width: Math.max(12, Math.round(this.width * full)), height: this.height });
   }
 }

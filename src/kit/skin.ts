@@ -1,4 +1,5 @@
 // Skins: typed plain data that name the parts of a window or row; `build` makes them.
+import { assign } from '../engine/assign.ts';
 import type { Box } from '../engine/box.ts';
 import { TextInput } from '../engine/input.ts';
 import { Button } from './button.ts';
@@ -93,7 +94,7 @@ function make(owner: Box, host: Box, parts: SkinParts): void {
     if (name in owner) throw new Error(`the part ${name} has the name of a member of ${owner.constructor.name}`);
     const made = new Made();
     made.name = name;
-    Object.assign(made, props);
+    assign(made, props);
     if (inner) make(owner, made instanceof Scroller ? made.content : made, inner);
     host.addChild(made);
     (owner as unknown as Record<string, unknown>)[name] = made;

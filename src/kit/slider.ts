@@ -1,5 +1,6 @@
 // A handle on a bar that chooses a number.
 import type { FederatedPointerEvent } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { Signal } from '../engine/signal.ts';
 import { ratio } from '../utils/ratio.ts';
@@ -63,7 +64,7 @@ export class Slider extends Box {
   }
   protected override resized(): void {
     const part = ratio(this.now - this.minimum, this.most - this.minimum);
-    Object.assign(this.bar, { width: this.width, height: 12, y: (this.height - 12) >> 1, value: part, maximum: 1 });
+    assign(this.bar, { width: this.width, height: 12, y: (this.height - 12) >> 1, value: part, maximum: 1 });
     this.thumb.position.set(Math.round(this.width * part - this.thumb.width / 2), (this.height - this.thumb.height) >> 1);
   }
 }

@@ -1,5 +1,5 @@
 // Buttons that stay pressed: check boxes, and radio buttons of which a group has one chosen.
-
+import { assign } from '../engine/assign.ts';
 import { Signal } from '../engine/signal.ts';
 import { TP } from '../engine/touch.ts';
 import { Button } from './button.ts';
@@ -27,7 +27,7 @@ export class CheckBox extends Toggle {
 
   constructor() {
     super();
-    Object.assign(this, { up: 'check', down: 'check-on', grid: 0 });
+    assign(this as CheckBox, { up: 'check', down: 'check-on', grid: 0 });
   }
   override get contentWidth(): number {
     return this.caption.text ? TICK + 6 + this.caption.textWidth : TICK;
@@ -43,8 +43,8 @@ export class CheckBox extends Toggle {
     });
   }
   protected override resized(): void {
-    Object.assign(this.face, { width: TICK, height: TICK, y: (this.height - TICK) >> 1 });
-    Object.assign(this.caption, { x: TICK + 6, height: this.height });
+    assign(this.face, { width: TICK, height: TICK, y: (this.height - TICK) >> 1 });
+    assign(this.caption, { x: TICK + 6, height: this.height });
   }
 }
 
@@ -54,7 +54,7 @@ export class RadioButton extends Toggle {
 
   constructor() {
     super();
-    Object.assign(this, { up: 'subtab', down: 'subtab-on' });
+    assign(this as RadioButton, { up: 'subtab', down: 'subtab-on' });
   }
 
   get group(): RadioGroup | null {

@@ -1,4 +1,5 @@
 // The dialog that all NPCs share: what they say, and what one can answer. Each kind tells only that.
+import { assign } from '../engine/assign.ts';
 import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';
@@ -54,7 +55,7 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     const offers = [...this.tasks(), ...links];
     this.list_wayget.items = offers;
     this.list_deliver.items = buttons;
-    const show = (part: Box, on: boolean) => Object.assign(part, { visible: on, measurable: on });
+    const show = (part: Box, on: boolean) => assign(part, { visible: on, measurable: on });
     this.img_who.source = `model/${this.npcCfg.model}`;
     show(this.talk, text !== '');
     show(this.list_wayget, offers.length > 0);

@@ -1,5 +1,4 @@
 // The rooms to train in: what an hour there brings at the player's level, and the way in.
-
 import type { Note } from '../data/notifications.ts';
 import { TaskState } from '../data/TaskData.ts';
 import { cm, gd } from '../globals.ts';

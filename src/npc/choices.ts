@@ -1,5 +1,4 @@
 // What one can answer an NPC: a line of text, or a button.
-
 import { Renderer } from '../kit/renderer.ts';
 import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';

@@ -1,5 +1,6 @@
 // The launcher shows one scene at a time, over the whole stage.
 import { Graphics } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -30,7 +31,7 @@ export class Scene extends Box {
   protected cover(picture: Image, width: number, height: number): void {
     picture.whenLoaded(() => {
       const scale = Math.max(width / picture.contentWidth, height / picture.contentHeight);
-      Object.assign(picture, { width: picture.contentWidth * scale, height: picture.contentHeight * scale });
+      assign(picture, { width: picture.contentWidth * scale, height: picture.contentHeight * scale });
       picture.position.set((width - picture.width) / 2, (height - picture.height) / 2);
     });
   }

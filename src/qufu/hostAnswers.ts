@@ -1,4 +1,5 @@
 // What the program around the page tells by itself: notches, a maker's privacy state, how the device is held, who plays.
+import { assign } from '../engine/assign.ts';
 import { gameEventCenter, mStage, zorlGame } from '../globals.ts';
 import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -24,8 +25,8 @@ export function hearHost(): void {
 function turn(degrees: string): void {
   if (!zorlGame?.eminsInit || !gameVars.safeTop) return;
   const [, , left = 0, right = 0] = splitNum(gameVars.safeTop, ':');
-  if (degrees === '90') Object.assign(mStage, { safeLeft: right, safeRight: left });
-  else if (degrees === '270') Object.assign(mStage, { safeLeft: left, safeRight: right });
+  if (degrees === '90') assign(mStage, { safeLeft: right, safeRight: left });
+  else if (degrees === '270') assign(mStage, { safeLeft: left, safeRight: right });
   else return;
   gameEventCenter.dispatcher(RESIZED, { w: mStage.stageWidth, h: mStage.stageHeight });
 }

@@ -1,4 +1,5 @@
 // The road from the start page into the game: account, server, role, then the game itself.
+import { assign } from '../engine/assign.ts';
 import { ports } from '../engine/ports.ts';
 import { clock, mStage } from '../globals.ts';
 import { callHost, onHost } from '../host/bridge.ts';
@@ -113,14 +114,14 @@ export class Launcher {
     });
   }
   private changeAccount(): void {
-    Object.assign(gameVars, { username: '', token: '' });
+    assign(gameVars, { username: '', token: '' });
     if (page.call) {
       this.awaitAccount();
       callHost('1010');
     } else this.askAccount();
   }
   private named(username: string, token: string): void {
-    Object.assign(gameVars, { username, token });
+    assign(gameVars, { username, token });
     void this.next();
   }
   /** What fails is told, and tried again when the player wants it. */
@@ -177,7 +178,7 @@ export class Launcher {
     this.server = server;
     if (gameVars.qufuType === 4) page.pushServerInfo2?.(gameVars.username, gameVars.platform, server.qufu_id);
     const name = nameOf(server);
-    Object.assign(gameVars, { qufunameshow: name, serverName: name, serverid: server.qufu_id, sNum: server.sNum });
+    assign(gameVars, { qufunameshow: name, serverName: name, serverid: server.qufu_id, sNum: server.sNum });
     this.loading('服务器连接中...');
     this.login?.close();
     this.login = new Login(clock);

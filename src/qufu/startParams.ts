@@ -1,4 +1,5 @@
 // Reads the page's address into the configuration.
+import { assign } from '../engine/assign.ts';
 import { ports } from '../engine/ports.ts';
 import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
@@ -52,7 +53,7 @@ export function readStartParams(query: string, host: HostRecord = {}): void {
   const debug = host.debug ?? Number(read('debug')) === 1;
   // Who has a mouse gets the desktop layout, unless the address wants the other.
   const mobileUI = host.mobileUI ?? (read('touch') ? read('touch') === '1' : !ports.mouse);
-  Object.assign(gameVars, {
+  assign(gameVars, {
     // In a debug page the login scene asks who plays; some hosts tell it later.
     username: host.username || read('userid') || (debug || host.waitname ? '' : guestName()),
     safeTop: read('safeTop'),

@@ -1,5 +1,6 @@
 // What the launcher tells and asks: a sentence that passes, a sentence with a button, a text to read.
 import { Graphics } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, mStage } from '../globals.ts';
@@ -56,7 +57,7 @@ export class Tips {
   }
   tell(text: string): void {
     const note = new Label();
-    Object.assign(note, { text, size: 18, color: 0xffe4c7, stroke: 4 });
+    assign(note, { text, size: 18, color: 0xffe4c7, stroke: 4 });
     this.layer.addChild(note);
     note.position.set((mStage.stageWidth - notch() - note.textWidth) >> 1, mStage.stageHeight * 0.45);
     clock

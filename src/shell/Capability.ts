@@ -1,4 +1,5 @@
 // The layout, and how much memory and time the caches may take.
+import { assign } from '../engine/assign.ts';
 import { fresh } from '../utils/fresh.ts';
 import { GameDefine } from './GameDefine.ts';
 
@@ -46,7 +47,7 @@ export const Capability = fresh(start);
 
 type Budget = { action: number; wing: number; lazy: number; slow: number; images: number; skins: number; clear: number };
 function shrink({ action, wing, lazy, slow, images, skins, clear }: Budget): void {
-  Object.assign(Capability, {
+  assign(Capability, {
     ActionCacheMax: action * MB,
     WingCacheMax: wing * MB,
     LazyCacheMax: lazy * MB,

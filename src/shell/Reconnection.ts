@@ -1,5 +1,4 @@
 // A lost connection: the player is asked, and the game comes back in place or starts anew.
-
 import type { AlertDialog, Answer } from '../alert/AlertDialog.ts';
 import {
   alertDlgManager,

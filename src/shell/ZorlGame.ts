@@ -1,5 +1,6 @@
 // The game's root: start-up, update lists, the area that the game may use, background and foreground.
 import { Container, Graphics } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { Pass } from '../engine/clock.ts';
 import {
   audioManager,
@@ -109,7 +110,7 @@ export class ZorlGame {
     // The short-video host keeps the game off the sides by itself.
     const [safeLeft, safeRight] = gameVars.isRKSafeAdapte ? [0, 0] : [left, right];
     const safeWidth = stageWidth - safeLeft - safeRight;
-    Object.assign(mStage, { safeLeft, safeTop: top, safeRight, safeBottom: bottom, safeWidth, safeHeight: stageHeight - top - bottom });
+    assign(mStage, { safeLeft, safeTop: top, safeRight, safeBottom: bottom, safeWidth, safeHeight: stageHeight - top - bottom });
   }
   /** Black over whatever lies outside the game: above and below a limited height, and behind a notch. */
   private checkOffsetbg(): void {

@@ -1,4 +1,5 @@
 // What the page's configuration means for this run of the game.
+import { assign } from '../engine/assign.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Logic } from '../utils/Logic.ts';
 import { Capability } from './Capability.ts';
@@ -6,7 +7,7 @@ import { Vars } from './Vars.ts';
 
 export function takeSettings(): void {
   const { username, token, qudao, channel, serverid, client, debug, cdnServer, modelScale, isWyrn, isIOS, createRoleName } = gameVars;
-  Object.assign(Vars, { username, token, qudao, serverid, client, debug, cdnServer, modelScale, isWyrn, createRoleName });
+  assign(Vars, { username, token, qudao, serverid, client, debug, cdnServer, modelScale, isWyrn, createRoleName });
   Vars.$channel = channel;
   Vars.ios = isIOS;
   Vars.otherneedmsg = gameVars.otherneedmsg;

@@ -1,5 +1,4 @@
 // Every configuration table by name; its rows' types stand in this folder, a file a subject.
-
 import type {
   ActiveButtonRow,
   ActivityGoalRow,

@@ -1,5 +1,6 @@
 // The tooltip of equipment. What lies in the bag is shown beside what is worn in its place.
 import { From } from '../controls/worn.ts';
+import { assign } from '../engine/assign.ts';
 import { tipsManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Image } from '../kit/image.ts';
@@ -29,8 +30,8 @@ const STAR_ARM = 999;
 export class ArmTipsSimple extends ItemTips {
   protected readonly sections = EQUIPMENT;
   private suitGro!: Group;
-  private readonly tips_bg2 = Object.assign(new Image(), { source: 'panel', grid: 16 });
-  private readonly txt_suit = Object.assign(new Label(), { x: 14, y: 14, size: 14, lineHeight: 21 });
+  private readonly tips_bg2 = assign(new Image(), { source: 'panel', grid: 16 });
+  private readonly txt_suit = assign(new Label(), { x: 14, y: 14, size: 14, lineHeight: 21 });
   /** How far the slot is tempered. */
   private txt_cllv!: Label;
   private readonly effect = new UISceneEffectAnimation();
@@ -39,9 +40,9 @@ export class ArmTipsSimple extends ItemTips {
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.suitGro = this.addChild(Object.assign(new Group(), { x: WIDTH, visible: false, measurable: false }));
+    this.suitGro = this.addChild(assign(new Group(), { x: WIDTH, visible: false, measurable: false }));
     this.suitGro.addChild(this.tips_bg2, this.txt_suit);
-    this.txt_cllv = this.addChild(Object.assign(new Label(), { x: 14, y: 86, width: 58, size: 13, align: 'right', color: CYAN }));
+    this.txt_cllv = this.addChild(assign(new Label(), { x: 14, y: 86, width: 58, size: 13, align: 'right', color: CYAN }));
   }
   protected override nameOf(piece: Piece): string {
     const { row, star, enchant, strength } = piece;

@@ -1,6 +1,7 @@
 // The panel of an item's tooltip: name and icon, texts that scroll when the stage is low, and on the touch layout what can be done with the piece.
 import { wearerFor } from '../controls/worn.ts';
 import type { GridData } from '../data/items/GridData.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -47,13 +48,13 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
   protected draw(piece: Piece): void {
     const { data, row } = piece;
     this.clear();
-    Object.assign(this.txt_name, { text: this.nameOf(piece), color: Html.ofQuality(row[ItemCol.quality]) });
+    assign(this.txt_name, { text: this.nameOf(piece), color: Html.ofQuality(row[ItemCol.quality]) });
     this.scrollName();
     const plain = { from: wearerFor(piece.from), index: piece.place, selected: false, showRect: false, showHint: false };
     this.icon.data = { ...data, config: row, starArm: piece.star?.id ?? 0, ...plain };
     this.txt_lv.markup = this.about(piece);
     const height = this.setCosplayInfor(row);
-    Object.assign(this.mainGro, { height, visible: height > 0, measurable: height > 0 });
+    assign(this.mainGro, { height, visible: height > 0, measurable: height > 0 });
     if (data.time) this.left.until(data.time);
     for (const [name, section] of Object.entries(this.sections)) this.write(name, section(piece));
     this.txt_itemId.text = Vars.debug && gd.setting.showtipitem ? row[ItemCol.id] : '';
@@ -69,12 +70,12 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     const { markup, icon = '', line = 0 } = typeof written === 'string' ? { markup: written } : written;
     const { preGro } = this;
     const known = preGro.children.find((child) => (child as Label).name === name) as Label | undefined;
-    const text = known ?? preGro.addChild(Object.assign(new Label(), { name, width: this.s1.width, size: 14, lineHeight: LINE }));
+    const text = known ?? preGro.addChild(assign(new Label(), { name, width: this.s1.width, size: 14, lineHeight: LINE }));
     text.markup = markup;
     text.visible = text.measurable = !!markup;
     const drawn = text.children.find((child) => child instanceof Image);
     if (icon || drawn) {
-      const image = drawn ?? text.addChild(Object.assign(new Image(), { width: ICON, height: ICON, measurable: false }));
+      const image = drawn ?? text.addChild(assign(new Image(), { width: ICON, height: ICON, measurable: false }));
       image.source = icon;
       image.y = line * LINE + (LINE - ICON) / 2;
     }
@@ -96,7 +97,7 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     if (!Capability.mobileUI) return;
     for (const { label, fits, run } of tipsManager.actions[data.from ?? -1] ?? []) {
       if (!fits(data)) continue;
-      const button = this.btnGro.addChild(Object.assign(new Button(), { label, width: 128, height: 34 }));
+      const button = this.btnGro.addChild(assign(new Button(), { label, width: 128, height: 34 }));
       button.on(TP, () => run(data));
     }
     this.btnGro.arrange();

@@ -1,5 +1,4 @@
 // Tooltips that are a text, as wide as it needs to be.
-
 import { cm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { TipBase } from '../ui/TipBase.ts';

@@ -1,5 +1,4 @@
 // A talent, and on the touch layout the buttons that raise it: once, or again and again.
-
 import { TP } from '../engine/touch.ts';
 import { clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts';
 import { button, checkBox, image, label, skin } from '../kit/skin.ts';

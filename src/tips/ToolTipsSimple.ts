@@ -1,4 +1,5 @@
 // The tooltip of everything that is not equipment. What can be worn from the wardrobe is shown on the player.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
@@ -68,7 +69,7 @@ export class ToolTipsSimple extends ItemTips {
     return height;
   }
   private showTitle(picture: string): number {
-    this.img_title ??= this.mainGro.addChild(Object.assign(new Image(), { x: (INNER - 168) / 2, y: 10, width: 168, height: 56 }));
+    this.img_title ??= this.mainGro.addChild(assign(new Image(), { x: (INNER - 168) / 2, y: 10, width: 168, height: 56 }));
     this.img_title.source = picture && ResUrl.url(picture, TITLES);
     return picture ? 76 : 0;
   }

@@ -1,4 +1,5 @@
 // What the wardrobe shows beside its controls: how a piece grows, and a menu of buttons.
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, net, tipsManager } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -58,7 +59,7 @@ export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSki
     for (const [at, name] of btnNames.entries()) {
       const button = this.buttons.addChild(new Button());
       if (btnSkinName[at]) button.up = btnSkinName[at];
-      Object.assign(button, { label: name, y: at * ROW.pitch, width: ROW.width, height: ROW.height });
+      assign(button, { label: name, y: at * ROW.pitch, width: ROW.width, height: ROW.height });
       button.on(TP, (event) => {
         event.stopPropagation();
         this.press(at);

@@ -1,5 +1,4 @@
 // The body of an item's tooltip: one text below the other, each there when it has something to say.
-
 import { cm, gd } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { getTipsAttr } from '../utils/common/attributes.ts';

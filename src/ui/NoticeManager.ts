@@ -1,7 +1,7 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
-
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
+import { assign } from '../engine/assign.ts';
 import type { Colour } from '../engine/inks.ts';
 import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
@@ -93,7 +93,7 @@ export class NoticeManager implements IGameEventHandler {
     const runs = ChatMessageParser.parser(message, emojis, []);
     this.say('crossServer', {
       runs,
-      lay: (text) => Object.assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
+      lay: (text) => assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
     });
   }
   /** The fight in the starting town; it is over at `end`, in server seconds. */

@@ -1,5 +1,5 @@
 // Short texts one above the other: the newest pops up at the bottom, the older ones move up and fade away.
-
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import type { Run } from '../engine/text.ts';
@@ -96,10 +96,10 @@ export class NoticeStack extends Box {
   private line(notice: Notice, color: Colour): { line: Box; ms: number } {
     const { plate, size, height, width = 0, stay } = this.look;
     const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
-    const text = Object.assign(new Label(), { size, color, ...written, height, valign: 'middle' });
+    const text = assign(new Label(), { size, color, ...written, height, valign: 'middle' });
     const wide = width || Math.min(text.textWidth + 4 * AIR, WIDEST);
-    const ground = Object.assign(new Image(), { source: plate, width: wide, height });
-    const window = Object.assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
+    const ground = assign(new Image(), { source: plate, width: wide, height });
+    const window = assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
     const line = new Box();
     line.pivot.set(wide / 2, height / 2);
     line.addChild(ground, window);

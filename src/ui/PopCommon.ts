@@ -1,4 +1,5 @@
 // The window: title, tabs with a page each, and the switch between player and hero.
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gameSceneManager, ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -57,7 +58,7 @@ export class PopCommon extends TabHost {
   protected override onRadioSelected(tab: number): void {
     const { hero = false } = this.tabs[tab] ?? {};
     if (hero) this.opd.args[1] = this.heroType;
-    if (this.btnRadioGrp) Object.assign(this.btnRadioGrp, { visible: hero, selectedValue: this.heroType });
+    if (this.btnRadioGrp) assign(this.btnRadioGrp, { visible: hero, selectedValue: this.heroType });
     super.onRadioSelected(tab);
     this.updaRedHint();
   }

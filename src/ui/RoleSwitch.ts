@@ -1,4 +1,5 @@
 // Chooses whose things a window shows: 1 the player's character, 2 the hero.
+import { assign } from '../engine/assign.ts';
 import { partOf } from '../kit/skin.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
 
@@ -11,7 +12,7 @@ export class RoleSwitch extends RadioGroup {
   protected override createChildren(): void {
     for (const role of ROLES) {
       const button = this.addChild(new RadioButton());
-      Object.assign(button, { width: 36, height: 60, up: 'tab', down: 'tab-on', ...role });
+      assign(button, { width: 36, height: 60, up: 'tab', down: 'tab-on', ...role });
     }
     super.createChildren();
     this.selectedValue = this.selectedValue === 2 ? 2 : 1;

@@ -1,4 +1,5 @@
 // A banner that stands until its event: what is coming, and how long it still takes.
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
@@ -8,14 +9,14 @@ import { DateUtil } from '../utils/DateUtil.ts';
 const SIZE = { width: 200, height: 36 };
 
 export class StandingNotice extends Box {
-  private readonly text = Object.assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 14, color: 'heading' });
+  private readonly text = assign(new Label(), { ...SIZE, align: 'center', valign: 'middle', size: 14, color: 'heading' });
 
   constructor() {
     super();
-    Object.assign(this, { ...SIZE, touchChildren: false });
+    assign(this as StandingNotice, { ...SIZE, touchChildren: false });
   }
   protected override createChildren(): void {
-    this.addChild(Object.assign(new Image(), { ...SIZE, source: 'notice' }), this.text);
+    this.addChild(assign(new Image(), { ...SIZE, source: 'notice' }), this.text);
   }
   /** Without an end, in server seconds, it only tells. */
   show(text: string, end: number, over: () => void): void {

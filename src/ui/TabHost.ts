@@ -1,5 +1,6 @@
 // Tabs and the page that they show: windows with tabs and pages with tabs of their own stand on it.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { cm, gd, ncm, platformManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
@@ -89,16 +90,15 @@ export abstract class TabHost extends UIBase {
     this.tabBar = bar;
     const buttons = this.tabNumbers.map((tab) => this.makeButton(tab, this.tabs[tab]?.name.replace(/\s/g, '') ?? ''));
     const row = new Group();
-    Object.assign(row, { columns: this.tabsOnTop ? buttons.length : 1, gap: GAP });
+    assign(row, { columns: this.tabsOnTop ? buttons.length : 1, gap: GAP });
     if (buttons.length) row.addChild(...buttons);
     bar.content.addChild(row);
-    if (this.tabsOnTop)
-      Object.assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
+    if (this.tabsOnTop) assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
     else if (this.tabsInside) {
       const { x, y } = INSIDE;
-      Object.assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
+      assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
       this.group_page.x = x + TOP.width + 8;
-    } else Object.assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
+    } else assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
     this.addChild(bar);
     this.updaRedHint();
   }
@@ -109,7 +109,7 @@ export abstract class TabHost extends UIBase {
     if (this.tabs[tab]?.kuafu) button.color = 'sky';
     const [up, down] = this.tabs[tab]?.pictures ?? [];
     if (up) {
-      Object.assign(button, { up, down });
+      assign(button, { up, down });
       return button;
     }
     button.label = isWide ? name : [...name].join('\n');

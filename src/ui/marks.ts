@@ -1,4 +1,5 @@
 // Marks on parts: the red dot of something to do, the glow of something ready. They belong to their part and end with it.
+import { assign } from '../engine/assign.ts';
 import type { Box } from '../engine/box.ts';
 import { clock } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -20,7 +21,7 @@ export function updateHint(target: Box | null | undefined, on: boolean, dx = 0, 
     return;
   }
   const dot = old ?? target.addChild(new Mark());
-  Object.assign(dot, { name: 'hint', source: 'hint', measurable: false, width: 16, height: 16 });
+  assign(dot, { name: 'hint', source: 'hint', measurable: false, width: 16, height: 16 });
   dot.position.set(target.width - 12 + dx, -4 + dy);
 }
 
@@ -32,7 +33,7 @@ export function updateGlow(target: Box | null | undefined, effect?: string | nul
   if (!effect) old?.dispose();
   if (!effect || old) return;
   const glow = target.addChildAt(new Mark(), 0);
-  Object.assign(glow, { name: 'glow', grid: 16, source: effect, measurable: false, x: -8, y: -8 });
-  Object.assign(glow, { width: target.width + 16, height: target.height + 16 });
+  assign(glow, { name: 'glow', grid: 16, source: effect, measurable: false, x: -8, y: -8 });
+  assign(glow, { width: target.width + 16, height: target.height + 16 });
   clock.tween(glow).to({ alpha: 0.3 }, 600).to({ alpha: 1 }, 600).loop();
 }

@@ -1,5 +1,4 @@
 // The way out of a battle, and on to a window in the town.
-
 import type { Note } from '../data/notifications.ts';
 import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';

@@ -1,5 +1,4 @@
 // The texts of announcements: what players are called joins them escaped.
-
 import { cm } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from './Html.ts';

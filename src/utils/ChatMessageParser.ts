@@ -1,5 +1,4 @@
 // Chat messages as runs of text, with room for emojis and item cells, and where that room is once the lines are laid out.
-
 import type { ChatMessage } from '../data/ChatData.ts';
 import type { Colour } from '../engine/inks.ts';
 import { lineWidth, type Run, runsOf } from '../engine/text.ts';

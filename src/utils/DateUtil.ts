@@ -1,5 +1,4 @@
 // Server time, countdowns and the daily hours of activities.
-
 import { clock, cm, gd } from '../globals.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { splitNum } from './packed.ts';

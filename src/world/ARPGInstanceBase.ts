@@ -1,5 +1,6 @@
 import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import type { Key } from '../engine/stage.ts';
 import {
   aiManager,
@@ -80,7 +81,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** On the desktop: Shift strikes on the spot, Ctrl with the right button looks somebody up. */
   private watchKeys(): (() => void)[] {
     if (Capability.mobileUI) return [];
-    const held = ({ shiftKey, ctrlKey }: Key) => void Object.assign(gd.arpgInst, { shiftKey, ctrlKey });
+    const held = ({ shiftKey, ctrlKey }: Key) => void assign(gd.arpgInst, { shiftKey, ctrlKey });
     return [mStage.on('keydown', held), mStage.on('keyup', held)];
   }
   override dispose(): void {
@@ -160,7 +161,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     return mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED;
   }
   private jump(entity: Entity, x: number, y: number): void {
-    Object.assign(entity, middleOf(x, y));
+    assign(entity, middleOf(x, y));
     entity.setPosition(x, y);
   }
   changePosition({ lid, x, y, moveBack }: Place & { moveBack: number }): void {
@@ -235,9 +236,9 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const id = IDProvider.getEntityInsID();
     const config = cm.getMonsterConfig(monsterId);
     const hp = gd.boss.getmonsterHp(monsterId) || 0;
-    Object.assign(record, { id, uid: id.toString(), type: EntityType.MONSTER, config, name: config?.name ?? '', group: 2 });
-    Object.assign(record, { maxHp: hp, truehp: hp, delayhp: hp });
-    Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y });
+    assign(record, { id, uid: id.toString(), type: EntityType.MONSTER, config, name: config?.name ?? '', group: 2 });
+    assign(record, { maxHp: hp, truehp: hp, delayhp: hp });
+    assign(record, { bornX: x, bornY: y, gridX: x, gridY: y });
     this.addMonster(record);
   }
 }

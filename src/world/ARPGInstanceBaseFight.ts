@@ -1,4 +1,5 @@
 // What happens in fights: strikes, hit points, shields, buffs, deaths and revivals, as the server tells them.
+import { assign } from '../engine/assign.ts';
 import { arpgBuffManager, audioManager, cm, emIns, gameSceneManager, gd, ncm, sceneEffectManager, skillManager } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Buff } from '../net/modules/buff.ts';
@@ -104,7 +105,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const own = entity === emIns.firstPlayer;
     const hp = state.hp.toNumber();
     const gains = { inner: state.inner - record.trueInner, mp: state.mp - record.trueMp, hp: hp - record.truehp };
-    Object.assign(record, {
+    assign(record, {
       trueInner: state.inner,
       delayInner: state.inner,
       trueMp: state.mp,
@@ -130,7 +131,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       gd.arpgInst.sendNotif('life');
     }
     if (isOwnHero(entity)) {
-      Object.assign(gd.hero, { mp: state.mp, hp, inner: state.inner });
+      assign(gd.hero, { mp: state.mp, hp, inner: state.inner });
       gd.arpgInst.sendNotif('heroLife');
     }
     this.protect(entity);
@@ -149,16 +150,16 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     for (const change of updateList) {
       if (!change) continue;
       const value = change.value.toNumber();
-      if (change.updateType === 1) Object.assign(record, { maxHp: value, delayhp: Math.min(record.delayhp, value) });
-      else if (change.updateType === 2) Object.assign(record, { truehp: value, delayhp: value });
+      if (change.updateType === 1) assign(record, { maxHp: value, delayhp: Math.min(record.delayhp, value) });
+      else if (change.updateType === 2) assign(record, { truehp: value, delayhp: value });
       else if (change.updateType === 3) record.maxMp = value;
-      else if (change.updateType === 4) Object.assign(record, { trueMp: value, delayMp: value });
+      else if (change.updateType === 4) assign(record, { trueMp: value, delayMp: value });
       else if (change.updateType === 5) {
         record.level = value;
         sceneEffectManager.addEffect(LEVEL_UP, { target: entity, x: entity.x, y: entity.y, layer: Layer.info, loop: 1 });
       } else if (change.updateType === 6) record.career = value;
       else if (change.updateType === 7) record.maxInner = value;
-      else if (change.updateType === 8) Object.assign(record, { trueInner: value, delayInner: value });
+      else if (change.updateType === 8) assign(record, { trueInner: value, delayInner: value });
       const mark = ([undefined, 'hp', 'hp', 'mp', 'mp', undefined, 'career', 'inner', 'inner'] as const)[change.updateType];
       if (mark) marks.add(mark);
     }
@@ -171,11 +172,11 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
         arpgInst.sendNotif('innerForce');
       }
     } else if (isOwnHero(entity)) {
-      if (marks.has('hp')) Object.assign(hero, { hp, hpMax });
-      if (marks.has('mp')) Object.assign(hero, { mp, mpMax });
+      if (marks.has('hp')) assign(hero, { hp, hpMax });
+      if (marks.has('mp')) assign(hero, { mp, mpMax });
       if (marks.has('hp') || marks.has('mp')) arpgInst.sendNotif('heroLife');
       if (marks.has('inner')) {
-        Object.assign(hero, { inner, innerMax });
+        assign(hero, { inner, innerMax });
         arpgInst.sendNotif('heroInnerForce');
       }
     }
@@ -187,13 +188,13 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
   updateInner({ lid, inner }: Payload<typeof Fight, 69009>): void {
     const entity = find(lid);
     if (!entity) return;
-    Object.assign(entity.fighterObject, { trueInner: inner, delayInner: inner });
+    assign(entity.fighterObject, { trueInner: inner, delayInner: inner });
     entity.setInner(inner, entity.fighterObject.maxInner, false);
   }
   updateHuDun({ lid, dunCount, maxCount }: Payload<typeof Fight, 69017>): void {
     const entity = find(lid);
     if (!entity) return;
-    Object.assign(entity.fighterObject, { hudun: dunCount, hudunMax: maxCount });
+    assign(entity.fighterObject, { hudun: dunCount, hudunMax: maxCount });
     entity.setHuDun(dunCount, maxCount);
   }
   setskilDc({ skillId, left }: Payload<typeof Fight, 69005>): void {
@@ -233,7 +234,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
   die({ lid }: Payload<typeof Fight, 69006>): void {
     const entity = find(lid);
     if (!entity) return;
-    Object.assign(entity.fighterObject, { truehp: 0, isDead: true });
+    assign(entity.fighterObject, { truehp: 0, isDead: true });
     if (entity === emIns.firstPlayer) entity.pathArr = null;
     // Nobody falls before the blow has landed.
     if (this.aimed.has(entity.uid)) return;
@@ -246,8 +247,8 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (!entity) return;
     const life = hp.toNumber();
     this.aimed.delete(entity.uid);
-    Object.assign(entity.fighterObject, { isDead: false, truehp: life, delayhp: life });
-    Object.assign(entity, middleOf(x, y));
+    assign(entity.fighterObject, { isDead: false, truehp: life, delayhp: life });
+    assign(entity, middleOf(x, y));
     entity.setPosition(x, y);
     entity.relive();
     entity.changeFSMState(EntityFreeFsm.Instance);
@@ -272,7 +273,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (row.bufferType !== NO_LOSS) return;
     const kept = gd.player.lwBuffStaticByItemid[Number.parseInt(row.parameter ?? '', 10)];
     if (!kept) return;
-    Object.assign(kept, { endTime: buff.endTime, cdEndTime: buff.buffCdEndTime });
+    assign(kept, { endTime: buff.endTime, cdEndTime: buff.buffCdEndTime });
     gd.player.checkMinBuffTime();
   }
   private showCooling(entity: AnimalEntity, { buffId, buffCdEndTime: cdTime, lid }: Payload<typeof Buff, 70002>): void {

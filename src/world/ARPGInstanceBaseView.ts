@@ -1,5 +1,5 @@
 // What the map shows: turns scene messages into entities that come and go, and into how they look.
-
+import { assign } from '../engine/assign.ts';
 import { aiManager, alertDlgManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -107,7 +107,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const entity = emIns.createEntity(type, record.id, record);
     if (!entity) return undefined;
     emIns.enterToMapLayer(entity, Layer.figures);
-    Object.assign(entity, middleOf(x, y));
+    assign(entity, middleOf(x, y));
     entity.setPosition(x, y);
     this._entityCount++;
     return entity;
@@ -129,7 +129,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const player = again ? own : this.placeFighter(EntityType.PLAYER, record);
     if (!player) return undefined;
     if (again) {
-      Object.assign(player, middleOf(record.bornX, record.bornY));
+      assign(player, middleOf(record.bornX, record.bornY));
       player.setPosition(record.bornX, record.bornY);
       sceneEffectManager.addEntityEffect(player, Flash.arrival, -40, 130, 1, 1);
       audioManager.playSound(ARRIVAL_SOUND);
@@ -238,7 +238,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   updateLight(record: Role & { wing: number }): void {
     const entity = this.role(record);
     if (!entity) return;
-    Object.assign(entity.fighterObject, { lightRingId: record.wing, wingCfgId: record.wing });
+    assign(entity.fighterObject, { lightRingId: record.wing, wingCfgId: record.wing });
     if (entity === emIns.firstPlayer) gd.wing.roleWing.illusionId = record.wing;
     if (gd.hero.uid.equals(record.lid)) gd.wing.heroWing.illusionId = record.wing;
     // The wings come with their light.
@@ -274,7 +274,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     if (!entity) return;
     const { player } = gd;
     const own = lid.equals(player.uid);
-    Object.assign(entity.fighterObject, { assistState: state, assistTargetId });
+    assign(entity.fighterObject, { assistState: state, assistTargetId });
     let icon: string | undefined;
     const markAll = (helps: (record: FighterObject) => boolean | undefined) => {
       for (const one of players) one._entityInfo?.setNameRightIcon(helps(one.fighterObject) ? 'assist_icon' : undefined);
@@ -299,7 +299,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   updatePlayerPunishment({ rid, hid, curNum, isGray }: { rid: EntityId; hid: EntityId; curNum: number; isGray: boolean }): void {
     for (const entity of [emIns.getAllPlayer()[rid.toString()], emIns.getAllHero()[hid.toString()]] as (Dressed | undefined)[]) {
       if (!entity) continue;
-      Object.assign(entity.fighterObject, { punishmentNum: curNum, criminal: isGray });
+      assign(entity.fighterObject, { punishmentNum: curNum, criminal: isGray });
       entity.updateNameColor();
       if (entity === emIns.firstPlayer) gd.player.punishmentNum = curNum;
     }

@@ -1,5 +1,6 @@
 // Whoever lives: figures with parts, actions and a direction, their charge's afterimages, their death.
 import { Sprite } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { audioManager, clock, cm, emIns, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -86,7 +87,7 @@ export class AnimalEntity extends Entity {
   }
   updateEquipments(weapon: number, cloth: number, hat: number, secondary: number, weaponEffect: number): void {
     const record = this.fighterObject;
-    Object.assign(record, {
+    assign(record, {
       weaponModel: weapon,
       clothModel: cloth,
       hatModel: hat,

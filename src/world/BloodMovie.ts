@@ -1,5 +1,6 @@
 // Numbers that fly up from whoever is hurt or healed: digits from one picture, kept for reuse.
 import { CanvasSource, Container, DOMAdapter, Rectangle, Sprite, Texture } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { ease } from '../engine/ease.ts';
 import { clock, gameSceneManager } from '../globals.ts';
 import { HurtKind } from './HurtKind.ts';
@@ -26,8 +27,8 @@ function makeGlyphs(): Map<string, Glyph> {
   const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * 7, HEIGHT * FINE * 2);
   const g = canvas.getContext('2d') as CanvasRenderingContext2D;
   g.scale(FINE, FINE);
-  Object.assign(g, { font: 'bold 24px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif', lineJoin: 'round', lineWidth: 5 });
-  Object.assign(g, { strokeStyle: '#1a0f08', fillStyle: '#fff' });
+  assign(g, { font: 'bold 24px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif', lineJoin: 'round', lineWidth: 5 });
+  assign(g, { strokeStyle: '#1a0f08', fillStyle: '#fff' });
   const source = new CanvasSource({ resource: canvas as HTMLCanvasElement, resolution: FINE });
   source.autoGarbageCollect = false;
   return new Map(
@@ -52,7 +53,7 @@ export class BloodMovie extends Container {
       const letter = letters[i];
       sprite.visible = !!letter;
       if (!letter) return;
-      Object.assign(sprite, { texture: letter.texture, x, tint: color });
+      assign(sprite, { texture: letter.texture, x, tint: color });
       x += letter.width;
     });
     this.pivot.set(x / 2 + 3, HEIGHT / 2);

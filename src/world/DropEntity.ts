@@ -1,5 +1,6 @@
 // Something that lies on the ground: its picture, its name in the colour of its quality, its sparkle.
 import { Container, Sprite, type Texture } from 'pixi.js';
+import { assign } from '../engine/assign.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { clock, cm, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
@@ -33,7 +34,7 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
   }
   /** Taken from the pool for another drop. */
   reset(id: EntityId): void {
-    Object.assign(this, { id, uid: id.toString() });
+    assign(this as DropEntity, { id, uid: id.toString() });
   }
 
   override initDisplay(): void {
@@ -62,7 +63,7 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
     const flies = fromX !== undefined && fromY !== undefined;
     const [dx, dy] = flies ? [(fromX - gridX) * 48, (fromY - gridY) * 32] : [0, 0];
     // Only once: whoever comes back finds it lying.
-    Object.assign(this._dropObject, { fromX: undefined, fromY: undefined });
+    assign(this._dropObject, { fromX: undefined, fromY: undefined });
     const { picture } = this;
     picture.position.set(dx, dy);
     clock.tween(picture).to({ x: 0 }, RISE + FALL);

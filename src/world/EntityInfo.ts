@@ -146,6 +146,9 @@ export class EntityInfo {
     this._needSort = true;
   }
   /** In a crowd only some show what they are called. */
+  get named(): boolean {
+    return !this.crowded;
+  }
   set named(on: boolean) {
     if (this.crowded !== on) return;
     this.crowded = !on;

@@ -1,5 +1,5 @@
 // What the server told about an entity. The entity and its behaviour read it, scene and fight messages overwrite it.
-
+import { assign } from '../engine/assign.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { ItemRow } from '../tables/items.ts';
@@ -109,7 +109,7 @@ export class FighterObject extends GameObject implements ILimitedPoolItem {
 
   /** As new: nobody gets anything of whoever had the record before. */
   clear(): void {
-    Object.assign(this, new (this.constructor as new () => this)());
+    assign(this, new (this.constructor as new () => this)());
   }
   returnToPool(): void {
     this.clear();

@@ -1,4 +1,5 @@
 // Turns what the server sends of players, heroes, monsters, NPCs and drops into the records that entities keep.
+import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
@@ -57,8 +58,8 @@ export const GameObjectCreator = {
   createRoleByBean(bean: RoleBean): PlayerObject {
     const record = fill(bean, EntityType.PLAYER);
     const { camp, asuramId, zhenfaId, assistState, assistTargetId } = bean;
-    Object.assign(record, { camp, asuramId, zhenfaId: zhenfaId || record.zhenfaId, assistState, assistTargetId, userId: bean.lid });
-    Object.assign(record, { blueBean: bean.bean, yellowBean: bean.extraBean, ferro: bean.ferro });
+    assign(record, { camp, asuramId, zhenfaId: zhenfaId || record.zhenfaId, assistState, assistTargetId, userId: bean.lid });
+    assign(record, { blueBean: bean.bean, yellowBean: bean.extraBean, ferro: bean.ferro });
     record.group = isOwn(bean.lid) ? OWN : 0;
     return record;
   },
@@ -91,16 +92,16 @@ export const GameObjectCreator = {
     const row = cm.npc[bean.nid];
     const record = person(row);
     identify(record, bean.lid);
-    return Object.assign(record, { dir: bean.dir, mapnpcid: bean.mapNpcId, npcName: bean.npcName, gridX: bean.x, gridY: bean.y });
+    return assign(record, { dir: bean.dir, mapnpcid: bean.mapNpcId, npcName: bean.npcName, gridX: bean.x, gridY: bean.y });
   },
   createDrop(bean: One<'addItems'>): DropObject {
     const record = new DropObject();
     identify(record, bean.lid);
     const row = cm.item[bean.itemId];
     const { ownerId, dropTime, protectedTime, extraType, extraValue } = bean;
-    Object.assign(record, { ownerId, dropTime, protectedTime, extraType, extraValue, type: EntityType.DROP, gridX: bean.x, gridY: bean.y });
+    assign(record, { ownerId, dropTime, protectedTime, extraType, extraValue, type: EntityType.DROP, gridX: bean.x, gridY: bean.y });
     // Nobody drops from the map's corner: without a place to come from it just falls.
-    if (bean.fromX || bean.fromY) Object.assign(record, { fromX: bean.fromX, fromY: bean.fromY });
+    if (bean.fromX || bean.fromY) assign(record, { fromX: bean.fromX, fromY: bean.fromY });
     if (row) record.dropdata = row;
     record.name = row?.[ItemCol.name] ?? '';
     return record;
@@ -112,11 +113,11 @@ function fill(bean: HeroBean, type: EntityType): PlayerObject {
   identify(record, bean.lid);
   const hp = bean.hp.toNumber();
   const { name, level, dir, career, x, y, mp, inner, unionName, unionId, hudun, hudunMax, masterId, punishmentNum } = bean;
-  Object.assign(record, { type, name, level, dir, career, unionName, unionId, hudun, hudunMax, masterId, punishmentNum });
-  Object.assign(record, { truehp: hp, delayhp: hp, maxHp: bean.maxHp.toNumber(), isDead: hp <= 0 });
-  Object.assign(record, { trueMp: mp, delayMp: mp, maxMp: bean.maxMp, trueInner: inner, delayInner: inner, maxInner: bean.innerMax });
-  Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y, sex: bean.sex || 1, league: bean.group, criminal: bean.gray });
-  Object.assign(record, {
+  assign(record, { type, name, level, dir, career, unionName, unionId, hudun, hudunMax, masterId, punishmentNum });
+  assign(record, { truehp: hp, delayhp: hp, maxHp: bean.maxHp.toNumber(), isDead: hp <= 0 });
+  assign(record, { trueMp: mp, delayMp: mp, maxMp: bean.maxMp, trueInner: inner, delayInner: inner, maxInner: bean.innerMax });
+  assign(record, { bornX: x, bornY: y, gridX: x, gridY: y, sex: bean.sex || 1, league: bean.group, criminal: bean.gray });
+  assign(record, {
     jianzhenInfo: bean.sevenStarBeans,
     lightRingId: bean.wing,
     wingCfgId: bean.wing,
@@ -144,7 +145,7 @@ function beast(bean: MonsterBean, type: EntityType): MonsterObject {
   const hp = bean.hp.toNumber();
   const config = cm.getMonsterConfig(bean.monsterId);
   const { x, y, dir, masterId, canSearchCorpse, nextRecoverHpTime } = bean;
-  Object.assign(record, {
+  assign(record, {
     type,
     name: config?.name ?? '',
     config: config && gd.arpgInst.changeMonsterInfo(config),
@@ -153,8 +154,8 @@ function beast(bean: MonsterBean, type: EntityType): MonsterObject {
     canSearchCorpse,
     nextRecoverHpTime,
   });
-  Object.assign(record, { truehp: hp, delayhp: hp, maxHp: bean.maxHp.toNumber(), isDead: hp <= 0 });
-  Object.assign(record, { bornX: x, bornY: y, gridX: x, gridY: y, group: isOwn(masterId) ? OWN : 0 });
+  assign(record, { truehp: hp, delayhp: hp, maxHp: bean.maxHp.toNumber(), isDead: hp <= 0 });
+  assign(record, { bornX: x, bornY: y, gridX: x, gridY: y, group: isOwn(masterId) ? OWN : 0 });
   return record;
 }
 
@@ -163,5 +164,5 @@ function person(row: NpcRow | undefined): NpcObject {
   record.type = EntityType.NPC;
   if (!row) return record;
   const model = (Logic.isMiniGame() && row.model2) || row.model;
-  return Object.assign(record, { config: row, model, npcid: row.id, name: row.name });
+  return assign(record, { config: row, model, npcid: row.id, name: row.name });
 }

@@ -1,5 +1,4 @@
 // A player's character, the own one and all others.
-
 import { inBattle, showsNations } from '../data/battlefields.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';

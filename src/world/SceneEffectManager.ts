@@ -1,4 +1,5 @@
 // Plays every animated effect of the scene.
+import { assign } from '../engine/assign.ts';
 import { cacheManager, clock, cm, gameSceneManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
@@ -68,7 +69,7 @@ export class SceneEffectManager {
     const { dx = 0, dy = 0, rotation = 0, force = true, alpha = 100 } = options;
     if (this.refused(effectId, loop, x, y, force)) return undefined;
     const effect = new NormalEffect(effectId, layer, loop, delay ? clock.now + delay : 0, sound, scale);
-    Object.assign(effect, { x, y, dx: effect.dx + dx, dy: effect.dy + dy });
+    assign(effect, { x, y, dx: effect.dx + dx, dy: effect.dy + dy });
     if (target) effect.setTarget(target);
     effect.rotation = rotation + (cm.effect[effectId]?.turns ? DirectionUtil.degrees(direction) : 0);
     effect.animation.alpha = alpha / 100;
@@ -98,7 +99,7 @@ export class SceneEffectManager {
     const { MAP_GRID_WIDTH: width, MAP_GRID_HEIGHT: height } = GameDefine;
     const effect = this.addEffect(bufferId, { x: (x + 0.5) * width, y: (y + 0.5) * height, layer, loop });
     if (!effect) return;
-    Object.assign(effect, { gridX: x, gridY: y });
+    assign(effect, { gridX: x, gridY: y });
     this.buffEffects[id] = effect;
     const cell = `${x}_${y}`;
     this.buffEffectsByxy[cell] ??= {};
@@ -117,7 +118,7 @@ export class SceneEffectManager {
     const { x, y, layer, target, targetX, targetY, delay = 0, sound, scale, force = true, landed } = options;
     if (this.refused(effectId, 1, x, y, force)) return undefined;
     const bullet = new SkillBullet(effectId, layer, -1, delay ? clock.now + delay : 0, sound, scale);
-    Object.assign(bullet, { x, y });
+    assign(bullet, { x, y });
     bullet.aim(target ?? null, targetX, targetY, GameDefine.SKILL_HitTestY, landed);
     return this.run(bullet, delay);
   }

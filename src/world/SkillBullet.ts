@@ -1,4 +1,3 @@
-// Something that flies from a caster to whoever it was meant for, and lands there even if that one has moved.
 import type { Entity } from './Entity.ts';
 import { NormalEffect } from './NormalEffect.ts';
 

@@ -1,4 +1,5 @@
 // Which models a role shows, from what it wears and what its wardrobe lays over that.
+import { assign } from '../engine/assign.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { FighterObject } from './GameObject.ts';
 
@@ -10,7 +11,7 @@ export function dressUp(record: FighterObject): void {
   const weaponLook = legendWeaponId ? 0 : record.fashionWeaponId;
   const clothLook = legendClothId ? 0 : record.fashionClothId;
   const armed = Logic.showWeapon(clothLook);
-  Object.assign(record, {
+  assign(record, {
     weaponModel: armed ? Logic.getEquipId(sex, weapon, 1, weaponLook) : 0,
     weaponEffectModel: armed ? Logic.getEquipEffectId(sex, weapon, weaponLook) : 0,
     clothModel: Logic.getEquipId(sex, cloth, 0, zqClothId ? record.fashionZuoQiId : clothLook),

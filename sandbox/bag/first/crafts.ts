@@ -1,5 +1,4 @@
 // Gems, stones and materials to craft with.
-
 import { gemId } from '../../tables/gems.ts';
 import type { Piece } from '../firstBag.ts';
 

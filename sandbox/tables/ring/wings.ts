@@ -1,5 +1,4 @@
 // Formations: a first level that is not yet awake, then stages of five levels. From the second stage on they lend wings.
-
 import { byCareer } from '../../roles/lines.ts';
 import { formationLight, LEVELS, STAGES } from '../../roles/looks.ts';
 import type { Rows } from '../../tables.ts';

@@ -1,5 +1,4 @@
 // Five ranks of ten stars; every fifth star a pack is offered with it.
-
 import { treasureEffect } from '../../roles/divine.ts';
 import { byCareer } from '../../roles/lines.ts';
 import type { Rows } from '../../tables.ts';

@@ -1,7 +1,7 @@
 // One piece is built into another: first the piece is chosen, then what goes into it, then both become one.
-
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -25,7 +25,7 @@ export type BuiltIn = {
 export const bagArm = (one: Piece): Piece => {
   const { extraType, extraValue } = one;
   const built = { starArm: gd.bag.getStarArmId(extraType, extraValue), mohun: gd.bag.getMohunId(extraType, extraValue) };
-  return Object.assign(gd.forge.cloneEquip(one), built);
+  return assign(gd.forge.cloneEquip(one), built);
 };
 
 export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin) {
@@ -127,7 +127,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     for (const [at, cell] of [this.item_base, this.item_spec, this.item_built].entries())
       cell.select.visible = at + 1 === this._requireType;
     const { text, color } = itemName(built?.itemId);
-    Object.assign(this.txt_name, { text: built ? (builtIn?.name(text) ?? text) : '', color });
+    assign(this.txt_name, { text: built ? (builtIn?.name(text) ?? text) : '', color });
     this.txt_tip.text = built ? words.built : base ? words.spec : words.base;
     const isPaid = !!this._costComponent?.setCost(builtIn?.cost);
     this.gp_cost.visible = !!built;

@@ -1,5 +1,4 @@
 // The page on which a single piece is improved: the piece between what it has and what it gets, and the list to choose from.
-
 import type { RendererClass } from '../../kit/list.ts';
 import { button, group, image, label, list, radio, radioGroup, type SkinParts, scroller, skin } from '../../kit/skin.ts';
 import { itemCell } from '../cells.ts';

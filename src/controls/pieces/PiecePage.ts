@@ -1,6 +1,6 @@
 // What pages for single pieces have in common: worn pieces or those of the bag, one of them chosen.
-
 import { ForgeData } from '../../data/ForgeData.ts';
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { audioManager, gd } from '../../globals.ts';
 import type { Label } from '../../kit/label.ts';
@@ -110,7 +110,7 @@ export abstract class PiecePage extends PieceListPage {
   protected compare(now: string | undefined, next: string | undefined): void {
     const { chosen } = this;
     const isHero = this.heroType === 2;
-    Object.assign(this.txt_name, chosen ? itemName(chosen.itemId) : { text: '请选择装备', color: 'quiet' });
+    assign(this.txt_name, chosen ? itemName(chosen.itemId) : { text: '请选择装备', color: 'quiet' });
     this.item.data = chosen ?? { isNull: true };
     this.txt_attr0.markup = CommonUtils.getAttr(now, { isHero });
     this.txt_attr1.markup = CommonUtils.getAttr(next, { isHero, isCur: false });

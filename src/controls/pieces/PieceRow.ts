@@ -1,6 +1,6 @@
 // A piece of equipment in a list: its cell, its name in the colour of its quality, and a note of the page below.
-
 import type { GridData } from '../../data/items/GridData.ts';
+import { assign } from '../../engine/assign.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -36,7 +36,7 @@ export class PieceRow extends skinned(Renderer<Piece>, PieceRowSkin) {
   protected override dataChanged(): void {
     const { text, color } = itemName(this.data.itemId);
     this.cell.data = this.data;
-    Object.assign(this.txt_name, { text: this.prefix() + text, color });
+    assign(this.txt_name, { text: this.prefix() + text, color });
     this.txt_note.markup = this.note();
     this.showHint();
   }

@@ -1,4 +1,5 @@
 // The items of the bag: each by its instance, the lists by kind, and how many there are of each.
+import { assign } from '../../engine/assign.ts';
 import { cm } from '../../globals.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { DataBase } from '../DataBase.ts';
@@ -58,7 +59,7 @@ export abstract class BagItems extends DataBase<'bag'> {
     const lid = record.lid.toString();
     const known = this.bagDic[lid];
     const more = record.count - (known?.itemId === record.itemId ? known.count : 0);
-    if (known?.itemId === record.itemId) Object.assign(known, record);
+    if (known?.itemId === record.itemId) assign(known, record);
     else {
       if (known) this.remove(known);
       this.bagDic[lid] = record;

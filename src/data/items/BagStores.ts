@@ -1,4 +1,5 @@
 // What lies beside the bag: inscriptions, the warehouse, the offers of a trade.
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import type { Read } from '../../net/fields.ts';
 import type { Payload } from '../../net/module.ts';
@@ -37,7 +38,7 @@ export abstract class BagStores extends BagCounts {
       // Shards lie among them until they are recycled.
       if (!one || (cm.item[one.mingWenId]?.[ItemCol.useType] !== INSCRIPTION && one.mingWenId !== SHARD)) continue;
       const known = this.MingWenDic[one.lid.toString()];
-      if (known) Object.assign(known, one);
+      if (known) assign(known, one);
       else this.MingwenList.push(one);
       this.MingWenDic[one.lid.toString()] ??= one;
     }

@@ -1,4 +1,3 @@
-// Makes the objects that item cells show.
 import { cm } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';

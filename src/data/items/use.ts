@@ -1,5 +1,4 @@
 // Using an item: what is asked and refused before the request goes out, by item and by use type.
-
 import { alertDlgManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';

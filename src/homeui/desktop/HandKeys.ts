@@ -1,5 +1,6 @@
 // The sixteen keys of the desktop layout in two rows. Skills and items are dropped on them.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { gameEventCenter, gd } from '../../globals.ts';
 import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -15,7 +16,7 @@ const HandKeysSkin = skin({ width: COLUMNS * PITCH, height: 2 * PITCH }, {});
 
 export class HandKeys extends skinned(UIBase, HandKeysSkin) {
   private readonly keys = HAND_KEYS.map((letter, i) => {
-    const key = Object.assign(new Shortcutkey(), { letter, intIndex: i });
+    const key = assign(new Shortcutkey(), { letter, intIndex: i });
     key.position.set(((i % COLUMNS) + 0.5) * PITCH, (Math.floor(i / COLUMNS) + 0.5) * PITCH);
     return key;
   });

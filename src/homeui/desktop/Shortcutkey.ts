@@ -1,4 +1,5 @@
 // A key of the desktop layout: smaller, and with the letter that presses it.
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -16,7 +17,7 @@ export class Shortcutkey extends H5Shortcutkey {
 
   protected override createChildren(): void {
     super.createChildren();
-    this.addChild(Object.assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 'heading' }));
+    this.addChild(assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 'heading' }));
   }
   protected override shown(rest: number): number {
     return Math.max(rest, splitNum(cm.global[LEAST]?.value, '#')[gd.player.career - 1] ?? 0);

@@ -1,5 +1,6 @@
 // A key of the touch layout: casts the skill or uses the item that lies on it, and shows how long that has to rest.
 import type { HandKey } from '../../data/PlayerActions.ts';
+import { assign } from '../../engine/assign.ts';
 import { ease } from '../../engine/ease.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { TP } from '../../engine/touch.ts';
@@ -58,20 +59,13 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     this.touchEnabled = true;
     this.touchChildren = false;
     const inner = Math.round(size * 0.66);
-    Object.assign(icon, { width: inner, height: inner, x: (size - inner) / 2, y: (size - inner) / 2 });
-    Object.assign(txt_num, { width: size - 12, y: this.named ? 8 : size - 24, align: 'right', size: 13 });
-    Object.assign(txt_name, { width: size + 2 * WIDER, x: -WIDER, y: size - 17, align: 'center', size: 12, measurable: false });
-    Object.assign(txt_cd, { font: 'y_h_jncd_', visible: false });
+    assign(icon, { width: inner, height: inner, x: (size - inner) / 2, y: (size - inner) / 2 });
+    assign(txt_num, { width: size - 12, y: this.named ? 8 : size - 24, align: 'right', size: 13 });
+    assign(txt_name, { width: size + 2 * WIDER, x: -WIDER, y: size - 17, align: 'center', size: 12, measurable: false });
+    assign(txt_cd, { font: 'y_h_jncd_', visible: false });
     this.sweep = new CdSweep(size / 2 - 4);
     this.sweep.position.set(size / 2);
-    this.addChild(
-      Object.assign(new Image(), { source: this.ground, width: size, height: size }),
-      icon,
-      this.sweep,
-      txt_cd,
-      txt_num,
-      txt_name,
-    );
+    this.addChild(assign(new Image(), { source: this.ground, width: size, height: size }), icon, this.sweep, txt_cd, txt_num, txt_name);
     this.owns(() => clock.clear(this.ticks));
     this.on('pointerdown', () => this.press());
     this.on('pointerup', () => this.lift()).on('pointerupoutside', () => this.lift());

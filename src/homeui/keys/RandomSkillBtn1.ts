@@ -1,5 +1,4 @@
 // The skill that a blessing lends for a battle, beside the player's own.
-
 import type { Note } from '../../data/notifications.ts';
 import { clock, gd } from '../../globals.ts';
 import { partOf, skin } from '../../kit/skin.ts';

@@ -45,6 +45,9 @@ export class RoundButton extends Button {
     this.resized();
   }
   /** In the game's markup. */
+  get told(): string {
+    return this.note.markup;
+  }
   set told(markup: string) {
     this.note.markup = markup;
   }

@@ -1,5 +1,6 @@
 // The side panel of both layouts: tasks and team, what the player owns, and whatever the scene has to tell; it slides away at the edge.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, tipsManager, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -127,7 +128,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   private checkShowBtn4Image(): void {
     const { fmpk, pkms, xiandaoRace } = Kind;
     const name = ([fmpk, pkms, xiandaoRace] as number[]).includes(this.type) ? 'lefttop_bg5' : 'lefttop_bg4';
-    Object.assign(this.btn_4, { up: `${name}_1`, down: name });
+    assign(this.btn_4, { up: `${name}_1`, down: name });
   }
   /** The second tab in a scene. */
   protected get besideScene(): number {

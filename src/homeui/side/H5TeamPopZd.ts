@@ -1,5 +1,4 @@
 // The team in the side panel: who is in it, or the way to one.
-
 import type { TeamMember } from '../../data/GroupData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';

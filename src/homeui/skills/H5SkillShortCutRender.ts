@@ -1,5 +1,6 @@
 // A place for a skill in the skill panel, as large as the key that it stands for.
 import type { HandKey } from '../../data/PlayerActions.ts';
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { cm, dragManager, gd } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -24,8 +25,8 @@ export class H5SkillShortCutRender extends Renderer<HandKey | undefined> {
     const inner = Math.round(width * 0.64);
     this.pivot.set(width / 2, height / 2);
     this.touchEnabled = true;
-    this.addChild(Object.assign(new Image(), { source: this.ground, width, height }));
-    this.addChild(Object.assign(icon, { width: inner, height: inner, x: (width - inner) / 2, y: (height - inner) / 2 }));
+    this.addChild(assign(new Image(), { source: this.ground, width, height }));
+    this.addChild(assign(icon, { width: inner, height: inner, x: (width - inner) / 2, y: (height - inner) / 2 }));
     this.listen();
     this.dataChanged();
   }

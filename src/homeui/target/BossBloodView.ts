@@ -1,5 +1,4 @@
 // A beast as target: whose prey it is, what it can do, what it leaves behind, and when it will be well again.
-
 import { BagEquipRender42 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';

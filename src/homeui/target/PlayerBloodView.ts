@@ -1,4 +1,5 @@
 // A player or a hero as target; a tap on a player offers what can be done with her.
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
@@ -27,7 +28,7 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     if (Capability.mobileUI) this.img_bg.on(TP, () => this.onTouch());
     else
       for (const action of playerActions) {
-        const button = Object.assign(new Button(), {
+        const button = assign(new Button(), {
           width: 62,
           height: 28,
           up: 'tip-plate',
@@ -41,7 +42,7 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     this.actions.arrange();
     if (Capability.mobileUI) return;
     const { scale, ...beside } = BESIDE;
-    Object.assign(this.blists, beside).scale.set(scale);
+    assign(this.blists, beside).scale.set(scale);
   }
   private get record(): PlayerObject | undefined {
     return this.entity?.gameObject as PlayerObject | undefined;

@@ -1,5 +1,6 @@
 // What the bars of all targets share: face, name, level, life in per cent, and what works on them.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
@@ -63,7 +64,7 @@ export abstract class TargetBar extends UIBase {
   protected showLife(hp: number, most: number, shown = true): void {
     const label = shown && most > 0 ? `${Math.ceil((Math.max(0, hp) / most) * 100)}%` : '';
     const { img_blood0: bar } = this;
-    if (bar.label !== label || bar.value !== hp) Object.assign(bar, { maximum: most, value: hp, label });
+    if (bar.label !== label || bar.value !== hp) assign(bar, { maximum: most, value: hp, label });
   }
   protected write(part: Label, text: string): void {
     if (part.text !== text) part.text = text;

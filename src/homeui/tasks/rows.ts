@@ -1,5 +1,7 @@
 // The rows of the tracker: a task with its goals, and below the tasks what still has attempts.
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
+import type { Run } from '../../engine/text.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
@@ -47,8 +49,8 @@ export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin
     this.height = this.bg.height = this.bg0.height = BASE + GOAL * Math.max(1, goals.length);
     for (const line of [...this.grp_goals.children] as Label[]) line.dispose();
     for (const { text, count = '', met } of goals) {
-      const runs = [{ text: `${text} ` }, { text: count, color: met ? MET : 'heading' }];
-      this.grp_goals.addChild(Object.assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
+      const runs: Run[] = [{ text: `${text} ` }, { text: count, color: met ? MET : 'heading' }];
+      this.grp_goals.addChild(assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
     }
     this.grp_goals.arrange();
     loopEffect(this, 'y_task_complete', done, -14, -13, 0.75, 0.8);

@@ -1,6 +1,7 @@
 // The activity window: the open activities of one group, a tab each, and the page of the chosen one.
 import { activityDot } from '../../data/angler/activityDots.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -130,7 +131,7 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     return this.radioDic.has(asked) || this.athRadioDic.has(asked) ? asked : 0;
   }
   private makeShared(): void {
-    const box = Object.assign(new Group(), { columns: 1, gap: 4 });
+    const box = assign(new Group(), { columns: 1, gap: 4 });
     for (const row of this.athleticsArr) this.athRadioDic.set(row.id, box.addChild(new AthleticsRadio(row, this.radioBtnGrp1)));
     this.group_menu.addChild(box);
     this.group_athRadio = box;

@@ -1,8 +1,8 @@
 // The ark: everybody hands in materials towards totals of the whole server, and is rewarded each time.
-
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -43,9 +43,9 @@ export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin)
     const row = cm.fangzhou[index];
     const { itemid = 0, count = 0, count1 = 0, count2 = 0, reward = '' } = row ?? {};
     this.cell.data = { itemId: itemid, count: 1 };
-    Object.assign(this.txt_name, itemName(itemid));
+    assign(this.txt_name, itemName(itemid));
     this.txt_count.text = `单次上交：${count}`;
-    Object.assign(this.bar, { maximum: Math.max(1, count2), value: Math.min(curCount, count2), label: `${curCount}/${count2}` });
+    assign(this.bar, { maximum: Math.max(1, count2), value: Math.min(curCount, count2), label: `${curCount}/${count2}` });
     this.list_reward.items = BoxUtil.getItemOrBox(reward);
     const full = (count1 > 0 && curPersonCount >= count1 && '个人上交已达上限') || (curCount >= count2 && '总上交已达上限');
     this.btn_up.visible = !full && !!row && gd.bag.getCount(itemid, true) >= count;

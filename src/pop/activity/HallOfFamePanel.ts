@@ -1,5 +1,6 @@
 // The hall of fame: who has spent the most in a period, what the places give, and who led in periods before.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -97,7 +98,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.choose(false);
     if (tab === Tab.rewards) this.updateRewardInfo();
     else if (this.curShowPeriod !== this.curPeriod) net.ActivityModel.ins().send100(this.curPeriod);
-    Object.assign(this.scroller, this.grp_look.visible ? { y: 72, height: 308 } : { y: 42, height: 338 });
+    assign(this.scroller, this.grp_look.visible ? { y: 72, height: 308 } : { y: 42, height: 338 });
   }
   private updatePeriodiInfo({ period, rankList, myScore, myRank }: Period): void {
     this.curShowPeriod = period;

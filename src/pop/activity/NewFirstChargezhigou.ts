@@ -1,6 +1,7 @@
 // The first purchases: a few cheap offers, each bought once with money and then drawn. The window turns to the next one by itself.
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
@@ -103,7 +104,7 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     this.item_list.x = 510 - (this.item_list.width >> 1);
     const models = splitNum(careerPart(String(cm.global[MODELS]?.value ?? ''), gd.player.career), '#');
     this.model.init(this.effGroup, models[radioSelect - 1] ?? 0);
-    Object.assign(this.model, { x: 20, y: 225 });
+    assign(this.model, { x: 20, y: 225 });
     this.UpdatebtnHit();
   }
   private UpdatebtnHit(): void {

@@ -1,6 +1,7 @@
 // The adventure: dice lead a piece round the board; what happens there is up to the server, and sometimes to the player.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
@@ -93,7 +94,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     for (const cell of [...this.cells.children]) (cell as Box).dispose();
     for (const [i, { reward }] of this.ground.slice(0, PLACES.length).entries()) {
       const [[itemId, count] = [0, 0]] = pairs(reward);
-      const cell = this.cells.addChild(Object.assign(new BagEquipRender(), PLACES[i]));
+      const cell = this.cells.addChild(assign(new BagEquipRender(), PLACES[i] ?? {}));
       cell.data = { itemId, count };
     }
   }

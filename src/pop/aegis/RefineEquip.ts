@@ -5,6 +5,7 @@ import { itemName } from '../../controls/itemName.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -106,7 +107,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
   private showInfo(): void {
     const { row, useUpItem, selAddArr } = this;
     const [[product] = [0]] = pairs(row?.product);
-    Object.assign(this.txt_name, itemName(product));
+    assign(this.txt_name, itemName(product));
     this.item_up.data = product ? { itemId: product } : { isNull: true };
     this.item_yuan.data = useUpItem ? { itemId: useUpItem.itemId, from: 10 } : { isNull: true };
     this.img_add.visible = !useUpItem;

@@ -1,6 +1,7 @@
 // Picks from the bag what a shield is made of: the one item that is spent, or others that raise the chance.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
@@ -87,7 +88,7 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
   }
   private draw(): void {
     this.offered.items = this.itemListData.map(({ record, at }): Cell => {
-      return Object.assign(gd.forge.cloneEquip(record), {
+      return assign(gd.forge.cloneEquip(record), {
         count: 1,
         from: 10,
         selected: this.chosen.has(at),

@@ -1,7 +1,7 @@
 // Asks how many pieces of a stack an action takes, and does it.
-
 import { itemName } from '../../controls/itemName.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
@@ -24,7 +24,7 @@ export class BagItemHandldeDialog extends skinned(PopUpBase, BagItemHandldeDialo
     const [itemId, lid, place, most] = this.opd.args[0] as [number, Long, number | undefined, number];
     this.stack = { itemId, lid, place: place ?? -1, most };
     this.cell.data = GridFactory.createItemGridVo(itemId, lid, most);
-    Object.assign(this.txt_name, itemName(itemId));
+    assign(this.txt_name, itemName(itemId));
     const { button, prompt, all } = this.handling;
     this.btn_agree.label = button;
     this.txt_0.text = prompt;

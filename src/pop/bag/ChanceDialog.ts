@@ -2,6 +2,7 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
@@ -112,7 +113,7 @@ export abstract class ChanceDialog extends skinned(PopUpBase, ChanceSkin) {
   private doTween(): void {
     this.btn_open.enabled = false;
     clock.clear(this.timer);
-    this.light ??= this.effGroup.addChild(Object.assign(new NameMovieClip(), { source: 'openBoxEff1', blendMode: 'add' }));
+    this.light ??= this.effGroup.addChild(assign(new NameMovieClip(), { source: 'openBoxEff1', blendMode: 'add' }));
     this.light.play();
     this.light.visible = true;
     if (!this.showsEffect) {

@@ -1,8 +1,8 @@
 // A reward of the gift box: its cell, and a name that runs when it is too long.
-
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
+import { assign } from '../../engine/assign.ts';
 import { clock } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
@@ -26,7 +26,7 @@ export class GiftBagItemRender extends skinned(Renderer<Partial<GridData>>, Gift
   protected override dataChanged(): void {
     const { txt_name } = this;
     this.cell.data = this.data;
-    Object.assign(txt_name, itemName(this.data.itemId));
+    assign(txt_name, itemName(this.data.itemId));
     clock.stopTweens(txt_name);
     const width = txt_name.textWidth;
     txt_name.x = width > WIDTH ? 0 : (WIDTH - width) / 2;

@@ -4,6 +4,7 @@ import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
@@ -69,7 +70,7 @@ export class StoragePop extends skinned(PopCommon, StoragePopSkin) {
     this.itemList.items = Array.from({ length: PAGE }, (_, at): Cell => {
       const place = this.currSelectRadioIndex * PAGE + at;
       const record = items.get(place);
-      if (record) return Object.assign(gd.forge.cloneEquip(record), { from: WAREHOUSE, hidebg: true });
+      if (record) return assign(gd.forge.cloneEquip(record), { from: WAREHOUSE, hidebg: true });
       return place < size ? EMPTY : LOCKED;
     });
     this.txt_count.text = size ? `${storageList.length}/${size}` : '';

@@ -3,6 +3,8 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
 import { ItemGridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
+import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -67,18 +69,18 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
       Array.from({ length: TradeMaxCount }, (_, at): Cell => {
         const item = items[at];
         if (!item) return EMPTY;
-        return from ? Object.assign(gd.forge.cloneEquip(item), { from }) : gd.forge.copyEquip(new ItemGridData(), item);
+        return from ? assign(gd.forge.cloneEquip(item), { from }) : gd.forge.copyEquip(new ItemGridData(), item);
       });
     this.itemList0.items = table(theirs);
     this.itemList1.items = table(mine, FROM.trade);
     const state = (locked = false, agreed = false) => {
-      const [text, color] = agreed ? ['已确认', 'good'] : locked ? ['已锁定', 'good'] : ['选择中', 'quiet'];
+      const [text, color]: [string, Colour] = agreed ? ['已确认', 'good'] : locked ? ['已锁定', 'good'] : ['选择中', 'quiet'];
       return { text, color };
     };
-    Object.assign(this.txt_name0, { text: deal ? `${deal.name}  ${deal.level}级` : '等待对方' });
+    assign(this.txt_name0, { text: deal ? `${deal.name}  ${deal.level}级` : '等待对方' });
     this.txt_name1.text = gd.player.roleName;
-    Object.assign(this.txt_state0, state(deal?.theirLocked));
-    Object.assign(this.txt_state1, state(deal?.locked, deal?.agreed));
+    assign(this.txt_state0, state(deal?.theirLocked));
+    assign(this.txt_state1, state(deal?.locked, deal?.agreed));
     this.txt_gold0.text = Html.numToWan(deal?.theirGold.toNumber() ?? 0);
     this.txt_gold1.text = Html.numToWan(deal?.gold.toNumber() ?? 0);
     this.btn_lock.label = deal?.locked ? '解除锁定' : '锁 定';

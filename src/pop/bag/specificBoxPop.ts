@@ -1,5 +1,6 @@
 // A box of its own: one reward of its list, until it expires. An activity shows it only to be looked at.
 import type { GridData } from '../../data/items/GridData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
@@ -57,7 +58,7 @@ export class specificBoxPop extends skinned(PopUpBase, specificGiftBoxSkin) {
     this.item_list.items = prizesOf(row?.[ItemCol.id] ?? 0);
     this.item_list.selectedIndex = -1;
     this.txt_time.visible = !justShow && time > 0;
-    Object.assign(this.txt_time, { text: `${Logic.getStrDate(time)} 到期`, style: over ? 49 : 50 });
+    assign(this.txt_time, { text: `${Logic.getStrDate(time)} 到期`, style: over ? 49 : 50 });
     this.txt_ylq.visible = claimed;
     this.btn_get.visible = !claimed;
     this.btn_get.enabled = !justShow;

@@ -3,6 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -34,7 +35,7 @@ class BallRender extends skinned(Renderer<Filled>, BallSkin) {
   protected override createChildren(): void {
     super.createChildren();
     this.img_empty.filters = [grey()];
-    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    assign(this as BallRender, { touchEnabled: true, cursor: 'pointer' });
   }
   protected override dataChanged(): void {
     const { ball, index, state } = this.data;

@@ -1,5 +1,4 @@
 // A hunt that is paid with precious currency: buttons for one or many, their prices, and the question before.
-
 import { itemText } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';

@@ -1,5 +1,4 @@
 // The hunt for warrior cards: two pools of them, drawn with keys.
-
 import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';

@@ -1,5 +1,6 @@
 // The warrior cards that a pool can give.
 import type { FederatedPointerEvent } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, tipsManager } from '../../globals.ts';
 import { image, list, scroller } from '../../kit/skin.ts';
@@ -31,7 +32,7 @@ export function cardsOf(pool: number): { itemId: number; level: number; star: nu
 export class WarriorSjRender1 extends WarriorSjRender {
   protected override createChildren(): void {
     super.createChildren();
-    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    assign(this as WarriorSjRender1, { touchEnabled: true, cursor: 'pointer' });
     const tell = ({ global }: FederatedPointerEvent) =>
       tipsManager.showTips(ITEM_TIP, { itemId: this.data?.itemId }, FROM, global.x, global.y);
     if (Capability.mobileUI) this.on(TP, tell);

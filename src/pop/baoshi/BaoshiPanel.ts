@@ -3,6 +3,7 @@ import { ownPiece } from '../../controls/worn.ts';
 import { GEM_KINDS } from '../../data/BaoshiData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -107,12 +108,12 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   }
   private draw(): void {
     const [better, best] = gd.baoshi.getHintSubtype(this.heroType);
-    this.list_pos.items = POSITIONS.map((slot) => Object.assign(ownPiece(slot, this.heroType), { showHint: better.includes(slot) }));
+    this.list_pos.items = POSITIONS.map((slot) => assign(ownPiece(slot, this.heroType), { showHint: better.includes(slot) }));
     this.list_pos.selectedIndex = POSITIONS.indexOf(this.subtype);
     this.artifact.data = ownPiece(this.subtype, this.heroType);
     for (const [at, socket] of this.sockets.entries()) {
       const gem = this.gemAt(at);
-      socket.data = gem ? Object.assign(GridFactory.createItemGridVo(gem, Long.Zero, 1), { from: 11 }) : { isNull: true };
+      socket.data = gem ? assign(GridFactory.createItemGridVo(gem, Long.Zero, 1), { from: 11 }) : { isNull: true };
       socket.locked = !this.isOpen(at);
       const { [ItemCol.subKind]: kind = 0, [ItemCol.rank]: level = 0 } = cm.item[gem] ?? {};
       this.updateHint(socket, better.includes(this.subtype) && this.isOpen(at) && (!gem || (best[kind] ?? -1) > level));

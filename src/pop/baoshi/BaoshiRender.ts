@@ -2,6 +2,7 @@
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { itemName } from '../../controls/itemName.ts';
+import { assign } from '../../engine/assign.ts';
 import { Image } from '../../kit/image.ts';
 import { partOf } from '../../kit/skin.ts';
 
@@ -18,8 +19,11 @@ export class BaoshiRender extends BagEquipRender {
   private lock: Image | null = null;
 
   /** Nothing can be set into it yet. */
+  get locked(): boolean {
+    return !!this.lock?.visible;
+  }
   set locked(on: boolean) {
-    this.lock ??= this.addChild(Object.assign(new Image(), { source: 'padlock', x: 16, y: 16, width: 28, height: 28, alpha: 0.7 }));
+    this.lock ??= this.addChild(assign(new Image(), { source: 'padlock', x: 16, y: 16, width: 28, height: 28, alpha: 0.7 }));
     this.lock.visible = on;
   }
   protected override dataChanged(): void {

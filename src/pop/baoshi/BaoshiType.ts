@@ -2,6 +2,7 @@
 import { Folding, foldingSkin } from '../../controls/Folding.ts';
 import { type Piece, PieceRow, ROW } from '../../controls/pieces/PieceRow.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
@@ -32,7 +33,7 @@ export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(Baos
   /** Opens with what the bag has now, or closes. */
   unfold(on: boolean): void {
     const gems = on ? gd.bag.itemList.filter(({ itemId }) => cm.item[itemId]?.[ItemCol.subKind] === this.data) : [];
-    this.rows.items = gems.map(({ itemId, lid, count }) => Object.assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM }));
+    this.rows.items = gems.map(({ itemId, lid, count }) => assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM }));
     this.open = on;
   }
 }

@@ -3,6 +3,7 @@ import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -59,8 +60,8 @@ export class BaoshiUpAlert extends skinned(PopUpBase, BaoshiUpAlertSkin) {
     const attributes = (id: number) => cm.item[id]?.[ItemCol.attributes];
     this.now.data = GridFactory.createItemGridVo(this.gem, undefined, 1);
     this.next.data = next ? GridFactory.createItemGridVo(next, undefined, 1) : { isNull: true };
-    Object.assign(this.txt_now, itemName(this.gem));
-    Object.assign(this.txt_next, next ? itemName(next) : { text: '已满级' });
+    assign(this.txt_now, itemName(this.gem));
+    assign(this.txt_next, next ? itemName(next) : { text: '已满级' });
     this.txt_attr.markup = CommonUtils.getAttr(attributes(this.gem), { isHero });
     this.txt_attr1.markup = CommonUtils.getAttr(attributes(next), { isCur: false, isHero });
     this.addUseConsumption(row && { cost: row.cost }, 156, 250);

@@ -1,9 +1,9 @@
 // The board of leaders: tasks that change every day, finished by a hunt or, for a price, at once.
-
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { BagEquipRender40 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
@@ -97,7 +97,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.cost = Object.assign(new CostComponent(this.grp_cost), { title: '立即完成消耗' });
+    this.cost = assign(new CostComponent(this.grp_cost), { title: '立即完成消耗' });
     this.btn_refresh.on(TP, () => this.refresh());
     this.btn_finish.on(TP, () => this.finish());
   }

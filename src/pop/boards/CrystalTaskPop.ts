@@ -1,6 +1,7 @@
 // The guild's crystals: a ring of four, handed in one by one; equal ones bring more.
 import { BagEquipRenderJingHe, type SignedCell } from '../../controls/BagEquipRenderJingHe.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
@@ -100,7 +101,7 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(row?.showboss ?? 0)?.head ?? '', HEADS);
     this.txt_title.text = title;
     this.txt_desc.text = desc;
-    Object.assign(this.txt_cost, { text: `提交${cm.item[itemId]?.[ItemCol.name] ?? ''}${count}`, style: 32 });
+    assign(this.txt_cost, { text: `提交${cm.item[itemId]?.[ItemCol.name] ?? ''}${count}`, style: 32 });
     this.img_pair.source = (taskInfo.cfgId === isLianzhu.id && MARKS[isLianzhu.maxShowTime]) || '';
     const running = !!gd.task.jingheSubmitData?.hasTask;
     const done = running && taskInfo.isComplete;

@@ -1,5 +1,4 @@
 // The dark halls: who owns each leader now, when it is back, and how many rewards are left for all halls together.
-
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { BossEntry } from '../../data/BossData.ts';

@@ -1,5 +1,6 @@
 // Overlords in groups, each with its time to come back and what it may leave; those pinned stand on top.
 import { rewardList } from '../../controls/cells.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
@@ -45,7 +46,7 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
       .forEach((entry, i) => {
         const [value, condition] = entry.split('#');
         const button = [...this.occupation.buttons].find((one) => one.value === Number(value));
-        if (button) Object.assign(button, { label: names[i]?.split('#')[1] ?? '', visible: Logic.checkCondition(condition) });
+        if (button) assign(button, { label: names[i]?.split('#')[1] ?? '', visible: Logic.checkCondition(condition) });
       });
     this.occupation.change.on((value) => this.radioClickHandler(value));
     this.img_pin.on(TP, () => this.oncheck());

@@ -1,5 +1,4 @@
 // Leaders whom one fights alone, a few times a day; whoever is strong enough can have it done at once.
-
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { Note } from '../../data/notifications.ts';

@@ -1,5 +1,4 @@
 // The calendar: what happens on a day of this week, and what of it runs now.
-
 import { rewardList } from '../../controls/cells.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';

@@ -2,6 +2,7 @@
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -36,7 +37,7 @@ const CELL = { width: 66, height: 66 };
 export class BagEquipRendersel extends skinned(Renderer<Candidate>, skin(CELL, { cell: itemCell({ x: 3, y: 3 }) })) {
   protected override createChildren(): void {
     super.createChildren();
-    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    assign(this as BagEquipRendersel, { touchEnabled: true, cursor: 'pointer' });
   }
   protected override dataChanged(): void {
     // A tap chooses; only the resting pointer shows the tooltip.

@@ -1,7 +1,7 @@
 // One box of the casket's board: closed, or with what was in it, or with the way up.
-
 import { itemCell } from '../../controls/cells.ts';
 import { flyItem } from '../../controls/flyItems.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -38,7 +38,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   }
   protected override createChildren(): void {
     super.createChildren();
-    Object.assign(this, { touchEnabled: true, cursor: 'pointer' });
+    assign(this as ActivityMysticalRewardRender, { touchEnabled: true, cursor: 'pointer' });
     this.on(TP, () => {
       if (!this.bean) this.ask();
       else if (this.bean.special) this.leadOn();

@@ -1,6 +1,7 @@
 // The chat strip of the touch main screen: the last three messages. A tap opens the chat window.
 import type { ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
@@ -18,7 +19,7 @@ const AIR = 10;
 
 /** Lines are not broken, but cut off at the strip's edge. */
 class ChatMinMsgRender extends Renderer<ChatMessage> {
-  private readonly txt = Object.assign(new Label(), { size: 14, lineHeight: LINE });
+  private readonly txt = assign(new Label(), { size: 14, lineHeight: LINE });
 
   protected override createChildren(): void {
     this.height = LINE;
@@ -51,8 +52,8 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
   override onResize(): void {
     const { x, y, width, height } = place('chat');
     this.position.set(x, y);
-    Object.assign(this, { width, height });
-    Object.assign(this.bg, { width, height });
+    assign(this as ChatMinCtrl, { width, height });
+    assign(this.bg, { width, height });
     this.list_msg.crop((shape) => shape.rect(0, 0, width - 2 * AIR, height));
   }
 }

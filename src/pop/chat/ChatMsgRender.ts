@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { layMarks } from '../../controls/chatMarks.ts';
 import type { ChatMessage } from '../../data/ChatData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -24,7 +25,7 @@ export abstract class ChatMsgBaseRender extends Renderer<ChatMessage> {
   protected abstract readonly TW: number;
   /** Whether each line names its channel. */
   protected readonly SHOW_CHANNELIMG: boolean = true;
-  private readonly txt = Object.assign(new Label(), { size: SIZE });
+  private readonly txt = assign(new Label(), { size: SIZE });
   private drawn: ChatMessage | null = null;
   private extras: { dispose(): void }[] = [];
 

@@ -1,4 +1,5 @@
 // What can be done with another player whose name was tapped. Opened with the player's id and name, and the names of the actions when they are others than usual; a touch elsewhere closes it.
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { mStage } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
@@ -25,7 +26,7 @@ export class PlayerMenu extends skinned(UIBase, PlayerMenuSkin) {
     this.txt_name.text = String(who ?? '');
     for (const old of [...this.actions.children] as Button[]) old.dispose();
     for (const action of (names as readonly PlayerAction[] | undefined) ?? playerActions) {
-      const button = this.actions.addChild(Object.assign(new Button(), { ...ROW, label: action }));
+      const button = this.actions.addChild(assign(new Button(), { ...ROW, label: action }));
       button.on(TP, () => {
         this.closeUI();
         if (uid instanceof Long) act(action, uid, String(who));

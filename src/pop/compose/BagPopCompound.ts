@@ -1,10 +1,10 @@
 // Compounding by recipe: a group, a sub-group, a product, and what it takes.
-
 import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
 import { available, reduced } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -174,8 +174,8 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.curCfg = recipe;
     if (!recipe) return;
     const [[made, count] = [0, 0]] = pairs(recipe.product);
-    this.product.data = Object.assign(GridFactory.createItemGridVo(made, undefined, count), { param: 1 });
-    Object.assign(this.txt_product, itemName(made));
+    this.product.data = assign(GridFactory.createItemGridVo(made, undefined, count), { param: 1 });
+    assign(this.txt_product, itemName(made));
     this.txt_tip.text = recipe.tiptype ? '附魔跟融合的装备无法进行合成！' : '';
 
     const [first, ...others] = pairs(recipe.itemid1);
@@ -206,7 +206,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
       cell.position.set(x, all && name > 'c3' ? LOWER : UPPER);
       const pair = left.shift();
       cell.data = pair
-        ? Object.assign(GridFactory.createItemGridVo(pair[0], undefined, reduced(pair, this.heroType)), {
+        ? assign(GridFactory.createItemGridVo(pair[0], undefined, reduced(pair, this.heroType)), {
             heroType: this.heroType,
             owned: available(recipe, pair[0]),
           })

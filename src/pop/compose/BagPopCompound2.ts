@@ -1,10 +1,10 @@
 // Equipment that is forged by recipe from other pieces.
-
 import { itemName } from '../../controls/itemName.ts';
 import { FORGED, OTHERS } from '../../data/angler/crafts.ts';
 import { available } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -77,10 +77,10 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     // Only the last one can be money.
     const money = cm.item[needs.at(-1)?.[0] ?? 0]?.[ItemCol.kind] === ItemKind.currency ? needs.pop() : undefined;
     const [[product, count] = [0, 0]] = pairs(recipe.product);
-    Object.assign(this.txt_name, itemName(product));
+    assign(this.txt_name, itemName(product));
     this.newItem.data = GridFactory.createItemGridVo(product, undefined, count);
     this.list_items.items = needs.map(([id, need]) =>
-      Object.assign(GridFactory.createItemGridVo(id, undefined, need), { owned: available(recipe, id) }),
+      assign(GridFactory.createItemGridVo(id, undefined, need), { owned: available(recipe, id) }),
     );
     // Few of them stand in the middle, many can be scrolled.
     this.list_items.x = Math.max(20, (this.scroll.width - this.list_items.contentWidth) / 2);

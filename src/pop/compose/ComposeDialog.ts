@@ -3,6 +3,7 @@ import type { ItemGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -45,9 +46,9 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
   protected override myCreated(): void {
     super.myCreated();
     const { title, desc, tips, button } = this.texts;
-    Object.assign(this.txt_title, { text: title });
-    Object.assign(this.txt_desc, { text: desc });
-    Object.assign(this.txt_tips, { text: tips });
+    assign(this.txt_title, { text: title });
+    assign(this.txt_desc, { text: desc });
+    assign(this.txt_tips, { text: tips });
     this.btn_fight.label = button;
     this.btn_fight.on(TP, () => this.agree());
     this.list.itemTap.on((item) => this.place(item as ItemGridData));
@@ -85,11 +86,11 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
     this.list.items = fitting.map(({ itemId, lid, count }) => {
       const left = count - this.placed.filter((one) => one.lid.equals(lid)).length;
       // Taps choose; the mouse that rests on a piece sees its tooltip.
-      return Object.assign(GridFactory.createItemGridVo(itemId, lid, left), { from: 10, showRect: !left });
+      return assign(GridFactory.createItemGridVo(itemId, lid, left), { from: 10, showRect: !left });
     });
     for (const [at, cell] of this.places.entries()) {
       const piece = this.placed[at];
-      cell.data = piece ? Object.assign(GridFactory.createItemGridVo(piece.itemId, piece.lid, 1), { from: 10 }) : { isNull: true };
+      cell.data = piece ? assign(GridFactory.createItemGridVo(piece.itemId, piece.lid, 1), { from: 10 }) : { isNull: true };
     }
     const made = this.placed.length === PLACES ? this.recipe : undefined;
     this.item.data = made ? GridFactory.createItemGridVo(made.targetId, undefined, 1) : { isNull: true };

@@ -1,7 +1,7 @@
 // A sub-group of recipes: a header that opens and closes the list of its products.
-
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -32,7 +32,7 @@ export class CompoundItemRender extends skinned(Renderer<CompoundRow>, RecipeSki
     const [[itemId, count] = [0, 0]] = pairs(this.data.product);
     // Who made it so that taps choose: nobody shows a tooltip here.
     this.icon.data = { itemId, count, from: 10 };
-    Object.assign(this.txt_name, itemName(itemId));
+    assign(this.txt_name, itemName(itemId));
     updateHint(this, gd.bag.checkCompoundInGroup(this.data), -6, 8);
   }
   protected override selectedChanged(): void {

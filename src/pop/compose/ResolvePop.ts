@@ -1,9 +1,9 @@
 // Taking things apart: a group, a thing of the bag, and what it yields.
-
 import { itemName } from '../../controls/itemName.ts';
 import type { BagEquipGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -110,7 +110,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
       this.selectlist = type;
       if (txt) this.show_text.markup = Html.str(txt, Logic.getCol(187));
       const fitting = source.filter((one) => one.itemId === itemid && !gd.bag.getStarArmId(one.extraType, one.extraValue));
-      return fitting.map((one) => Object.assign(gd.forge.cloneEquip(one), { from: FROM.candidate }));
+      return fitting.map((one) => assign(gd.forge.cloneEquip(one), { from: FROM.candidate }));
     });
     const qualityOf = ({ config }: BagEquipGridData) => config?.[ItemCol.quality] ?? 0;
     this.listArr.sort((a, b) => qualityOf(a) - qualityOf(b));
@@ -123,8 +123,8 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
   }
 
   private onSelect({ itemId = 0, lid, count = 1 }: BagEquipGridData): void {
-    this.item0.data = Object.assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM.chosen });
-    Object.assign(this.txt_name, itemName(itemId));
+    this.item0.data = assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM.chosen });
+    assign(this.txt_name, itemName(itemId));
     this.nowselect =
       Object.keys(cm.resolve)
         .flatMap(rowsOf)

@@ -7,6 +7,7 @@ import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
 import { FIRE_SLOT } from '../../data/YihuoData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -81,7 +82,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
     const recipe = recipeOf(next?.compound ?? 0);
     const materials = pairs(recipe?.itemid1);
     const [[product] = [0]] = pairs((next ?? this.rowOf(shown - 1))?.product);
-    Object.assign(this.txt_name, itemName(product));
+    assign(this.txt_name, itemName(product));
     this.item.visible = !!next;
     this.item.data = GridFactory.createItemGridVo(product, undefined, 1);
     const cells = [this.item0, this.item1, this.item2];
@@ -100,7 +101,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   }
   private material(recipe: CompoundRow | undefined, id: number, count: number): GridData {
     const owned = recipe && available(recipe, id);
-    return Object.assign(GridFactory.createItemGridVo(id, undefined, count), { heroType: this.heroType, owned });
+    return assign(GridFactory.createItemGridVo(id, undefined, count), { heroType: this.heroType, owned });
   }
   private showHint(): void {
     this.updateHint(this.btn_upgrade, this.btn_upgrade.visible && byRole(this.heroType, gd.angler.yhHint, gd.angler.yhHeroHint));

@@ -4,6 +4,7 @@ import { DevourData } from '../../data/DevourData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { isImproved } from '../../data/items/recycle.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -76,7 +77,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
   private drawBag(): void {
     const cells = Object.values(gd.bag.bagDic)
       .filter(({ itemId, count }) => cm.item[itemId] && count > 0)
-      .map((record) => Object.assign(gd.forge.cloneEquip(record), { from: FROM, showRect: !isFood(record) }));
+      .map((record) => assign(gd.forge.cloneEquip(record), { from: FROM, showRect: !isFood(record) }));
     this.bagList.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
   }
   private drawList(): void {

@@ -2,6 +2,7 @@
 import { costIcon } from '../../controls/costIcon.ts';
 import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
@@ -62,7 +63,7 @@ const ChooseSkin = skin(SIZE, {
 export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private floor = 0;
   private faces: Unfolding | null = null;
-  private readonly roll = Object.assign(new NameMovieClip(), { source: 'touzi', visible: false });
+  private readonly roll = assign(new NameMovieClip(), { source: 'touzi', visible: false });
 
   protected override myCreated(): void {
     super.myCreated();
@@ -107,14 +108,14 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private showPrice(host: Group, price: number | null): void {
     for (const part of [...host.children]) (part as Box).dispose();
     const owned = gd.bag.getCount(PRICED);
-    const text = Object.assign(new Label(), { size: 13 });
+    const text = assign(new Label(), { size: 13 });
     if (price === null) text.markup = Html.str('免费', 'good');
     else {
       host.addChild(costIcon(PRICED));
       text.markup = `${Html.met(Html.numToWan(owned), owned >= price)}/${price}`;
     }
     host.addChild(text);
-    Object.assign(host, { columns: 2, gapX: 4 });
+    assign(host, { columns: 2, gapX: 4 });
     host.arrange();
     host.x = (DIE - host.width) / 2;
   }
@@ -153,7 +154,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     }
     this.img_result.source = `tz_${result.num}`;
     this.img_result.visible = false;
-    Object.assign(this.roll, { x: this.img_result.x - 45, y: this.img_result.y - 45, visible: true });
+    assign(this.roll, { x: this.img_result.x - 45, y: this.img_result.y - 45, visible: true });
     this.roll.play(2);
   }
   private showResult(): void {

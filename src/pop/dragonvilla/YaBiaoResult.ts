@@ -1,5 +1,6 @@
 // How an escort ended: what it brought, and whether to go for the next one.
 import { rewardList } from '../../controls/cells.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, label } from '../../kit/skin.ts';
@@ -44,7 +45,7 @@ export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {
     const { result, isDouble, type, emsId } = this.opd.data as Result;
     const { name = '镖车', reward } = cm.biaoche[Number(emsId)] ?? {};
     this.type = type;
-    Object.assign(this.txt_result, result ? { text: '押镖成功', color: 'golden' } : { text: '镖车被劫', color: 'bad' });
+    assign(this.txt_result, result ? { text: '押镖成功', color: 'golden' } : { text: '镖车被劫', color: 'bad' });
     this.txt_desc.text = result ? `${name}已安全送达${isDouble === 1 ? '，奖励翻倍' : ''}` : `${name}没能送达，下次请多加小心`;
     const gains = result ? BoxUtil.getItemOrBox(reward) : [];
     if (isDouble === 1) for (const gain of gains) gain.count = 2 * (gain.count ?? 1);

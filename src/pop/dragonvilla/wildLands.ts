@@ -1,5 +1,4 @@
 // The three places of the wild lands: what lies there, and the way.
-
 import { rewardList } from '../../controls/cells.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm } from '../../globals.ts';

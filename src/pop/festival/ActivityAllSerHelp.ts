@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -114,7 +115,7 @@ export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
       valueNow(),
       rows.map(({ value }) => value),
     );
-    Object.assign(this.img_jd, { maximum: 1, value: fill, width: Math.max(1, rows.length - 1) * APART });
+    assign(this.img_jd, { maximum: 1, value: fill, width: Math.max(1, rows.length - 1) * APART });
     this.txt_all.text = `全服助力值：${valueNow()}`;
     this.txt_own.text = `个人贡献：${gd.activity.help.allSerHelpInfo?.personalValue ?? 0}`;
   }

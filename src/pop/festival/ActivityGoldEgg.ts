@@ -2,6 +2,7 @@
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import { costIcon } from '../../controls/costIcon.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
@@ -57,13 +58,13 @@ function paidBy(row: WheelRow | undefined): Pair {
 export class UseConsumptionEgg extends Group {
   show(row: WheelRow | undefined): void {
     for (const line of [...this.children]) (line as Group).dispose();
-    Object.assign(this, { columns: Number.POSITIVE_INFINITY, gapX: 24 });
+    assign(this as UseConsumptionEgg, { columns: Number.POSITIVE_INFINITY, gapX: 24 });
     for (const cost of pairs(row?.cost, '|')) this.addChild(lineOf(cost));
     this.arrange();
   }
 }
 function lineOf(cost: Pair): Group {
-  const line = Object.assign(new Group(), { columns: Number.POSITIVE_INFINITY, gapX: 4 });
+  const line = assign(new Group(), { columns: Number.POSITIVE_INFINITY, gapX: 4 });
   const [title, owned] = [new Label(), new Label()];
   title.style = owned.style = 47;
   title.text = '剩余';
@@ -135,7 +136,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     if (this.busy) return;
     this.busy = true;
     this.img_egg.visible = false;
-    const smash = this.mianGro.addChild(Object.assign(new NameMovieClip(), { source: 'eggEff', x: -69, y: -107, measurable: false }));
+    const smash = this.mianGro.addChild(assign(new NameMovieClip(), { source: 'eggEff', x: -69, y: -107, measurable: false }));
     smash.play(1);
     // Once, whether or not its pictures came.
     this.after(600, () => {
@@ -183,7 +184,7 @@ export class ActivityGoldEgg extends skinned(ActivityPage, GoldEggSkin) {
     const rows = wheelOf(id);
     this.list_item.items = rows.flatMap((row) => {
       const [cell] = BoxUtil.getItemOrBox(row.item);
-      return cell ? [Object.assign(cell, { taken: row.index in (gd.activity.eggs.EggIndexInfor[id] ?? {}) })] : [];
+      return cell ? [assign(cell, { taken: row.index in (gd.activity.eggs.EggIndexInfor[id] ?? {}) })] : [];
     });
     this.list_eggItem.items = rows.map((row) => ({ row, activityId: id, first }));
     this.updateCost();

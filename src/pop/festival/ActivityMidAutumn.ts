@@ -2,6 +2,7 @@
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -117,7 +118,7 @@ export class ActivityMidAutumn extends skinned(ActivityPage, MidAutumnSkin) {
     const points = beanOf(first)?.now ?? 0;
     const cap = boxes.at(-1)?.info.maxPoint ?? 0;
     this.txt_val.text = points;
-    Object.assign(this.img_progress, { maximum: 1, value: Math.ceil(trackFill(Math.min(points, cap), boxes, 1000)) / 1000 });
+    assign(this.img_progress, { maximum: 1, value: Math.ceil(trackFill(Math.min(points, cap), boxes, 1000)) / 1000 });
   }
   updateRewardBoxInfo(): void {
     const { boxes } = this;

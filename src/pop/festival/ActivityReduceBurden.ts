@@ -1,5 +1,4 @@
 // A lighter burden: what routine play gives can be taken without playing, at the highest tier that the player has reached.
-
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net, uim } from '../../globals.ts';

@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, progressBar } from '../../kit/skin.ts';
@@ -65,7 +66,7 @@ export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
     const { state, MaxCount } = this;
     const count = Math.min(gd.activity.xunbaoCount, MaxCount);
     this.txt_count.markup = `寻宝次数：${Html.str(`${count}/${MaxCount}`, Logic.getCol(count < MaxCount ? 49 : 50))}`;
-    Object.assign(this.bar, { maximum: MaxCount, value: count });
+    assign(this.bar, { maximum: MaxCount, value: count });
     this.btn_go.label = ['前往寻宝', '领取奖励', '已领取'][state] ?? '';
     this.btn_go.enabled = state !== Reward.claimed;
     this.updateUIEff(this.btn_go, state === Reward.ready ? UIEffect.BUTTON_EFF_RED : null);

@@ -1,5 +1,6 @@
 // A wheel of prizes with an arrow that turns to the one that was drawn.
 import { BagEquipRender50 } from '../../controls/cells.ts';
+import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
 import { clock } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -15,14 +16,14 @@ const TIME = 2600;
 export class LuckDialItem extends BagEquipRender50 {}
 
 export class PrizeWheel extends Box {
-  readonly img_arrow = Object.assign(new Image(), { source: 'wheel-arrow', x: SIZE / 2, y: SIZE / 2, width: 96, height: 96 });
+  readonly img_arrow = assign(new Image(), { source: 'wheel-arrow', x: SIZE / 2, y: SIZE / 2, width: 96, height: 96 });
   private readonly slots: LuckDialItem[] = [];
   private rows: readonly WheelRow[] = [];
   turning = false;
 
   protected override createChildren(): void {
     this.width = this.height = SIZE;
-    this.addChild(Object.assign(new Image(), { source: 'wheel-ground', width: SIZE, height: SIZE }));
+    this.addChild(assign(new Image(), { source: 'wheel-ground', width: SIZE, height: SIZE }));
     this.img_arrow.pivot.set(48, 48);
     this.addChild(this.img_arrow);
   }

@@ -2,6 +2,7 @@
 import { BagEquipRender42, itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { closeNews, NEWS, NewsBase } from '../../homeui/NewsCard.ts';
@@ -49,7 +50,7 @@ export class FirstPiecePop extends skinned(NewsBase, FirstPieceSkin) {
     const first = this.opd.data as First;
     const itemId = pieceOf(first);
     this.cell.data = { itemId, count: 1 };
-    Object.assign(this.txt_piece, itemName(itemId));
+    assign(this.txt_piece, itemName(itemId));
     this.txt_finder.text = `${first.playerName} 全服第一个获得`;
     this.txt_left.text = `全服剩余回收：${first.leftCount}件`;
     this.checkbox.selected = !gd.bag.equipFirstGetTips;
@@ -68,7 +69,7 @@ class FirstPieceRow extends skinned(Renderer<First>, LogSkin) {
   protected override dataChanged(): void {
     const itemId = pieceOf(this.data);
     this.cell.data = { itemId, count: 1 };
-    Object.assign(this.txt_piece, itemName(itemId));
+    assign(this.txt_piece, itemName(itemId));
     this.txt_finder.text = `首得：${this.data.playerName}`;
     this.txt_left.text = `剩余回收：${this.data.leftCount}`;
   }

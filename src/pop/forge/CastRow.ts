@@ -1,5 +1,4 @@
 // A slot that is cast, with the piece that is worn there, and what a level wakes.
-
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { TP } from '../../engine/touch.ts';
 import { tipsManager } from '../../globals.ts';

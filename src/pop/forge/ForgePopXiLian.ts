@@ -1,11 +1,11 @@
 // Washing: the rolled attributes of a piece are thrown anew, and the player keeps the better ones.
-
 import { ForgeXiLianTargetRender } from '../../controls/pieces/ForgeXiLianTargetRender.ts';
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -83,7 +83,7 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     this.list_now.items = [...now.values()].map((pairs) => ({ pairs }));
     this.list_new.items = [...linesOf(waiting)].map(([id, pairs]) => ({ pairs, old: sumOf(now.get(id)) }));
     this.txt_no0.visible = !!chosen && !now.size;
-    Object.assign(this.txt_no, { text: '洗炼后在此选择', visible: !!chosen && !waiting });
+    assign(this.txt_no, { text: '洗炼后在此选择', visible: !!chosen && !waiting });
     this.img_arrow.visible = !!waiting;
     this.btn_save.enabled = !!waiting;
     this.updateUIEff(this.btn_save, waiting ? UIEffect.BUTTON_EFF_RED : null);

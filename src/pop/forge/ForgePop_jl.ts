@@ -1,5 +1,4 @@
 // Refining: the level of a piece itself, which it keeps wherever it is worn.
-
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';

@@ -1,11 +1,11 @@
 // Tempering and refining of what the player wears, in the window of gems: its first list tempers the slot, its second refines the piece.
-
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, checkBox, group, label } from '../../kit/skin.ts';
@@ -61,8 +61,8 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    Object.assign(this.btn_radio0, { label: '部位淬炼' });
-    Object.assign(this.btn_radio1, { label: '装备精炼' });
+    assign(this.btn_radio0, { label: '部位淬炼' });
+    assign(this.btn_radio1, { label: '装备精炼' });
     this.ckb_protect.touchEnabled = false;
     this.upBtn.on(TP, () => this.raise());
     this.btn_question.on(TP, () => this.showRules(RULES_TEXT));

@@ -1,5 +1,6 @@
 import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PieceRow } from '../../controls/pieces/PieceRow.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -13,7 +14,7 @@ export class QStarRender extends Renderer<string> {
   private readonly star = new Image();
   protected override createChildren(): void {
     this.width = this.height = STAR;
-    Object.assign(this.star, { width: STAR, height: STAR });
+    assign(this.star, { width: STAR, height: STAR });
     this.addChild(this.star);
   }
   protected override dataChanged(): void {

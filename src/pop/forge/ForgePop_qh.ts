@@ -1,5 +1,4 @@
 // Star strengthening: one more star for a piece, if luck will have it.
-
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import type { Note } from '../../data/notifications.ts';

@@ -5,6 +5,7 @@ import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
 import { group, image, label, list, scroller } from '../../kit/skin.ts';
@@ -92,7 +93,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     this.img_arrow.visible = true;
     this.txt_attr0.text = gainsOf(chosen, kind).join('\n');
     const fits = gd.bag.equipList.filter(({ itemId }) => chosen && cm.item[itemId]?.[ItemCol.slot] === slot);
-    this.receivers.items = fits.map((piece) => Object.assign(gd.forge.cloneEquip(piece), { from: 10 }));
+    this.receivers.items = fits.map((piece) => assign(gd.forge.cloneEquip(piece), { from: 10 }));
     this.receivers.selectedIndex = fits.length ? 0 : -1;
     this.showReceiver();
   }

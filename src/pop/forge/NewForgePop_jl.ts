@@ -1,5 +1,4 @@
 // Tempering: the level of a slot, whatever is worn there.
-
 import { dressOf } from '../../controls/dress.ts';
 import { type ReinForceVo, reinForceVo } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';

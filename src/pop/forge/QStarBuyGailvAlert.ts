@@ -1,5 +1,6 @@
 // A better chance for the next attempt, bought in units.
 import { costIcon } from '../../controls/costIcon.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -73,7 +74,7 @@ export class QStarBuyGailvAlert extends skinned(PopUpBase, QStarBuyGailvAlertSki
     return [gd.bag.QStarBuyGailvSelectNum, gd.bag.QStarBuyGailvLock === 1];
   }
   protected keep(units: number, locked: boolean): void {
-    Object.assign(gd.bag, { QStarBuyGailv: units > 0, QStarBuyGailvSelectNum: units, QStarBuyGailvLock: Number(locked) });
+    assign(gd.bag, { QStarBuyGailv: units > 0, QStarBuyGailvSelectNum: units, QStarBuyGailvLock: Number(locked) });
   }
   private take(): void {
     this.keep(this.choices.selectedItem?.units ?? 0, this.ckb_lock.selected);

@@ -1,5 +1,4 @@
 // A star arm is built into a piece of the same slot.
-
 import { BuildPage, type BuiltIn } from '../../controls/pieces/BuildPage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { LOOKED_AT, slotOf, wornArms } from '../../controls/pieces/wornArms.ts';

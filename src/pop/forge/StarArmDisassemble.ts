@@ -1,5 +1,4 @@
 // A star arm is taken out of a piece again.
-
 import { bagArm } from '../../controls/pieces/BuildPage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { SplitPage } from '../../controls/pieces/SplitPage.ts';

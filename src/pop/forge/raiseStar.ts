@@ -1,7 +1,7 @@
 // The request for one more star, and what of its price the bag lacks.
-
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
@@ -20,8 +20,8 @@ export function raiseStar({ equip, type, heroType }: Attempt, buys = gd.player.a
   const { QStarBuyGailv, QStarBuyGailvSelectNum } = gd.bag;
   const slot = type === ForgeData.PAGE_EQUIPPED ? index : 0;
   net.EquipModel.ins().send25(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
-  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false });
+  assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false });
 }
 export function clearBuynum(): void {
-  Object.assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false, QStarSelectItem: [] });
+  assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false, QStarSelectItem: [] });
 }

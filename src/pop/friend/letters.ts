@@ -4,6 +4,7 @@ import { costIcon } from '../../controls/costIcon.ts';
 import { type Letter, LetterKind, LetterState } from '../../data/EmailData.ts';
 import { MailItemGridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Collection } from '../../kit/collection.ts';
@@ -117,8 +118,8 @@ abstract class LetterPage extends UIBase {
     const taken = !!this.open?.items && this.open.state === LetterState.taken;
     const cells = pairs(items).flatMap(([itemId, count]) => {
       if (this.counts(itemId, count)) return [];
-      const cell = Object.assign(new MailItemGridData(), { itemId, count, config: cm.item[itemId] });
-      return Object.assign(cell, { getShow: taken, showGray: taken });
+      const cell = assign(new MailItemGridData(), { itemId, count, config: cm.item[itemId] });
+      return assign(cell, { getShow: taken, showGray: taken });
     });
     this.attachments.replaceAll(cells);
   }
@@ -182,7 +183,7 @@ export class Email extends skinned(LetterPage, EmailSkin) {
     this.btn_delete.enabled = !this.isFull;
   }
   override showRewards(items: string): void {
-    Object.assign(this.totals, { txt_bi1: 0, txt_bi2: 0, txt_bi3: 0 });
+    assign(this.totals, { txt_bi1: 0, txt_bi2: 0, txt_bi3: 0 });
     super.showRewards(items);
     for (const name of Object.keys(MONEY) as (keyof typeof MONEY)[]) this[name].text = this.totals[name];
   }

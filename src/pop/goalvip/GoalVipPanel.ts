@@ -2,6 +2,7 @@
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -93,8 +94,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     this.txt_desc.markup = explain;
     this.scroller.scrollV = 0;
     for (const mark of [...this.grp_icons.children]) mark.destroy();
-    for (const line of splitNum(marks, '#'))
-      this.grp_icons.addChild(Object.assign(new Image(), { source: 'gVip_new', y: LINE * (line - 1) }));
+    for (const line of splitNum(marks, '#')) this.grp_icons.addChild(assign(new Image(), { source: 'gVip_new', y: LINE * (line - 1) }));
     this.list_reward.items = BoxUtil.getItemOrBox(row?.reward);
     const locked = level > lv && !(level === 1 && !lv);
     this.grp_warm.visible = locked;

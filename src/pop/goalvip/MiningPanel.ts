@@ -1,5 +1,4 @@
 // The mine: spots to dig, the luck that grows with it, and more digs and new spots for money.
-
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import type { Note } from '../../data/notifications.ts';

@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, progressBar, scroller, skin } from '../../kit/skin.ts';
@@ -69,7 +70,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     this.ms_hy.source = `ms_vip${next - 1}`;
     this.img_coin.source = CommonUtils.getMoneyIcon(offer.moneyType);
     this.bit_num.text = price;
-    Object.assign(this.ms_jd, { maximum: price, value: Math.min(held, price), label: `${held}/${price}` });
+    assign(this.ms_jd, { maximum: price, value: Math.min(held, price), label: `${held}/${price}` });
     this.txt_desc.markup = (row.explain ?? '').split('@')[0];
     this.list_reward.items = BoxUtil.getItemOrBox(row.zsReward);
   }

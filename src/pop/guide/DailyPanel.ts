@@ -1,5 +1,4 @@
 // The trials of the day: what to do for points, and what the points of day and week bring.
-
 import { rewardList } from '../../controls/cells.ts';
 import { type Milestone, MilestoneBox, trackFill, trackPlaces } from '../../controls/Milestone.ts';
 import { DAILY, type DailyTask } from '../../data/LiLianData.ts';

@@ -1,5 +1,4 @@
 // Rewards that the player has missed: each can be had for a price, one by one or all at once.
-
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import type { Missed } from '../../data/FuliData.ts';

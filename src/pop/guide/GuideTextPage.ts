@@ -1,6 +1,7 @@
 // Text with item cells between its words, and below it figures.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
 import { group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -71,7 +72,7 @@ export class GuideTextPage extends skinned(GuidePage, GuideTextPageSkin) {
       for (const [line, markup] of piece.split('<br>').entries()) {
         // Words go on beside the item before them, everything else begins a line.
         if (line > 0 || at === 0) row = null;
-        if (markup) add(Object.assign(new Label(), { height: LINE, valign: 'middle', style: 46, markup }));
+        if (markup) add(assign(new Label(), { height: LINE, valign: 'middle', style: 46, markup }));
         else if (wasEmpty) row = this.addRow(EMPTY_LINE);
         wasEmpty = !markup;
       }
@@ -79,7 +80,7 @@ export class GuideTextPage extends skinned(GuidePage, GuideTextPageSkin) {
     this.group_text.arrange();
   }
   private addRow(height = 0): Group {
-    const row = Object.assign(new Group(), { columns: Number.POSITIVE_INFINITY, gap: 6 });
+    const row = assign(new Group(), { columns: Number.POSITIVE_INFINITY, gap: 6 });
     if (height) row.height = height;
     return this.group_text.addChild(row);
   }

@@ -1,5 +1,6 @@
 // Signing up for the nation war, and choosing one of its seven camps.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { activityRemindManager, cm, gd, net } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
@@ -54,9 +55,9 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     });
   }
   private makeCamp(camp: number, x: number): Button {
-    const flag = Object.assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99 });
-    const name = Object.assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 'heading' });
-    const join = Object.assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
+    const flag = assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99 });
+    const name = assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 'heading' });
+    const join = assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
     flag.position.set(x + 9, 10);
     name.position.set(x, 118);
     join.position.set(x + 4, 152);

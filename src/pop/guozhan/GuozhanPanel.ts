@@ -1,6 +1,7 @@
 // The map of the nation war: who holds each city, what happens there, and how the camps stand.
 import type { CampRank } from '../../data/GuozhanData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -88,10 +89,10 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     this.crop((shape) => shape.rect(0, 0, PAGE.width, PAGE.height));
     for (const city of CITIES) {
       const { x, y } = placeOf(city);
-      const keep = Object.assign(new Image(), { source: city === MAIN ? 'gz_capital' : 'gz_city' });
+      const keep = assign(new Image(), { source: city === MAIN ? 'gz_capital' : 'gz_city' });
       keep.position.set(x - (city === MAIN ? 26 : 15), y - (city === MAIN ? 16 : 2));
       this.grp_keeps.addChild(keep);
-      const flag = Object.assign(new Image(), { name: `map_${city}` });
+      const flag = assign(new Image(), { name: `map_${city}` });
       if (city <= LAST_HOME) flag.position.set(x - 12, y - 34);
       else flag.position.set(x - 4, y - (city === MAIN ? 36 : 22));
       this.flags[city] = this.grp_cities.addChild(flag);
@@ -142,7 +143,7 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
       if (mapId === MAIN) GuozhanPanel.mainCityBelong = camp;
       const offset = mapId > LAST_HOME && EVENTS[event - 1];
       if (!offset) continue;
-      const icon = Object.assign(new Image(), { source: `gz_e${event}` });
+      const icon = assign(new Image(), { source: `gz_e${event}` });
       icon.position.set(flag.x + offset[0], flag.y + offset[1]);
       this.eventGro.addChild(icon);
     }

@@ -1,5 +1,4 @@
 // The offices of the own camp: who holds them, what they bring, and the emperor's word to all.
-
 import { rewardList } from '../../controls/cells.ts';
 import { EMPEROR, type Member } from '../../data/GuozhanData.ts';
 import type { Note } from '../../data/notifications.ts';

@@ -1,5 +1,7 @@
 // What the nation war is about, and when each of its phases runs.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
+import type { Colour } from '../../engine/inks.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -33,8 +35,8 @@ class PhaseRow extends skinned(Renderer<Phase>, PhaseRowSkin) {
     this.txt_name.text = name;
     this.txt_told.text = told;
     this.txt_hours.text = `${hour(from)}-${hour(to)}`;
-    const [state, color] = now < from ? ['未开始', 'faded'] : now < to ? ['进行中', 'good'] : ['已结束', 'quiet'];
-    Object.assign(this.txt_state, { text: state, color });
+    const [state, color]: [string, Colour] = now < from ? ['未开始', 'faded'] : now < to ? ['进行中', 'good'] : ['已结束', 'quiet'];
+    assign(this.txt_state, { text: state, color });
   }
 }
 export class WarGuidePop extends skinned(

@@ -4,6 +4,7 @@ import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -35,7 +36,7 @@ const [PACE, CELLS] = [100, 14];
 
 type Prize = ItemGridData & { rewardReceived?: boolean };
 class MiBaoEquipRender extends BagEquipRender {
-  private readonly stamp = Object.assign(new Image(), { source: 'act_yhq', x: -4, y: 5, visible: false });
+  private readonly stamp = assign(new Image(), { source: 'act_yhq', x: -4, y: 5, visible: false });
 
   protected override createChildren(): void {
     super.createChildren();
@@ -160,7 +161,7 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
         clock.clear(this.timer);
         this.send(count);
       } else if (cell) {
-        this.light = this.effGroup.addChild(Object.assign(new NameMovieClip(), { x: cell.x - 14, y: cell.y - 15, source: 'openBoxEff1' }));
+        this.light = this.effGroup.addChild(assign(new NameMovieClip(), { x: cell.x - 14, y: cell.y - 15, source: 'openBoxEff1' }));
         this.light.scale.set(0.94);
         this.light.play();
       }

@@ -1,6 +1,7 @@
 // What a draw of the treasure hunt has brought, and another one of the same size.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd } from '../../globals.ts';
@@ -40,7 +41,7 @@ class ActivityMiBaoRewardRender extends BagEquipRender {
     });
   }
   private addeff(): void {
-    this.shine = this.addChild(Object.assign(new NameMovieClip(), { x: -12, y: -15, measurable: false }));
+    this.shine = this.addChild(assign(new NameMovieClip(), { x: -12, y: -15, measurable: false }));
     this.shine.source = 'resource/assets/gameui4/movieClip/MysticalRewardEff';
     this.shine.scale.set(0.3);
     this.shine.play();
@@ -96,7 +97,7 @@ export class MiBaoReward extends skinned(PopUpBase, MiBaoRewardSkin) {
   private convert(at: number, itemId: number, count: number): void {
     const cell = this.list_item.row(at) as ActivityMiBaoRewardRender | undefined;
     if (!cell) return;
-    const light = Object.assign(new NameMovieClip(), { x: -14, y: -15, measurable: false, source: 'openBoxEff1' });
+    const light = assign(new NameMovieClip(), { x: -14, y: -15, measurable: false, source: 'openBoxEff1' });
     this.lights.push(light);
     this.timers.push(
       clock.after(LIGHT, () => cell.addChild(light).play()),

@@ -1,5 +1,4 @@
 // Who has found what in the treasure hunt: everybody, and the player.
-
 import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
 import { gd } from '../../globals.ts';

@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -63,7 +64,7 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
   }
   private showItemList(): void {
     const { stored } = this;
-    this.list_item.items = stored.map((item) => Object.assign(item, { from: FROM }));
+    this.list_item.items = stored.map((item) => assign(item, { from: FROM }));
     this.btn_takeAll.enabled = this.btn_recycle.enabled = stored.length > 0;
   }
   private showHsLv(): void {

@@ -1,5 +1,4 @@
 // The ways to draw in a hunt: how many at once, and for what. Both the page and the window of the result offer them.
-
 import { cm, gd, net, uim } from '../../globals.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';

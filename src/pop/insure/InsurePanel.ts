@@ -1,10 +1,10 @@
 // Insures pieces of one group of slots, or takes their insurance back.
-
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -86,7 +86,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       return state === 2 ? gd.insure.isInsureEquip(lid) : !gd.insure.isInsureEquip(lid) && !!cm.item[itemId]?.[ItemCol.insurable];
     };
     const cell = (piece: Partial<GridData>, param: string): GridData =>
-      Object.assign(GridFactory.createEquipGridVoBag(piece.itemId ?? 0, piece.lid, 1, FROM, piece as object), { param });
+      assign(GridFactory.createEquipGridVoBag(piece.itemId ?? 0, piece.lid, 1, FROM, piece as object), { param });
     const worn = Object.entries(byRole(heroType, gd.player, gd.hero).equipInfo).filter(
       ([slot, piece]) => Number(slot) >= from && Number(slot) <= to && wants(piece),
     );
@@ -110,7 +110,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
   private updateCost(): void {
     const { curItem, cost, InsureState: state } = this;
     this.cell.data = curItem ? { ...curItem, selected: false } : { isNull: true };
-    Object.assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 'quiet' });
+    assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 'quiet' });
     this.cost1.markup = '';
     if (curItem && cost && state === 1) {
       const [id, count] = cost;

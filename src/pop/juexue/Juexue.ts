@@ -1,5 +1,4 @@
 // War skills: a book is practised by a gamble over the eight slots of a page; slots can be locked against it.
-
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { JuexueVo } from '../../data/JuexueData.ts';

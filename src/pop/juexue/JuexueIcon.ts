@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { JuexueVo } from '../../data/JuexueData.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, partOf, skin } from '../../kit/skin.ts';
@@ -25,6 +26,9 @@ export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {
     this.touchEnabled = true;
     this.touchChildren = false;
   }
+  get sel(): boolean {
+    return this.img_sel.visible;
+  }
   set sel(on: boolean) {
     this.img_sel.visible = on;
   }
@@ -35,11 +39,11 @@ export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {
     this.bg.alpha = bool ? 1 : 0.4;
     this.img_lock.visible = isLock;
     const { text, color } = itemName(id);
-    Object.assign(this.txt_name, { text, color });
+    assign(this.txt_name, { text, color });
   }
   /** The first closed slot says what opens it. */
   showConditions(): void {
-    Object.assign(this.txt_name, { text: Logic.getDiscontentCondition(cm.wushuslot[this.data.pos]?.condition), color: 'quiet' });
+    assign(this.txt_name, { text: Logic.getDiscontentCondition(cm.wushuslot[this.data.pos]?.condition), color: 'quiet' });
   }
 }
 export const skillSlot = partOf(JuexueIcon);

@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -113,7 +114,7 @@ const PreviewRowSkin = skin(
 class JuexuePreviewRender extends skinned(Renderer<number>, PreviewRowSkin) {
   protected override dataChanged(): void {
     this.cell.data = { itemId: this.data, count: 1 };
-    Object.assign(this.txt_name, itemName(this.data));
+    assign(this.txt_name, itemName(this.data));
     this.txt_attr.markup = CommonUtils.getAttr(cm.item[this.data]?.[ItemCol.attributes], { perLine: 3, padTo: 20 });
   }
 }

@@ -1,8 +1,8 @@
 // Fame: the own level and what it gives, who leads, and where fame is earned.
-
 import { ZWayGetOfWayItemRender } from '../../alert/wayRows.ts';
 import { strips } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
@@ -91,7 +91,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
     const { level } = gd.fame;
     const { needExp = 0 } = cm.fame[level + 1] ?? cm.fame[level] ?? {};
     const amount = gd.bag.getCount(FAME);
-    Object.assign(this.img_bar, { maximum: Math.max(1, needExp), value: amount });
+    assign(this.img_bar, { maximum: Math.max(1, needExp), value: amount });
     this.txt_progress.text = `${amount}/${needExp}`;
   }
   private showLeader({ roleName, firstRoleLevel, sex, equipmentList, fashionCloth, fashionWeapon }: Payload<typeof Title, 33001>): void {

@@ -1,6 +1,7 @@
 // Military ranks: the own one between its neighbours, what the next gives and asks.
 import { nowAndNext } from '../../controls/nowAndNext.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -126,7 +127,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
       card.m_herotype = this.heroType;
       card.data = row;
     }
-    Object.assign(card, { ...PLACES[away], ...(!isThere && { scaleX: 0, scaleY: 0 }) });
+    assign(card, { ...PLACES[away], ...(!isThere && { scaleX: 0, scaleY: 0 }) });
     return isThere ? card : null;
   }
   private showMiddle(): void {

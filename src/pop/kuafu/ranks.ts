@@ -80,7 +80,7 @@ export class KuafuWzzbRank extends skinned(PopUpBase, KuafuWzzbRankSkin) {
   protected override myCreated(): void {
     super.myCreated();
     const [own, other] = [new UIPlayerAnimation(this.grp_1, 80, 250), new UIPlayerAnimation(this.grp_2, 80, 250)];
-    Object.assign(this, { own, other });
+    [this.own, this.other] = [own, other];
     this.owns(() => {
       own.dispose();
       other.dispose();

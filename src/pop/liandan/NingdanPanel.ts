@@ -1,5 +1,4 @@
 // The cauldron: four kinds of pills in nine rows, condensed one by one; gold pills are fused on top.
-
 import { pillHint } from '../../data/angler/alchemy.ts';
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';

@@ -1,5 +1,4 @@
 // Alchemy of player and hero.
-
 import { someHint } from '../../data/angler/alchemy.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';

@@ -1,5 +1,6 @@
 // A row of pills: so many as its number, of which the condensed ones are drawn.
 import { SceneFigure } from '../../controls/SceneFigure.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -31,13 +32,11 @@ export class NingdanRender extends skinned(Renderer<PillRow>, NingdanRenderSkin)
     this.txt_info.text = careerPart(byRole(role, row?.txt, row?.txt1), byRole(role, gd.player, gd.hero).career);
     for (const part of [...this.grp_holes.children, ...this.grp_item.children] as Image[]) part.dispose();
     for (let at = 0; at <= this.itemIndex; at++) {
-      this.grp_holes.addChild(
-        Object.assign(new Image(), { source: 'cell', grid: 8, x: PITCH * at, width: SIZE, height: SIZE, alpha: 0.6 }),
-      );
+      this.grp_holes.addChild(assign(new Image(), { source: 'cell', grid: 8, x: PITCH * at, width: SIZE, height: SIZE, alpha: 0.6 }));
       if (at >= lit) continue;
       const x = PITCH * at + 2;
-      if (typeof picture === 'number') this.grp_item.addChild(Object.assign(new SceneFigure(), { x })).stand(picture, 0, 0);
-      else this.grp_item.addChild(Object.assign(new Image(), { source: ResUrl.url(picture, ITEM), x, y: 2, width: INNER, height: INNER }));
+      if (typeof picture === 'number') this.grp_item.addChild(assign(new SceneFigure(), { x })).stand(picture, 0, 0);
+      else this.grp_item.addChild(assign(new Image(), { source: ResUrl.url(picture, ITEM), x, y: 2, width: INNER, height: INNER }));
     }
   }
 }

@@ -1,4 +1,5 @@
 // What several kinds of pills give together, as a text: per line the highest tier that is reached, else the first one ahead.
+import { assign } from '../../engine/assign.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { cm } from '../../globals.ts';
 import type { LiandanSuitRow } from '../../tables/alchemy.ts';
@@ -34,7 +35,7 @@ export function suitText(pills: Pills, isHero: boolean, career: number): string 
         line.ends = true;
         line.text ||= told(row, 'plain');
         line.name ||= row.name;
-      } else Object.assign(line, { name: row.name, text: told(row, 'good') });
+      } else assign(line, { name: row.name, text: told(row, 'good') });
     }
     if (Object.keys(tier ?? {}).every((key) => lines[key]?.ends)) break;
   }

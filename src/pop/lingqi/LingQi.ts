@@ -1,5 +1,4 @@
 // The spirit weapons, woken one after the other.
-
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';

@@ -1,5 +1,4 @@
 // Gifts that the host of a live stream sends to players.
-
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';

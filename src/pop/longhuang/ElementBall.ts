@@ -1,4 +1,5 @@
 // A ball that fills with its element, lit on top by a moving surface.
+import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { clock } from '../../globals.ts';
@@ -12,8 +13,8 @@ export class ElementBall extends Group {
   /** The liquid is seen from its surface down: the frame sinks, what it holds stays. */
   private readonly frame = new Box();
   private readonly still = new Box();
-  private readonly ball = Object.assign(new NameMovieClip(), { blendMode: 'add' });
-  private readonly line = Object.assign(new NameMovieClip(), { blendMode: 'add', visible: false });
+  private readonly ball = assign(new NameMovieClip(), { blendMode: 'add' });
+  private readonly line = assign(new NameMovieClip(), { blendMode: 'add', visible: false });
 
   protected override createChildren(): void {
     super.createChildren();
@@ -26,8 +27,13 @@ export class ElementBall extends Group {
     this.still.y = -EMPTY;
     this.line.y = -45;
   }
+  private shown = 0;
   /** 0 to 2. */
+  get element(): number {
+    return this.shown;
+  }
   set element(element: number) {
+    this.shown = element;
     this.ball.source = `lh_eff/lh_Ball${element}`;
     this.line.source = `lh_eff/lh_Line${element}`;
     this.ball.play();

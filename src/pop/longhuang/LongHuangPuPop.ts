@@ -1,5 +1,4 @@
 // 巃威: raises the attributes of all dragon-emperor parts.
-
 import { LevelPop, type Standing } from '../../controls/LevelPop.ts';
 import { cm, net } from '../../globals.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';

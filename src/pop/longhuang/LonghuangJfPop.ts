@@ -1,5 +1,4 @@
 // 潜能激发: the release of the dragon-emperor equipment, stage by stage.
-
 import { LevelPop, type Standing } from '../../controls/LevelPop.ts';
 import { cm, net } from '../../globals.ts';
 import { dragonOf } from './dragonOf.ts';

@@ -3,6 +3,7 @@ import { itemCell } from '../../controls/cells.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -43,7 +44,7 @@ class BlackMarketRender extends skinned(Renderer<Entry>, BlackMarketRenderSkin) 
   protected override dataChanged(): void {
     const { itemId, count, price, left } = this.data.dat;
     this.cell.data = { itemId, count };
-    Object.assign(this.txt_name, itemName(itemId));
+    assign(this.txt_name, itemName(itemId));
     this.icon.source = CommonUtils.getMoneyIcon(RENOWN);
     this.txt_price.text = price;
     this.txt_price.color = Logic.getCol(gd.bag.getCount(RENOWN, true) >= price ? ENOUGH : SHORT);

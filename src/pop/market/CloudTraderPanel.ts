@@ -4,6 +4,7 @@ import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GroupSwitch } from '../../controls/GroupSwitch.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
@@ -96,7 +97,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   private add_checkIn_eff(): void {
     if (this.effGro.children.length) return;
     for (let i = 0; i < LIT; i++) {
-      const light = Object.assign(new NameMovieClip(), { x: 22, y: 2 + 56 * i, source: 'grid_red_eff' });
+      const light = assign(new NameMovieClip(), { x: 22, y: 2 + 56 * i, source: 'grid_red_eff' });
       light.scale.set(5 / 6);
       this.effGro.addChild(light);
       light.play();
@@ -112,7 +113,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     for (const [key] of offered) this.seen.add(key);
     this.item_list.items = offered.flatMap(([key, record]): Cell[] => {
       const cell = GridFactory.getEquipGrid(record, FROM);
-      return cell ? [Object.assign(cell, { selected: key in this.lids })] : [];
+      return cell ? [assign(cell, { selected: key in this.lids })] : [];
     });
     this.showReward();
   }

@@ -7,6 +7,7 @@ import { ForgeData } from '../../data/ForgeData.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { HOLES, INSCRIPTION } from '../../data/MingWenData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, group, label, list, scroller } from '../../kit/skin.ts';
@@ -99,7 +100,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     return slot >= 1 && slot <= MAIN;
   }
   private clearBuynum(): void {
-    Object.assign(gd.mingwen, { ChaiJieBuyGailv: 0, ChaiJieBuyGailvSelectNum: 0 });
+    assign(gd.mingwen, { ChaiJieBuyGailv: 0, ChaiJieBuyGailvSelectNum: 0 });
   }
   private beanOf(hole: number) {
     const name = HOLES[hole];

@@ -1,4 +1,5 @@
 // A better chance that an inscription comes out of its hole.
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import type { MingwenRow } from '../../tables/crafts.ts';
 import { QStarBuyGailvAlert } from '../forge/QStarBuyGailvAlert.ts';
@@ -13,6 +14,6 @@ export class MingWenBuyGaiLvAlert extends QStarBuyGailvAlert {
     return [gd.mingwen.ChaiJieBuyGailvSelectNum, gd.mingwen.ChaiJieBuyGailvLock];
   }
   protected override keep(units: number, locked: boolean): void {
-    Object.assign(gd.mingwen, { ChaiJieBuyGailv: Number(units > 0), ChaiJieBuyGailvSelectNum: units, ChaiJieBuyGailvLock: locked });
+    assign(gd.mingwen, { ChaiJieBuyGailv: Number(units > 0), ChaiJieBuyGailvSelectNum: units, ChaiJieBuyGailvLock: locked });
   }
 }

@@ -5,6 +5,7 @@ import { itemName } from '../../controls/itemName.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { Milestone } from '../../data/StoneCuts.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, checkBox, group, image, label, list, progressBar } from '../../kit/skin.ts';
@@ -111,7 +112,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.img.source = 'icon_yuanshi_03';
     this.img.alpha = stone ? 1 : 0.3;
     this.img_desc.text = stone ? '在原石上划一刀' : '背包中没有原石';
-    Object.assign(this.txt_name, itemName(stone?.itemId));
+    assign(this.txt_name, itemName(stone?.itemId));
   }
   private get cost(): string | undefined {
     const { itemId = 0, stoneLevel = 0 } = this.chosen ?? {};
@@ -126,7 +127,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.img_desc.text = inscription ? '切出了铭文！' : '石头里什么也没有';
     this.found.visible = !!inscription;
     this.found.data = inscription ? { itemId: inscription } : { isNull: true };
-    Object.assign(this.txt_name, itemName(inscription));
+    assign(this.txt_name, itemName(inscription));
     CommonUtils.showonceEffect(inscription ? 'mingwen/mwQgSucEff' : 'mingwen/mwQgFailEff', this.effGro, -120, -120);
   }
 
@@ -147,7 +148,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     const count = gd.xunbao.stoneTime;
     const goal = answer === Milestone.allTaken ? count : answer === Milestone.due ? Math.min(...gd.xunbao.stonerewardArr) : answer;
     this.txt_progress.text = `${count}/${goal}`;
-    Object.assign(this.bar, { maximum: Math.max(1, goal), value: Math.min(count, goal) });
+    assign(this.bar, { maximum: Math.max(1, goal), value: Math.min(count, goal) });
     this.btn_reward.label = answer === Milestone.allTaken ? '已全部领取' : '领取奖励';
     this.updateHint(this.btn_reward, answer === Milestone.due);
     this.updateUIEff(this.btn_reward, answer === Milestone.due ? 'btn-glow' : null);

@@ -4,6 +4,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
 import { INSCRIPTION, SHARD } from '../../data/MingWenData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, checkBox, image, label, list, scroller } from '../../kit/skin.ts';
@@ -74,7 +75,7 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
       gd.mingwen.recycleListArr = Object.fromEntries(ticked.map((one) => [one.lid.toString(), one]));
     }
     const all = Object.values(gd.mingwen.recycleListArr);
-    this.chosen.items = all.map((one): Cell => Object.assign(gd.forge.cloneEquip(one), { from: 42, hidebg: true }));
+    this.chosen.items = all.map((one): Cell => assign(gd.forge.cloneEquip(one), { from: 42, hidebg: true }));
     const yields = new Map<number, number>();
     for (const { mingWenId } of all)
       for (const [id, count] of pairs(cm.item[mingWenId]?.[ItemCol.recycleYield])) yields.set(id, (yields.get(id) ?? 0) + count);

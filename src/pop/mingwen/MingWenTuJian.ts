@@ -1,6 +1,7 @@
 // Every inscription that there is, and what it does.
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -19,7 +20,7 @@ export class MingWenTuJianItem extends skinned(Renderer<number>, MingWenTuJianIt
   protected override dataChanged(): void {
     const owned = gd.bag.MingwenList.filter(({ mingWenId }) => mingWenId === this.data).length;
     this.cell.data = { itemId: this.data };
-    Object.assign(this.txt_name, itemName(this.data));
+    assign(this.txt_name, itemName(this.data));
     this.txt_owned.text = owned ? `拥有${owned}枚` : '未拥有';
     this.txt_tips.markup = cm.mingwen[this.data]?.tips;
   }

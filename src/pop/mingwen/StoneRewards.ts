@@ -1,6 +1,7 @@
 // The rewards of cut stones: how many cuts each wants, and whether it was taken.
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -28,7 +29,7 @@ class StoneReward extends skinned(
     const due = num <= gd.xunbao.stoneTime;
     this.txt_num.text = `切割${num}次`;
     this.rewards.items = BoxUtil.getItemOrBox(reward);
-    Object.assign(this.txt_state, {
+    assign(this.txt_state, {
       text: taken ? '已领取' : due ? '可领取' : `${gd.xunbao.stoneTime}/${num}`,
       color: due && !taken ? 'good' : 'quiet',
     });

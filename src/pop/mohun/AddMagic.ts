@@ -1,5 +1,4 @@
 // Enchanting: a special item goes into a piece, which gets its attributes and carries its name in front.
-
 import { BuildPage, type BuiltIn, bagArm } from '../../controls/pieces/BuildPage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { slotOf, wornArms } from '../../controls/pieces/wornArms.ts';

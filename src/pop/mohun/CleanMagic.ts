@@ -1,10 +1,10 @@
 // An enchant is taken out of a piece of the bag again.
-
 import { bagArm } from '../../controls/pieces/BuildPage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { SplitPage } from '../../controls/pieces/SplitPage.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { ENCHANT_RULES } from './AddMagic.ts';
@@ -21,7 +21,7 @@ export class CleanMagic extends SplitPage {
     this.btn_act.label = '分 离';
     // Only what lies in the bag can be cleaned.
     this.btn_radio0.visible = false;
-    Object.assign(this.btn_radio1, { x: 0, width: 268 });
+    assign(this.btn_radio1, { x: 0, width: 268 });
   }
   protected override firstPage(): number {
     return ForgeData.PAGE_INVENTORY;

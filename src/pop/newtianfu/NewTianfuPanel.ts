@@ -1,5 +1,6 @@
 // A tier of the talent tree. Nodes are planned first, and woken together.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, tipsManager } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -154,7 +155,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
   private draw(from: { x: number; y: number }, to: { x: number; y: number }): Image {
     const [dx, dy] = [to.x - from.x, to.y - from.y];
     const turned = { rotation: (Math.atan2(dy, dx) * 180) / Math.PI, width: Math.hypot(dx, dy), height: 4 };
-    return this.tree.addChildAt(Object.assign(new Image(), { source: 'jingline1', x: from.x, y: from.y, ...turned }), 0);
+    return this.tree.addChildAt(assign(new Image(), { source: 'jingline1', x: from.x, y: from.y, ...turned }), 0);
   }
 
   private updateInfo(): void {

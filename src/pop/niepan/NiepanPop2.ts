@@ -1,10 +1,10 @@
 // Nirvana: the slot of a worn piece rises level by level, and keeps that when the piece is replaced.
-
 import { ALTAR, pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { NIRVANA, type NirvanaKind, nirvanaKind } from '../../data/angler/crafts.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
@@ -53,7 +53,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     });
     this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
     this.owns(() => {
-      Object.assign(gd.bag, { NiepanBuyGailvSelectNum: 0, NiepanBuyGailvLock: 0, NiepanSelectItem: [], NiepanBuyGailv: false });
+      assign(gd.bag, { NiepanBuyGailvSelectNum: 0, NiepanBuyGailvLock: 0, NiepanSelectItem: [], NiepanBuyGailv: false });
       uim.hide(UIType.rules);
     });
   }

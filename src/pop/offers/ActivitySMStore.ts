@@ -1,9 +1,9 @@
 // The mystery shop: whatever its keeper has today, each thing once. New stock comes by itself, or for a fee.
-
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -61,7 +61,7 @@ export class ActivitySMStoreRender extends skinned(Renderer<StoreRow>, CardSkin)
   protected override dataChanged(): void {
     const { data: row } = this;
     const [item] = BoxUtil.getItemOrBox(row.itemId);
-    Object.assign(this.txt_name, itemName(item?.itemId));
+    assign(this.txt_name, itemName(item?.itemId));
     this.cell.data = item;
     const bought = gd.store.storeInfoDic[row.id]?.buyState === 1;
     this.costGro.visible = !bought;

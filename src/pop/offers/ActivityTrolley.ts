@@ -2,6 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -41,7 +42,7 @@ export class ActivityTrolleyRender extends skinned(Renderer<{ cfg: TrolleyRow }>
     const { id, item: goods, price, limit } = this.data.cfg;
     const [item] = BoxUtil.getItemOrBox(goods);
     this.cell.data = item;
-    Object.assign(this.txt_name, itemName(item?.itemId));
+    assign(this.txt_name, itemName(item?.itemId));
     this.txt_price.text = `${price}灵符`;
     this.txt_count.text = `已加购：${inCart(id)}/${limit}`;
     this.btn_buy.enabled = inCart(id) < limit;
@@ -59,7 +60,7 @@ export class ActivityTrolleyShopRender extends skinned(Renderer<{ arr: Entry; ac
     const row = cm.trolley[activityid]?.[arr.trolleyId];
     const [item] = BoxUtil.getItemOrBox(row?.item);
     this.cell.data = item;
-    Object.assign(this.txt_name, itemName(item?.itemId));
+    assign(this.txt_name, itemName(item?.itemId));
     this.txt_price.text = row ? `${row.price}灵符 × ${arr.count}` : '';
     this.txt_count.text = row ? `小计：${row.price * arr.count}灵符` : '';
   }

@@ -3,6 +3,7 @@ import { itemCell, rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, type SkinParts } from '../../kit/skin.ts';
@@ -65,7 +66,7 @@ export class ActivityADiscountGift extends skinned(ActivityPage, OnefoldSkin) {
       this.icon0.source = this.icon1.source = CommonUtils.getMoneyIcon(row.moneyType);
       this.oPrice.text = row.price;
       this.nPrice.text = row.offprice;
-      this.items.items = BoxUtil.getItemOrBox(row.reward).map((cell, at) => (at ? cell : Object.assign(cell, { jueban: true })));
+      this.items.items = BoxUtil.getItemOrBox(row.reward).map((cell, at) => (at ? cell : assign(cell, { jueban: true })));
       this.items.x = CENTRE - (this.items.width >> 1);
     }
     this.updateRecharge();
@@ -122,7 +123,7 @@ export class ActivitySubsidyGift extends skinned(ActivityADiscountGift, SubsidyS
     const [first, second, ...content] = BoxUtil.getItemOrBox(row.reward);
     this.item1.data = first;
     this.item.data = second;
-    this.items.items = content.map((cell, at) => (at ? cell : Object.assign(cell, { jueban: true })));
+    this.items.items = content.map((cell, at) => (at ? cell : assign(cell, { jueban: true })));
     this.items.position.set((704 - this.items.width) >> 1, 224);
     this.txt_num.text = yuan(row.recharge);
     this.nPrice.text = `${row.offprice}灵符`;

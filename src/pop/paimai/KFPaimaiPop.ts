@@ -1,5 +1,4 @@
 // The auction that all servers share: each bid adds one of three steps.
-
 import type { Note } from '../../data/notifications.ts';
 import { AuctionParam, PaimaiRadio, type Product } from '../../data/PaimaiData.ts';
 import { TP } from '../../engine/touch.ts';

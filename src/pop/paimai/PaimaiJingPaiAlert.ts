@@ -1,7 +1,7 @@
 // Bids on something, by steps or with a price of one's own, or buys it at once.
-
 import type { Note } from '../../data/notifications.ts';
 import { AuctionParam, PaimaiData, type Product } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, input, label } from '../../kit/skin.ts';
@@ -112,7 +112,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     const itemId = product.itemBean?.itemId ?? 0;
     const money = gd.paimai.coinOf(product);
     this.cell.data = gridOf(product);
-    Object.assign(this.txt_name, productName(product));
+    assign(this.txt_name, productName(product));
     this.txt_has.markup = Html.str(`（已拥有${gd.bag.itemCount[itemId] ?? 0}个）`, Logic.getCol(ENOUGH));
     const icons = [this.img_now, this.img_step, this.img_bid, this.img_top, this.img_jp, this.img_once];
     for (const icon of icons) icon.source = CommonUtils.getMoneyIcon(money);

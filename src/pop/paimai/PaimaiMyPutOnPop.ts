@@ -5,6 +5,7 @@ import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { type myPutonProduct, PaimaiRadio } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -38,7 +39,7 @@ class PaimaiMyPutOnRender extends skinned(Renderer<myPutonProduct>, PaimaiMyPutO
   protected override dataChanged(): void {
     const { info } = this.data;
     this.cell.data = gridOf(info);
-    Object.assign(this.txt_name, productName(info));
+    assign(this.txt_name, productName(info));
     this.txt_bidder.text = info.maxBidderName ? `竞拍人：${info.maxBidderName}` : '暂无人出价';
     this.img_now.source = CommonUtils.getMoneyIcon(gd.paimai.coinOf(info));
     this.txt_now.text = info.curBiddingPrice;
@@ -86,7 +87,7 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
   private initItemList(): void {
     const cells = Object.values(gd.bag.bagDic).flatMap((record) => {
       const cell = cm.item[record.itemId] && record.count > 0 && GridFactory.getEquipGrid(record, FROM);
-      return cell ? Object.assign(cell, { showRect: !!refusal(cell, false) }) : [];
+      return cell ? assign(cell, { showRect: !!refusal(cell, false) }) : [];
     });
     this.itemArr.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
   }

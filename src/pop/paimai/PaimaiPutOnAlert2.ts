@@ -4,6 +4,7 @@ import { itemName } from '../../controls/itemName.ts';
 import { quantity } from '../../controls/Quantity.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { AuctionParam } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import type { TextInput } from '../../engine/input.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
@@ -66,7 +67,7 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, PaimaiPutOnAlert2Skin)
     super.refr();
     const { picked } = this;
     this.item.data = picked;
-    Object.assign(this.txt_name, itemName(picked.itemId));
+    assign(this.txt_name, itemName(picked.itemId));
     this.count.max = picked.count ?? 1;
     this.count.value = this.count.max;
     const offered = splitNum(cm.global[CURRENCIES]?.value, '#');

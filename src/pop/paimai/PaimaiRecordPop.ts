@@ -1,9 +1,9 @@
 // What was sold and for how much; a tap tells who was in it.
-
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { type Deal, PaimaiRadio } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -45,7 +45,7 @@ class PaimaiRecordRender extends skinned(Renderer<Deal>, PaimaiRecordRenderSkin)
   protected override dataChanged(): void {
     const { itemId, count, price, coin, time, subType, logType } = this.data;
     this.cell.data = { itemId, count };
-    Object.assign(this.txt_name, itemName(itemId));
+    assign(this.txt_name, itemName(itemId));
     this.txt_time.text = new Date(time * 1000).toLocaleString('zh-CN', { hour12: false });
     this.txt_state.text = STATES[subType] ?? '';
     this.txt_state.color = isOwn(this.data) ? 'heading' : 'quiet';

@@ -1,6 +1,6 @@
 // Something on offer: its time, its prices, and the buttons to bid, to buy and to follow it.
-
 import { PaimaiData, type Product } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -46,7 +46,7 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     const once = gd.paimai.onceOf(product);
     const icon = CommonUtils.getMoneyIcon(gd.paimai.coinOf(product));
     this.cell.data = gridOf(product);
-    Object.assign(this.txt_name, productName(product));
+    assign(this.txt_name, productName(product));
     const own = product.maxBidder.equals(gd.player.uid);
     this.txt_state.text = own ? '您的出价最高' : product.hasjoin ? '您的出价已被超过' : product.maxBidderName || '暂无人出价';
     this.txt_state.color = own ? 'good' : product.hasjoin ? 'bad' : 'quiet';

@@ -1,6 +1,6 @@
 // Takes an own listing back.
-
 import type { myPutonProduct } from '../../data/PaimaiData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
@@ -45,7 +45,7 @@ export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin)
     super.refr();
     const { info } = this;
     this.cell.data = gridOf(info);
-    Object.assign(this.txt_name, productName(info));
+    assign(this.txt_name, productName(info));
     this.img_now.source = this.img_once.source = CommonUtils.getMoneyIcon(gd.paimai.coinOf(info));
     this.txt_now.text = info.curBiddingPrice;
     this.txt_once.text = gd.paimai.onceOf(info) || '未设置';

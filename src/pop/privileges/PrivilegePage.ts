@@ -1,5 +1,4 @@
 // What all pages of the platform's privileges share: the banner with levels, links and buttons, and how a gift is claimed.
-
 import type { Note } from '../../data/notifications.ts';
 import { LINKS } from '../../data/OperData.ts';
 import { TP } from '../../engine/touch.ts';

@@ -1,5 +1,4 @@
 // What single publishing channels show otherwise: a row for each. Pages read it and never ask for a channel.
-
 import { gd } from '../../globals.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { Logic } from '../../utils/Logic.ts';

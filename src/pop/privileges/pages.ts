@@ -1,5 +1,4 @@
 // What each page of the platform's privileges is called and which class shows it. Numbers that stand nowhere here have no page.
-
 import { gd } from '../../globals.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import type { UIBase } from '../../ui/UIBase.ts';

@@ -1,8 +1,8 @@
 // The guild's quiz: whoever says the answer in the guild's channel first gets the point, and every right one brings a dish to the table.
-
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { QuizRank } from '../../data/UnionData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, mStage, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -59,7 +59,7 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
   protected override myCreated(): void {
     super.myCreated();
     // It stays closed until the player comes here again.
-    this.btn_close?.on(TP, () => Object.assign(gd.union, { closeDaTiPanel: true, closeDaTiPanelMap: gd.map.curMapId }));
+    this.btn_close?.on(TP, () => assign(gd.union, { closeDaTiPanel: true, closeDaTiPanelMap: gd.map.curMapId }));
     this.btn_send.on(TP, () => this.answer());
     this.owns(mStage.on('keydown', ({ key }) => key === 'Enter' && this.txt_answer.focused && this.answer()));
   }

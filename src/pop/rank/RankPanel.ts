@@ -1,5 +1,4 @@
 // One ranking, and how the player looks who is chosen in it.
-
 import { seenDress } from '../../controls/dress.ts';
 import type { Note } from '../../data/notifications.ts';
 import { byIndex, E_LookOtherPlayer_From as From } from '../../data/viewedRole.ts';

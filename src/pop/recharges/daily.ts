@@ -4,6 +4,7 @@ import { moreRewards } from '../../controls/MoreRewards.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { isOffered } from '../../data/offered.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -116,7 +117,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     this.txt_rebate.visible = this.img_bar.visible = this.txt_day.visible = this.scro.visible = !!rebate;
     if (!rebate) return;
     const days = gd.activity.dailyRebateDays[rebate.id] ?? 0;
-    Object.assign(this.img_bar, { maximum: MONTH, value: Math.min(days, MONTH) });
+    assign(this.img_bar, { maximum: MONTH, value: Math.min(days, MONTH) });
     this.txt_day.text = `${days}天`;
     this.rewardList.items = goalsOf(rebate);
   }

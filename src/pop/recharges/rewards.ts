@@ -2,6 +2,7 @@
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -70,7 +71,7 @@ export class Activitycharge3to4Render extends skinned(Renderer<ActivityGoal>, Ch
   protected override dataChanged(): void {
     const [text, color] = STATES[stateOf(this.data)] ?? STATES[0];
     this.txt_goal.markup = this.data.config.goalShow;
-    Object.assign(this.txt_state, { text, color });
+    assign(this.txt_state, { text, color });
   }
 }
 

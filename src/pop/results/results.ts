@@ -1,5 +1,4 @@
 // How a fight has ended, and what it has brought.
-
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
 import { clock, cm, gd, mStage, uim } from '../../globals.ts';

@@ -1,9 +1,10 @@
 // The cell of a dragon pattern: a lock shows as long as nothing is worn there.
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
+import { assign } from '../../engine/assign.ts';
 import { Image } from '../../kit/image.ts';
 
 export class LongWenRender extends EquipItemRender {
-  private readonly lock = Object.assign(new Image(), { source: 'bg_longwen_log', x: 18, y: 16, width: 24, height: 28 });
+  private readonly lock = assign(new Image(), { source: 'bg_longwen_log', x: 18, y: 16, width: 24, height: 28 });
 
   protected override createChildren(): void {
     super.createChildren();

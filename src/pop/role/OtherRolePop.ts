@@ -1,5 +1,4 @@
 // Another player's character and hero: the character window without anything that could be changed.
-
 import { E_LookOtherPlayer_From } from '../../data/viewedRole.ts';
 import { gd, ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';

@@ -1,5 +1,4 @@
 // Special rings, the mount and the strange fire of a role, beside its figure.
-
 import { dressOf } from '../../controls/dress.ts';
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { roleFigure } from '../../controls/RoleFigure.ts';

@@ -1,5 +1,4 @@
 // What a role wears: cells beside its figure, and the pieces that can be seen on it.
-
 import { dressOf } from '../../controls/dress.ts';
 import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
 import { HEAD, wornPiece } from '../../controls/worn.ts';

@@ -1,6 +1,7 @@
 // The race of the island beside the scene, and its strongholds.
 import { BagEquipRender48, rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { clock, cm, gd, net } from '../../globals.ts';
@@ -127,7 +128,7 @@ export class XianDaoStrongholdRender extends skinned(Renderer<number>, XianDaoSt
     const row = cm.xiandao[this.data];
     const owner = gd.xdRace.XdRaceInfo[this.data];
     if (!row) return;
-    Object.assign(this.txt_name, { text: row.name, color: Number.parseInt(row.coulour, 16) });
+    assign(this.txt_name, { text: row.name, color: Number.parseInt(row.coulour, 16) });
     this.txt_time.text = `${MINUTE * (row.score ?? 0)}分/每分钟`;
     this.txt_gs.text = owner?.state === TAKEN ? owner.unionName : '无归属';
   }

@@ -1,5 +1,4 @@
 // The weekly beast beside the scene.
-
 import type { Feature } from '../../features.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { currentInstance, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';

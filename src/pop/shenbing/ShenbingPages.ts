@@ -1,5 +1,4 @@
 // Tempering a divine weapon until its attributes are full, and forging its soul from effect to effect.
-
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';

@@ -1,5 +1,4 @@
 // A divine weapon goes over into an ordinary piece of the same slot.
-
 import { BuildPage, type BuiltIn } from '../../controls/pieces/BuildPage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { slotOf, wornArms } from '../../controls/pieces/wornArms.ts';

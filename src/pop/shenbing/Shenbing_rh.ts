@@ -7,6 +7,7 @@ import { runningText } from '../../controls/RunningText.ts';
 import { checkOneSbCfg } from '../../data/angler/beasts.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -124,7 +125,7 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
     if (isOther) this.scroll_need.scrollH = 0;
     const [made] = BoxUtil.getBoxList(recipe.boxId) ?? [];
     this.cur_shenbing.data = made ?? { isNull: true };
-    Object.assign(this.txt_name, { text: recipe.name2, color: itemName(made?.itemId).color });
+    assign(this.txt_name, { text: recipe.name2, color: itemName(made?.itemId).color });
     this.txt_gives.markup = CommonUtils.getAttr(recipe.attribute);
     this.addUseConsumption(money && { cost: packPairs([money]), needShowAll: true }, LEFT + WIDTH / 2 - 80, 365);
   }

@@ -1,5 +1,4 @@
 // What a role wears of each sacred beast, and the trials that come before.
-
 import { wornLists } from '../../controls/wearing.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { beastSlots, checkallshenxuan } from '../../data/angler/beasts.ts';

@@ -1,6 +1,6 @@
 // A skill in a list: its icon, how far it is, and what can be done with it.
-
 import type { SkillInfo } from '../../data/SkillData.ts';
+import { assign } from '../../engine/assign.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, dragManager, tipsManager } from '../../globals.ts';
@@ -49,7 +49,7 @@ export class SkillPop_tpRender extends skinned(Renderer<SkillLine>, SkillPop_tpR
     this.img_skill.source = row ? ResUrl.url(row.icon, ICON) : '';
     this.txt_name.text = row?.name;
     this.txt_level.text = info.level ? `${info.level}级${row?.passive ? '　被动' : ''}` : '未学习';
-    Object.assign(this.txt_state, { text: state, color });
+    assign(this.txt_state, { text: state, color });
     updateHint(this.img_skill, ready, 4);
   }
   protected override selectedChanged(): void {

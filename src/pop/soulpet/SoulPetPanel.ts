@@ -1,5 +1,4 @@
 // Soul pets: woken once and raised with food; the player can take on their form.
-
 import { strips } from '../../controls/nowAndNext.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { Note } from '../../data/notifications.ts';

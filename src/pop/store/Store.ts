@@ -1,5 +1,4 @@
 // A shop: its rows, and what the player has of the currencies that it takes. Several windows show one.
-
 import type { Note } from '../../data/notifications.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';

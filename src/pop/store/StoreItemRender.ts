@@ -1,6 +1,7 @@
 // A row of a shop: what it sells, for how much, and how often it can still be bought.
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -56,7 +57,7 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     for (const part of this.children) part.visible = !!item;
     if (!item) return;
     this.cell.data = item;
-    Object.assign(this.txt_name, itemName(item.itemId));
+    assign(this.txt_name, itemName(item.itemId));
     this.img_money.source = CommonUtils.getMoneyIcon(row.moneyType);
     const price = gd.store.getTotal(row, 1);
     const money = (amount: number) => (EXACT.has(row.moneyType) ? String(Number(amount.toFixed(2))) : Html.numToWan3(amount));

@@ -1,4 +1,5 @@
 // The choice of a hero: sex and career, with the skill that it will share with the player. Whoever doesn't choose gets what is shown.
+import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -98,7 +99,7 @@ export class HeroSummonPage extends skinned(UIBase, HeroSummonPageSkin) {
     for (const clip of this.clips) clip.play(1);
   }
   private addClip(name: string, x: number, y: number, pace = 0): void {
-    const clip = Object.assign(new NameMovieClip(), { source: `hero/${name}`, x, y, blendMode: 'add', measurable: false });
+    const clip = assign(new NameMovieClip(), { source: `hero/${name}`, x, y, blendMode: 'add', measurable: false });
     if (pace) clip.setFrame(pace);
     clip.complete.on(() => this.countEff());
     this.clips.push(this.group.addChild(clip));

@@ -1,5 +1,6 @@
 // What is shown and heard, and the player's own data: agreements, consent and account.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
@@ -47,7 +48,7 @@ const FILED = 99001;
 export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   protected override myCreated(): void {
     this.list_switches.itemTap.on(({ id }) => sendSetting(id, { state: flipped(id) }));
-    Object.assign(this.slider3, { minimum: ZOOM.from, maximum: ZOOM.to });
+    assign(this.slider3, { minimum: ZOOM.from, maximum: ZOOM.to });
     for (const { bar, id } of this.sliders) {
       bar.change.on(() => this.tellSliders());
       bar.changeEnd.on((value) => sendSetting(id, { state: recordOf(id).state, value }));

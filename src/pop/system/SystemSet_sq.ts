@@ -1,5 +1,6 @@
 // What is picked up and whose names show on the ground, by kinds of things; a window beside it lists the single items.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -102,7 +103,7 @@ const NewShiquTipsSkin = skin(ITEM, {
 });
 class NewShiquTipsRender extends skinned(Renderer<PickupRow>, NewShiquTipsSkin) {
   private readonly frame = new Box();
-  private readonly txt = Object.assign(new Label(), { x: 4, height: ITEM.height, valign: 'middle' });
+  private readonly txt = assign(new Label(), { x: 4, height: ITEM.height, valign: 'middle' });
 
   protected override createChildren(): void {
     super.createChildren();

@@ -1,5 +1,4 @@
 // Thunder-god pieces that no longer help anybody: taken apart for materials.
-
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';

@@ -1,5 +1,4 @@
 // The amplification of one group of thunder-god equipment.
-
 import { LevelPop, type Standing, type WholeRow } from '../../controls/LevelPop.ts';
 import { cm, gd, net } from '../../globals.ts';
 import type { Table } from '../../tables/tables.ts';

@@ -1,6 +1,7 @@
 // The magic tower: its floors, what entering costs, and the great prizes that are left.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -47,7 +48,7 @@ export class GmTreasureRender extends skinned(Renderer<Floor>, GmTreasureSkin) {
     const { mapId, name, cost, index } = this.data;
     const { gmTreasureFuli, gmTreasureGuan } = gd.boss;
     this.img_fuli.visible = !!gmTreasureFuli && gmTreasureFuli === mapId;
-    Object.assign(this.txt_name, { text: name, style: gmTreasureGuan >= index ? 108 : 107 });
+    assign(this.txt_name, { text: name, style: gmTreasureGuan >= index ? 108 : 107 });
     this.txt_cost.text = cost;
   }
   private go(): void {

@@ -1,5 +1,6 @@
 // The ranking of the atlas, for players and for heroes.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import type { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -27,7 +28,7 @@ export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
   }
 }
 const showRank = (target: Label, rank: number): void => {
-  Object.assign(target, { text: rank, color: METALS[rank - 1] ?? 'quiet' });
+  assign(target, { text: String(rank), color: METALS[rank - 1] ?? 'quiet' });
 };
 const RANKS_CHANGED: readonly Note[] = ['atlasGroups', 'atlasRanking'];
 /** Stands beside the window of the atlas; opens with 1 for players, 2 for heroes. */

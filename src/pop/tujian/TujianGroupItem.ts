@@ -1,4 +1,5 @@
 // A group of the atlas in the list of all of them.
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, skin } from '../../kit/skin.ts';
@@ -22,7 +23,7 @@ export class TujianGroupItem extends skinned(
     this.icon.source = row?.icon ?? '';
     this.icon.alpha = active ? 1 : 0.4;
     this.txt_name.text = row?.name;
-    Object.assign(this.txt_level, { text: active ? `${row?.level}级` : '未激活', color: active ? 'good' : 'quiet' });
+    assign(this.txt_level, { text: active ? `${row?.level}级` : '未激活', color: active ? 'good' : 'quiet' });
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';

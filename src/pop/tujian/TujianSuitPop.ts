@@ -1,5 +1,6 @@
 // Groups of the atlas that make suits, and how many of their steps are reached.
 import type { AtlasSuit } from '../../data/IllustrationData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -52,7 +53,7 @@ class TujianSuitItem extends skinned(
     const row = stepsOf(curGroup)[suitId];
     const active = !!row && jihuo >= row.number;
     this.txt_need.text = `激活${row?.number}种图鉴 (${Math.min(jihuo, row?.number ?? 0)}/${row?.number})`;
-    Object.assign(this.txt_state, { text: active ? '已激活' : '未激活', color: active ? 'good' : 'quiet' });
+    assign(this.txt_state, { text: active ? '已激活' : '未激活', color: active ? 'good' : 'quiet' });
     this.txt_attr.markup = CommonUtils.getAttr(row?.attribute, { isHero: type === 2, isCur: !active, perLine: 3, padTo: 26 });
   }
 }

@@ -3,6 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import { itemMarkup } from '../../controls/itemName.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -87,7 +88,7 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     const { state, process } = beast;
     const owned = gd.bag.getCount(itemId, true);
     this.txt_cost.markup = `${itemMarkup(itemId)} ${Html.share(owned, 1)}`;
-    Object.assign(this.bar, { maximum: need, value: Math.min(process, need), label: `${process}/${need}` });
+    assign(this.bar, { maximum: need, value: Math.min(process, need), label: `${process}/${need}` });
     this.rewards.items = BoxUtil.getItemOrBox(String(row.showRewards));
     const [label, act] =
       state === SUMMONED

@@ -1,5 +1,4 @@
 // All guilds: who has none joins or applies here, officers make pacts and wars.
-
 import { tessel } from '../../controls/TesselComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { Guild } from '../../data/UnionData.ts';

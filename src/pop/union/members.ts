@@ -2,6 +2,7 @@
 import { tessel } from '../../controls/TesselComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { GuildMember } from '../../data/UnionData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -60,7 +61,7 @@ export class UnionPopMemberRenderer extends skinned(Renderer<GuildMember>, Union
     this.txt_office.text = OFFICES[data.position] ?? '';
     this.txt_office.color = data.position >= gd.union.UNION_FHZ ? 'heading' : 'plain';
     this.txt_gave.text = data.contribution;
-    Object.assign(this.txt_state, presence(data));
+    assign(this.txt_state, presence(data));
   }
 }
 const WITH_ANYBODY: readonly PlayerAction[] = ['查看信息', '私聊', '添加好友', '邀请组队'];
@@ -141,7 +142,7 @@ export class UnionBatchDelRender extends skinned(Renderer<GuildMember>, UnionBat
     this.txt_name.text = data.memberName;
     this.txt_level.text = `${data.memberLevel}级`;
     this.txt_career.text = Logic.getCareerName(data.career);
-    Object.assign(this.txt_state, presence(data));
+    assign(this.txt_state, presence(data));
     cb_del.enabled = data.position !== UNION_HZ && (data.position !== UNION_FHZ || gd.union.getUnionPosition() > UNION_FHZ);
     cb_del.selected = !!chosen[data.id.toString()];
   }

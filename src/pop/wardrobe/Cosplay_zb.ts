@@ -1,6 +1,7 @@
 // One kind of the wardrobe: all pieces on the left, the chosen one worn on the right.
 import { title_type } from '../../data/FameData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -144,7 +145,7 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.group_buff.visible = !!cm.attgrowup[row.growupId ?? 0];
     if (this.group_buff.visible) {
       this.choosenum = 2;
-      Object.assign(this.tipsData0, { cosId: row.growupId, itemId: row.id });
+      assign(this.tipsData0, { cosId: row.growupId, itemId: row.id });
     }
     const left = Math.ceil((owned?.timeout ?? 0) - DateUtil.serverNow() / 1000);
     this.img_outTime.visible = left > 0 && left < DAY;
@@ -176,7 +177,7 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     if (isTitle && specially) this.shine.init(this.titleGro, specially);
     if (type === title_type.foot && specially) {
       this.shine.init(this.roleGro, specially, 200);
-      Object.assign(this.shine, LOW.includes(row.id) ? { x: -10, y: 20 } : { x: 0, y: 0 });
+      assign(this.shine, LOW.includes(row.id) ? { x: -10, y: 20 } : { x: 0, y: 0 });
     }
     this.img_title.visible = isTitle && !specially;
     this.img_title.source = this.img_title.visible ? ResUrl.url(row.model, 21) : '';

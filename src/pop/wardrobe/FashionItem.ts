@@ -1,5 +1,6 @@
 // A piece of the wardrobe in its list: how it looks, whether it is worn, and for how long it stays.
 import { title_type } from '../../data/FameData.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, skin } from '../../kit/skin.ts';
@@ -66,7 +67,7 @@ export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
     this.img_outTime.visible = false;
     const isLent = !!owned && owned.timeout * 1000 > DateUtil.serverNow();
     if (isLent) this.countdown.until(owned.timeout);
-    else Object.assign(this.txt_time, owned ? { text: '已激活', color: getCol(OWNED) } : { text: '未获得', color: getCol(MISSING) });
+    else assign(this.txt_time, owned ? { text: '已激活', color: getCol(OWNED) } : { text: '未获得', color: getCol(MISSING) });
     this.updateHint();
   }
   protected override selectedChanged(): void {
@@ -74,7 +75,7 @@ export class FashionItem extends skinned(Renderer<Piece>, FashionItemSkin) {
   }
   private showTime(seconds: number): void {
     this.img_outTime.visible = seconds < DAY;
-    Object.assign(this.txt_time, { text: `剩余：${leftTime(seconds)}`, color: getCol(LIMITED) });
+    assign(this.txt_time, { text: `剩余：${leftTime(seconds)}`, color: getCol(LIMITED) });
   }
   updateHint(): void {
     const { config, selectBoby } = this.data;

@@ -1,6 +1,7 @@
 // The slots of titles are strengthened step by step; at the end there is one more.
 import { CostComponent } from '../../controls/CostComponent.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
@@ -60,7 +61,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
     this.txt_about.markup = cm.chenghaoStrengthen[level]?.txt ?? next?.txt ?? '';
     this.gp_cost.visible = !!next;
     this.cost?.setCost(next?.cost);
-    Object.assign(this.btn, { enabled: !!next && level > 0, label: next ? '强 化' : '已 满' });
+    assign(this.btn, { enabled: !!next && level > 0, label: next ? '强 化' : '已 满' });
     this.updateUIEff(this.btn, next && level > 0 && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
   /** What is still missing of the full turn is dark. */

@@ -2,6 +2,7 @@
 import { itemName } from '../../controls/itemName.ts';
 import { sceneFigure } from '../../controls/SceneFigure.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, partOf, skin } from '../../kit/skin.ts';
@@ -31,7 +32,7 @@ export class WarriorSjRender extends skinned(Renderer<Face>, WarriorSjRenderSkin
     this.img_bg.source = `resource/jpg/warrior/warrior_pz${row?.[ItemCol.quality] ?? 60}.png`;
     this.img_zy.source = `war_zy${row?.[ItemCol.slot] ?? 1}`;
     this.animalGro.stand(row?.[ItemCol.cardModel] ?? 0, 0, 0);
-    Object.assign(this.txt_name, itemName(data.itemId));
+    assign(this.txt_name, itemName(data.itemId));
     this.txt_level.text = owned ? `${owned.level}级` : '';
     this.font_star1.text = owned ? '★'.repeat(cm.cardStar[owned.itemId]?.[owned.star]?.star ?? 0) : '';
   }

@@ -1,8 +1,8 @@
 // Warrior cards. It always opens on the line-up.
-
 import { costIcon } from '../../controls/costIcon.ts';
 import { PagedBag } from '../../controls/PagedBag.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { gd, net } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
@@ -21,7 +21,7 @@ class WarriorBbPop extends PagedBag {
 
   protected override myCreated(): void {
     super.myCreated();
-    const money = Object.assign(new Group(), { x: 40, y: 412, columns: Number.POSITIVE_INFINITY, gap: 6 });
+    const money = assign(new Group(), { x: 40, y: 412, columns: Number.POSITIVE_INFINITY, gap: 6 });
     money.addChild(costIcon(SOULS), this.txt_money0);
     this.addChild(money);
   }

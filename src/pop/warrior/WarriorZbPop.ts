@@ -2,6 +2,7 @@
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, tipsManager } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
@@ -77,7 +78,7 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
     this.equipItems.items = SLOTS.map((index) => {
       const piece = equips[index];
       if (!piece) return { isNull: true, index, from: WORN };
-      return Object.assign(gd.forge.cloneEquip(piece as never), { index, from: WORN, config: cm.item[piece.itemId] });
+      return assign(gd.forge.cloneEquip(piece as never), { index, from: WORN, config: cm.item[piece.itemId] });
     });
     const worn = SLOTS.flatMap((index) => equips[index]?.itemId ?? []);
     const lists = [...worn.map((id) => cm.item[id]?.[ItemCol.attributes]), setBonus(worn)];

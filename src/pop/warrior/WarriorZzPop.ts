@@ -1,8 +1,8 @@
 // The line-up: the main card counts in full, four others at a quarter; cards that belong together do more.
-
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, net, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -191,7 +191,7 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
   private makeTabs(): void {
     const most = Math.max(0, ...this.suits.filter(({ quality }) => quality === 1).map(({ star }) => star));
     for (let star = 1; star <= most; star++) {
-      const tab = Object.assign(new RadioButton(), {
+      const tab = assign(new RadioButton(), {
         value: star,
         label: `${Logic.SectionToChinese(star)}星`,
         width: 64,

@@ -1,6 +1,7 @@
 // Cards rise here: by levels, or by stars along ten points. The owned ones stand at the left.
 import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, clock, cm, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -151,7 +152,7 @@ export class WarriorSjPop extends CardGrowth {
   }
 }
 
-const starPoint = (lit: boolean) => Object.assign(new Image(), { source: lit ? 'sq_act' : 'sq_unact', width: 24, height: 24 });
+const starPoint = (lit: boolean) => assign(new Image(), { source: lit ? 'sq_act' : 'sq_unact', width: 24, height: 24 });
 export class WarriorSxPop extends CardGrowth {
   protected readonly rules = 50007;
 

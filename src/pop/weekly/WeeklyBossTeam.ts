@@ -1,5 +1,4 @@
 // The team of the hunt: who is in it, whom to call, and the teams of others.
-
 import { showTeam, teamParts } from '../../controls/teams.ts';
 import type { Note } from '../../data/notifications.ts';
 import { Join } from '../../data/WeeklyBossData.ts';

@@ -1,5 +1,4 @@
 // The eyes of a formation: six pieces round the figure, whose slots are smelted from level to level.
-
 import { dressOf } from '../../controls/dress.ts';
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { nowAndNext } from '../../controls/nowAndNext.ts';
@@ -8,6 +7,7 @@ import { isWorn, showWorn, takeOff } from '../../controls/wearing.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
@@ -120,7 +120,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
   /** The choice stays while something is worn there; else the first worn piece is chosen. */
   private showPieces(): void {
     const pieces = gd.ronglian.slots.map((slot) =>
-      Object.assign(ownPiece(slot, this.heroType), { showHint: gd.ronglian.canRise(slot, this.heroType) }),
+      assign(ownPiece(slot, this.heroType), { showHint: gd.ronglian.canRise(slot, this.heroType) }),
     );
     const worn = pieces.filter(isWorn);
     if (!worn.some(({ index }) => index === this.subType)) this.subType = worn[0]?.index ?? 0;

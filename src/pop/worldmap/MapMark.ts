@@ -1,5 +1,5 @@
 // A mark on the world map: a small picture whose middle stands on a place, and a text under it.
-
+import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
 import { type Colour, colourOf } from '../../engine/inks.ts';
 import { Image } from '../../kit/image.ts';
@@ -13,8 +13,8 @@ export class MapMark extends Box {
   private readonly nameLabel = new Label();
 
   protected override createChildren(): void {
-    Object.assign(this.picture, { x: -SIZE / 2, y: -SIZE / 2, width: SIZE, height: SIZE });
-    Object.assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 12 });
+    assign(this.picture, { x: -SIZE / 2, y: -SIZE / 2, width: SIZE, height: SIZE });
+    assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 12 });
     this.addChild(this.picture, this.nameLabel);
   }
   showInfo(picture: string, text = '', color: Colour = 0xffffff): this {

@@ -1,4 +1,5 @@
 // The account's roles on this server, and the making of a new one: career, sex, name.
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { Signal } from '../../engine/signal.ts';
@@ -98,7 +99,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   readonly read = new Signal<[agreement: string]>();
   /** The picture, breathing; it takes its place as soon as it has come. */
   private readonly film = new NameMovieClip();
-  private readonly light = Object.assign(new NameMovieClip(), { source: 'create_eff', blendMode: 'add', visible: false });
+  private readonly light = assign(new NameMovieClip(), { source: 'create_eff', blendMode: 'add', visible: false });
   private info: CreateRoleMsg | null = null;
   private nowsex = 1;
   private nowcarrer = 1;

@@ -1,5 +1,4 @@
 // Pictures that fade in and out before the roles are shown.
-
 import type { Box } from '../../engine/box.ts';
 import { Signal } from '../../engine/signal.ts';
 import { clock } from '../../globals.ts';

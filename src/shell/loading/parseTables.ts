@@ -1,4 +1,5 @@
 // Parses a file of tables piece by piece: turned into text or parsed at once, large ones would hold the picture.
+import { assign } from '../../engine/assign.ts';
 
 export type TableFile = Record<string, object>;
 
@@ -43,7 +44,7 @@ function* parseRows(file: Uint8Array, start: number): Generator<void, { table: o
   const take = (from: number, to: number) => {
     const piece = JSON.parse(open + textOf(file, from, to) + close);
     if (Array.isArray(table)) table.push(...piece);
-    else Object.assign(table, piece);
+    else assign(table, piece);
   };
   let depth = 0;
   let from = start + 1;

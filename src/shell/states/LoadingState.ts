@@ -1,4 +1,5 @@
 // Brings in the pictures of the windows, the maps' data and the tables.
+import { assign } from '../../engine/assign.ts';
 import { type GroupEvent, resources } from '../../engine/resources.ts';
 import { cm, zorlGame } from '../../globals.ts';
 import { gameVars, type Manifest } from '../../host/gameVars.ts';
@@ -45,7 +46,7 @@ export class LoadingState extends StateBase {
   /** Files that were replaced since the manifest was written. */
   private async loadVersions(): Promise<void> {
     const newer = (await fetchOnce(`${ResUrl.Data}resourceVersion.json${gameVars.resver}`, 'json')) as Manifest;
-    Object.assign(gameVars.allManifast, newer);
+    assign(gameVars.allManifast, newer);
   }
   /** What the phone app brings along. */
   private async loadCatalogue(): Promise<void> {

@@ -1,5 +1,4 @@
 // Whether a piece of equipment is better than what is worn, and for whom.
-
 import type { GridData } from '../../data/items/GridData.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';

@@ -1,7 +1,7 @@
 // Icons of currencies and lists of rewards.
-
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm } from '../../globals.ts';
 import type { Collection } from '../../kit/collection.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
@@ -34,7 +34,7 @@ export function getItemList(rewards: readonly Reward[]): ItemGridData[] {
   const single: ItemGridData[] = [];
   for (const { itemId, count, bestAttBean, jiPinBean } of rewards) {
     if (stacks(cm.item[itemId])) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-    else single.push(Object.assign(GridFactory.createItemGridVo(itemId, undefined, count), { bestAttBean, jiPinBean }));
+    else single.push(assign(GridFactory.createItemGridVo(itemId, undefined, count), { bestAttBean, jiPinBean }));
   }
   const summed = [...sums].sort(([a], [b]) => b - a).map(([id, count]) => GridFactory.createItemGridVo(id, undefined, count));
   return [...summed, ...single];

@@ -1,4 +1,5 @@
 // Pictures that go with the lines of a label: strips behind them, icons beside them.
+import { assign } from '../../engine/assign.ts';
 import { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 
@@ -20,7 +21,7 @@ function clear(label: Label): void {
 function put(label: Label, source: string, place: { x: number; y: number; width?: number; height: number }, behind: boolean): void {
   const { parent } = label;
   if (!parent) return;
-  const image = Object.assign(new Image(), { source, ...place });
+  const image = assign(new Image(), { source, ...place });
   pictures.get(label)?.push(image);
   parent.addChildAt(image, parent.getChildIndex(label) + (behind ? 0 : 1));
 }

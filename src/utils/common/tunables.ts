@@ -1,4 +1,3 @@
-// The tunable values of the configuration, put where they are read.
 import { cm } from '../../globals.ts';
 import { constants } from '../../shell/constants.ts';
 import { splitNum } from '../packed.ts';

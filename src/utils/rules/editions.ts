@@ -1,5 +1,4 @@
 // Which host carries the game, and what follows from it.
-
 import { gameVars } from '../../host/gameVars.ts';
 import { Vars } from '../../shell/Vars.ts';
 import { splitNum } from '../packed.ts';

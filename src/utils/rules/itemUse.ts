@@ -1,5 +1,4 @@
 // Whether an item may be offered for quick use.
-
 import { Extra, extraOf } from '../../data/items/records.ts';
 import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';

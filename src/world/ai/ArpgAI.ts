@@ -1,4 +1,5 @@
 // The behaviour that all fighters share: targets for whoever asks, and the news of changed hit points. By itself it does nothing.
+import { assign } from '../../engine/assign.ts';
 import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
@@ -44,7 +45,7 @@ export class ArpgAI implements EntityAI {
     if (entity === firstPlayer) gd.arpgInst.sendNotif('life');
     if (!gd.hero.uid.isZero() && entity.uid === gd.hero.uid.toString()) {
       const { trueMp: mp, truehp: hp, trueInner: inner, maxMp: mpMax, maxHp: hpMax, maxInner: innerMax } = entity.fighterObject;
-      Object.assign(gd.hero, { mp, hp, inner, mpMax, hpMax, innerMax });
+      assign(gd.hero, { mp, hp, inner, mpMax, hpMax, innerMax });
       gd.arpgInst.sendNotif('heroLife');
     }
     if (gd.yabiao.lid && entity.uid === gd.yabiao.lid.toString()) gd.arpgInst.sendNotif('cartInView');

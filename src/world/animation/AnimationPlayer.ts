@@ -1,5 +1,6 @@
 // A figure: a stack of parts that do the same thing in the same direction.
 import { Container, Sprite, Texture } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { clock } from '../../globals.ts';
 import { type ILimitedPoolItem, LimitedPool } from '../../utils/LimitedPool.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
@@ -205,7 +206,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     for (const part of [...this.parts.keys()]) this.removeType(part);
     this._actionSound.clear();
     // The next one must not look like this one, whose pictures may soon be gone.
-    for (const view of this.views) Object.assign(view, { visible: false, texture: Texture.EMPTY });
+    for (const view of this.views) assign(view, { visible: false, texture: Texture.EMPTY });
     this.position.set(0);
     this.rotation = 0;
     this.scale.set(1);

@@ -1,5 +1,6 @@
 // A role as it is dressed, inside a window.
 import type { RoleData } from '../../data/RoleData.ts';
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { clock } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
@@ -53,7 +54,7 @@ export class UIPlayerAnimation {
     if (bare) this.addModelBg(scale);
     const animal = AnimationPlayer.create();
     this.animal = animal;
-    Object.assign(animal, { inUI: true, shadowDisabled: true, sex, playMaxCount: AnimationPlayer.LOOP });
+    assign(animal, { inUI: true, shadowDisabled: true, sex, playMaxCount: AnimationPlayer.LOOP });
     const parts: [part: number, model: number][] = [
       [Part.body, Logic.getEquipId(sex, cloth, 0, titleId)],
       [Part.wing, Logic.getEquipEffectId(sex, cloth, titleId)],
@@ -79,7 +80,7 @@ export class UIPlayerAnimation {
   private addModelBg(scale: number): void {
     const [width, height] = [DAIS.width * scale, DAIS.height * scale];
     const place = { x: this.x - width / 2, y: this.y - height / 2 };
-    const light = Object.assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false });
+    const light = assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false });
     this.uiSkinsBg = this.container.addChild(light);
   }
   setAction(action: number, dir: number = DirectionType.DOWN): void {

@@ -1,5 +1,6 @@
 // Texts over heads. All share a few canvases, so that a crowd's names cost one upload a frame, and equal texts one place.
 import { CanvasSource, Container, DOMAdapter, Rectangle, Texture } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { Cloud } from './Cloud.ts';
 
 /** Twice as fine as the stage's units, for screens that are. */
@@ -73,7 +74,7 @@ export class TextBoard extends Container {
     source.autoGarbageCollect = false;
     const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
     pen.scale(FINE, FINE);
-    Object.assign(pen, { textAlign: 'center', lineJoin: 'round', lineWidth: 3, strokeStyle: '#120d08' });
+    assign(pen, { textAlign: 'center', lineJoin: 'round', lineWidth: 3, strokeStyle: '#120d08' });
     const free = Array.from({ length: COLUMNS * ROWS }, (_, i) => {
       const frame = new Rectangle((i % COLUMNS) * SLOT.width, Math.floor(i / COLUMNS) * SLOT.height, SLOT.width, SLOT.height);
       return new Texture({ source, frame });

@@ -1,5 +1,6 @@
 // Keeps the cells round the view laid out: those that come in take the places of those that go out.
 import { Sprite, Texture } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { cm, gameSceneManager, mapCacheManger } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import type { MapLayer } from '../layers.ts';
@@ -87,7 +88,7 @@ export class OriginalMapTileManager {
 
   private corner(scrollX: number, scrollY: number): [column: number, row: number] {
     const { width, height } = gameSceneManager.view;
-    Object.assign(this.loader.middle, { x: width / 2 - scrollX, y: height / 2 - scrollY });
+    assign(this.loader.middle, { x: width / 2 - scrollX, y: height / 2 - scrollY });
     return [
       Math.floor((-scrollX - BORDER.left) / GameDefine.MAP_GRID_WIDTH),
       Math.floor((-scrollY - BORDER.top) / GameDefine.MAP_GRID_HEIGHT),

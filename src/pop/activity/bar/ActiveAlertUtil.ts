@@ -1,4 +1,5 @@
 // Announces the next activity of the day on a button of the bar: how long until it begins, and that it runs.
+import { assign } from '../../../engine/assign.ts';
 import { clock } from '../../../globals.ts';
 import { shortTime } from '../../../homeui/line/RoundButton.ts';
 import { Image } from '../../../kit/image.ts';
@@ -33,7 +34,7 @@ export class ActiveAlertUtil {
     }
     this.clearTime1();
     // Over the lower edge of the button's picture.
-    this._imag ??= _btn.addChild(Object.assign(new Image(), { width: 48, height: 20, x: -2, y: 22, measurable: false }));
+    this._imag ??= _btn.addChild(assign(new Image(), { width: 48, height: 20, x: -2, y: 22, measurable: false }));
     this._imag.source = `actbtn_yg${cfg.icon ?? ''}`;
     this.tick();
   }

@@ -2,6 +2,7 @@
 import { phonePage } from '../../../alert/BindMobileAlert.ts';
 import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import type { Note } from '../../../data/notifications.ts';
+import { assign } from '../../../engine/assign.ts';
 import { TP } from '../../../engine/touch.ts';
 import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
 import { ButtonLine } from '../../../homeui/line/ButtonLine.ts';
@@ -197,7 +198,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   /** The last button of the line stays. */
   changeShowOrHide(visible: boolean): void {
     this.isShow = gd.boss.actBtnState = visible;
-    Object.assign(this.btn_hideUp, { up: visible ? 'unfold' : 'fold', text: visible ? '收起' : '展开' });
+    assign(this.btn_hideUp, { up: visible ? 'unfold' : 'fold', text: visible ? '收起' : '展开' });
     this.line.fold(!visible);
   }
 
