@@ -12,7 +12,7 @@ import { BoxUtil } from '../utils/BoxUtil.ts';
 const State = { short: 0, ready: 1, claimed: 2 } as const;
 /** Rewards of the day's trials, rows of `cm.dailyReward`. */
 const TRIALS = 3;
-const DRAWN: readonly Note[] = ['dailyRewards', 'rankRewards'];
+const DRAWN = new Set<Note>(['dailyRewards', 'rankRewards']);
 
 const RewardShowSkin = popSkin(
   { title: '奖励预览', width: 440, height: 240 },
@@ -38,7 +38,7 @@ export class RewardShow extends skinned(PopUpBase, RewardShowSkin) {
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (DRAWN.includes(id)) this.updateInfo();
+    if (DRAWN.has(id)) this.updateInfo();
   }
   private get state(): number {
     const id = this.opd.num(2) ?? 0;

@@ -12,8 +12,8 @@ import { ZWayGetDialogSkin } from './ZWayGetDialog.skin.ts';
 
 const GAP = 16;
 /** What was bought has arrived, or changed. */
-const SHOP_CHANGES: readonly Note[] = ['purchaseArrived', 'purchase'];
-const BAG_CHANGES: readonly Note[] = ['bag', 'currencies'];
+const SHOP_CHANGES = new Set<Note>(['purchaseArrived', 'purchase']);
+const BAG_CHANGES = new Set<Note>(['bag', 'currencies']);
 
 export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
   private storeIds: number[] = [];
@@ -34,7 +34,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
     this.layOut();
   }
   override update(id: Note): void {
-    if (SHOP_CHANGES.includes(id) || BAG_CHANGES.includes(id)) this.updateBuys();
+    if (SHOP_CHANGES.has(id) || BAG_CHANGES.has(id)) this.updateBuys();
   }
   private updateBuys(): void {
     this.list_buy.items = this.storeIds.map((storeId) => ({ storeId }));

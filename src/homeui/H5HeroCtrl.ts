@@ -67,7 +67,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.doPowerChange();
   }
   override update(id: Note, payload?: unknown): void {
-    if (['heroLife', 'heroInnerForce', 'heroAttributes', 'heroAttributesDrawn'].includes(id)) this.showData();
+    if (new Set<Note>(['heroLife', 'heroInnerForce', 'heroAttributes', 'heroAttributesDrawn']).has(id)) this.showData();
     if (id === 'heroAttributes' || id === 'heroAttributesDrawn') this.doPowerChange();
     if (id === 'heroExperience' || id === 'heroLevel') this.updateExp();
     if (id === 'heroOut') this.updateFight();

@@ -19,7 +19,7 @@ import { place } from './places.ts';
 /** The number of the request that calls the guild to a play on a map. */
 const PLAY = 10;
 /** Maps, encouragements and the own guild. */
-const CHANGED: readonly Note[] = ['mapChanged', 'mapEntered', 'encouragement', 'mapReady'];
+const CHANGED = new Set<Note>(['mapChanged', 'mapEntered', 'encouragement', 'mapReady']);
 
 /** Tells which boss it is about, as long as that is the player's own. */
 export function callHelp(): void {
@@ -64,7 +64,7 @@ export class FBButtonView extends skinned(UIBase, skin({ width: 0, height: 0 }, 
     this.checkShowButton();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.checkShowButton();
+    if (CHANGED.has(id)) this.checkShowButton();
   }
   checkShowButton(): void {
     const before = this.shown;

@@ -32,7 +32,7 @@ const DANGER = 0.2;
 
 /** The goals are hidden by the player's own choice. */
 const GOALS_SETTING = { id: 1176, hidden: 2 };
-const GOAL_CHANGES: readonly Note[] = ['starGoals', 'starGoalClaimed', 'starGoal', 'weaponSeals'];
+const GOAL_CHANGES = new Set<Note>(['starGoals', 'starGoalClaimed', 'starGoal', 'weaponSeals']);
 const QUIZ = { window: UIType.quiz, notice: 221, map: 116, changed: 1030 };
 
 export abstract class MainUICtrlBase extends UIBase {
@@ -70,7 +70,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 'target' && payload) this.updatehead(payload as Entity);
     if (id === 'target' && !payload) this.bossblood?.setHeadiInfo();
     if (id === 'targetGone') this.updatehead();
-    if (['target', 'targetGone', 'heroOut', 'heroLook'].includes(id)) this.updateLockDes();
+    if (new Set<Note>(['target', 'targetGone', 'heroOut', 'heroLook']).has(id)) this.updateLockDes();
     if (id === 'heroOut' || id === 'heroLook') this.checkHeroShow();
     if (id === 'captureBar') this.showCaiJiPro(payload as Progress);
     // What began long ago may be over before it is told.
@@ -81,7 +81,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
     if (id === 'mapChanged' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
-    if (GOAL_CHANGES.includes(id) || id === 'mainTask' || id === 'setting' || id === 'level') this.checkHomeNewFakeVipVisible();
+    if (GOAL_CHANGES.has(id) || id === 'mainTask' || id === 'setting' || id === 'level') this.checkHomeNewFakeVipVisible();
   }
 
   private checkHeroShow(): void {

@@ -89,7 +89,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     else if (id === 'bag') for (const key of this.keys) key.showCount();
     else if (id === 'rage') this.rageKey?.startOwnCD();
     else if (id === 'keys') this.changeSkillBtnsPos();
-    else if (['heroLook', 'heroOut', 'keyHolds', 'skills'].includes(id)) {
+    else if (new Set<Note>(['heroLook', 'heroOut', 'keyHolds', 'skills']).has(id)) {
       if (gd.player.isfirstHandyKey) this.initSkillBtns();
       else this.updateSkillInfo();
     }

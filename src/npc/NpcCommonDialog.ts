@@ -5,7 +5,7 @@ import { Logic } from '../utils/Logic.ts';
 import { NpcTalk } from './NpcTalk.ts';
 
 /** Another level, another rebirth, another privilege card. */
-const OPENS: readonly Note[] = ['level', 'playerRebirth', 'privilegeCard'];
+const OPENS = new Set<Note>(['level', 'playerRebirth', 'privilegeCard']);
 
 export class NpcCommonDialog extends NpcTalk {
   protected override refr(): void {
@@ -13,7 +13,7 @@ export class NpcCommonDialog extends NpcTalk {
     super.refr();
   }
   override update(id: Note): void {
-    if (OPENS.includes(id)) this.greet();
+    if (OPENS.has(id)) this.greet();
   }
   protected greet(): void {
     this.say({ text: this.npcCfg.depiction, buttons: this.deliveries((row) => Logic.checkCondition(row.showCondition)) });

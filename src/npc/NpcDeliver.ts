@@ -9,7 +9,7 @@ import { splitNum } from '../utils/packed.ts';
 import { NpcDeliverSkin } from './NpcDeliver.skin.ts';
 
 /** Another level, another rebirth, another privilege card. */
-const OPENS: readonly Note[] = ['level', 'playerRebirth', 'privilegeCard'];
+const OPENS = new Set<Note>(['level', 'playerRebirth', 'privilegeCard']);
 
 export class NpcDeliver extends skinned(PopUpBase, NpcDeliverSkin) {
   get npcCfg(): NpcRow | undefined {
@@ -33,7 +33,7 @@ export class NpcDeliver extends skinned(PopUpBase, NpcDeliverSkin) {
     this.showDeliver();
   }
   override update(id: Note): void {
-    if (OPENS.includes(id)) this.showDeliver();
+    if (OPENS.has(id)) this.showDeliver();
   }
   private showDeliver(): void {
     const ids = splitNum(this.list0.selectedItem, '#').slice(1);

@@ -4,7 +4,7 @@ import type { Box } from '../engine/box.ts';
 import { clock, gd } from '../globals.ts';
 
 const SILENCE = 3000;
-const REFUSALS: readonly Note[] = ['refused', 'somethingLacks'];
+const REFUSALS = new Set<Note>(['refused', 'somethingLacks']);
 
 /** `asked = new Awaited(this)`; `this.asked.begin()` with the request, `this.asked.end()` with its answer. */
 export class Awaited {
@@ -30,7 +30,7 @@ export class Awaited {
     for (const subject of [gd.serv, gd.bag]) subject.removeObserver(this);
   }
   readonly update = (id: Note): void => {
-    if (REFUSALS.includes(id)) this.giveUp();
+    if (REFUSALS.has(id)) this.giveUp();
   };
   private giveUp(): void {
     this.end();

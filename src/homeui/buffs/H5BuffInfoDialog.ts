@@ -9,7 +9,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BuffInfoItem, leftText } from './BuffInfoItem.ts';
 import { type Buff, ownBuffs } from './ownBuffs.ts';
 
-const CHANGED: readonly Note[] = [
+const CHANGED = new Set<Note>([
   'level',
   'buffChanged',
   'buffCame',
@@ -19,7 +19,7 @@ const CHANGED: readonly Note[] = [
   'privilegeBuffs',
   'buffsDrawn',
   'petBuffs',
-];
+]);
 const SECOND = 1000;
 
 const BuffRowSkin = skin(
@@ -60,7 +60,7 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, H5BuffInfoSkin) {
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.updateInfo();
+    if (CHANGED.has(id)) this.updateInfo();
   }
   private updateInfo(): void {
     this.buffs.items = ownBuffs();

@@ -35,7 +35,7 @@ export class HandKeys extends skinned(UIBase, HandKeysSkin) {
       const { param } = payload as { param: number };
       for (const key of this.keys) if (key.mid === param) key.startCD(gd.skill.skillCDs[param] ?? 0);
     } else if (id === 'bag') for (const key of this.keys) key.showCount();
-    else if (['heroLook', 'heroOut', 'keyHolds', 'skills', 'keys'].includes(id)) this.showKeys();
+    else if (new Set<Note>(['heroLook', 'heroOut', 'keyHolds', 'skills', 'keys']).has(id)) this.showKeys();
   }
   private showKeys(): void {
     for (const key of this.keys) key.setInfo(gd.player.handyKeys[key.intIndex]);

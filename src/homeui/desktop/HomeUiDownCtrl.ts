@@ -30,7 +30,7 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds'].includes(id)) this.updateHeJiBtn();
+    if (new Set<Note>(['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds']).has(id)) this.updateHeJiBtn();
     if (id === 'rage') this.hejiBtn.startOwnCD();
     if (id === 'life') this.showHp();
     if (id === 'innerForce') this.showInter();

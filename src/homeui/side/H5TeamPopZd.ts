@@ -12,7 +12,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 
 /** The page of teams in the social window. */
 const TEAM = 2;
-const CHANGED: readonly Note[] = ['team', 'teamGone'];
+const CHANGED = new Set<Note>(['team', 'teamGone']);
 
 const MemberSkin = skin(
   { width: 196, height: 38 },
@@ -48,7 +48,7 @@ export class H5TeamPopZd extends skinned(UIBase, H5TeamPopZdSkin) {
     this.showMembers();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.showMembers();
+    if (CHANGED.has(id)) this.showMembers();
   }
   private showMembers(): void {
     this.members.items = Object.values(gd.group.teamMember);

@@ -14,7 +14,7 @@ import { type Buff, buffsOf } from '../buffs/ownBuffs.ts';
 
 const REDRAW = 200;
 /** A target's effects have changed. */
-const BUFFS: readonly Note[] = ['buffChanged', 'buffCame', 'buffWent'];
+const BUFFS = new Set<Note>(['buffChanged', 'buffCame', 'buffWent']);
 
 export const targetParts = {
   img_bg: image('glass', { width: 252, height: 56, grid: 8, touchEnabled: true }),
@@ -44,7 +44,7 @@ export abstract class TargetBar extends UIBase {
     this.setselect(this.opd.data as Entity);
   }
   override update(id: Note, payload?: unknown): void {
-    if (BUFFS.includes(id) && (payload as { entity?: Entity }).entity === this.entity) this.initBuff();
+    if (BUFFS.has(id) && (payload as { entity?: Entity }).entity === this.entity) this.initBuff();
   }
   setselect(entity: Entity): void {
     this.entity = entity;

@@ -12,7 +12,7 @@ import { splitNum } from '../../utils/packed.ts';
 import { place } from '../places.ts';
 
 const HEADS = 57;
-const CHANGED: readonly Note[] = ['task', 'taskWalksOn', 'tasks'];
+const CHANGED = new Set<Note>(['task', 'taskWalksOn', 'tasks']);
 const WIDE = 236;
 const MOST = 5;
 
@@ -38,7 +38,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     this.showBoss();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.showBoss();
+    if (CHANGED.has(id)) this.showBoss();
   }
   /** It goes when another task follows. */
   private showBoss(): void {

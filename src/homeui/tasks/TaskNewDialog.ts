@@ -11,7 +11,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { goalsOf } from './taskRows.ts';
 
-const CHANGED: readonly Note[] = ['task', 'taskWalksOn', 'tasks'];
+const CHANGED = new Set<Note>(['task', 'taskWalksOn', 'tasks']);
 const WIDE = 400;
 
 const TaskNewSkin = skin(
@@ -47,7 +47,7 @@ export class TaskNewDialog extends skinned(PopUpBase, TaskNewSkin) {
     npcDialogManager.checkShowH5H5RightActiveCtrl(true);
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.showTask();
+    if (CHANGED.has(id)) this.showTask();
   }
   private showTask(): void {
     const task = gd.task.ingTaskid;

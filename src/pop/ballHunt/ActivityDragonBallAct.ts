@@ -110,7 +110,7 @@ export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallAc
     if (id === 'bag' || id === 'huntRecords' || id === 'huntsToday' || id === 'dots') this.showPrices();
     if (id === 'specialHuntResult') this.found(payload);
     if (id === 'huntRecords' || id === 'specialHuntResult') this.showLog();
-    if (['specialHunts', 'specialHuntResult', 'dots', 'activityGoal'].includes(id)) this.showBalls();
+    if (new Set<Note>(['specialHunts', 'specialHuntResult', 'dots', 'activityGoal']).has(id)) this.showBalls();
   }
   private showLog(): void {
     this.list_log.items = gd.xunbao.records;

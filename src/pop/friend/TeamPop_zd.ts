@@ -14,7 +14,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 const WIDTH = 836;
-const CHANGED: readonly Note[] = ['team', 'teamGone', 'playersToInvite'];
+const CHANGED = new Set<Note>(['team', 'teamGone', 'playersToInvite']);
 const MemberSkin = personSkin(WIDTH, '请 离', '升队长');
 export class ZTeamPersonRender extends PersonRow<TeamMember> {
   protected override get skin() {
@@ -98,7 +98,7 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.draw();
+    if (CHANGED.has(id)) this.draw();
   }
   private draw(): void {
     const { myTeam, teamMember, nearTeams, maxNumber } = gd.group;

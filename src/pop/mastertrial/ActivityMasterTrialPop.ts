@@ -113,7 +113,7 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     this.showMilestones();
   }
   override update(id: Note): void {
-    if (!['activityGroup', 'activityGoal', 'goalProgress'].includes(id)) {
+    if (!new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress']).has(id)) {
       if (id === 'purchaseArrived' || id === 'purchase') this.showShop();
       return;
     }

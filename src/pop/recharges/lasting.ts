@@ -94,7 +94,7 @@ export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewa
     this.showList();
   }
   override update(id: Note): void {
-    if (['activityGroup', 'activityGoal', 'goalProgress', 'dailyGifts'].includes(id)) this.showList();
+    if (new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'dailyGifts']).has(id)) this.showList();
   }
   private showList(): void {
     const msg = this.opd.data ? cm.activitys[Number(this.opd.data)] : gd.activity.getLeichongAct();
@@ -129,7 +129,7 @@ export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayL
     this.showLists();
   }
   override update(id: Note): void {
-    if (['activityGroup', 'activityGoal', 'goalProgress'].includes(id)) this.showLists();
+    if (new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress']).has(id)) this.showLists();
   }
   private showLists(): void {
     const msg = Object.values(cm.activitys).find((row) => row?.showType === LUXURY && ActivityTimeUtil.checkActivityState(row));

@@ -30,7 +30,7 @@ export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
 const showRank = (target: Label, rank: number): void => {
   assign(target, { text: String(rank), color: METALS[rank - 1] ?? 'quiet' });
 };
-const RANKS_CHANGED: readonly Note[] = ['atlasGroups', 'atlasRanking'];
+const RANKS_CHANGED = new Set<Note>(['atlasGroups', 'atlasRanking']);
 /** Stands beside the window of the atlas; opens with 1 for players, 2 for heroes. */
 export class TuJianRankDialog extends skinned(
   PopUpBase,
@@ -50,7 +50,7 @@ export class TuJianRankDialog extends skinned(
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'atlasRole') this.role = Number(payload);
-    if (id === 'atlasRole' || RANKS_CHANGED.includes(id)) this.showRanks();
+    if (id === 'atlasRole' || RANKS_CHANGED.has(id)) this.showRanks();
   }
   private showRanks(): void {
     const { IllRank } = gd.illustration;

@@ -136,7 +136,7 @@ export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (['nextGuild', 'guild', 'guildList', 'alliances', 'guildGrowth'].includes(id)) this.draw();
+    if (new Set<Note>(['nextGuild', 'guild', 'guildList', 'alliances', 'guildGrowth']).has(id)) this.draw();
   }
   private draw(): void {
     const { haveUnion, unionList, joinCd } = gd.union;

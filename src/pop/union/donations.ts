@@ -36,7 +36,7 @@ export class UnionDonate extends skinned(PopUpBase, UnionDonateSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (['bag', 'guild', 'guildGrowth'].includes(id)) this.draw();
+    if (new Set<Note>(['bag', 'guild', 'guildGrowth']).has(id)) this.draw();
   }
   private draw(): void {
     const { unionInfo } = gd.union;

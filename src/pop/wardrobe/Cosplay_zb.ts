@@ -26,8 +26,8 @@ import { dressFor } from './outfit.ts';
 const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级' } as const;
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
-const LISTED: readonly Note[] = ['wardrobeGained', 'wardrobeLost', 'wornTitles'];
-const SLOTTED: readonly Note[] = ['titleSlotStrength', 'titleSlotItems', 'bag'];
+const LISTED = new Set<Note>(['wardrobeGained', 'wardrobeLost', 'wornTitles']);
+const SLOTTED = new Set<Note>(['titleSlotStrength', 'titleSlotItems', 'bag']);
 /** Footprints whose pictures reach higher than the others. */
 const LOW = [1007, 1008, 1009];
 
@@ -103,8 +103,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.showList();
   }
   override update(id: Note): void {
-    if (LISTED.includes(id)) this.showList();
-    if (SLOTTED.includes(id)) this.showSlots();
+    if (LISTED.has(id)) this.showList();
+    if (SLOTTED.has(id)) this.showSlots();
     if (id === 'dots') this.showDots();
   }
 

@@ -15,7 +15,7 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
 /** Levels, and what somebody on the map wears. */
-const CHANGED: readonly Note[] = ['emblems', 'emblemOverHead'];
+const CHANGED = new Set<Note>(['emblems', 'emblemOverHead']);
 const PITCH = 115;
 const [FEW, GLIDE] = [3, 200];
 const CELL = 80;
@@ -94,7 +94,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
   }
   override update(id: Note): void {
     super.update(id);
-    if (CHANGED.includes(id)) this.choose(this.selectIdx);
+    if (CHANGED.has(id)) this.choose(this.selectIdx);
   }
   /** As the map shows it. */
   private get worn(): number {

@@ -12,7 +12,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CHANGED: readonly Note[] = ['titleSlotStrength', 'bag'];
+const CHANGED = new Set<Note>(['titleSlotStrength', 'bag']);
 const WIDTH = 340;
 const wide = { width: WIDTH, align: 'center' } as const;
 /** The middle of the icon, and how far the cover reaches. */
@@ -50,7 +50,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (CHANGED.includes(id)) this.draw();
+    if (CHANGED.has(id)) this.draw();
   }
   private draw(): void {
     const level = byRole(this.selectBoby, gd.fame.titleCaoLv, gd.fame.heroTitleCaoLv);

@@ -29,9 +29,9 @@ const HOLDERS: { [id in Note]?: [name: string, picture: string] } = {
   godsWarCommander: ['魔族统帅', 'mark/crown'],
 };
 /** The team: gone, another one, or elsewhere. */
-const TEAM: readonly Note[] = ['team', 'teamGone', 'teamPlaces'];
+const TEAM = new Set<Note>(['team', 'teamGone', 'teamPlaces']);
 /** What changes the marks of the map. */
-const MARKS: readonly Note[] = ['graves', 'mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters'];
+const MARKS = new Set<Note>(['graves', 'mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters']);
 
 type Place = { x: number; y: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
@@ -95,9 +95,9 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     if (id === 'mapStands') this.enterMap();
     else if (id === 'playerMoved') this.showMe();
     else if (id === 'bag') this.showItems();
-    else if (TEAM.includes(id)) this.showTeam();
+    else if (TEAM.has(id)) this.showTeam();
     else if (holder) this.holders[id] = { ...(payload as Place), text: holder[0], picture: holder[1] };
-    if (holder || MARKS.includes(id)) this.showMarks();
+    if (holder || MARKS.has(id)) this.showMarks();
   }
 
   private showItems(): void {
