@@ -10,7 +10,7 @@ export const H5HomeUIUpCtrlSkin = skin(
       { img_head: image('', { x: 4, y: 4, width: 60, height: 60 }), img_frame: image('head-frame', { width: 68, height: 68 }) },
     ),
     txt_name: label('', { x: 78, y: 5, size: 15, bold: true }),
-    txt_lv: label('', { x: 140, y: 6, width: 100, align: 'right', size: 13, color: 0xf7d187 }),
+    txt_lv: label('', { x: 140, y: 6, width: 100, align: 'right', size: 13, color: 'heading' }),
     bar_hp: progressBar({ x: 78, y: 28, width: 162, height: 13, back: 'hud-bar', fill: 'hp-fill' }),
     bar_mp: progressBar({ x: 78, y: 43, width: 162, height: 13, back: 'hud-bar', fill: 'mp-fill' }),
     bar_inner: progressBar({ x: 78, y: 58, width: 60, height: 13, back: 'hud-bar', fill: 'exp-fill', visible: false }),

@@ -42,7 +42,7 @@ export abstract class MainUICtrlBase extends UIBase {
   luoyanchanIcon: EventIcon | null = null;
   protected readonly fbBtns = new FBButtonView();
   protected readonly autoEff = new Image();
-  private readonly shiquImg = Object.assign(new Label(), { text: '拾取中', align: 'center', size: 13, color: 0x01f801 });
+  private readonly shiquImg = Object.assign(new Label(), { text: '拾取中', align: 'center', size: 13, color: 'good' });
   /** The edges of the screen, as long as life is in danger. */
   private readonly redImg = Object.assign(new Image(), { source: 'danger', visible: false, measurable: false });
 

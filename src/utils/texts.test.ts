@@ -31,6 +31,6 @@ test('marked-up texts become runs; everything but colour, size, underline and li
       .join(''),
   ).toBe('a\nb');
   expect(Html.toEle(undefined)).toEqual([]);
-  expect(Html.toEle(Html.str('x', Html.New105, true))).toEqual([{ text: 'x', color: 0xfcd132, underline: true }]);
+  expect(Html.toEle(Html.str('x', 'golden', true))).toEqual([{ text: 'x', color: 0xfcd132, underline: true }]);
   expect(Html.toEle('<img src=x>')).toEqual([{ text: '<img src=x>' }]);
 });

@@ -40,7 +40,7 @@ export class LuckBuffView extends skinned(UIBase, LuckBuffSkin) {
       const { luck } = this;
       if (!luck) return;
       const left = DateUtil.getLeftTimeStr3(Math.max(0, (luck.endTime ?? 0) - DateUtil.serverNow() / 1000));
-      tipsManager.showTips(TEXT_TIP, `${Html.str(luck.name, Html.New113)}<br>${luck.text}<br>剩余${left}`, FROM_SCREEN, global.x, global.y);
+      tipsManager.showTips(TEXT_TIP, `${Html.str(luck.name, 'heading')}<br>${luck.text}<br>剩余${left}`, FROM_SCREEN, global.x, global.y);
     });
   }
   protected override refr(): void {

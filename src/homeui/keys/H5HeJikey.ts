@@ -28,7 +28,7 @@ const H5HeJikeySkin = skin(
       { img_icon: image('', { x: 10, y: 8, width: 58, height: 58 }), img_cd: image('', { width: 78, height: 74, visible: false }) },
     ),
     /** Its name, or how strong its second stroke is. */
-    txt_double: label('', { y: 58, width: 78, align: 'center', size: 12, color: 0xf7d187 }),
+    txt_double: label('', { y: 58, width: 78, align: 'center', size: 12, color: 'heading' }),
   },
 );
 

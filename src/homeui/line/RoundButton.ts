@@ -40,7 +40,7 @@ export class RoundButton extends Button {
   /** A few letters on the picture's lower edge. */
   set badge(text: string) {
     if (!this.sign && !text) return;
-    this.sign ??= this.addChild(Object.assign(new Label(), { align: 'right', size: 11, color: 0xf7d187, measurable: false }));
+    this.sign ??= this.addChild(Object.assign(new Label(), { align: 'right', size: 11, color: 'heading', measurable: false }));
     if (text !== this.sign.text) this.sign.text = text;
     this.resized();
   }

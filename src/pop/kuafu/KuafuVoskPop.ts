@@ -21,7 +21,7 @@ const middle = { height: ROW.height, valign: 'middle' } as const;
 const PointRowSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
   txt_name: label('', { x: 14, width: 300, ...middle }),
-  txt_score: label('', { x: 340, width: 126, align: 'right', color: 0xf7d187, ...middle }),
+  txt_score: label('', { x: 340, width: 126, align: 'right', color: 'heading', ...middle }),
 });
 export class KuafuUnionPopVOSKRender extends skinned(Renderer<SiegeRank>, PointRowSkin) {
   protected override dataChanged(): void {
@@ -33,7 +33,7 @@ export class KuafuUnionPopVOSKRender extends skinned(Renderer<SiegeRank>, PointR
 /** As many as there are stand side by side in the middle. */
 const LORDS = [0, 1, 2, 3] as const;
 const [STAGE, PITCH, FEET] = [342, 82, 270];
-const name = (i: number) => label('', { x: i * PITCH, y: FEET + 12, width: PITCH, align: 'center', size: 14, color: 0xf7d187 });
+const name = (i: number) => label('', { x: i * PITCH, y: FEET + 12, width: PITCH, align: 'center', size: 14, color: 'heading' });
 const tab = (text: string, value: number) => radio(text, value, { width: 120, height: 34 });
 export class KuafuVoskPop extends skinned(
   PopUpBase,
@@ -41,7 +41,7 @@ export class KuafuVoskPop extends skinned(
     { title: '跨服主城争霸', width: 880, height: 500 },
     {
       bg_stage: image('cell', { x: 20, y: 56, width: 342, height: 424, grid: 8 }),
-      txt_owner: label('', { x: 20, y: 72, width: 342, align: 'center', size: 20, color: 0xf7d187 }),
+      txt_owner: label('', { x: 20, y: 72, width: 342, align: 'center', size: 20, color: 'heading' }),
       figures: group({ y: 56 }, { txt_lord0: name(0), txt_lord1: name(1), txt_lord2: name(2), txt_lord3: name(3) }),
       pages: radioGroup({ x: 372, y: 56, columns: 2, gap: 8 }, { btn_points: tab('积 分', 0), btn_prizes: tab('奖 励', 1) }),
       btn_gz: button('规 则', { x: 772, y: 56, width: 80, height: 34, size: 15 }),

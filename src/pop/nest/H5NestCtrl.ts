@@ -7,7 +7,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const LEAVE = 70;
@@ -15,7 +14,7 @@ const CLEARED = '恭喜通关成功';
 const H5NestCtrlSkin = skin(
   { width: 196, height: 162 },
   {
-    txt_head: label('', { y: 6, width: 196, align: 'center', bold: true, color: Html.New113 }),
+    txt_head: label('', { y: 6, width: 196, align: 'center', bold: true, color: 'heading' }),
     txt_m: label('', { y: 38, width: 196, align: 'center', touchEnabled: true }),
     txt_time: label('', { y: 76, width: 196, align: 'center', size: 20 }),
     btn: button('离 开', { x: 43, y: 118, width: 110 }),
@@ -42,7 +41,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     const { name, monsterId = 0, totalTime = 0 } = cm.duplicate[gd.arpgInst.cfgId ?? 0] ?? {};
     this.txt_head.text = name;
     this.txt_m.text = `击败${cm.getMonsterConfig(monsterId)?.name ?? '首领'}`;
-    this.txt_m.color = Html.New101;
+    this.txt_m.color = 'good';
     this.showGate();
     this.left.until((gd.arpgInst.createTime ?? 0) + totalTime);
   }
