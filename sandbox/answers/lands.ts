@@ -5,6 +5,7 @@ import { Escort } from '../../src/net/modules/escort.ts';
 import { FunctionOpen } from '../../src/net/modules/functionOpen.ts';
 import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
 import { Bag } from '../bag/Bag.ts';
+import { keepCarriers } from '../escorts/carriers.ts';
 import { begin, choose, tellEscorts } from '../escorts/escorts.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -46,3 +47,4 @@ export const landsEntering = entering('features', (player) => {
   });
   player.send(Yushoupu, 227001, taming(player).active);
 });
+export const carriersEntering = entering('features', ({ game }) => keepCarriers(game));

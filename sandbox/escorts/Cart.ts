@@ -4,11 +4,14 @@ import { Long } from '../../src/net/Long.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { ROAD } from '../maps/valley.ts';
 import { Companion } from '../world/Companion.ts';
-import { distance } from '../world/Fighter.ts';
+import { distance, type Fighter } from '../world/Fighter.ts';
 import type { Person } from '../world/Person.ts';
 
 const PIXELS = 60 / 1000;
 const NEAR = 6;
+
+/** How its way has ended; a robber is whoever struck it down. */
+type Over = (arrived: boolean, robber?: Person) => void;
 
 export class Cart extends Companion {
   readonly id = this.scene.game.nextId();
@@ -21,9 +24,9 @@ export class Cart extends Companion {
   protected readonly reach = 0;
   private readonly way = [...ROAD];
   private readonly monsterId: number;
-  private over: ((arrived: boolean) => void) | undefined;
+  private over: Over | undefined;
 
-  constructor(master: Person, monsterId: number, over: (arrived: boolean) => void) {
+  constructor(master: Person, monsterId: number, over: Over) {
     super(master);
     this.monsterId = monsterId;
     this.over = over;
@@ -50,9 +53,13 @@ export class Cart extends Companion {
     super.end();
     this.finish(false);
   }
-  private finish(arrived: boolean): void {
+  override fell(by: Fighter): void {
+    this.finish(false, by.master);
+    super.fell(by);
+  }
+  private finish(arrived: boolean, robber?: Person): void {
     const { over } = this;
     this.over = undefined;
-    over?.(arrived);
+    over?.(arrived, robber);
   }
 }

@@ -2,10 +2,11 @@
 import { Long } from '../../src/net/Long.ts';
 import { Escort } from '../../src/net/modules/escort.ts';
 import type { CartRow } from '../../src/tables/maps.ts';
-import { pairs } from '../../src/utils/packed.ts';
+import { packPairs, pairs, splitNum } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
 import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { valleys } from '../maps/valley.ts';
@@ -27,6 +28,7 @@ export function tellEscorts(player: Player, type: number): void {
   const { cart, row } = running.get(player) ?? {};
   const own = row?.type === type && cart ? { carId: row.id, lid: cart.id, ...cart.spot } : { carId: 0, lid: Long.Zero, x: 0, y: 0 };
   player.send(Escort, 105002, { type, count: done(player)[type] ?? 0, maxCount: MOST, ...own });
+  if (type === CROSS) player.send(Escort, 105010, robbed(player).count);
 }
 /** Without a choice the simple cart goes, and is there at once. */
 export function choose(player: Player, carId: number, type: number, atOnce: number): void {
@@ -54,15 +56,31 @@ export function begin(player: Player): void {
     arrive(player, row);
     return;
   }
-  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (arrived) => {
+  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (arrived, robber) => {
     running.delete(player);
     if (arrived) arrive(player, row);
     else tellResult(player, row, 0, 0);
+    if (robber) rob(robber.player, row);
   });
   running.set(player, { cart, row });
   person.companions.add(cart);
   tellEscorts(player, row.type);
   cart.show();
+}
+const [, ROBBERIES = 0] = splitNum(global[9604]?.value, '#');
+const robbed = today('robberies', () => ({ count: 0 }));
+/** Across servers half of what a cart would have brought belongs to whoever strikes it down. */
+export function rob(player: Player, { type, reward }: CartRow): void {
+  const own = robbed(player);
+  if (type !== CROSS) return;
+  if (own.count >= ROBBERIES) {
+    player.notice('今日劫镖次数已用完');
+    return;
+  }
+  own.count++;
+  prize(player, packPairs(pairs(reward).map(([itemId, count]) => [itemId, Math.ceil(count / 2)])), '劫镖所得');
+  player.send(Escort, 105010, own.count);
+  player.notice('劫镖成功');
 }
 function arrive(player: Player, row: CartRow): void {
   const isDouble = eventRuns(player, DailyEvent.escorts);

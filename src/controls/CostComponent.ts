@@ -1,11 +1,11 @@
 // A cost line written into a group: icons and counts, green as far as the bag holds them.
 import { assign } from '../engine/assign.ts';
-import { cm, gd } from '../globals.ts';
+import { cm, gd, ncm } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Label } from '../kit/label.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
 import { costIcon } from './costIcon.ts';
-import { itemMarkup } from './itemName.ts';
+import { itemMarkup, itemText } from './itemName.ts';
 
 const TITLE_STYLE = 54;
 
@@ -32,9 +32,11 @@ export class CostComponent {
   get empty(): boolean {
     return !this.costs.length;
   }
-  /** Whether the bag holds all of it now. */
-  satisfied(): boolean {
-    return this.costs.every((cost) => this.holds(cost));
+  /** Whether the bag holds all of it now; with `tell` the player hears what lacks. */
+  satisfied(tell = false): boolean {
+    const lacking = this.costs.find((cost) => !this.holds(cost));
+    if (lacking && tell) ncm.err(`${itemText(lacking[0])}不足`);
+    return !lacking;
   }
   /** For questions: "是否消耗" + this. */
   getCostTip(): string {

@@ -5,5 +5,4 @@ const hidden = { showCondition: '549', openCondition: '549' };
 export const rows: Rows<'open_level'> = {
   595: { 0: { openCondition: '10024', tips: '等级达到24级后可领取悬赏' } },
   549: { 2: hidden, 3: hidden, 4: hidden, 7: hidden },
-  583: { 7: hidden, 8: hidden },
 };

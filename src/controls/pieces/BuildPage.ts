@@ -3,7 +3,7 @@ import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, ncm } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -64,8 +64,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this.item_built.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
       if (!this.base || !this.spec) return;
-      if (this._costComponent?.satisfied()) this.request(this.base, this.spec);
-      else ncm.err('材料不足');
+      if (this._costComponent?.satisfied(true)) this.request(this.base, this.spec);
     });
     this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
     this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));

@@ -28,8 +28,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.item_origin.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
       if (!this.chosen) ncm.err(this.words.missing);
-      else if (this._costComponent?.satisfied()) this.request(this.chosen);
-      else ncm.err('材料不足');
+      else if (this._costComponent?.satisfied(true)) this.request(this.chosen);
     });
     this.btn_question.on(TP, () => this.showRules(this.rules));
   }

@@ -146,10 +146,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
       ncm.err('请先接取任务');
       return;
     }
-    if (!this.cost.satisfied()) {
-      ncm.err('材料不足');
-      return;
-    }
+    if (!this.cost.satisfied(true)) return;
     const send = () => {
       for (const { id } of this.accepted) net.TaskModel.ins().send11(id);
     };

@@ -2,7 +2,6 @@
 
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { itemCell } from '../../controls/cells.ts';
-import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
@@ -71,8 +70,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
     const circle = gd.arpgInst.lltCircle;
     if (this.isTurning || !circle) return;
     if (circle.count >= COUNT) ncm.err('当前奖励已领完，请继续前往下一层');
-    else if (this.cost?.satisfied()) net.DuplicateModel.ins().send71();
-    else ncm.err(`${itemText(PRICED)}不足`);
+    else if (this.cost?.satisfied(true)) net.DuplicateModel.ins().send71();
   }
   private showWheel(): void {
     const circle = gd.arpgInst.lltCircle;

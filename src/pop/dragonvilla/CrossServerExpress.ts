@@ -2,7 +2,7 @@
 import { CostComponent } from '../../controls/CostComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { button, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { CartRow } from '../../tables/maps.ts';
@@ -11,14 +11,13 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { CARS, doneOf, escortParts } from './DragonVillaExpress.ts';
+import { CARS, doneOf, escortParts, startCart } from './DragonVillaExpress.ts';
 import { PAGE, showTitle } from './place.ts';
 
 const ACROSS = 2;
 const VALLEY = 6077;
 export const CROSS_ESCORTS = 506083;
 const ROBBERIES = 9604;
-const NOT_DOUBLE = 65;
 const TITLE = 404;
 const GOOD = 1;
 
@@ -83,9 +82,6 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
       return;
     }
     const cart = this.carts[this.cars.selectedValue];
-    if (!cart || !this.cost.satisfied()) return;
-    const start = () => gd.yabiao.requestStart(cart.id, ACROSS);
-    if (gd.yabiao.isDoubleEms()) start();
-    else alertDlgManager.showAlertById(NOT_DOUBLE, (answer) => answer.startsWith('AGREE') && start());
+    if (cart && this.cost.satisfied(true)) startCart(cart.id, ACROSS);
   }
 }

@@ -3,7 +3,7 @@ import { CostComponent } from '../../controls/CostComponent.ts';
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
@@ -42,6 +42,13 @@ const DragonVillaExpressSkin = skin(PAGE, {
 });
 /** How many of those allowed for today are done, red when none is left. */
 export const doneOf = (done: number, most: number): string => Html.met(`${done}/${most}`, done < most);
+const NOT_DOUBLE = 65;
+/** Outside the hours of double rewards one is asked first. */
+export function startCart(carId: number, type: number): void {
+  const start = () => gd.yabiao.requestStart(carId, type);
+  if (gd.yabiao.isDoubleEms()) start();
+  else alertDlgManager.showAlertById(NOT_DOUBLE, (answer) => answer.startsWith('AGREE') && start());
+}
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;
   private finish!: CostComponent;
@@ -57,7 +64,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.cost = new CostComponent(this.grp_cost);
     this.finish = new CostComponent(this.grp_finish);
     this.cars.change.on(() => this.showCar());
-    this.btn_go.on(TP, () => this.walk());
+    this.btn_go.on(TP, () => this.go());
     this.btn_finish.on(TP, () => this.complete());
   }
   protected override refr(): void {
@@ -87,6 +94,10 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
   private showCount(): void {
     this.txt_count.markup = `今日押镖次数：${doneOf(gd.yabiao.emsNum, gd.yabiao.emsMaxNum)}`;
   }
+  private go(): void {
+    if (!this.inValley) this.walk();
+    else if (this.cost.satisfied(true)) startCart(this.cars.selectedValue, HERE);
+  }
   private walk(): void {
     if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(UIType.crossHub);
   }
@@ -95,7 +106,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
       this.walk();
       return;
     }
-    if (!this.cost.satisfied()) return;
+    if (!this.cost.satisfied(true)) return;
     const escorts = net.EscortModel.ins();
     if (this.cars.selectedValue === GOOD) escorts.send5(0, 0, 1);
     escorts.send8();

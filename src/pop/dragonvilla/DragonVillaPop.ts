@@ -70,10 +70,5 @@ export class CrossServerExpressTab extends TabCommon {
 }
 export class CrossServerPop extends Round {
   static override readonly traits = { leadsToMap: true } as const;
-  protected override tabs: Record<number, Tab> = { 0: { name: '', page: CrossServerExpressTab } };
-
-  protected override refr(): void {
-    super.refr();
-    this.setLabelTitle('跨服货运');
-  }
+  protected override tabs: Record<number, Tab> = { 0: { name: '', title: '跨服货运', page: CrossServerExpressTab } };
 }

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { Long } from '../../net/Long.ts';
+import { Bag } from '../../net/modules/bag.ts';
 import type { TabHost } from '../../ui/TabHost.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { DragonVillaExpress } from './DragonVillaExpress.ts';
@@ -67,4 +69,39 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   me.wait(100);
   me.find('押镖成功');
   expect(gd.bag.getCount(1, true) - gold).toBeGreaterThanOrEqual(200_000);
+});
+
+test('in the valley the button takes the chosen cart; who cannot pay reads what lacks', () => {
+  const { me, player, page, gd } = start();
+  player.game.world.travel(player, { mapId: 5279, x: 22, y: 86 });
+  me.wait(500);
+  player.send(Bag, 10003, { itemList: [2, 6].map((itemId) => ({ lid: Long.Zero, itemId, count: 0 })) });
+  page(3);
+  me.tap('接取高级镖车');
+  me.wait(100);
+  me.find('灵符不足');
+  me.tap('低级镖车');
+  me.wait(50);
+  me.tap('接取低级镖车');
+  me.wait(100);
+  if (me.texts.includes('确 定')) me.tap('确 定');
+  me.wait(300);
+  expect([gd.yabiao.emsNum, gd.arpgInst.autoFightType]).toEqual([1, 5]);
+});
+
+test('others bring carts across servers: whoever strikes one down has half of what it carries', () => {
+  const { me, player, gd } = start();
+  player.game.world.travel(player, { mapId: 6077, x: 22, y: 80 });
+  me.wait(12_000);
+  const person = player.game.world.person(player);
+  const carts = () => [...person.scene.people].flatMap(({ companions }) => [...companions].filter(({ name }) => name === '镖车'));
+  expect(carts()).toHaveLength(1);
+  const gold = gd.bag.getCount(1, true);
+  const [cart] = carts();
+  cart?.lose(1e9, person);
+  person.scene.bury(cart ? [cart] : [], person);
+  me.wait(300);
+  expect([gd.bag.getCount(1, true) - gold, gd.yabiao.kfRobCount]).toEqual([100_000, 1]);
+  me.wait(3000);
+  expect(carts()).toEqual([]);
 });

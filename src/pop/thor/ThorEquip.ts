@@ -168,7 +168,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     return gd.bag.itemList.find(({ itemId }) => itemId === first?.[0])?.lid ?? Long.Zero;
   }
   private act(): void {
-    if (this.isTween || this.cost.empty || !this.cost.satisfied()) return;
+    if (this.isTween || this.cost.empty || !this.cost.satisfied(true)) return;
     const lid = this._upgradeCostLid;
     net.LeishenequipModel.ins().send2(this.heroType, this.part, this.group, lid ? BY_PIECE : BY_MATERIAL, lid ?? Long.Zero);
   }

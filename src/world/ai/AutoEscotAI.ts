@@ -3,11 +3,11 @@ import { aiManager, cm, emIns, gd } from '../../globals.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Entity } from '../Entity.ts';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
-import { cellOf } from './targets.ts';
+import { cellOf, ROBBERS_ROAD } from './targets.ts';
 
 const FIRST_KIND = 1;
 /** The map of each kind of escort, and the challenge whose NPC gives it. */
-const ROADS = { own: { mapId: 5279, challenge: 404 }, others: { mapId: 6077, challenge: 407 } };
+const ROADS = { own: { mapId: 5279, challenge: 404 }, others: { mapId: ROBBERS_ROAD, challenge: 407 } };
 
 export class AutoEscotAI extends ArpgFirstPlayerAI {
   protected override decide(player: Entity): boolean {

@@ -10,6 +10,8 @@ import { type Cell, EntityType, OWN_SIDE } from '../types.ts';
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
 /** Attack mode in which other players are left alone. */
 const PEACE = 0;
+/** The valley of the escorts across servers. */
+export const ROBBERS_ROAD = 6077;
 
 export const cellOf = ({ gameObject }: Entity): Cell => [gameObject.gridX, gameObject.gridY];
 /** Cells from one to the other; a slant counts as one. */
@@ -23,7 +25,9 @@ export function checkContinue(entity: Entity): boolean {
   if (entity.gameObject.group === OWN_SIDE || gd.map.isSafe(...cellOf(entity))) return true;
   if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || isOnOwnSide(entity);
   const { config } = entity.gameObject as MonsterObject;
-  return config?.type === MonsterKind.gathering || config?.type === MonsterKind.cart;
+  // Carts are struck only where they can be robbed, by whoever doesn't keep the peace.
+  if (config?.type === MonsterKind.cart) return gd.map.curMapId !== ROBBERS_ROAD || gd.arpgInst.fightModel === PEACE;
+  return config?.type === MonsterKind.gathering;
 }
 
 /** The nearest of those, by the way across and down in pixels; the first of several that are equally near. */
