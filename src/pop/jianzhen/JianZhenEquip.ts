@@ -106,7 +106,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     for (const sword of [...this.swords].sort((a, b) => (PLACES[a.pos - 1]?.y ?? 0) - (PLACES[b.pos - 1]?.y ?? 0)))
       this.ring.addChild(sword);
     for (const [i, sword] of this.swords.entries())
-      loopEffect(sword.grp_select, 'jianzhen_eff/jianzhenSelect_eff', i + 1 === this.nowPart, 40, 60, 0.7);
+      loopEffect(sword.grp_select, 'jianzhen_eff/jianzhenSelect_eff', i + 1 === this.nowPart, 40, 18, 0.7);
   }
 
   private showCost(): void {
