@@ -10,11 +10,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
-import { Html } from '../../utils/Html.ts';
 import { bright, instanceEnd, line, small } from './parts.ts';
 
 const H5DuplicateCtrlSkin = skin(ROOM, {
-  txt_head: line(6, { align: 'center', bold: true, size: 16, color: Html.New113 }),
+  txt_head: line(6, { align: 'center', bold: true, size: 16, color: 'heading' }),
   txt_goal: line(36, { align: 'center' }),
   txt_time: line(66, { align: 'center' }),
   btn_atk: small('自动战斗', 50, 96),

@@ -86,7 +86,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
   override update(id: Note): void {
     if (id === 'thunderPartActive') CommonUtils.showonceEffect('jihuo_eff', this, 100, 30);
     if (id === 'thunderPart') CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
-    if (['bag', 'thunderPart', 'thunderPartActive', 'thunderDrawn', 'thunderAmplified'].includes(id)) this.setInfo();
+    if (new Set<Note>(['bag', 'thunderPart', 'thunderPartActive', 'thunderDrawn', 'thunderAmplified']).has(id)) this.setInfo();
   }
 
   /** The ring begins in front; after a turn each part comes from the place beside its own. */
