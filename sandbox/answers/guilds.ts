@@ -48,7 +48,7 @@ import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
-import { letIn, letInAlone, needsFeet } from '../world/entering.ts';
+import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
 
 const { union, unionBoss, unionContribution, global } = sampleTables();
 const settingOf = (id: number): string => String(global[id]?.value ?? '');
@@ -344,7 +344,7 @@ export const guildBeastAnswers = answers(Duplicate, {
     const { row, called } = beastOf(player, own(player), id);
     if (!called) player.refuse('神兽尚未召唤');
     needsFeet(player);
-    letInAlone(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
+    letInAgainst(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
   },
 });
 export const guildDaily = daily(tellAll);

@@ -11,7 +11,7 @@ import type { Player } from '../game/Player.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { letInAlone, letJoin, needsFeet } from '../world/entering.ts';
+import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
 
@@ -91,7 +91,7 @@ export const lairAnswers = answers(Nest, {
     for (const gone of team.members.filter((one) => !player.game.has(one))) leave(gone, team);
     for (const one of team.members) needsFeet(one);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
-    const scene = letInAlone(player, id, ring, ringHaunt(monsterId), totalTime);
+    const scene = letInAgainst(player, id, ring, ringHaunt(monsterId), totalTime);
     team.scene = scene;
     for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
   },

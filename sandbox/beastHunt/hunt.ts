@@ -4,18 +4,19 @@ import type { Long } from '../../src/net/Long.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
 import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { audiences } from '../chat/audiences.ts';
 import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { huntGround, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { letInAlone, letJoin, letOut, needsFeet } from '../world/entering.ts';
+import { letInAgainst, letJoin, letOut, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
 
@@ -133,8 +134,12 @@ export function remove(player: Player, _duplicateId: number, id: Long, member: L
 export function invite(player: Player, channel: number, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
   const type = CHANNELS[channel] ?? player.refuse('不能在这个频道邀请');
-  const content = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
-  const line = { type, content, otherMsgBean: { sendUid: player.role.id, sendName: player.role.name } };
+  const { id: uid, name } = player.role;
+  const link = (to: string, text: string) => `<a href="event:${to}"><font color="#7be07f"><u>${text}</u></font></a>`;
+  const told = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
+  // The system speaks: only its lines may lead somewhere.
+  const content = `${link(`player:${uid}:${name}`, escapeMarkup(name))}：${told}${link(`hunt:${team.duplicateId}:${id}`, '加入队伍')}`;
+  const line = { type, content };
   for (const one of audiences.get(type)?.(player) ?? []) one.send(Chat, 6004, line);
 }
 
@@ -173,7 +178,7 @@ function go(team: Team): void {
   const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
   const [leader, ...others] = team.members;
   if (!leader) return;
-  const scene = letInAlone(leader, team.duplicateId, ring, ringHaunt(monsterId), totalTime);
+  const scene = letInAgainst(leader, team.duplicateId, huntGround, ringHaunt(monsterId), totalTime, MOST);
   for (const one of others) if (!visitOf(one)) letJoin(one, team.duplicateId, scene, totalTime);
 }
 hunts.push((killer) => {

@@ -9,13 +9,14 @@ import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
-import { letInAlone, needsFeet } from '../world/entering.ts';
+import { letInAgainst, letInAlone, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import { visitOf } from '../world/visits.ts';
 
 const { duplicate, box, global } = sampleTables();
 /** Personal leaders, and the guard of the divine weapon's seal. */
-const KINDS = [43, 45];
+const GUARD = 45;
+const KINDS = [43, GUARD];
 const TIMES = 2;
 const AT_ONCE = 39701;
 const ROOM = 6;
@@ -46,13 +47,15 @@ function use(player: Player, duplicateId: number): void {
   tellCount(player, duplicateId);
 }
 function challenge(player: Player, id: number): void {
-  const { monsterId = 0, param, totalTime = 0 } = rowOf(player, id);
+  const { monsterId = 0, param, totalTime = 0, duplicateType } = rowOf(player, id);
   needsFeet(player);
   const bag = new Bag(player);
   bag.spend(param);
   bag.tell();
   use(player, id);
-  letInAlone(player, id, ring, ringHaunt(monsterId), totalTime);
+  // The guard of the seal is nobody's lesser.
+  const letIn = duplicateType === GUARD ? letInAgainst : letInAlone;
+  letIn(player, id, ring, ringHaunt(monsterId), totalTime);
 }
 door(
   rows.map(({ id }) => id),

@@ -9,15 +9,15 @@ import type { Spot } from '../maps/types.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { type Beast, beastOf } from '../world/beasts.ts';
-import { distance, type Fighter, type Range } from '../world/Fighter.ts';
+import { distance, type Fighter } from '../world/Fighter.ts';
 import { Mode } from '../world/friends.ts';
 import { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import type { Scene } from '../world/Scene.ts';
+import { suited } from '../world/suited.ts';
 
 /** How long a corpse lies; what it has left lies longer. */
 const CORPSE = 2500;
-const mean = ([least, most]: Range): number => (least + most) / 2;
 /** The beasts have won. */
 const NOBODY: Team = { number: 0, entrance: { x: 0, y: 0 }, people: new Set(), points: 0 };
 export type Bred = new (scene: Scene, beast: Beast, haunt: Spot & { monsterId: number; count: number; radius: number }) => Monster;
@@ -40,21 +40,13 @@ export abstract class Hunt extends Round {
   protected override welcome(player: Player): void {
     player.send(Duplicate, this.news, this.beasts.size);
   }
-  /** So many plain blows of the first player fell it, and so many of its own fell the player. */
-  protected suited(beast: Beast, blows: number, bears: number): Beast {
-    const { attack, defence, most } = this.leader as Person;
-    const strikes = Math.round(mean(defence) + most.hp / bears);
-    return {
-      ...beast,
-      hp: Math.round(mean(attack) * blows),
-      attack: [Math.round(strikes * 0.8), Math.round(strikes * 1.2)],
-      defence: [0, 0],
-    };
+  protected suited(beast: Beast, blows: number): Beast {
+    return suited(beast, this.leader as Person, blows);
   }
   protected bring(monsterId: number, count: number, at: Spot, radius: number, blows: number, Kind: Bred = Monster): void {
     const beast = beastOf(monsterId);
     if (!beast) return;
-    const suited = this.suited(beast, blows, 60);
+    const suited = this.suited(beast, blows);
     for (let i = 0; i < count; i++) this.beasts.add(this.scene.add(new Kind(this.scene, suited, { monsterId, ...at, radius, count: 1 })));
     this.tellLeft();
   }

@@ -54,7 +54,7 @@ class Defence extends Hunt {
   protected override begin(first: Person): void {
     super.begin(first);
     const beast = beastOf(Visitor.gate) as Beast;
-    const { attack } = this.suited(beast, 1, 60);
+    const { attack } = this.suited(beast, 1);
     const hp = attack[1] * BEARS;
     this.gate = this.scene.add(new Gate(this.scene, { ...beast, hp }, { monsterId: Visitor.gate, ...GATE, count: 1, radius: 0 }));
   }
@@ -68,8 +68,8 @@ class Defence extends Hunt {
     return { wave, waves: waves.length, share, won };
   }
   /** They want the gate more than anybody who doesn't stand in their way. */
-  protected override suited(beast: Beast, blows: number, bears: number): Beast {
-    return { ...super.suited(beast, blows, bears), sight: 1 };
+  protected override suited(beast: Beast, blows: number): Beast {
+    return { ...super.suited(beast, blows), sight: 1 };
   }
   /** Nobody leaves the gate alone. */
   override aim(person: Person): Fighter | Spot | undefined {

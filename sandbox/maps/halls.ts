@@ -1,4 +1,5 @@
 // Places apart from the world, where a leader waits in the middle: the dark halls, and the ring for those who fight alone.
+import { HUNT_MAP } from '../../src/tables/maps.ts';
 import { plant } from './plant.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
@@ -56,6 +57,8 @@ export const altars = [
 ];
 /** Whom one meets here is up to the instance. */
 export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
+/** Where the weekly hunt finds its beast. */
+export const huntGround = { ...hall(26, '围猎场', ring.land), set: ring.id, cls: HUNT_MAP };
 export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];
 /** Where one trains: easy beasts, close together. */
 export const trainings = (

@@ -4,7 +4,7 @@ import { battlefields } from './battlefields.ts';
 import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
-import { altars, digSite, guardedHall, guildYard, halls, ring, trainings } from './halls.ts';
+import { altars, digSite, guardedHall, guildYard, halls, huntGround, ring, trainings } from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
@@ -13,9 +13,22 @@ import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
 export const maps: Record<number, SampleMap> = Object.fromEntries(
-  [town, field, war, capital, ...halls, ...altars, ring, ...trainings, digSite, guardedHall, guildYard, ...valleys, ...battlefields].map(
-    (map) => [map.id, map],
-  ),
+  [
+    town,
+    field,
+    war,
+    capital,
+    ...halls,
+    ...altars,
+    ring,
+    ...trainings,
+    digSite,
+    guardedHall,
+    huntGround,
+    guildYard,
+    ...valleys,
+    ...battlefields,
+  ].map((map) => [map.id, map]),
 );
 
 const CELL = 11;

@@ -4,9 +4,12 @@ import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import type { SampleMap } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
+import { beastOf } from './beasts.ts';
+import { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
+import { MINUTE, suited } from './suited.ts';
 import { beginVisit, visitOf } from './visits.ts';
 
 const { duplicate } = sampleTables();
@@ -34,6 +37,20 @@ export function letInAlone(
 ): Scene {
   const scene = new Scene(player.game.world, map, haunts);
   letJoin(player, duplicateId, scene, seconds, from);
+  return scene;
+}
+/** Into one where a leader waits whom one role alone fells in so many minutes, however strong it is. */
+export function letInAgainst(
+  player: Player,
+  duplicateId: number,
+  map: SampleMap,
+  [haunt]: SampleMap['haunts'],
+  seconds: number,
+  minutes = 1,
+): Scene {
+  const scene = letInAlone(player, duplicateId, map, [], seconds);
+  const beast = beastOf(haunt?.monsterId ?? 0);
+  if (beast && haunt) scene.add(new Monster(scene, suited(beast, player.game.world.person(player), minutes * MINUTE), haunt));
   return scene;
 }
 /** Into an instance that was made for somebody of the same team. */

@@ -43,6 +43,8 @@ export const Battlefield = {
   },
 } as const;
 
+/** The class of the map on which the weekly hunt finds its beast. */
+export const HUNT_MAP = 76;
 /** A portal: whoever steps on the cell comes out on another map. */
 export type TransferRow = { id: number; mapId: number; x: number; y: number; toMapId: number; toX: number; toY: number };
 

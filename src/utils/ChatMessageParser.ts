@@ -18,8 +18,8 @@ const ITEM_ROOM = room(13);
 /** What is lost or added when a text is broken into lines. */
 const kept = (text: string) => text.replace(/(?!\u00a0)\s|\u200b/g, '');
 
-/** Links tell what they lead to: a player's id and name, or a map and a cell. */
-export const LINK = { player: 'player', place: 'place' } as const;
+/** Links tell what they lead to: a player's id and name, a map and a cell, or a beast and the team that hunts it. */
+export const LINK = { player: 'player', place: 'place', hunt: 'hunt' } as const;
 /** Where somebody is, as `ChatMessageParser.place` writes it. */
 const PLACE = /\[([^[\]()#]{1,12})\((\d{1,4}),(\d{1,4})\)\]/;
 /** Marks before a name take the room of an emoji: the rank in a fight for a world boss, and the platform's membership. */

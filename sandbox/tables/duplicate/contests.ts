@@ -1,7 +1,7 @@
 import type { DuplicateRow } from '../../../src/tables/maps.ts';
 import { instanceOf, STEPS } from '../../beastHunt/steps.ts';
 import { arena, oldTown } from '../../maps/battlefields.ts';
-import { ring } from '../../maps/halls.ts';
+import { huntGround, ring } from '../../maps/halls.ts';
 import { war } from '../../maps/war.ts';
 import type { Rows } from '../../tables.ts';
 import { FLOORS } from '../../towers/floors.ts';
@@ -19,7 +19,7 @@ export const rows: Rows<'duplicate'> = {
   ...Object.fromEntries(
     STEPS.map(({ name, monsterId }, i): [number, DuplicateRow] => {
       const id = instanceOf(i + 1);
-      return [id, { id, mapId: ring.id, name, monsterId, duplicateType: HUNT, totalTime: 600, param: '0', condition: '10040' }];
+      return [id, { id, mapId: huntGround.id, name, monsterId, duplicateType: HUNT, totalTime: 600, param: '0', condition: '10040' }];
     }),
   ),
   ...Object.fromEntries(

@@ -3,12 +3,15 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { layMarks } from '../../controls/chatMarks.ts';
 import type { ChatMessage } from '../../data/ChatData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { Join } from '../../data/WeeklyBossData.ts';
 import { assign } from '../../engine/assign.ts';
-import { cm, gd } from '../../globals.ts';
+import { cm, gd, uim } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { Long } from '../../net/Long.ts';
 import { offerActions } from '../../ui/playerActions.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser, LINK } from '../../utils/ChatMessageParser.ts';
 
 const { SIZE, EmojiWH, ItemWH } = ChatMessageParser;
@@ -62,10 +65,14 @@ export abstract class ChatMsgBaseRender extends Renderer<ChatMessage> {
     cell.data = GridFactory.createEquipGridVoBag(item.itemId, item.lid, 0, -1, item.extraValue[0] ? item : { ...item, extraValue: [] });
   }
 }
-/** A name opens what can be done with its player, a place leads there. */
+/** A name opens what can be done with its player, a place leads there, an invitation into its team. */
 function follow(link: string): void {
   const [kind, first = '', second = '', ...rest] = link.split(':');
   if (kind === LINK.player) offerActions(Long.parse(first), [second, ...rest].join(':'));
+  if (kind === LINK.hunt) {
+    gd.weeklyBoss.doJionIn(Join.team, Number(first), Long.parse(second));
+    uim.show(UIType.huntTeam, new UIData({ dupId: Number(first), lookOtherTeam: false }));
+  }
   if (kind !== LINK.place) return;
   const map = Object.values(cm.map).find((row) => row?.name === rest.join(':'));
   if (map) gd.map.gotoStagePoint(Number(first), Number(second), map.id);

@@ -14,6 +14,7 @@ import type { Duplicate } from '../../net/modules/duplicate.ts';
 import type { Fairyisland } from '../../net/modules/fairyisland.ts';
 import type { Tianti } from '../../net/modules/tianti.ts';
 import type { Union } from '../../net/modules/union.ts';
+import { HUNT_MAP } from '../../tables/maps.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -203,7 +204,11 @@ export class FightResultPop extends ResultPop {
   }
 }
 export class FightNestResultPop extends ResultPop {
-  protected override readonly lines = ['巢穴已清，战利品已放入背包', '这一次没能拿下，整顿再来'] as const;
+  /** The weekly hunt ends here too. */
+  protected override told(won: boolean): string {
+    if (!won) return '这一次没能拿下，整顿再来';
+    return this.opd.num(0) === HUNT_MAP ? '异兽已经倒下，战利品已放入背包' : '巢穴已清，战利品已放入背包';
+  }
 }
 export class FightUnionLzResultPop extends ResultPop {
   protected override readonly lines = ['行会占领了这片领地', '领地落入了他人之手'] as const;

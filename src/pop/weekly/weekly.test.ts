@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Label } from '../../kit/label.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 function start() {
@@ -62,4 +64,34 @@ test('an ignored question of readiness closes by itself and answers nothing', ()
   me.find('是否前往 赤瞳狼王【任务一】');
   for (let i = 0; i < 11; i++) me.wait(1000);
   expect(uim.getUI(UIType.huntReady)).toBeUndefined();
+});
+
+test('an invitation in the chat leads into the team; the beast takes a team of three a minute', () => {
+  const { me, player, gd, uim } = start();
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('WeektaskModel.send8', 40001);
+  const [team] = other.heard(190006) as { teamId: Long }[];
+  other.say('WeektaskModel.send9', 1, 40001, team?.teamId);
+  me.wait(200);
+  me.open(UIType.chat);
+  me.wait(200);
+  const line = me.find('加入队伍') as Label;
+  line.link.emit(line.textFlow.findLast(({ link }) => link)?.link ?? '');
+  me.wait(200);
+  expect([gd.weeklyBoss.myTeam?.num, !!uim.getUI(UIType.huntTeam)]).toEqual([2, true]);
+  other.say('WeektaskModel.send11', 40001, team?.teamId);
+  me.wait(200);
+  gd.weeklyBoss.sendNotif('huntTeam');
+  const { myTeam } = gd.weeklyBoss;
+  if (!myTeam) throw new Error('the team is gone');
+  me.game.net.WeektaskModel.ins().send13(myTeam.duplicateId, myTeam.teamId);
+  me.wait(500);
+  const person = player.game.world.person(player);
+  const [beast] = person.scene.monsters;
+  expect([gd.map.config?.cls, (beast?.life.hp ?? 0) > 500 * person.attack[0]]).toEqual([76, true]);
+  beast?.lose(1e9, person);
+  person.scene.bury(beast ? [beast] : [], person);
+  me.wait(1500);
+  me.find('异兽已经倒下');
 });
