@@ -1,6 +1,4 @@
 // The page: a renderer on the game's stage, and the browser's frames, pointer, keys, pictures and sounds for the engine.
-
-// First of all: the page's policy allows no code made from text.
 import 'pixi.js/unsafe-eval';
 import { pageCopy } from './engine/clipboard.ts';
 import { Clock } from './engine/clock.ts';

@@ -1,4 +1,5 @@
 // A beast: it stands about, wanders round its haunt, goes for whoever comes near or hurts it, and comes back some time after its death.
+import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
@@ -192,7 +193,7 @@ export class Monster extends Creature {
     this.searcher = undefined;
     this.life.hp = this.beast.hp;
     this.recovers = 0;
-    Object.assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));
+    assign(this.spot, this.scene.freeNear(this.haunt, this.haunt.radius, true));
     this.scene.tell(MapModule, 67002, { addMonsters: [this.figure] });
     this.watched();
   }

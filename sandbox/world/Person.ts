@@ -1,5 +1,5 @@
 // A role on a map: what its player has, seen by a fight.
-
+import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
@@ -119,7 +119,7 @@ export class Person extends Fighter {
   match({ attack, defence, most }: Person, times: number): void {
     const [least, more] = attack.map((one) => Math.round(one * times)) as [number, number];
     this.strength = { attack: [least, more], defence, most: { hp: Math.round(most.hp * times), mp: most.mp } };
-    Object.assign(this.life, this.most);
+    assign(this.life, this.most);
   }
 
   /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
@@ -156,7 +156,7 @@ export class Person extends Fighter {
   changed(grew: boolean): void {
     this.strength = undefined;
     const { life, most } = this;
-    if (grew && !this.dead) Object.assign(life, most);
+    if (grew && !this.dead) assign(life, most);
     life.hp = Math.min(life.hp, most.hp);
     life.mp = Math.min(life.mp, most.mp);
     this.tellFigures([1, most.hp], [3, most.mp], ...(grew ? [[5, this.player.role.level] as const] : []));
@@ -214,7 +214,7 @@ export class Person extends Fighter {
       return;
     }
     const today = dayOf(this.scene.game.now);
-    if (life.day !== today) Object.assign(life, { day: today, deaths: 0 });
+    if (life.day !== today) assign(life, { day: today, deaths: 0 });
     life.deaths++;
     this.prey = undefined;
     this.tellDeath(by.name);
@@ -238,7 +238,7 @@ export class Person extends Fighter {
   /** Stands up where it lies. */
   stand(): void {
     const { id, life, most, spot, scene } = this;
-    Object.assign(life, most);
+    assign(life, most);
     scene.tell(MapModule, 67019, { lid: id, hp: Long.from(life.hp), x: spot.x, y: spot.y });
   }
   get freeRevivals(): number {

@@ -1,4 +1,5 @@
 // Small windows that call the player: to start, to a task that ends soon, to a boss that waits.
+import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { audioManager, clock, cm, gd } from '../globals.ts';
@@ -43,7 +44,7 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
     this.on('pointerup', () => this.closeUI());
     this.img_bg.source = `resource/jpg/bg_fuguhy_01_${OTHER_PICTURE.includes(Vars.platform) ? 2 : 1}.png`;
     for (const [name, x, y] of EFFECTS) {
-      const clip = Object.assign(new NameMovieClip(), { source: name, touchEnabled: false, measurable: false });
+      const clip = assign(new NameMovieClip(), { source: name, touchEnabled: false, measurable: false });
       if (name === 'startEff3') clip.blendMode = 'add';
       clip.position.set(x, y);
       this.gp_classic.addChild(clip).play();

@@ -1,5 +1,6 @@
 // Instances and trials.
 import { present } from '../data/present.ts';
+import { assign } from '../engine/assign.ts';
 import { gd, ncm } from '../globals.ts';
 import { Duplicate } from '../net/modules/duplicate.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -8,7 +9,7 @@ import { control } from './control.ts';
 
 export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
-    Object.assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
+    assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
     gd.arpgInst.sendNotif('scenePlay');
     // Battles have banners of their own.
     if (duplicateId) ncm.hidekfyjTime();

@@ -1,4 +1,5 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
+import { assign } from '../engine/assign.ts';
 import { cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -127,7 +128,7 @@ export class ArpgInstanceData extends MapEvents {
   }
   /** How often one was encouraged on this map, in all and by currency. */
   setEncouragement(msg: Payload<typeof MapModule, 67080>): void {
-    Object.assign(this, msg);
+    assign(this as ArpgInstanceData, msg);
     this.sendNotif('encouragement');
   }
   setComMapMonsterTime(times: Payload<typeof MapModule, 67075>): void {

@@ -1,4 +1,5 @@
 // Bosses of all plays: where they are, whether they live, and how often the player can still win what they drop.
+import { assign } from '../engine/assign.ts';
 import { cm, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bossdrop } from '../net/modules/bossdrop.ts';
@@ -98,7 +99,7 @@ export class BossData extends DataBase<'boss'> {
   updateCount({ mapType, curNum, maxNum, recoverTime, leftEnterBuyCount }: Payload<typeof Play, 73021>): void {
     this.arpgMapInfo[mapType] = { curNum, maxNum };
     this.arpgMapTimeDic[mapType] = recoverTime;
-    for (const entry of this.getBossListByType1(mapType)) Object.assign(entry, { surplusNum: curNum, leftEnterBuyCount });
+    for (const entry of this.getBossListByType1(mapType)) assign(entry, { surplusNum: curNum, leftEnterBuyCount });
     this.sendNotif('playBoss', mapType);
   }
   setArpgBossSetInfo({ mapId, remind }: Payload<typeof Play, 73015>): void {
@@ -111,7 +112,7 @@ export class BossData extends DataBase<'boss'> {
   }
   updateBossHp({ mapId, hp, totalHp }: Payload<typeof Play, 73025>): void {
     const entry = this.arpgBossInfoDic[mapId];
-    if (entry) Object.assign(entry, { hp, hpTotal: totalHp, dieState: hp.toNumber() > 0 ? 0 : 1 });
+    if (entry) assign(entry, { hp, hpTotal: totalHp, dieState: hp.toNumber() > 0 ? 0 : 1 });
     this.sendNotif('bossLife', mapId);
   }
   getmonsterHp(monsterId: number): number | undefined {
@@ -129,7 +130,7 @@ export class BossData extends DataBase<'boss'> {
   revived(mapId: number): void {
     const entry = this.arpgBossInfoDic[mapId];
     if (!entry) return;
-    Object.assign(entry, { dieState: 0, hp: entry.hpTotal, ownerName: '' });
+    assign(entry, { dieState: 0, hp: entry.hpTotal, ownerName: '' });
     this.arpgBossTimeDic[mapId] = 0;
     this.changed(mapId);
     if (this.mayPrompt(entry)) uim.show(UIType.bossPrompt, new UIData(mapId, BossData.Play_Arpg));

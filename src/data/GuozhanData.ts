@@ -1,4 +1,5 @@
 // The nation war: its cities and camps, the hours of signing up and choosing a camp, and the end of today's battle.
+import { assign } from '../engine/assign.ts';
 import { clock, cm, emIns, gd, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
@@ -87,8 +88,8 @@ export class GuozhanData extends DataBase<'guozhan'> {
   /** Whom the war concerns is told when there is something to do. */
   setBaomingInfo(msg: Signing): void {
     const { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes } = msg;
-    Object.assign(this, { isBaoming: msg.hasAttend, zhengyinNum: msg.campNumber });
-    Object.assign(this, { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes });
+    assign(this as GuozhanData, { isBaoming: msg.hasAttend, zhengyinNum: msg.campNumber });
+    assign(this as GuozhanData, { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes });
     clock.clear(this.prompt);
     const now = DateUtil.serverNow() / 1000;
     const over = attendEndTimes <= now;

@@ -1,5 +1,6 @@
 // The bottom bar of the touch layout: it holds everything under the thumbs and along the edges.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -57,7 +58,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, H5HomeUIDownCtrlSk
   }
   private updateMoveState(): void {
     const runs = gd.map.rockerMoveStep === RUN;
-    Object.assign(this.img_moveState, { up: runs ? 'run' : 'walk', text: runs ? '跑步' : '步行' });
+    assign(this.img_moveState, { up: runs ? 'run' : 'walk', text: runs ? '跑步' : '步行' });
   }
   /** Folds the list of attack modes, which stands in the top bar. */
   closeMSBtns(): void {

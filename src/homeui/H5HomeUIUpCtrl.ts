@@ -1,5 +1,6 @@
 // The top bar of the touch layout: who the player is, life and magic, whom attacks may hit, and the effects that run.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
@@ -68,7 +69,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   private initUI(): void {
     for (const { mode, name } of FIGHT_MODES) {
-      const choice = Object.assign(new Button(), {
+      const choice = assign(new Button(), {
         width: 64,
         height: 36,
         up: 'tip-plate',
@@ -146,5 +147,5 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
 }
 
 function fill(bar: ProgressBar, value: number, maximum: number): void {
-  Object.assign(bar, { maximum, value, label: maximum > 0 ? `${value}/${maximum}` : '' });
+  assign(bar, { maximum, value, label: maximum > 0 ? `${value}/${maximum}` : '' });
 }

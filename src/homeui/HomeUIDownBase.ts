@@ -1,5 +1,6 @@
 // What the bottom bars of both layouts share: the icons of what waits for the player, and the switch of automatic fighting.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, clock, gd, mStage, uim } from '../globals.ts';
@@ -111,7 +112,7 @@ export abstract class HomeUIDownBase extends UIBase {
   /** Breathes, so that it is seen. */
   private remind(reminder: Reminder): RoundButton {
     const { name, text } = reminder;
-    const icon = Object.assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
+    const icon = assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
     icon.on(TP, () => uim.show(reminder.opens, reminder.args ? new UIData(undefined, ...reminder.args) : null));
     clock.tween(icon).to({ alpha: 0.6 }, 700).to({ alpha: 1 }, 700).loop();
     return icon;

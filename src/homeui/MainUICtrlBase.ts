@@ -1,5 +1,6 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
@@ -42,9 +43,9 @@ export abstract class MainUICtrlBase extends UIBase {
   luoyanchanIcon: EventIcon | null = null;
   protected readonly fbBtns = new FBButtonView();
   protected readonly autoEff = new Image();
-  private readonly shiquImg = Object.assign(new Label(), { text: '拾取中', align: 'center', size: 13, color: 'good' });
+  private readonly shiquImg = assign(new Label(), { text: '拾取中', align: 'center', size: 13, color: 'good' });
   /** The edges of the screen, as long as life is in danger. */
-  private readonly redImg = Object.assign(new Image(), { source: 'danger', visible: false, measurable: false });
+  private readonly redImg = assign(new Image(), { source: 'danger', visible: false, measurable: false });
 
   get bossblood(): BloodMainView | undefined {
     return uim.getUI<BloodMainView>(UIType.targetBar);
@@ -211,10 +212,10 @@ export abstract class MainUICtrlBase extends UIBase {
     this.width = width;
     this.height = height;
     const { x, y, width: wide, height: high } = place('fightsItself');
-    Object.assign(this.autoEff, { x, y, width: wide, height: high });
+    assign(this.autoEff, { x, y, width: wide, height: high });
     const { x: left, y: top, width: across } = place('picksUp');
-    Object.assign(this.shiquImg, { x: left, y: top, width: across });
-    Object.assign(this.redImg, { width, height });
+    assign(this.shiquImg, { x: left, y: top, width: across });
+    assign(this.redImg, { width, height });
     for (const icon of [this.datiIcon, this.luoyanchanIcon]) icon?.position.copyFrom(place('event'));
   }
 }

@@ -1,5 +1,6 @@
 // The line of buttons that open the big windows, of both layouts. Bag and character come first.
 import type { Note } from '../data/notifications.ts';
+import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { gd, uim } from '../globals.ts';
 import { partOf, skin } from '../kit/skin.ts';
@@ -60,7 +61,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   }
   private make(row: SystemButton): RoundButton {
     const { name, text, key } = row;
-    const made = Object.assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
+    const made = assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
     made.on(TP, () => this.follow(row));
     if (key) normalTips(made, `${text}(${key})`);
     return made;
@@ -85,7 +86,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     GlobelUtil.pointsDic.bag = { x: x + width - pitch / 2, y: y + size / 2 };
   }
   override onResize(): void {
-    Object.assign(this.line, Capability.mobileUI ? Look.touch : Look.desktop);
+    assign(this.line, Capability.mobileUI ? Look.touch : Look.desktop);
     this.line.stand(place('system'));
     this.lay();
   }

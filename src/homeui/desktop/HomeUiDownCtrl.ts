@@ -1,5 +1,6 @@
 // The bottom bar of the desktop layout: keys, windows and life for mouse and keyboard.
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { emIns, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -45,13 +46,13 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   }
   private showHp(): void {
     const own = emIns.firstPlayer?.fighterObject;
-    if (own) Object.assign(this.bar_hp, { maximum: own.maxHp, value: own.delayhp });
+    if (own) assign(this.bar_hp, { maximum: own.maxHp, value: own.delayhp });
   }
   private showInter(): void {
     const own = emIns.firstPlayer?.fighterObject;
     this.bar_inner.visible = !!own?.maxInner;
     this.bar_hp.width = this.bar_inner.visible ? 180 : 366;
-    if (own) Object.assign(this.bar_inner, { maximum: own.maxInner, value: own.delayInner });
+    if (own) assign(this.bar_inner, { maximum: own.maxInner, value: own.delayInner });
   }
   closeMSBtns(): void {
     uim.getUI<MainUICtrl>(UIType.mainScreen)?.up.showMoshi(false);

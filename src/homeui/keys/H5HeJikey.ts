@@ -1,4 +1,5 @@
 // The rage key: casts the combined skill of player and hero, and shows how far the rage has grown.
+import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { TP } from '../../engine/touch.ts';
@@ -33,7 +34,7 @@ const H5HeJikeySkin = skin(
 );
 
 export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
-  private readonly txt_cd = Object.assign(new GlyphText(), { font: 'y_h_jncd_', visible: false });
+  private readonly txt_cd = assign(new GlyphText(), { font: 'y_h_jncd_', visible: false });
   private txtCDTimer = 0;
   wasGesture = () => false;
 

@@ -1,5 +1,6 @@
 // A line of round buttons, from right to left. What has no place in it waits behind the last button, which tells how many and has their dot.
 import type { Rectangle } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
 import { mStage } from '../../globals.ts';
@@ -26,11 +27,11 @@ export class ButtonLine extends Box {
   private waiting: readonly RoundButton[] = [];
   readonly btn_more = new RoundButton();
   private readonly list = new Group();
-  private readonly ground = Object.assign(new Image(), { source: 'panel', grid: 48 });
+  private readonly ground = assign(new Image(), { source: 'panel', grid: 48 });
   private readonly unfolding = new Unfolding(this, this.list, () => this.above());
 
   protected override createChildren(): void {
-    Object.assign(this.btn_more, { name: 'btn_more', up: this.sign, down: `${this.sign}-on` });
+    assign(this.btn_more, { name: 'btn_more', up: this.sign, down: `${this.sign}-on` });
     this.btn_more.on(TP, () => this.unfolding.toggle());
     this.addChild(this.btn_more);
     this.list.addChild(this.ground);
@@ -42,14 +43,14 @@ export class ButtonLine extends Box {
     const open = buttons.length > places ? places - 1 : buttons.length;
     const at = (i: number) => this.width - this.pitch * (i + 0.5) - this.size / 2;
     for (const [i, button] of buttons.slice(0, open).entries()) {
-      Object.assign(button, { width: this.size, height: this.size });
+      assign(button, { width: this.size, height: this.size });
       button.position.set(at(i), 0);
       if (button.parent !== this) this.addChild(button);
     }
     this.waiting = buttons.slice(open);
     this.btn_more.visible = this.waiting.length > 0;
     this.btn_more.position.set(at(open), 0);
-    Object.assign(this.btn_more, { text: `更多 ${this.waiting.length}`, width: this.size, height: this.size });
+    assign(this.btn_more, { text: `更多 ${this.waiting.length}`, width: this.size, height: this.size });
     this.layWaiting();
     this.hint();
   }
@@ -59,7 +60,7 @@ export class ButtonLine extends Box {
     // Rows of the same length.
     const columns = Math.ceil(all.length / Math.ceil(all.length / LIST.columns)) || 1;
     for (const [i, button] of all.entries()) {
-      Object.assign(button, { width: SIZE, height: SIZE });
+      assign(button, { width: SIZE, height: SIZE });
       button.position.set(edge + x * ((i % columns) + 0.5) - SIZE / 2, edge + y * Math.floor(i / columns));
       if (button.parent !== this.list) this.list.addChild(button);
     }

@@ -1,5 +1,6 @@
 // A round button of the main screen: its picture, its name below, and below that what it counts down to.
 import type { PointData } from 'pixi.js';
+import { assign } from '../../engine/assign.ts';
 import { Button } from '../../kit/button.ts';
 import { Label } from '../../kit/label.ts';
 import { updateHint } from '../../ui/marks.ts';
@@ -19,9 +20,9 @@ export class RoundButton extends Button {
   /** Something waits behind it. */
   hinted = false;
   override grid = 0;
-  private readonly title = Object.assign(new Label(), below);
+  private readonly title = assign(new Label(), below);
   private sign: Label | null = null;
-  private readonly note = Object.assign(new Label(), { ...below, color: 0x7be07f });
+  private readonly note = assign(new Label(), { ...below, color: 0x7be07f });
 
   protected override createChildren(): void {
     super.createChildren();
@@ -40,7 +41,7 @@ export class RoundButton extends Button {
   /** A few letters on the picture's lower edge. */
   set badge(text: string) {
     if (!this.sign && !text) return;
-    this.sign ??= this.addChild(Object.assign(new Label(), { align: 'right', size: 11, color: 'heading', measurable: false }));
+    this.sign ??= this.addChild(assign(new Label(), { align: 'right', size: 11, color: 'heading', measurable: false }));
     if (text !== this.sign.text) this.sign.text = text;
     this.resized();
   }
@@ -66,7 +67,7 @@ export class RoundButton extends Button {
     const { width, height } = this;
     // Names may be wider than the picture.
     for (const [i, label] of [this.title, this.note].entries())
-      Object.assign(label, { x: -width / 2, y: height - 1 + LINE * i, width: 2 * width });
-    if (this.sign) Object.assign(this.sign, { y: height - LINE, width });
+      assign(label, { x: -width / 2, y: height - 1 + LINE * i, width: 2 * width });
+    if (this.sign) assign(this.sign, { y: height - LINE, width });
   }
 }

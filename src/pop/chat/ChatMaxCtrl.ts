@@ -1,6 +1,7 @@
 // The chat window of the desktop, at the lower left: a few lines, or as many as the screen has room for.
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
@@ -108,7 +109,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.checkSendMsgCD();
     const [kind, first, second] = this.opd.args;
     const shown = this._curSelect < 0 ? gd.chat.lastEnterChannel : this._curSelect;
-    if (kind === Opens.partner && first instanceof Long) Object.assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
+    if (kind === Opens.partner && first instanceof Long) assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
     this.select(kind === Opens.phrase ? Number(first) : kind === Opens.partner ? Channel.private : shown);
     if (kind === Opens.phrase && second) this.offer(String(second));
     this.changeHeight();
@@ -179,7 +180,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.occupation.visible = this.bg_channels.visible = open;
     const height = this.occupation.contentHeight;
     this.occupation.y = this.grp_write.y - height - 8;
-    Object.assign(this.bg_channels, { y: this.occupation.y - 8, height: height + 16 });
+    assign(this.bg_channels, { y: this.occupation.y - 8, height: height + 16 });
   }
   private changeHeight(): void {
     const tall = gd.chat.chatHeighterBool;

@@ -1,6 +1,7 @@
 // The chat window of the touch layout, which slides in from the left over the game.
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { ease } from '../../engine/ease.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, mStage, ncm, net } from '../../globals.ts';
@@ -67,7 +68,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
       return Number(first);
     }
     if (kind === Opens.partner && first instanceof Long) {
-      Object.assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
+      assign(gd.chat, { talkToId: first, talkToName: String(second ?? '') });
       return Channel.private;
     }
     if (kind === Opens.channel) return Number(first);
@@ -210,7 +211,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     this.grp_tools.y = this.height - 86;
     this.grp_newTips.position.set(212, this.height - 122);
     this.sendTypes.y = this.grp_write.y - 8 * 36 - 12;
-    Object.assign(this.bg_sendTypes, { y: this.sendTypes.y - 8, height: 8 * 36 + 12 });
+    assign(this.bg_sendTypes, { y: this.sendTypes.y - 8, height: 8 * 36 + 12 });
     this.grp_tips.y = Math.floor((stageHeight - 230) / 2);
     this.placeLists();
   }
@@ -218,6 +219,6 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     const top = this.scroller_sys.visible ? 14 + gd.chat.sysHeight + 10 : 14;
     this.scroller_sys.height = gd.chat.sysHeight;
     this.line_sys.y = top - 6;
-    Object.assign(this.scroller, { y: top, height: this.height - 94 - top, width: this.scroller_sys.visible ? 380 : 340 });
+    assign(this.scroller, { y: top, height: this.height - 94 - top, width: this.scroller_sys.visible ? 380 : 340 });
   }
 }

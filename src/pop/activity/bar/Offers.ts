@@ -1,7 +1,7 @@
 // Two offers that run out, as buttons of the activity bar: the rush of the first days, and the gift that follows it.
-
 import type { Note } from '../../../data/notifications.ts';
 import { isOffered } from '../../../data/offered.ts';
+import { assign } from '../../../engine/assign.ts';
 import { Signal } from '../../../engine/signal.ts';
 import { TP } from '../../../engine/touch.ts';
 import { cm, gd, uim } from '../../../globals.ts';
@@ -32,8 +32,8 @@ const CHANGED = new Set<Note>([
 export class Offers extends UIBase {
   /** Other buttons than before. */
   readonly changed = new Signal();
-  readonly btn_xsjx = Object.assign(new RoundButton(), { name: 'btn_xsjx', text: '限时礼包', up: 'btn_xsjx', visible: false });
-  readonly btn_czhl = Object.assign(new RoundButton(), { name: 'btn_czhl', text: '超值豪礼', up: 'btn_czhl', visible: false });
+  readonly btn_xsjx = assign(new RoundButton(), { name: 'btn_xsjx', text: '限时礼包', up: 'btn_xsjx', visible: false });
+  readonly btn_czhl = assign(new RoundButton(), { name: 'btn_czhl', text: '超值豪礼', up: 'btn_czhl', visible: false });
   /** The gift that can be had, 0 for none. */
   SuperGiftId = 0;
   private readonly countdown = new Countdown(
