@@ -1,5 +1,4 @@
 // Windows that show every component, for the tests of the components and for the eye.
-import { ExpBankPop } from '../src/alert/ExpBankPop.ts';
 import { H5SkillPanel } from '../src/homeui/skills/H5SkillPanel.ts';
 import { Renderer } from '../src/kit/renderer.ts';
 import {
@@ -137,7 +136,6 @@ export class SamplesPop extends PopCommon {
     6: { name: '物品', page: CellsPage },
     7: { name: '技能', page: H5SkillPanel },
     8: { name: '价格', page: CostsPage },
-    9: { name: '经验', page: ExpBankPop },
   };
 }
 

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { war } from '../../sandbox/maps/war.ts';
-import { Client, SAMPLES, UIData } from '../../test/client.ts';
-import type { SamplesPop } from '../../test/samples.ts';
+import { Client, UIData } from '../../test/client.ts';
 import { UIType } from '../ui/uiTypes.ts';
-import type { ExpBankPop } from './ExpBankPop.ts';
 
 function start() {
   const me = new Client();
@@ -34,34 +32,6 @@ test('a card leads to another career, with its skills and its equipment', () => 
   me.tap('确 定');
   me.wait(500);
   expect([gd.hero.career, gd.player.career]).toEqual([1, 3]);
-});
-
-test('the chosen hero is called once, after its awakening', () => {
-  const me = new Client();
-  me.enter();
-  me.wait(300);
-  me.open(UIType.heroAwakening, new UIData({ sex: 2, career: 3 }));
-  me.wait(2800);
-  expect(me.game.gd.hero.career).toBe(0);
-  me.wait(400);
-  expect([me.game.gd.hero.career, me.game.gd.hero.sex, me.game.uim.getUI(UIType.heroAwakening)]).toEqual([3, 2, undefined]);
-});
-
-test('the experience bank gives back what was stored, at the rate of the scrolls', () => {
-  const { me, gd } = start();
-  const page = me.open<SamplesPop>(SAMPLES, new UIData(null, 9)).page as ExpBankPop;
-  me.tap('提取经验');
-  me.find('请选择提取倍数');
-  me.tap(page.btn_1);
-  me.tap('提取经验');
-  me.wait(100);
-  expect([gd.bag.getCount(3052), gd.player.expPopAll.toNumber()]).toEqual([14, 70_000_000]);
-  me.tap('提取10次');
-  me.wait(100);
-  expect([gd.bag.getCount(3052), gd.player.expPopAll.toNumber()]).toEqual([12, 0]);
-  me.wait(3000);
-  me.tap('提取经验');
-  me.find('存储经验不足');
 });
 
 test('encouragement is bought on maps that offer it', () => {

@@ -3,12 +3,10 @@ import { UIType } from '../ui/uiTypes.ts';
 import { AlertReliveDialog } from './AlertReliveDialog.ts';
 import { BindMobileAlert } from './BindMobileAlert.ts';
 import { BatchItemCompoundAlert, BatchItemExchangeAlert, BatchItemResolveAlert, BatchItemUseAlert } from './batches.ts';
-import { BossPromptDialog, KuafuBxgdBossDialog, TongYongBossDialog } from './bosses.ts';
 import { ClientPop } from './ClientPop.ts';
 import { FirstChargeDialog } from './FirstChargeDialog.ts';
 import { GmPop } from './GmPop.ts';
 import { GuwuAlert } from './GuwuAlert.ts';
-import { HeroDialog } from './HeroDialog.ts';
 import { GameStartDialog, LimitTimeAlert, SpecialActivityAlert } from './invitations.ts';
 import { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 import { KillRoleListAlert } from './KillRoleListAlert.ts';
@@ -20,7 +18,6 @@ import { RulesPop } from './RulesPop.ts';
 import { StoreBuyItemAlert } from './StoreBuyItemAlert.ts';
 import { TianfuBatchAlert } from './TianfuBatchAlert.ts';
 import { TurnJobCardDialog } from './TurnJobCardDialog.ts';
-import { UnionCreateDialog } from './UnionCreateDialog.ts';
 import { ZWayGetDialog } from './ZWayGetDialog.ts';
 
 export const feature: Feature = {
@@ -30,7 +27,6 @@ export const feature: Feature = {
     [UIType.batchCompound]: BatchItemCompoundAlert,
     [UIType.careerCard]: TurnJobCardDialog,
     [UIType.rewards]: RewardPop,
-    [UIType.guildCreation]: UnionCreateDialog,
     [UIType.buyItem]: StoreBuyItemAlert,
     [UIType.rechargeByItem]: RechargeAlert,
     [UIType.batchTalents]: TianfuBatchAlert,
@@ -39,17 +35,13 @@ export const feature: Feature = {
     [UIType.rules]: RulesPop,
     [UIType.itemSources]: ZWayGetDialog,
     [UIType.desktopClient]: ClientPop,
-    [UIType.bossDetails]: TongYongBossDialog,
     [UIType.horn]: KuafuChatAlert,
-    [UIType.bossPrompt]: BossPromptDialog,
-    [UIType.heroAwakening]: HeroDialog,
     [UIType.relive]: AlertReliveDialog,
     [UIType.payByCode]: ErweiPayAlert,
     [UIType.payByCodeDetails]: ErweiPayAlert2,
     [UIType.useItem]: NoticeUseItemView,
     [UIType.wearEquipment]: NoticeWearEquipView,
     [UIType.encouragement]: GuwuAlert,
-    [UIType.crossBosses]: KuafuBxgdBossDialog,
     [UIType.targets]: KillRoleListAlert,
     [UIType.mobileBinding]: BindMobileAlert,
     [UIType.gameStart]: GameStartDialog,

@@ -5,17 +5,23 @@ import { UIType } from '../ui/uiTypes.ts';
 import * as attributes from './common/attributes.ts';
 import * as effects from './common/effects.ts';
 import * as inGamePackage from './common/inGamePackage.ts';
-import { judge7, judge8, judge9 } from './common/judging.ts';
 import * as rewards from './common/rewards.ts';
 import * as strips from './common/strips.ts';
 import * as tunables from './common/tunables.ts';
 import { fresh } from './fresh.ts';
+import * as gathering from './rules/gathering.ts';
+import * as hotkeys from './rules/hotkeys.ts';
+import * as instanceButtons from './rules/instanceButtons.ts';
+import { judge7, judge8, judge9 } from './rules/judging.ts';
 import { getHatModel } from './rules/models.ts';
 
 export const CommonUtils = fresh(() => ({
   ...attributes,
   ...effects,
+  ...gathering,
+  ...hotkeys,
   ...inGamePackage,
+  ...instanceButtons,
   ...rewards,
   ...strips,
   ...tunables,

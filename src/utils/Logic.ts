@@ -1,9 +1,10 @@
 // The game's shared rules under one name; each subject has its file in rules/.
-import { wearEquipHeroType } from './common/judging.ts';
+
 import * as conditions from './rules/conditions.ts';
 import * as editions from './rules/editions.ts';
 import * as gates from './rules/gates.ts';
 import * as itemUse from './rules/itemUse.ts';
+import { wearEquipHeroType } from './rules/judging.ts';
 import * as links from './rules/links.ts';
 import * as models from './rules/models.ts';
 import * as payment from './rules/payment.ts';

@@ -4,9 +4,9 @@ import type { Long } from '../../net/Long.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
-import type { Piece } from '../../utils/common/judging.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import type { Piece } from '../../utils/rules/judging.ts';
 
 /** Why the role may not wear it. */
 function refusal(row: ItemRow, role: number, slot: number): string | undefined {

@@ -1,5 +1,5 @@
 // The challenges of the day. Its tabs are addressed by number from many places.
-import { bossChallengePopSubUi as Page } from '../../alert/bosses.ts';
+
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -7,6 +7,7 @@ import { ActivityDaTing } from '../calendar/ActivityDaTing.ts';
 import { BossAnDianPop } from './BossAnDianPop.ts';
 import { BossShouLingPop } from './BossShouLingPop.ts';
 import { BossZhizunPop } from './BossZhizunPop.ts';
+import { bossChallengePopSubUi as Page } from './dialogs.ts';
 import { PersonalBossPop } from './PersonalBossPop.ts';
 import { XuanShang } from './XuanShang.ts';
 

@@ -1,6 +1,6 @@
 // Battles of the guilds, from the way in to the way out.
 import { expect, test } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 /** In the battle with that number, or that to which an NPC leads; seen on the main screen. */
@@ -121,4 +121,17 @@ test('guilds strike the lord of a territory, who is out of reach for a while; th
   fight(4);
   me.find('行会占领了这片领地');
   expect([gd.union.territory?.unionName, leave()]).toEqual(['青锋会', true]);
+});
+
+test('an empty ranking of guilds keeps the last one', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const rank = (unionName: string) => [{ rank: 1, unionName, unionId: gd.player.uid, score: 10 }];
+  me.open(UIType.guildFightRanks, new UIData(rank('青锋会')));
+  gd.arpgInst.updateGangFightingUnionRankInfo([]);
+  me.find('1、青锋会');
+  gd.arpgInst.updateGangFightingUnionRankInfo(rank('听雨楼'));
+  me.find('1、听雨楼');
 });

@@ -2,9 +2,10 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { StoreBuyItemAlert } from '../../alert/StoreBuyItemAlert.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { ExpBankPop } from './ExpBankPop.ts';
 import type { Store } from './Store.ts';
 import type { StoreItemRender } from './StoreItemRender.ts';
-import type { StorePop } from './windows.ts';
+import type { StorePop, StoreReinPop } from './windows.ts';
 
 function start() {
   const me = new Client();
@@ -48,4 +49,21 @@ test('the guild says what it wants in place of a limit; the store opens on its r
   me.tap('使用道具');
   me.wait(100);
   expect(gd.bag.money).toBe(money + 60);
+});
+
+test('the experience bank gives back what was stored, at the rate of the scrolls', () => {
+  const { me, gd } = start();
+  const page = me.open<StoreReinPop>(UIType.rebirthStore).page as ExpBankPop;
+  me.tap('提取经验');
+  me.find('请选择提取倍数');
+  me.tap(page.btn_1);
+  me.tap('提取经验');
+  me.wait(100);
+  expect([gd.bag.getCount(3052), gd.player.expPopAll.toNumber()]).toEqual([14, 70_000_000]);
+  me.tap('提取10次');
+  me.wait(100);
+  expect([gd.bag.getCount(3052), gd.player.expPopAll.toNumber()]).toEqual([12, 0]);
+  me.wait(3000);
+  me.tap('提取经验');
+  me.find('存储经验不足');
 });

@@ -1,9 +1,9 @@
 // The windows that show a shop.
-import { ExpBankPop } from '../../alert/ExpBankPop.ts';
 import { StoreData } from '../../data/StoreData.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { StoreRadio } from '../../utils/rules/payment.ts';
+import { ExpBankPop } from './ExpBankPop.ts';
 import { RechargePage } from './RechargePage.ts';
 import { shopPage } from './Store.ts';
 

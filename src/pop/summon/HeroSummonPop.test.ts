@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { HeroSummonPage } from './HeroSummonPage.ts';
 import type { HeroSummonPop } from './HeroSummonPop.ts';
@@ -24,4 +24,15 @@ test('every choice starts the half minute anew, at whose end the hero comes that
   me.wait(3500);
   expect([gd.hero.career, gd.hero.sex, gd.skill.hejiskillID, uim.getUI(UIType.heroAwakening)]).toEqual([1, 1, 45011, undefined]);
   expect(Object.keys(gd.skill.heroSkillObject.skillDic)).toEqual(['11011']);
+});
+
+test('the chosen hero is called once, after its awakening', () => {
+  const me = new Client();
+  me.enter();
+  me.wait(300);
+  me.open(UIType.heroAwakening, new UIData({ sex: 2, career: 3 }));
+  me.wait(2800);
+  expect(me.game.gd.hero.career).toBe(0);
+  me.wait(400);
+  expect([me.game.gd.hero.career, me.game.gd.hero.sex, me.game.uim.getUI(UIType.heroAwakening)]).toEqual([3, 2, undefined]);
 });

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
-import type { UnionCreateDialog } from '../../alert/UnionCreateDialog.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
 import type { UnionAffairs } from './UnionAffairs.ts';
 import type { UnionBossPop } from './UnionBossPop.ts';
+import type { UnionCreateDialog } from './UnionCreateDialog.ts';
 import type { UnionPop } from './UnionPop.ts';
 import type { UnionPopInfo } from './UnionPopInfo.ts';
 import type { UnionPopList, UnionPopListRenderer } from './UnionPopList.ts';

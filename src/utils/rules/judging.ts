@@ -5,9 +5,9 @@ import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../byRole.ts';
-import { checkNbvalue, getAllPower, PARTNER } from '../rules/power.ts';
-import { itemConditon, sameCareerByHeroType, sameItemUseByHeroType, sameSexByHeroType } from '../rules/roles.ts';
-import { isShenBing } from '../rules/slots.ts';
+import { checkNbvalue, getAllPower, PARTNER } from './power.ts';
+import { itemConditon, sameCareerByHeroType, sameItemUseByHeroType, sameSexByHeroType } from './roles.ts';
+import { isShenBing } from './slots.ts';
 
 export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean'>;
 

@@ -1,17 +1,17 @@
 // The experience bank: what was stored comes back through scrolls, at the rate of each.
-import { costIcon } from '../controls/costIcon.ts';
-import type { Note } from '../data/notifications.ts';
-import { assign } from '../engine/assign.ts';
-import { NameMovieClip } from '../engine/movie.ts';
-import { TP } from '../engine/touch.ts';
-import { cm, gd, ncm, net } from '../globals.ts';
-import { Label } from '../kit/label.ts';
-import { button, group, image, label, radio, radioGroup, skin } from '../kit/skin.ts';
-import { skinned } from '../kit/skinned.ts';
-import { showRules } from '../ui/showRules.ts';
-import { UIBase } from '../ui/UIBase.ts';
-import { Html } from '../utils/Html.ts';
-import { type Pair, pairs } from '../utils/packed.ts';
+import { costIcon } from '../../controls/costIcon.ts';
+import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
+import { Label } from '../../kit/label.ts';
+import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { showRules } from '../../ui/showRules.ts';
+import { UIBase } from '../../ui/UIBase.ts';
+import { Html } from '../../utils/Html.ts';
+import { type Pair, pairs } from '../../utils/packed.ts';
 
 /** What one scroll takes out of the bank. */
 const PORTION = 50_000_000;

@@ -1,21 +1,21 @@
 // Bosses: the prompt that one is back, and lists of them with the time until they are.
-import { KuafuData } from '../data/KuafuData.ts';
-import type { Note } from '../data/notifications.ts';
-import { TP } from '../engine/touch.ts';
-import { cm, gd, uim } from '../globals.ts';
-import { PROMPT, Prompt } from '../homeui/Prompt.ts';
-import { Renderer } from '../kit/renderer.ts';
-import { button, checkBox, image, label, list, scroller, skin } from '../kit/skin.ts';
-import { skinned } from '../kit/skinned.ts';
-import type { MapPlayRow } from '../tables/maps.ts';
-import { PopUpBase } from '../ui/PopUpBase.ts';
-import { popSkin } from '../ui/popSkin.ts';
-import { UIData } from '../ui/UIData.ts';
-import { UIType } from '../ui/uiTypes.ts';
-import { Countdown } from '../utils/Countdown.ts';
-import { DateUtil } from '../utils/DateUtil.ts';
-import { Html } from '../utils/Html.ts';
-import { Logic } from '../utils/Logic.ts';
+import { KuafuData } from '../../data/KuafuData.ts';
+import type { Note } from '../../data/notifications.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, uim } from '../../globals.ts';
+import { PROMPT, Prompt } from '../../homeui/Prompt.ts';
+import { Renderer } from '../../kit/renderer.ts';
+import { button, checkBox, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import type { MapPlayRow } from '../../tables/maps.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const MET = 'good';
 const WAITS = 82;

@@ -1,13 +1,13 @@
 // The chosen hero wakes: three seconds of light, then it is called into life.
 import { Graphics } from 'pixi.js';
-import { assign } from '../engine/assign.ts';
-import { NameMovieClip } from '../engine/movie.ts';
-import { clock, mStage, net, zorlGame } from '../globals.ts';
-import type { ProgressBar } from '../kit/progress.ts';
-import { group, image, label, progressBar, skin } from '../kit/skin.ts';
-import { skinned } from '../kit/skinned.ts';
-import { PopUpBase } from '../ui/PopUpBase.ts';
-import { Logic } from '../utils/Logic.ts';
+import { assign } from '../../engine/assign.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
+import { clock, mStage, net, zorlGame } from '../../globals.ts';
+import type { ProgressBar } from '../../kit/progress.ts';
+import { group, image, label, progressBar, skin } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const WAKES = 3000;
 const SIZE = { width: 480, height: 400 };

@@ -1,12 +1,12 @@
 // Founds a guild: its name, and who may join without being asked.
-import { quantity } from '../controls/Quantity.ts';
-import { TP } from '../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../globals.ts';
-import { button, checkBox, group, input, label } from '../kit/skin.ts';
-import { skinned } from '../kit/skinned.ts';
-import { PopUpBase } from '../ui/PopUpBase.ts';
-import { popSkin } from '../ui/popSkin.ts';
-import { Logic } from '../utils/Logic.ts';
+import { quantity } from '../../controls/Quantity.ts';
+import { TP } from '../../engine/touch.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { button, checkBox, group, input, label } from '../../kit/skin.ts';
+import { skinned } from '../../kit/skinned.ts';
+import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { popSkin } from '../../ui/popSkin.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const PROMPT = '请输入行会名称';
 const CONDITION = 2;

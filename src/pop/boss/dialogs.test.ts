@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { Client, UIData } from '../../test/client.ts';
-import { UIType } from '../ui/uiTypes.ts';
-import type { BossPromptDialog } from './bosses.ts';
+import { Client, UIData } from '../../../test/client.ts';
+import { UIType } from '../../ui/uiTypes.ts';
+import type { BossPromptDialog } from './dialogs.ts';
 
 function start() {
   const me = new Client();
@@ -45,14 +45,4 @@ test('of several bosses that are back the greatest is shown', () => {
   me.find(`${cm.getMonsterConfig(103)?.name}已复活`);
   me.tap('前往挑战');
   expect([uim.getUI(UIType.bossPrompt), gd.boss.mapPlayId]).toEqual([undefined, 0]);
-});
-
-test('an empty ranking of guilds keeps the last one', () => {
-  const { me, gd } = start();
-  const rank = (unionName: string) => [{ rank: 1, unionName, unionId: gd.player.uid, score: 10 }];
-  me.open(UIType.guildFightRanks, new UIData(rank('青锋会')));
-  gd.arpgInst.updateGangFightingUnionRankInfo([]);
-  me.find('1、青锋会');
-  gd.arpgInst.updateGangFightingUnionRankInfo(rank('听雨楼'));
-  me.find('1、听雨楼');
 });
