@@ -76,7 +76,7 @@ interface Role {
   keys: None; // 272: player: the keys may have changed: one setting or all
   heroCallable: None; // 273: player: the hero may be called out by itself
   look: { lid: Long; weaponId: number; clothId: number }; // 299: weapon or clothes changed
-  buttonBubbles: unknown; // 317: player: bubbles beside activity buttons (sent by activity buttons)
+  buttonBubbles: { id: number; text: string }; // 317: player: a button of the activity bar has something to tell (sent by activity buttons)
   buttonDotOut: { id: number; bool: boolean }; // 318: player: an activity button's dot went out (sent by activity window)
   buttonsFold: boolean; // 319: player: activity buttons fold; the state of before (sent by GameSceneManager)
   buttonsHide: None; // 320: player: activity buttons hide on this map (sent by GameSceneManager)

@@ -55,5 +55,6 @@ export class LuckBuffView extends skinned(UIBase, LuckBuffSkin) {
     if (shows === this.visible) return;
     this.visible = shows;
     this.changed.emit();
+    gd.player.sendNotif('luckView', shows);
   }
 }

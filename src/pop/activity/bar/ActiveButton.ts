@@ -1,4 +1,5 @@
 // A button of the activity bar, with its glow, and what it tells or counts down to.
+import { Signal } from '../../../engine/signal.ts';
 import { TP } from '../../../engine/touch.ts';
 import { cm, gd } from '../../../globals.ts';
 import { RoundButton, shortTime } from '../../../homeui/line/RoundButton.ts';
@@ -26,19 +27,23 @@ const ENDS: Record<number, () => number> = {
   [ButtonId.task2]: taskEnds,
   /** Nothing stands there during the war's first hour. */
   [ButtonId.war]: () => (gd.union.voskStartTime > now() ? gd.union.voskStartTime : 0),
-  [ButtonId.firstCharge]: () => gd.recharge.offerEnds,
-  [ButtonId.firstPurchase]: () => gd.recharge.offerEnds,
   [ButtonId.dreamland]: () => now() + gd.arpgInst.dreamlandTime,
 };
 
 export class ActiveButton extends RoundButton {
   readonly btnMsg: ActiveButtonRow;
+  /** What it has counted down to is there: other buttons may show now. */
+  readonly over = new Signal();
+  private tellsOffer = false;
   private readonly countdown = new Countdown(
     this,
     (seconds) => {
       this.told = seconds ? shortTime(seconds) : '';
     },
-    () => FIRST.includes(this.btnMsg.id) && gd.player.checkShowFirstDialog(true),
+    () => {
+      if (FIRST.includes(this.btnMsg.id)) gd.player.checkShowFirstDialog(true);
+      this.after(0, () => this.over.emit());
+    },
   );
 
   constructor(row: ActiveButtonRow) {
@@ -70,8 +75,15 @@ export class ActiveButton extends RoundButton {
     this.told = group === 0 && text ? text : '';
     if (end > now()) this.countdown.until(end);
   }
+  /** The time of the first offers stands in one place only. */
+  set offerTime(on: boolean) {
+    if (on === this.tellsOffer) return;
+    this.tellsOffer = on;
+    this.updateText();
+  }
   private ends(): number {
     const { id, timer, data } = this.btnMsg;
+    if (FIRST.includes(id)) return this.tellsOffer && !gd.recharge.newFirstzhigou ? gd.recharge.offerEnds : 0;
     if (!timer) return ENDS[id]?.() ?? 0;
     const [, group = 0] = splitNum(data, '#');
     const [first] = Object.keys(gd.angler.activity_groups[group] ?? {});

@@ -8,6 +8,7 @@ import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platform
 import { ButtonLine } from '../../../homeui/line/ButtonLine.ts';
 import { RoundButton } from '../../../homeui/line/RoundButton.ts';
 import { Growth, introduce } from '../../../homeui/NewButtons.ts';
+import { announce } from '../../../homeui/NewsCard.ts';
 import { place } from '../../../homeui/places.ts';
 import { gameVars } from '../../../host/gameVars.ts';
 import { partOf, skin } from '../../../kit/skin.ts';
@@ -25,6 +26,7 @@ import { splitNum } from '../../../utils/packed.ts';
 import { ActiveAlertUtil } from './ActiveAlertUtil.ts';
 import { ActiveButton, ButtonId } from './ActiveButton.ts';
 import { ActiveButtonUtil } from './ActiveButtonUtil.ts';
+import { ButtonTip } from './ButtonTip.ts';
 import { OfferBubble } from './OfferBubble.ts';
 import { Offers } from './Offers.ts';
 import { runsNow } from './running.ts';
@@ -38,6 +40,8 @@ const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'mi
 const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82, castleLord: ButtonId.war };
 const DOTS: { [id in Note]?: number } = { huntStoreSeen: 69, huntDots: 69 };
 const SIGN_IN = '728#108';
+/** The activity of week and month card. */
+const CARDS = 119001;
 /** The tab of the boss window that lists the day's activities. */
 const CALENDAR = '549#9';
 
@@ -78,6 +82,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   readonly _btnsDic = new Map<number, ActiveButton>();
   private readonly btn_hideUp = new RoundButton();
   private toldOffer = false;
+  private bubble: OfferBubble | null = null;
+  /** The cards' daily reward announces itself once. */
+  private isFirstYuekaTip = true;
   private readonly growth = new Growth();
   private updateAllTimer = 0;
   private foretold: { button: ActiveButton; next: DailyActivityTimeRow; alert: ActiveAlertUtil } | null = null;
@@ -115,6 +122,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === 'bounties' && payload !== undefined) this.updateBtn(Number(payload));
     if (id === 'bestOneOpen') this.updateBtn(Capability.mobileUI ? 197 : 1022);
     if (id === 'signInCalendar') for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
+    if (id === 'monthCardRewards') this.checkAllButtonTip();
+    if (id === 'buttonBubbles') this.updateButtonTip(payload as { id: number; text: string });
     if (id === 'firstChargeAsked') tellNews(() => this.prompt());
     if (id === 'firstChargeBubble') this.showBubble();
     const [redrawn, dot] = [REDRAWS[id], DOTS[id]];
@@ -160,19 +169,42 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
       else this.remove(row.id, false);
     }
     this.place();
+    this.placeOfferTime();
     this.foretell();
+    this.checkAllButtonTip();
   }
   private show1(row: ActiveButtonRow): void {
     const known = this._btnsDic.get(row.id);
     if (known) known.loadComplete();
-    else this._btnsDic.set(row.id, new ActiveButton(row));
+    else {
+      const button = new ActiveButton(row);
+      button.owns(button.over.on(() => this.updateBtn()));
+      this._btnsDic.set(row.id, button);
+    }
     this.checkButtonAngle(row.id);
+  }
+  /** Week and month card: whoever has one and has not taken today's reward is told. */
+  checkAllButtonTip(): void {
+    const cards = Object.values(cm.activitys).find((row) => row?.showType === CARDS);
+    const id = cards ? ActiveButtonUtil.getActiveId(cards.group) : 0;
+    if (!this.isFirstYuekaTip || !gd.angler.MonthCardHint || !this._btnsDic.has(id)) return;
+    this.isFirstYuekaTip = false;
+    gd.player.sendNotif('buttonBubbles', { id, text: '会员卡的每日奖励待领取' });
+  }
+  private updateButtonTip({ id, text }: { id: number; text: string }): void {
+    const { btnMsg, up } = this._btnsDic.get(id) ?? {};
+    if (!btnMsg || !up) return;
+    const [opens = 0, ...args] = splitNum(btnMsg.data, '#');
+    announce(this, () =>
+      this._btnsDic.has(id) ? Object.assign(new ButtonTip(), { told: { picture: up, title: btnMsg.name, text, opens, args } }) : null,
+    );
   }
   private remove(id: number, place = true): void {
     const gone = this._btnsDic.get(id);
     this._btnsDic.delete(id);
     if (gone && place) this.place();
     gone?.dispose();
+    if (id === ButtonId.firstPurchase) this.bubble?.dispose();
   }
   private place(): void {
     const buttons = [...this._btnsDic.values()].sort(
@@ -219,10 +251,21 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     this.toldOffer = true;
     tellNews(() => {
       if (!this.firstCharge || this.destroyed) return null;
-      const bubble = this.addChild(new OfferBubble());
-      bubble.show();
-      return bubble;
+      this.bubble = this.addChild(new OfferBubble());
+      this.bubble.show();
+      this.bubble.owns(() => {
+        this.bubble = null;
+        if (this.inView) this.placeOfferTime();
+      });
+      this.placeOfferTime();
+      return this.bubble;
     });
+  }
+  /** In the bubble, else on the button of the first purchase, on that of the first charge only without it. */
+  private placeOfferTime(): void {
+    const [charge, purchase] = [ButtonId.firstCharge, ButtonId.firstPurchase].map((id) => this._btnsDic.get(id));
+    if (purchase) purchase.offerTime = !this.bubble;
+    if (charge) charge.offerTime = !this.bubble && !purchase;
   }
 
   /** Some hosts have a menu of their own in that corner. */

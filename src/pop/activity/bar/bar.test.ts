@@ -69,10 +69,31 @@ test('the offer of the first hour introduces itself once, and goes by itself', (
   const bubble = () => bar.children.find((part): part is OfferBubble => 'txt_time' in part);
   me.wait(3000);
   expect(bubble()?.txt_time.text).toMatch(/^00:59:/);
+  // The time stands in one place: in the bubble, then on one of the two buttons.
+  const times = () => me.texts.filter((text) => /^00:59:/.test(text)).length;
+  expect(times()).toBe(1);
   me.wait(15_000);
+  expect(times()).toBe(1);
   gd.recharge.sendNotif('firstChargeBubble');
   me.wait(100);
   expect(bubble()).toBeUndefined();
   me.tap(bar._btnsDic.get(1025) as ActiveButton);
   expect(uim.getUI(UIType.firstPurchase)).toBeDefined();
+});
+
+test('the daily reward of a card announces itself once, and leads there', () => {
+  const { me, bar, gd, uim } = start();
+  const card = { type: 1, cardId: 1, expiredTime: 2e9, isDailyReward: 0 };
+  const told = () => me.texts.filter((text) => text.includes('每日奖励待领取')).length;
+  // Others have their turn first.
+  uim.hide(UIType.stageAlert);
+  gd.activity.setMonthCardInfo({ cardInfoList: [card] } as never);
+  me.wait(100);
+  expect(told()).toBe(1);
+  gd.activity.setMonthCardInfo({ cardInfoList: [{ ...card, isDailyReward: 1 }] } as never);
+  expect(told()).toBe(0);
+  gd.activity.setMonthCardInfo({ cardInfoList: [card] } as never);
+  bar.updateBtn();
+  me.wait(100);
+  expect(told()).toBe(0);
 });
