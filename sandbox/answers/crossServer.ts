@@ -6,7 +6,7 @@ import { Goldboss } from '../../src/net/modules/goldboss.ts';
 import { PvpTalmor } from '../../src/net/modules/pvpTalmor.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
-import { buySeal, tellAltar } from '../crossServer/altar.ts';
+import { buySeal, tellSeals } from '../crossServer/altar.ts';
 import { cancel, choose, match } from '../crossServer/battles.ts';
 import { closeMap, lookAtMap } from '../crossServer/canyon.ts';
 import { Battle } from '../crossServer/plays.ts';
@@ -28,7 +28,7 @@ export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
 export const altarAnswers = answers(Goldboss, { send2: buySeal });
 function tell(player: Player): void {
   tellBattles(player);
-  tellAltar(player);
+  tellSeals(player);
 }
 export const battlesEntering = entering('features', tell);
 export const battlesDaily = daily(tell);

@@ -7,11 +7,12 @@ import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { growth } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
+import { bossTimes } from '../world/bossTimes.ts';
 import { cast } from '../world/casting.ts';
 import { gather, pickUp } from '../world/drops.ts';
 import { gatherAt } from '../world/gathering.ts';
 
-const { map: rows, monthCard, monzdxl } = sampleTables();
+const { map: rows, monthCard } = sampleTables();
 const DIAMONDS = 2;
 const ON_THE_SPOT = 2;
 
@@ -52,12 +53,7 @@ export const mapAnswers = answers(MapModule, {
   send74(player, mapId) {
     const { scene } = player.game.world.person(player);
     if (scene.map.id !== mapId) player.refuse('不在该地图');
-    const bosses = scene.monsters.filter(({ beast }) => monzdxl[mapId]?.[beast.look.id]);
-    player.send(
-      MapModule,
-      67075,
-      bosses.map(({ beast, back }) => ({ monsterId: beast.look.id, reliveTime: Math.ceil(back / 1000) })),
-    );
+    player.send(MapModule, 67075, bossTimes(scene));
   },
   send69(player, lids) {
     if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');

@@ -1,52 +1,61 @@
-// The altar of the demons: whoever fells one of them uses up a seal, and without one wins nothing.
+// The altar of the demons and the garden of all servers: whoever fells one of their leaders uses up a seal, and without one wins nothing.
 import { Goldboss } from '../../src/net/modules/goldboss.ts';
+import { Worldgarden } from '../../src/net/modules/worldgarden.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { altars } from '../maps/halls.ts';
+import { altars, garden, gorge } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
+import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { limits } from '../world/Monster.ts';
 
-const { global, mapPlay } = sampleTables();
+const { global, mapPlay, duplicate } = sampleTables();
 const SEALS = 3;
 const [COIN = 0, PRICE = 0] = splitNum(global[28305]?.value, '#');
 const MOST = Number(global[28306]?.value);
 
-const seals = today('altar', () => ({ left: SEALS, bought: 0 }));
-export function tellAltar(player: Player): void {
-  const { left, bought } = seals(player);
-  player.send(Goldboss, 158001, { count: left, bought });
+const ofDay = () => ({ left: SEALS, bought: 0 });
+const altarSeals = today('altar', ofDay);
+const gardenSeals = today('garden', ofDay);
+export function tellSeals(player: Player): void {
+  const [altar, flowers] = [altarSeals(player), gardenSeals(player)];
+  player.send(Goldboss, 158001, { count: altar.left, bought: altar.bought });
+  player.send(Worldgarden, 162001, { count: flowers.left, bought: flowers.bought });
 }
 export function buySeal(player: Player): void {
-  const own = seals(player);
+  const own = altarSeals(player);
   if (own.bought >= MOST) player.refuse('今日购买次数已用完');
   const bag = new Bag(player);
   bag.pay(COIN, PRICE);
   bag.tell();
   own.bought++;
   own.left++;
-  tellAltar(player);
+  tellSeals(player);
+}
+function open(player: Player, mapId: number, condition: string | undefined, duplicateId = 0): void {
+  if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
+  needsFeet(player);
+  letIn(player, mapId, duplicateId);
 }
 door(
-  altars.map(({ id }) => id),
-  (player, mapId) => {
-    if (!conditionHolds(player, mapPlay[mapId]?.condition)) player.refuse('尚未满足进入条件');
-    needsFeet(player);
-    letIn(player, mapId);
-  },
+  [...altars, gorge].map(({ id }) => id),
+  (player, mapId) => open(player, mapId, mapPlay[mapId]?.condition),
 );
+door(GARDEN, (player) => open(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
+
+const SEALED = new Map([...altars.map(({ id }) => [id, altarSeals] as const), [garden.id, gardenSeals]]);
 limits.push(({ scene }, { player }) => {
-  if (!altars.some(({ id }) => id === scene.map.id)) return true;
-  const own = seals(player);
+  const own = SEALED.get(scene.map.id)?.(player);
+  if (!own) return true;
   if (own.left < 1) {
     player.notice('封印值为零，不获得归属和奖励');
     return false;
   }
   own.left--;
-  tellAltar(player);
+  tellSeals(player);
   return true;
 });

@@ -55,6 +55,24 @@ export const altars = [
   hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181),
   hall(12, '恶魔祭坛·内坛', round('sand', 'stone', 'rock'), 182),
 ];
+/** The garden of all servers, where two demons take turns, and the gorge with three leaders. */
+export const garden: SampleMap = {
+  ...hall(13, '世界花园', (halls[0] as SampleMap).land),
+  set: 4,
+  haunts: [
+    { monsterId: 241, x: 11, y: 14, count: 1, radius: 1 },
+    { monsterId: 242, x: 19, y: 14, count: 1, radius: 1 },
+  ],
+};
+export const gorge: SampleMap = {
+  ...hall(14, '百雄谷', (halls[1] as SampleMap).land),
+  set: 5,
+  haunts: [
+    { monsterId: 243, x: 10, y: 13, count: 1, radius: 1 },
+    { monsterId: 244, x: 20, y: 13, count: 1, radius: 1 },
+    { monsterId: 245, x: 15, y: 20, count: 1, radius: 1 },
+  ],
+};
 /** Whom one meets here is up to the instance. */
 export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
 /** Where the weekly hunt finds its beast. */

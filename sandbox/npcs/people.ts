@@ -10,6 +10,7 @@ import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { valleys } from '../maps/valley.ts';
+import { GARDEN } from '../tables/duplicate/garden.ts';
 import { told as floors } from '../towers/floors.ts';
 import { rooms } from './rooms.ts';
 
@@ -31,6 +32,8 @@ const EVENTS = [
   42001, // boss of all servers
   11, // the altar's two courts
   12,
+  GARDEN,
+  14, // the gorge of all servers
 ];
 /** `at` is the number of its place, `dir` where it looks. */
 type Person = NpcRow & Spot & { at: number; mapId: number; dir: number };

@@ -24,12 +24,15 @@ const guilds = ['青锋会', '听雨楼', '长风镖局'].map((unionName, i) => 
   unionId: Long.from(i + 9),
   score: 5200 - i * 800,
 }));
+const tellTimes = (player: Player) =>
+  player.send(MapModule, 67075, [{ monsterId: 110, reliveTime: Math.floor(player.game.now / 1000) + 600 }]);
 /** What the server tells before they open. */
 export const asked = {
   [UIType.warResult]: (player: Player) => player.send(Shenmo, 194003, ranked),
   [UIType.atlasRanking]: (player: Player) => player.send(Illustration, 76007, { rankData: ranked, heroRankData: ranked }),
-  [UIType.bossDetails]: (player: Player) =>
-    player.send(MapModule, 67075, [{ monsterId: 110, reliveTime: Math.floor(player.game.now / 1000) + 600 }]),
+  [UIType.bossDetails]: tellTimes,
+  [UIType.altarBosses]: tellTimes,
+  [UIType.crossBosses]: tellTimes,
 };
 const got = (itemId: number) => ({ itemId, count: 1, lid: Long.from(1), gridIndex: 0 });
 

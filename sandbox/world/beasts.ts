@@ -250,6 +250,11 @@ export const beasts: readonly Beast[] = [
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
   // As strong as those who strike it; it stands again a minute later.
   { ...leader(184, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }), leads: undefined, exp: 0, finds: [] },
+  leader(241, '花妖·绛珠', 4104, 45, HALL, { scale: 150 }),
+  leader(242, '藤王·缠骨', 4106, 70, HALL, { scale: 150 }),
+  leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }),
+  leader(244, '寒谷·石心', 4109, 60, HALL, { scale: 150, group: '5#5' }),
+  leader(245, '寒谷·霜翼', 4110, 80, HALL, { scale: 150, group: '5#5' }),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(152, '叛将·长戈', 4008, 50, ONCE, { color: 'ff9a3c' }),
   leader(153, '叛将·裂甲', 4109, 60, ONCE, { color: 'ff9a3c' }),

@@ -10,7 +10,7 @@ import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
 import { MINUTE, suited } from './suited.ts';
-import { beginVisit, visitOf } from './visits.ts';
+import { beginVisit, endVisit, visitOf } from './visits.ts';
 
 const { duplicate } = sampleTables();
 
@@ -19,12 +19,14 @@ export function needsFeet(player: Player): void {
   if (player.game.world.person(player).dead) player.refuse('死亡状态无法进入');
   if (visitOf(player)) player.refuse('当前已在副本中');
 }
-/** Onto a map that others can enter too. */
-export function letIn(player: Player, mapId: number): void {
+/** Onto a map that others can enter too; it may count as an instance. */
+export function letIn(player: Player, mapId: number, duplicateId = 0): void {
   const map = maps[mapId] ?? player.refuse('没有这个地图');
+  const { world } = player.game;
   const from = { ...place(player) };
-  player.game.world.travel(player, { mapId, ...map.born });
-  beginVisit(player, { from, duplicateId: 0 });
+  endVisit(player);
+  beginVisit(player, { from, duplicateId });
+  world.travel(player, { mapId, ...map.born }, world.sceneOf(mapId));
 }
 /** Into an instance that nobody else sees, with its own beasts, for so many seconds; `from` is where the way out leads. */
 export function letInAlone(

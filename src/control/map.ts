@@ -25,7 +25,10 @@ export const mapControl = control(MapModule, {
   67019: onMap((map, revival) => map.relive(revival)),
   67020: (owner) => gd.arpgInst.setOwner(owner),
   67021: onMap((map, worn) => map.updateWorn(worn)),
-  67075: (times) => gd.arpgInst.setComMapMonsterTime(times),
+  67075(times) {
+    gd.xuanShang.setMapMonsterTimes(times);
+    gd.arpgInst.setComMapMonsterTime(times);
+  },
   67081: (target) => gd.arpgInst.endMining(target),
   67082: onMap((map, end) => map.showTrainRoomTime(end)),
   67080: (cheers) => gd.arpgInst.setEncouragement(cheers),

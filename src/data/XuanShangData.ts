@@ -1,5 +1,6 @@
 // Bounties, where the leaders among the monsters are, and which of them the player has pinned.
 import type { Payload } from '../net/module.ts';
+import type { MapModule } from '../net/modules/map.ts';
 import type { Xuanshang } from '../net/modules/xuanshang.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -42,6 +43,9 @@ export class XuanShangData extends DataBase<'xuanShang'> {
     return Object.values(this.allTypeData).some((one) => one && !one.hasDraw && one.killInfoList.every((killed) => killed === 1));
   }
 
+  setMapMonsterTimes(times: Payload<typeof MapModule, 67075>): void {
+    this.mapMonster1Time = Object.fromEntries(times.flatMap((one) => (one ? [[one.monsterId, one]] : [])));
+  }
   setBounties(bounties: Reply<108001>): void {
     this.allTypeData = Object.fromEntries(bounties.filter(isThere).map((one) => [one.type, one]));
     this.sendNotif('bounties');

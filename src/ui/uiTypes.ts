@@ -281,6 +281,7 @@ export const UIType = {
   desktopClient: 815,
   npcDialogs: 818,
   bossDetails: 820,
+  altarBosses: 838,
   itemEffect: 832,
   callForHelp: 834,
   assistResult: 839,

@@ -185,6 +185,13 @@ export class KuafuBxgdBossDialog extends skinned(PopUpBase, bossList(KuafuBxgdBo
   }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.arpgInst);
+    this.showList();
+  }
+  override update(id: Note): void {
+    if (id === 'bossRevivals') this.showList();
+  }
+  private showList(): void {
     this.bossList.items = Object.keys(gd.xuanShang.mapMonster1Time).map((id) => ({ data: Number(id) }));
   }
 }

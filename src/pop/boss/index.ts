@@ -9,6 +9,7 @@ export const feature: Feature = {
     [UIType.bosses]: BossChallengePop,
     [UIType.bounties]: XuanShangPop,
     [UIType.bossDetails]: TongYongBossDialog,
+    [UIType.altarBosses]: TongYongBossDialog,
     [UIType.bossPrompt]: BossPromptDialog,
     [UIType.crossBosses]: KuafuBxgdBossDialog,
   },

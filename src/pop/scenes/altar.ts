@@ -1,7 +1,7 @@
 // The altar and the garden, where help is called for, beside the scene.
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
-import { cm, emIns, gd } from '../../globals.ts';
+import { cm, emIns, gd, net, uim } from '../../globals.ts';
 import { callHelp } from '../../homeui/InstanceButtons.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
@@ -9,10 +9,11 @@ import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { askLeave, bright, explains, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
+import { askLeave, bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
 const [ASSIST_CONDITION, CALL_PAUSE] = [28307, 30];
 type Leader = { id: number; name: string; back: number };
@@ -36,9 +37,10 @@ const assistSkin = skin(ROOM, {
   txt_nqz: line(2, { x: 108, width: 80, align: 'right', size: 13 }),
   bossList: list(H5GoldBattleItemRender, { x: 8, y: 22, gap: 2 }),
   lab_myAss: line(78, { lineHeight: 17, size: 13 }),
-  btn_call: small('请求协助', 8, 84),
-  btn_return: small('离 开', 96, 44),
-  img_help: small('规 则', 144, 44),
+  btn_call: small('请求协助', 8, 66),
+  btn_bossInfo: small('首领', 76, 36),
+  btn_return: small('离开', 114, 36),
+  img_help: small('规则', 152, 36),
 });
 export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
   private readonly pause = new Countdown(
@@ -54,7 +56,8 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
   private endTime = 0;
 
   protected override myCreated(): void {
-    this.btn_return.on(TP, () => askLeave(leavePlay));
+    this.btn_return.on(TP, () => askLeave(cm.mapPlay[gd.map.curMapId] ? leavePlay : leaveInstance));
+    this.btn_bossInfo.on(TP, () => uim.showOrHide(UIType.altarBosses));
     explains(this.img_help, () => 1223);
     this.btn_call.on(TP, () => this.checkBtnHelpClick());
     this.bossList.itemTap.on(({ id }) => {
@@ -68,6 +71,7 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     this.txt_nqz.text = `封印值 ${this.seals}`;
     this.setInfo();
     this.showList();
+    net.MapModel.ins().send74(gd.map.curMapId);
   }
   override update(): void {
     this.txt_nqz.text = `封印值 ${this.seals}`;

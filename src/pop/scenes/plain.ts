@@ -46,7 +46,7 @@ export class H5DuplicateCtrl extends skinned(UIBase, H5DuplicateCtrlSkin) {
 
 const PLAIN = [
   ...[T.cbtboss, T.hitme, T.allfind, T.nmgz, T.yewai, T.baiLianTa, T.kuafuField, T.KuafuZZ, T.Ele, T.zombieKingdup, T.boomdrop],
-  ...[T.hidedup, T.samsarahell, T.endorsement, T.xlsd, T.fairyland, T.kuafuluandou, T.BXGD, T.sealmap, T.kingTomb],
+  ...[T.hidedup, T.samsarahell, T.endorsement, T.xlsd, T.fairyland, T.kuafuluandou, T.sealmap, T.kingTomb],
   ...[T.tianguan, T.ZOMBIE_HUNTER, T.fmpk, T.pkms, T.HLMJ, T.CrownFall],
 ];
 export const scene: Feature = { scenePanels: Object.fromEntries(PLAIN.map((kind) => [kind, () => new H5DuplicateCtrl()])) };

@@ -4,6 +4,7 @@ import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { GoldBattleFieldPop } from '../dragonvilla/GoldBattleFieldPop.ts';
+import type { H5WorldGardenCtrl } from './altar.ts';
 
 function start() {
   const me = new Client();
@@ -77,4 +78,42 @@ test('at the altar a felled demon uses up a seal, and more are bought', () => {
   me.tap('确 定');
   me.wait(200);
   me.find('封印值：3');
+});
+
+test('the garden of all servers has seals of its own, and a list of its demons', () => {
+  const { me, panel, player, gd, net, uim } = start();
+  net.DuplicateModel.ins().send2(29001);
+  me.wait(800);
+  expect([panel.type, gd.map.curMapId, gd.boss.goldBossNum]).toEqual([29, 13, 3]);
+  me.find('封印值 3');
+  const person = player.game.world.person(player);
+  const [demon] = person.scene.monsters;
+  demon?.lose(1e9, person);
+  person.scene.bury(person.scene.monsters, person);
+  me.wait(300);
+  expect([gd.boss.worldGardenBossNum, gd.boss.goldBossNum]).toEqual([2, 3]);
+  me.tap((panel.scene.ui as H5WorldGardenCtrl).btn_bossInfo);
+  me.wait(300);
+  expect(uim.getUI(UIType.altarBosses)).toBeDefined();
+  me.find('00:0');
+  uim.hide(UIType.altarBosses);
+  me.tap('离开');
+  me.tap('确 定');
+  me.wait(500);
+  expect([gd.map.curMapId, gd.arpgInst.cfgId ?? 0]).toEqual([2, 0]);
+});
+
+test('in the gorge of all servers one sees when each of three bosses is back', () => {
+  const { me, panel, clear, gd, net } = start();
+  net.PlayModel.ins().send3(14);
+  me.wait(800);
+  expect([panel.type, gd.map.curMapId]).toEqual([1018, 14]);
+  me.find('在场首领：3/3');
+  clear();
+  me.wait(1200);
+  me.find('在场首领：0/3');
+  me.tap('首领信息');
+  me.wait(200);
+  me.find('寒谷·霜翼');
+  me.find('00:0');
 });
