@@ -1,4 +1,5 @@
 // Puts the game together; the page and the tests both start here.
+
 import { AlertDlgManager } from './alert/AlertDlgManager.ts';
 import { GameObserverManager } from './control/GameObserverManager.ts';
 import { createData } from './data/gd.ts';
@@ -17,7 +18,6 @@ import { GameStateManager } from './shell/GameStateManager.ts';
 import { PlatformManager } from './shell/PlatformManager.ts';
 import { followSettings } from './shell/playerSettings.ts';
 import { SecondTimerUtil } from './shell/SecondTimerUtil.ts';
-import { Vars } from './shell/Vars.ts';
 import { ZorlGame } from './shell/ZorlGame.ts';
 import { ActivityPages } from './ui/ActivityPages.ts';
 import { AttributeRune } from './ui/AttributeRune.ts';
@@ -93,7 +93,6 @@ export function startGame({ clock = new Clock(), mStage = new Stage() }: { clock
 
 function startWorld({ zorlGame, gameSceneManager, emIns, sceneEffectManager, cacheManager, actionLoader }: Game): void {
   zorlGame.baseLayer.world.addChild(gameSceneManager.root);
-  Vars.newmap = true;
   emIns.init();
   // Entities move before their effects and the camera follow them.
   for (const member of [emIns, sceneEffectManager, gameSceneManager, cacheManager, actionLoader]) zorlGame.addUpdate(member);

@@ -27,7 +27,6 @@ import { Login, type Roles } from '../src/net/Login.ts';
 import type { Long } from '../src/net/Long.ts';
 import { Capability } from '../src/shell/Capability.ts';
 import { constants } from '../src/shell/constants.ts';
-import { Vars } from '../src/shell/Vars.ts';
 import { ActivityPages } from '../src/ui/ActivityPages.ts';
 import type { UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
@@ -61,7 +60,6 @@ export class Client {
   server: Server | undefined;
   /** The settings of this run. */
   readonly gameVars = gameVars;
-  readonly vars = Vars;
   readonly capability = Capability;
   readonly constants = constants;
   readonly page = page;

@@ -7,7 +7,6 @@ import { gameVars } from '../host/gameVars.ts';
 import { openLink } from '../host/page.ts';
 import { button, image, input, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Vars } from '../shell/Vars.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
@@ -21,7 +20,7 @@ const REWARD = 38701;
 
 /** The values of a channel's page, in the order of its placeholders. */
 function valuesFor(channel: number): readonly (string | number)[] {
-  const { serverid, username, roleid } = Vars;
+  const { serverid, username, roleid } = gameVars;
   const time = Math.round(DateUtil.serverNow() / 1000);
   const { phoneKey, phonePartner } = gameVars;
   if (channel === 2) return [serverid, username, '', time, md5(`${serverid}${username}${time}${phoneKey}`)];
@@ -30,7 +29,7 @@ function valuesFor(channel: number): readonly (string | number)[] {
 }
 /** The operator's page for this player; none when the channel has none. */
 export function phonePage(): string | undefined {
-  const channel = Math.trunc(Number(Vars.$channel));
+  const channel = Math.trunc(Number(gameVars.channel));
   const row = Object.values(cm.supervip).find((one) => one?.channel === channel && one.phone);
   return row?.phone && Lang.get(row.phone, ...valuesFor(channel).map((value) => encodeURIComponent(value)));
 }

@@ -5,7 +5,7 @@ import type { GmPop } from './GmPop.ts';
 
 function start() {
   const me = new Client();
-  me.vars.debug = true;
+  me.gameVars.debug = true;
   me.enterVeteran();
   me.wait(200);
   const window = me.open<GmPop>(UIType.console);

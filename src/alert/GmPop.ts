@@ -1,8 +1,9 @@
 // The testers' console: commands for the server with a history, windows by their number, layers on and off. Only debug pages have it.
+
 import { gd, mStage, net, uim, zorlGame } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { input, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { MainLayer } from '../ui/MainLayer.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -30,7 +31,7 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
   }
   protected override refr(): void {
     super.refr();
-    if (Vars.debug) this.input.focus();
+    if (gameVars.debug) this.input.focus();
     else this.closeUI();
   }
   onPCKeyHandler({ key }: { key: string }): void {

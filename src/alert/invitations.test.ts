@@ -19,8 +19,8 @@ test.each([
 ])('a phone is bound on the page of channel %i', (channel, values) => {
   const { me, cm, gd, uim } = start();
   Object.assign(cm, { supervip: { 1: { channel }, 2: { channel, phone: 'https://bind.example/{0}/{1}/{2}/{3}/{4}' } } });
-  Object.assign(me.vars, { $channel: channel, serverid: 7, username: 'a b', roleid: '42' });
-  Object.assign(me.gameVars, { phoneKey: 'key', phonePartner: '99' });
+  const player = { channel: String(channel), serverid: 7, username: 'a b', roleid: '42' };
+  Object.assign(me.gameVars, { ...player, phoneKey: 'key', phonePartner: '99' });
   const opened: string[][] = [];
   me.page.call = (code, text) => opened.push([code, text]);
   const dialog = me.open<BindMobileAlert>(UIType.mobileBinding);

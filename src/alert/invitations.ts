@@ -1,12 +1,13 @@
 // Small windows that call the player: to start, to a task that ends soon, to a boss that waits.
+
 import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
 import { audioManager, clock, cm, gd } from '../globals.ts';
 import { NewsCard } from '../homeui/NewsCard.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { News } from '../ui/news.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -42,7 +43,7 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
     super.myCreated();
     this.touchEnabled = true;
     this.on('pointerup', () => this.closeUI());
-    this.img_bg.source = `resource/jpg/bg_fuguhy_01_${OTHER_PICTURE.includes(Vars.platform) ? 2 : 1}.png`;
+    this.img_bg.source = `resource/jpg/bg_fuguhy_01_${OTHER_PICTURE.includes(Number(gameVars.platform)) ? 2 : 1}.png`;
     for (const [name, x, y] of EFFECTS) {
       const clip = assign(new NameMovieClip(), { source: name, touchEnabled: false, measurable: false });
       if (name === 'startEff3') clip.blendMode = 'add';
@@ -53,7 +54,7 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
   protected override refr(): void {
     super.refr();
     this.timeid ||= this.after(STARTS_AFTER, () => this.closeUI());
-    const sound = cm.soundnormal[SOUND]?.[Vars.platform];
+    const sound = cm.soundnormal[SOUND]?.[Number(gameVars.platform)];
     if (sound) audioManager.playSound(sound.id);
   }
   protected override closed(): void {

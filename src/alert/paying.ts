@@ -1,14 +1,15 @@
 // The dialogs on the way to a payment: with items or money, on a page, or by a code for the phone.
+
 import { Graphics } from 'pixi.js';
 import { encode } from 'uqr';
 import { itemName } from '../controls/itemName.ts';
 import { ports } from '../engine/ports.ts';
 import { TP } from '../engine/touch.ts';
 import { net } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { withQuery } from '../host/page.ts';
 import { button, group, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { RechargeRow } from '../tables/rules.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -63,7 +64,7 @@ export class RechargeAlert extends skinned(PopUpBase, RechargeAlertSkin) {
 
 /** What the payment service is asked about. */
 const query = (address: string, { id, money }: RechargeRow): string =>
-  withQuery(address, { user: Vars.username, server: Vars.serverid, role: Vars.roleid, goods: id, money });
+  withQuery(address, { user: gameVars.username, server: gameVars.serverid, role: gameVars.roleid, goods: id, money });
 const isWeb = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address) && URL.canParse(address);
 
@@ -79,7 +80,7 @@ export class ErweiPayAlert extends skinned(PopUpBase, ErweiPaySkin) {
   protected override refr(): void {
     super.refr();
     this.end();
-    const address = query(Vars.erweiurl, this.opd.data as RechargeRow);
+    const address = query(gameVars.erweiurl, this.opd.data as RechargeRow);
     if (isWeb(address)) this.end = this.owns(ports.frame(address, this.group_grou));
   }
 }
@@ -106,7 +107,7 @@ export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
     this.txt_money.text = `￥${row.money}`;
     this.txt_state.text = '正在获取支付码…';
     this.gro.addChild(this.erwewimasp.clear());
-    void this.ask(query(Vars.erweicode, row));
+    void this.ask(query(gameVars.erweicode, row));
   }
   private async ask(address: string): Promise<void> {
     const reply = await ports
@@ -114,14 +115,14 @@ export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
       .then((answer) => answer.text())
       .catch(() => '');
     // The player may have closed it, or chosen another row.
-    if (!this.destroyed && address === query(Vars.erweicode, this.opd.data as RechargeRow)) this.onBackfunc31(reply);
+    if (!this.destroyed && address === query(gameVars.erweicode, this.opd.data as RechargeRow)) this.onBackfunc31(reply);
   }
   /** What the payment service answers: JSON with the text of the code, or nothing of use. */
   onBackfunc31(reply: string): void {
     const url = addressIn(reply);
     this.txt_state.text = url ? '' : '获取支付码失败，请稍后再试';
     if (!url) return;
-    if (Vars.erweiurlType === 1) this.onBackfunc5(url);
+    if (gameVars.erweiurlType === 1) this.onBackfunc5(url);
     else this.drawCode(url);
   }
   /** A payment page in place of the code. */

@@ -1,7 +1,8 @@
 // The protection of minors: what the server says of the account, and its warnings about hours of play.
+
 import type { AlertDialog } from '../alert/AlertDialog.ts';
 import { alertDlgManager, clock, cm, gameEventCenter, uim } from '../globals.ts';
-import { Vars } from '../shell/Vars.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -44,7 +45,7 @@ export class FcmData extends DataBase<'fcm'> {
     this.waiting = clock.after(DELAY, () => this.warn(text));
   }
   private warn(text: number): void {
-    const only = text === WEEKLY_HOURS && splitNum(cm.global[CHANNELS]?.value, '#').includes(Number(Vars.qudao));
+    const only = text === WEEKLY_HOURS && splitNum(cm.global[CHANNELS]?.value, '#').includes(Number(gameVars.qudao));
     const buttons = only || !uim.has(UIType.realName) ? ['我知道了'] : ['我知道了', '前往认证'];
     this.alert = alertDlgManager.showAlert(Lang.getId(text), '提示', buttons, (answer) => {
       this.alert = null;
@@ -56,7 +57,7 @@ export class FcmData extends DataBase<'fcm'> {
     this.bindIdentityState = state;
     this.sendNotif('identityBound', state);
     const button = Object.values(cm.activebuttons).find(
-      (row) => row && splitNum(row.data, '#')[0] === BINDING && row.channel === Number(Vars.$channel),
+      (row) => row && splitNum(row.data, '#')[0] === BINDING && row.channel === Number(gameVars.channel),
     );
     if (button) gameEventCenter.dispatcher(REDRAW, button.id);
   }

@@ -4,7 +4,6 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Hero } from '../net/modules/hero.ts';
 import type { Role } from '../net/modules/role.ts';
-import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
 import { gainLines } from './attributeGains.ts';
 import { Extra } from './items/records.ts';
@@ -119,10 +118,7 @@ export class HeroData extends RoleData {
     this.exp = msg.curExp;
     const rose = msg.curLevel > this.level;
     this.level = msg.curLevel;
-    if (rose) {
-      Capability.changeByLevel(msg.curLevel);
-      audioManager.playSound(2002);
-    }
+    if (rose) audioManager.playSound(2002);
     this.sendNotif('heroLevel');
     gd.player.sendNotif('gatesChanged');
     gd.player.sendNotif('functionsOpened');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Data } from '../../test/data.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Platformgift } from '../net/modules/platformgift.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { HalcorRewardRow } from '../tables/activities.ts';
 
 type Case = { name: string; page: number; gift?: Partial<HalcorRewardRow>; channel?: string; level?: number; tier?: number; dot: boolean };
@@ -21,7 +21,7 @@ test.each(cases)('$name: a dot is $dot', ({ page, gift, channel = '0', level = 0
   const row = { id: 1, group: page, channel: `${channel}#99`, name: '礼包', reward: '', ...gift };
   const goals = { 4: { id: 4, desc: '', count: 1, param: '4' }, 6: { id: 6, desc: '', count: 1, param: '6' } };
   const run = new Data({ halcorReward: { 1: row }, goals, supervip: { 1: { channel: Number(channel), icon4: `99&${page}` } } });
-  Vars.$channel = channel;
+  gameVars.channel = channel;
   run.receive(Platformgift, 139009, { level, extra: 0, normalLevel: 0 });
   run.receive(Platformgift, 139018, { level: tier, exp: 0 });
   run.receive(Platformgift, 139001, [{ page, gifts: [{ giftId: 1, status: 1 }] }]);

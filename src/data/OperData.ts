@@ -1,9 +1,10 @@
 // Memberships of the publishing platforms, and the gifts that they bring, by page.
+
 import { clock, cm, gd, ncm, net } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { page as host } from '../host/page.ts';
 import type { Payload } from '../net/module.ts';
 import type { Platformgift } from '../net/modules/platformgift.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { HalcorRewardRow } from '../tables/activities.ts';
 import type { SuperVipRow } from '../tables/rules.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -28,7 +29,7 @@ const TWO_LEVELS = 19;
 const DESKTOP = [2, 3];
 const AGAIN = 1000;
 
-const channel = () => Number(Vars.$channel);
+const channel = () => Number(gameVars.channel);
 export const giftsOf = (page: number): HalcorRewardRow[] =>
   Object.values(cm.halcorReward).flatMap((row) => (row?.group === page && splitNum(row.channel, '#').includes(channel()) ? [row] : []));
 /** The tier's codes are no order: 3 and 4 are the lower ones. */
@@ -120,7 +121,7 @@ export class OperData extends DataBase<'operData'> {
   }
   checkHintByGroup(page: number): boolean {
     if (page === GiftPage.overview || page === GiftPage.crazy) return false;
-    if (page === GiftPage.online && !DESKTOP.includes(Vars.client)) return false;
+    if (page === GiftPage.online && !DESKTOP.includes(gameVars.client)) return false;
     if (page === GiftPage.signIn) return Number(gd.angler.fuli_qiandao) === 1;
     if (BY_LEVEL.includes(page)) return this.checkOperVipHint(page);
     return giftsOf(page).some((gift) => this.getRewardState(page, gift.id) === GiftState.ready && !LINKS.includes(gift.name));

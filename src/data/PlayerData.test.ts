@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { Data, skillRow } from '../../test/data.ts';
 import { ports } from '../engine/ports.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Long } from '../net/Long.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { Role } from '../net/modules/role.ts';
 import { User } from '../net/modules/user.ts';
 import { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { Entity } from '../world/Entity.ts';
 import { type EntityAI, EntityType } from '../world/types.ts';
 
@@ -71,8 +71,8 @@ test('a new level runs what hangs on it', () => {
 
 test('the VIP level is kept on the device, also when it is the same', () => {
   const data = new Data();
-  Vars.username = 'me';
-  Vars.serverid = 3;
+  gameVars.username = 'me';
+  gameVars.serverid = 3;
   const set = vi.spyOn(ports.storage, 'setItem');
   data.receive(Role, 8007, { level: 4, exp: 10 });
   data.receive(Role, 8007, { level: 4, exp: 10 });

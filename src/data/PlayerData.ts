@@ -7,7 +7,6 @@ import type { Payload } from '../net/module.ts';
 import type { Role } from '../net/modules/role.ts';
 import type { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { ItemCol } from '../tables/items.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
@@ -95,7 +94,7 @@ export class PlayerData extends PlayerActions {
 
   setBaseInfo(msg: Payload<typeof Role, 8001>): void {
     this.uid = msg.uid;
-    Vars.roleid = String(msg.uid);
+    gameVars.roleid = String(msg.uid);
     this.roleName = msg.name;
     this.career = msg.career;
     this.sex = msg.sex;
@@ -166,7 +165,7 @@ export class PlayerData extends PlayerActions {
     this.vipLevel = msg.level;
     this.vipExp = msg.exp;
     this.sendNotif('vipLevel');
-    LocalCache.setItem(`${Vars.serverid}_${Vars.username}_vip`, msg.level);
+    LocalCache.setItem(`${gameVars.serverid}_${gameVars.username}_vip`, msg.level);
     platformManager.getPaySwitch();
     if (gameVars.createRolequfu) {
       gameVars.createRolequfu = false;

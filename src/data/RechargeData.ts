@@ -1,9 +1,10 @@
 // What the account has paid, and what it has bought with money.
+
 import { assign } from '../engine/assign.ts';
 import { cm, gameEventCenter, gd } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import type { Payload } from '../net/module.ts';
 import type { Recharge } from '../net/modules/recharge.ts';
-import { Vars } from '../shell/Vars.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -54,7 +55,7 @@ export class RechargeData extends DataBase<'recharge'> {
   /** The activity whose offers are the first purchases, and whether it is the one for some platforms. */
   firstPurchases(): { id: number; elsewhere: boolean } {
     const [platforms, other] = String(cm.global[FIRST_ELSEWHERE]?.value ?? '').split('&');
-    const elsewhere = !!other && splitNum(platforms, '#').includes(Number(Vars.platform));
+    const elsewhere = !!other && splitNum(platforms, '#').includes(Number(gameVars.platform));
     return { id: Number(elsewhere ? other : cm.global[FIRST]?.value) || 0, elsewhere };
   }
   updataPurchaseInfo(purchases: readonly (Purchase | undefined)[]): void {

@@ -9,6 +9,8 @@ export const ClientKind = { browser: 1, desktopShell: 2, phonePage: 5 } as const
 export const gameVars = fresh(() => ({
   // Who plays, and where.
   username: '',
+  /** Of the role that plays, once it has come. */
+  roleid: '',
   token: '',
   platform: '',
   qudao: '',
@@ -30,15 +32,11 @@ export const gameVars = fresh(() => ({
   resver: '',
   resVersion: '',
   noCache: false,
-  publish: true,
   allManifast: {} as Manifest,
   ingameVersion: '',
-  gameUiVersion: '',
   qgMapDataRes: '',
   MLocalResource: [] as string[],
   MLocalResource2: [] as string[],
-  miniGameSceneCacheJson: '',
-  miniGameSceneCache: undefined as unknown,
 
   // The archive of tables on mini-game hosts.
   newCfgZip: false,
@@ -49,7 +47,6 @@ export const gameVars = fresh(() => ({
   cfgTotalCount: 6,
 
   // The screen.
-  isMobile: 1,
   mobileUI: true,
   /** 0 for the whole height. */
   gameHeight: 0,
@@ -83,7 +80,6 @@ export const gameVars = fresh(() => ({
   /** Nothing is sold for money here, and nothing that only money buys is shown. */
   banshu: false,
   guide: false,
-  modelScale: true,
   payType: '2',
   /** The page on the web where purchases are paid; empty where there is none. */
   payPage: '',
@@ -98,12 +94,10 @@ export const gameVars = fresh(() => ({
   rk_ios_Allow_pay: false,
   lpUseLocalRes: false,
   perState: false,
-  vvva: false,
   showPersonBtn: false,
   logoutTxt: '账号注销后，该账号下的个人信息将被删除或匿名化处理，与其关联的产品和服务将一并解除，且注销操作无法撤销。请确认是否注销账号？',
 
   // The launcher's own.
-  oper: 'nolt',
   qufuType: 3,
   qufuTest: false,
   bgImg: 'img/bg_loading.jpg',
@@ -116,7 +110,6 @@ export const gameVars = fresh(() => ({
   createRoleName: '',
   createRoleMsg: undefined as unknown,
   canChangeId: false,
-  canLogoutId: true,
   xyType: '1',
   userProtect: '',
   /** One text, or one for each channel. */
@@ -124,15 +117,10 @@ export const gameVars = fresh(() => ({
   childPrivacyProtect: '',
   thirdParty: '',
   mlShowProtect: '',
-  android_copyright: '',
   forwardWs: '',
   waitname: false,
   loginout: false,
   isDHLogout: false,
-  showFirstImg: false,
-  showFirstLabel: false,
-  subPackageCount: 0,
-  qfLoadCount: 0,
   qufu_version: '',
   cdn_version: '',
 }));

@@ -51,7 +51,6 @@ const OTHERS = [
   'resVersion',
   'qufu_version',
   'noCache',
-  'publish',
   'ingameVersion',
   'MLocalResource',
   'MLocalResource2',

@@ -70,7 +70,6 @@ export function readStartParams(query: string, host: HostRecord = {}): void {
     APIlocation: settings.api,
     cdnServer: settings.cdn,
     resVersion: settings.version,
-    publish: settings.version !== '',
     forwardWs: settings.forwardWs,
     isAdroid: false,
     ...host,

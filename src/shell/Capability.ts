@@ -7,35 +7,21 @@ const MB = 1048576;
 const start = () => ({
   /** True for the touch layout, false for the desktop layout. */
   mobileUI: true,
-  ONEMSIZE: MB,
   ActionCacheMax: 400 * MB,
   LazyCacheMax: 360 * MB,
   WingCacheMax: 360 * MB,
   ActionLoadSlow: 540 * MB,
   MaxPeople: 500,
-  MaxMapPlayerCount: 500,
   ImageMaxCache: 30 * MB,
   /** How many pictures the image cache may drop in one sweep. */
   CLEAR_MAX_NUM: 20,
-  UnuseTimeSize: 419430,
   IMPERATIVE_TIME: 2000,
   SKIN_TIME_OUT: 20000,
   EFFECT_TIME_OUT: 30000,
-  UI_DELAY_DISPOSE: 30000,
-  UI_EFFECT_DELAY: 20000,
   /** Open full windows that cover the main screen on the touch layout. */
   onBack: 0,
-  player_dir_limit: false,
   androidScale: 640 / 540,
-  shadowType: true,
-  shadowCount: 0,
-  isWebgl: true,
-  loadAllMap: false,
 
-  changeByLevel(level: number): void {
-    Capability.player_dir_limit = level > 70;
-  },
-  update(): void {},
   miniGameMediumCacheSize(): void {
     shrink({ action: 50, wing: 75, lazy: 40, slow: 85, images: 20, skins: 8000, clear: 15 });
   },
@@ -55,9 +41,6 @@ function shrink({ action, wing, lazy, slow, images, skins, clear }: Budget): voi
     ImageMaxCache: images * MB,
     SKIN_TIME_OUT: skins,
     EFFECT_TIME_OUT: skins,
-    UI_DELAY_DISPOSE: skins,
-    UI_EFFECT_DELAY: 8000,
-    MaxMapPlayerCount: 20,
     MaxPeople: 30,
     CLEAR_MAX_NUM: clear,
   });

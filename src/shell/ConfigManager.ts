@@ -16,7 +16,6 @@ import { inflate, readCells, unpackMaps } from './loading/mapFiles.ts';
 import { parseTables, type TableFile } from './loading/parseTables.ts';
 import { servedFiles, unpackedFiles } from './loading/tableFiles.ts';
 import { ResUrl } from './ResUrl.ts';
-import { Vars } from './Vars.ts';
 
 /** Milliseconds between tries to fetch the cells of a map, and after how many the player is told. */
 const [PAUSE, LONGEST_PAUSE] = [1500, 15_000];
@@ -35,7 +34,7 @@ export class ConfigManager {
 
   /** Channel 111 has gifts of its own. */
   get halcorReward(): Table<HalcorRewardRow> {
-    return Number(Vars.$channel) === 111 ? cm.glentReward : this._halcorReward;
+    return Number(gameVars.channel) === 111 ? cm.glentReward : this._halcorReward;
   }
   set halcorReward(table: Table<HalcorRewardRow>) {
     this._halcorReward = table;

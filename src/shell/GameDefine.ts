@@ -4,11 +4,8 @@ import { fresh } from '../utils/fresh.ts';
 export const GameDefine = fresh(() => ({
   MAP_TILE_WIDTH: 512,
   MAP_TILE_HEIGHT: 256,
-  MAP_TILE_WIDTH_WEB: 2048,
-  MAP_TILE_HEIGHT_WEB: 2048,
   MAP_GRID_WIDTH: 48,
   MAP_GRID_HEIGHT: 32,
-  MAP_NODE_CACHE: 1000,
   /** Smaller on mini-game hosts. */
   MAX_MAP_CACHE: 40,
 
@@ -23,21 +20,7 @@ export const GameDefine = fresh(() => ({
   SKILL_HitTestY: 60,
   Effect_Wait_Time: 500,
   AttackDelay: 400,
-  AttackDelay2: 510,
-  BottomBorder: 125,
-  STAGE_LEVEL_COUNT: 10,
-  NPC_PANEL_DIR: 3,
 
-  SCALE_EFFECT: 1,
-  SCALE_MONSTER: 1,
-  SCALE_WING: 1,
-  POS_SCALE_EFFECT: 1,
-  POS_SCALE_MONSTER: 1,
-  POS_SCALE_WING: 1,
-  POS_SCALE_WEB_PLAYER: 1.2,
-
-  AttributeScales: {} as Record<number, number>,
-  HatArr: [] as number[],
   /** Models whose pictures failed to load. */
   logstr: [] as number[],
 }));

@@ -3,11 +3,10 @@ import { gameVars } from '../host/gameVars.ts';
 import { freshen } from '../utils/fresh.ts';
 import { getVirtualUrl } from './GameVersionController.ts';
 import { ResUrl } from './ResUrl.ts';
-import { Vars } from './Vars.ts';
 
 beforeEach(() => {
   freshen();
-  Vars.cdnServer = 'https://cdn/';
+  gameVars.cdnServer = 'https://cdn/';
 });
 
 test.each([

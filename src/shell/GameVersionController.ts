@@ -2,16 +2,15 @@
 import { gameVars } from '../host/gameVars.ts';
 import { Logic } from '../utils/Logic.ts';
 import { ResUrl } from './ResUrl.ts';
-import { Vars } from './Vars.ts';
 
 export function getVirtualUrl(path: string): string {
   if (Logic.isRemotePath(path)) return path;
   if (ResUrl.carries(path)) return `severResource/${path}`;
-  if (Logic.isMiniGame()) return carried(path) ? path : Vars.cdnServer + path;
+  if (Logic.isMiniGame()) return carried(path) ? path : gameVars.cdnServer + path;
   const entry = Object.hasOwn(gameVars.allManifast, path) ? gameVars.allManifast[path] : undefined;
-  if (!entry) return Vars.cdnServer + path;
+  if (!entry) return gameVars.cdnServer + path;
   const dot = path.lastIndexOf('.');
-  return `${Vars.cdnServer}resource/${entry.v.slice(0, 2)}/${entry.v}_${entry.s}${dot < 0 ? '' : path.slice(dot)}`;
+  return `${gameVars.cdnServer}resource/${entry.v.slice(0, 2)}/${entry.v}_${entry.s}${dot < 0 ? '' : path.slice(dot)}`;
 }
 /** Files that a mini-game's package brings along; those of the second list are asked for only once. */
 function carried(path: string): boolean {

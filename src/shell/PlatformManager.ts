@@ -9,14 +9,13 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
-import { Vars } from './Vars.ts';
 
 const ReportKind = { createRole: 2, enterGame: 3 } as const;
 
 export class PlatformManager {
   /** Whether a row's platform field names the current platform; what the row is about is closed then. */
   isCurPlatform(platforms: string | number | undefined): boolean {
-    return splitNum(platforms, '#').includes(Number(Vars.platform));
+    return splitNum(platforms, '#').includes(Number(gameVars.platform));
   }
 
   /** The customer service, and what else the host offers its players. */
@@ -28,7 +27,7 @@ export class PlatformManager {
   }
   private visit(open: ((...visitor: Visitor) => void) | undefined): void {
     const { roleName, career } = gd.player;
-    if (open) open(Vars.username, Vars.serverid, gameVars.serverName, roleName, Vars.roleid, career, DateUtil.serverNow());
+    if (open) open(gameVars.username, gameVars.serverid, gameVars.serverName, roleName, gameVars.roleid, career, DateUtil.serverNow());
     else this.missing();
   }
   private missing(): void {
@@ -41,8 +40,8 @@ export class PlatformManager {
   }
   /** Offers the desktop client to whoever plays in a browser, unless the channel has none. */
   recommendClient(picture = 'wd_bg1'): void {
-    const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(Vars.$channel)));
-    if (Vars.client === ClientKind.browser && settings.desktopClient && row?.terminal !== 1)
+    const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(gameVars.channel)));
+    if (gameVars.client === ClientKind.browser && settings.desktopClient && row?.terminal !== 1)
       uim.show(UIType.desktopClient, new UIData(picture));
   }
   showModal(title: string, text: string): void {
@@ -70,7 +69,7 @@ export class PlatformManager {
   }
   /** The host's own purchase begins with an order, too. */
   buyGoods(goodsId: number, count: number): void {
-    this.reqOrderInfo(goodsId, JSON.stringify({ count, channel: Vars.$channel }));
+    this.reqOrderInfo(goodsId, JSON.stringify({ count, channel: gameVars.channel }));
   }
   getPaySwitch(): void {
     page.getPaySwitch?.();
@@ -88,7 +87,7 @@ export class PlatformManager {
   }
   private report(): Report {
     const { roleName, level } = gd.player;
-    return { serverId: Vars.serverid, roleId: Vars.roleid, roleName, level };
+    return { serverId: gameVars.serverid, roleId: gameVars.roleid, roleName, level };
   }
   chatSDK(content: string, channel: number, channelName: string, targetUid: string): void {
     page.apiChat?.(content, channel, channelName, targetUid);

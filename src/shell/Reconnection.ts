@@ -22,7 +22,6 @@ import { Logic } from '../utils/Logic.ts';
 import { EntityFreeFsm } from '../world/EntityFSM.ts';
 import type { IGameEventHandler } from './GameEventCenter.ts';
 import { GameState } from './states/state.ts';
-import { Vars } from './Vars.ts';
 
 const CLOSED = 2;
 const FAILED = 3;
@@ -50,7 +49,7 @@ export class Reconnection implements IGameEventHandler {
   private lost(): void {
     gd.serv.stopHeartBeats();
     this.reconnectActivate = true;
-    platformManager.apiLeaveGame(Vars.username, Math.round(Date.now() / 1000));
+    platformManager.apiLeaveGame(gameVars.username, Math.round(Date.now() / 1000));
     if (gameStateManager.curState?.gameState() !== GameState.loading) this.askSoon();
   }
   private connected(): void {

@@ -4,7 +4,6 @@ import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { Logic } from '../utils/Logic.ts';
 import { GameState } from './states/state.ts';
-import { Vars } from './Vars.ts';
 
 const REPORTS = 5;
 /** So many milliseconds with fewer frames a second than that are one report: a single stall is none. */
@@ -22,7 +21,7 @@ export class SlowRunning {
 
   /** Counts the frames of a played map. A page for testers is slow for reasons of its own. */
   watch(): void {
-    if (!Vars.debug) clock.frame.add((ms) => this.count(ms));
+    if (!gameVars.debug) clock.frame.add((ms) => this.count(ms));
   }
   private count(ms: number): void {
     const playing = zorlGame.isActivate && gameStateManager.curState?.gameState() === GameState.map;

@@ -1,15 +1,16 @@
 // The panel of an item's tooltip: name and icon, texts that scroll when the stage is low, and on the touch layout what can be done with the piece.
+
 import { wearerFor } from '../controls/worn.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Button } from '../kit/button.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { Countdown } from '../utils/Countdown.ts';
@@ -57,7 +58,7 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     assign(this.mainGro, { height, visible: height > 0, measurable: height > 0 });
     if (data.time) this.left.until(data.time);
     for (const [name, section] of Object.entries(this.sections)) this.write(name, section(piece));
-    this.txt_itemId.text = Vars.debug && gd.setting.showtipitem ? row[ItemCol.id] : '';
+    this.txt_itemId.text = gameVars.debug && gd.setting.showtipitem ? row[ItemCol.id] : '';
     this.offer(data);
     this.layOut();
   }

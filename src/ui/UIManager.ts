@@ -4,7 +4,6 @@ import { guard } from '../engine/clock.ts';
 import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { Logic } from '../utils/Logic.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
@@ -42,7 +41,7 @@ export class UIManager {
   init(): void {
     mStage.on('keydown', ({ key }) => {
       if (key === 'Escape') for (const uiType of this.escViewType) this.hide(uiType);
-      if (key === CONSOLE_KEY && Vars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
+      if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
     mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
   }

@@ -1,12 +1,13 @@
 // What the map shows: turns scene messages into entities that come and go, and into how they look.
+
 import { assign } from '../engine/assign.ts';
 import { aiManager, alertDlgManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
-import { Vars } from '../shell/Vars.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { escapeMarkup } from '../utils/markup.ts';
 import { AI } from './AIManager.ts';
@@ -114,7 +115,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   }
   private placeFighter(type: EntityType, record: FighterObject): Entity | undefined {
     if (emIns.getEntity(record.uid)) {
-      if (Vars.debug) alertDlgManager.showAlert(`!!!!重复进入视野   【${escapeMarkup(record.name)}】`);
+      if (gameVars.debug) alertDlgManager.showAlert(`!!!!重复进入视野   【${escapeMarkup(record.name)}】`);
       this.exitView(record.id);
     }
     const entity = this.place(type, record, record.bornX, record.bornY);

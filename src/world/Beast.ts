@@ -1,7 +1,6 @@
 // What monsters and minions have in common: one model of their own, its size, its sounds, and a plain one for whoever wants less to draw.
+
 import { cm, gd } from '../globals.ts';
-import { GameDefine } from '../shell/GameDefine.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import { AnimalEntity } from './AnimalEntity.ts';
 import { ActionSound } from './animation/ActionSound.ts';
@@ -40,9 +39,7 @@ export abstract class Beast extends AnimalEntity {
   }
   showModelScale(): void {
     const scale = (this.look?.scale ?? 0) / 100;
-    const { SCALE_MONSTER } = GameDefine;
-    if (Vars.modelScale && SCALE_MONSTER !== 1) this.animal?.scale.set((scale || 1) * SCALE_MONSTER);
-    else if (scale) this.animal?.scale.set(scale);
+    if (scale) this.animal?.scale.set(scale);
   }
   protected override dress(): void {
     if (!this.animal) return;

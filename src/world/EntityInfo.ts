@@ -5,7 +5,6 @@ import { resources } from '../engine/resources.ts';
 import { clock, cm, gameSceneManager, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
-import { Vars } from '../shell/Vars.ts';
 import { CAREERS } from '../utils/careers.ts';
 import { Html } from '../utils/Html.ts';
 import type { Membership } from '../utils/rules/membership.ts';
@@ -270,7 +269,7 @@ export class EntityInfo {
     const badge = this.view.addChild(new TesselComponent());
     badge.pivot.set(badge.width / 2, badge.height / 2);
     badge.setdata(isMember, level, yearPay, luxury);
-    if (Vars.qudao === '19') badge.showIcon('pqcw_icon');
+    if (gameVars.qudao === '19') badge.showIcon('pqcw_icon');
     this._needSort = true;
     return badge;
   }

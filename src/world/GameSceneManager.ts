@@ -3,7 +3,6 @@ import { Container, type PointData, Rectangle, Texture } from 'pixi.js';
 import { resources } from '../engine/resources.ts';
 import { audioManager, cm, emIns, gd, mStage, ncm, sceneEffectManager, uim, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { Vars } from '../shell/Vars.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { ARPGInstanceBase } from './ARPGInstanceBase.ts';
@@ -134,7 +133,7 @@ export class GameSceneManager {
   initMap(row: MapRow): ARPGInstanceBase {
     this.mapConfig = row;
     this.exit();
-    this.isOriginal = Vars.newmap && !!row.fmap;
+    this.isOriginal = !!row.fmap;
     if (this.isOriginal) {
       const { fmap, width, height } = row;
       this.nbtiles.initTiles(fmap, width, height, this.tilesLayer, this.smallTilesLayer, this.objectsLayer);

@@ -1,9 +1,10 @@
 // What touches and clicks on the map mean: steps, strikes, walks to somebody or something, and aimed skills.
+
 import type { FederatedPointerEvent } from 'pixi.js';
 import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
 import { aiManager, clock, dragManager, emIns, gameSceneManager, gd, mousePiont, mStage, ncm, sceneEffectManager } from '../globals.ts';
+import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { MonsterKind } from '../tables/monsters.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -215,7 +216,7 @@ export class MapTouches {
   /** Cells of one step. A held finger turns at every cell. */
   private stride(player: Entity, [x, y]: Cell): number {
     if (this.moveTimeId) return WALK;
-    if (Vars.weiduan) return gd.arpgInst.clickType === RIGHT ? RUN : WALK;
+    if (gameVars.client === ClientKind.desktopShell) return gd.arpgInst.clickType === RIGHT ? RUN : WALK;
     const { gridX, gridY } = player.gameObject;
     return Math.max(Math.abs(x - gridX), Math.abs(y - gridY)) > 2 ? RUN : WALK;
   }

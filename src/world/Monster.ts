@@ -1,7 +1,8 @@
 // A monster, or something to gather.
+
 import { cm, emIns, gd, sceneEffectManager } from '../globals.ts';
+import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
-import { Vars } from '../shell/Vars.ts';
 import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -54,7 +55,7 @@ export class Monster extends Beast {
     if (this.leads && !this.monsterObject.isDead && !emIns.lastSelect) emIns.selectEntity(this.uid);
   }
   protected override modelOf(look: MonsterRow): number {
-    return look.id === 71 && (Vars.platform === 2 || Vars.platform === 17) ? 4598 : look.model;
+    return look.id === 71 && ['2', '17'].includes(gameVars.platform) ? 4598 : look.model;
   }
   protected dressAsPerson(): void {
     this.initEquipments();

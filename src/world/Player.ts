@@ -1,9 +1,9 @@
 // A player's character, the own one and all others.
+
 import { inBattle, showsNations } from '../data/battlefields.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
-import { Vars } from '../shell/Vars.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { membershipOf } from '../utils/rules/membership.ts';
@@ -52,8 +52,7 @@ export class Player extends RoleEntity {
     const safe = gd.map.isSafe(x, y);
     if (safe === gd.arpgInst.issafe) return;
     gd.arpgInst.issafe = safe;
-    if (String(cm.global[39801]?.value ?? '').includes(String(Vars.platform)))
-      ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
+    if (Logic.platformOpen(cm.global[39801]?.value)) ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
     gd.player.sendNotif('safeZone');
   }
 

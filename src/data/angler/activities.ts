@@ -1,7 +1,7 @@
 // Dots of operating activities and of what is bought with money.
+
 import { cm, gd } from '../../globals.ts';
-import { ClientKind } from '../../host/gameVars.ts';
-import { Vars } from '../../shell/Vars.ts';
+import { ClientKind, gameVars } from '../../host/gameVars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -104,7 +104,7 @@ export const checkFuliQDAngler: Rule = {
   onlyChanges: true,
   find() {
     const waits = gd.fuli.signable > 0 || gd.fuli.checkLeiji();
-    return { fuli_qiandao: Number(Vars.client === ClientKind.desktopShell && waits) };
+    return { fuli_qiandao: Number(gameVars.client === ClientKind.desktopShell && waits) };
   },
 };
 /** Rewards for pieces that were recycled or got first: one for all, arms, suits, the player's own. */

@@ -1,7 +1,8 @@
 // What the tracker lists: a row each, with what it says and what a tap on it does.
+
 import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
-import { Vars } from '../../shell/Vars.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { Battlefield } from '../../tables/maps.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -85,7 +86,7 @@ function nationWar(): Tracked[] {
 
 /** A kind of task that only some channels have. */
 const isOffered = (type: number): boolean =>
-  type !== TaskType.WdLogin || Object.values(cm.supervip).some((row) => row?.task === 1 && row.channel === Number(Vars.$channel));
+  type !== TaskType.WdLogin || Object.values(cm.supervip).some((row) => row?.task === 1 && row.channel === Number(gameVars.channel));
 
 export function trackedTasks(): Tracked[] {
   const { currentMainTask, dailyTaskDic } = gd.task;

@@ -11,7 +11,7 @@ test('at midnight what is counted by the day begins anew, also on pages that are
   const me = new Client();
   me.enterVeteran();
   const { gd, net } = me.game;
-  me.vars.client = 2;
+  me.gameVars.client = 2;
   gd.activity.checkReqActivityData();
   me.wait(300);
   const pay = (id: number) => {

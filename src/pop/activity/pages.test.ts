@@ -90,7 +90,7 @@ test('signing in is for the desktop client, one day after the other', () => {
   const signIn = page<FuliPopSignin>(83, 2101);
   me.tap(signIn.btn_checkin);
   expect(me.texts).toContain('需微端登录才能签到');
-  me.vars.client = 2;
+  me.gameVars.client = 2;
   me.tap(signIn.btn_checkin);
   me.wait(200);
   expect([gd.fuli.qiandaoDay, signIn.btn_checkin.label, signIn.curCanCheckinDay]).toEqual([9, '今日已签', 0]);

@@ -1,12 +1,13 @@
 // The bag, page by page, and the inscription bag in its place. One tap on an item looks, two act, and whatever can be dragged may be dropped here.
+
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
-import { Vars } from '../../shell/Vars.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { tapRule } from '../../ui/tapRule.ts';
@@ -123,7 +124,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
     this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[41702]?.value);
-    this.btn_suo.visible = uim.has(UIType.bagLock) && !splitNum(cm.global[30301]?.value, '#').includes(Number(Vars.platform));
+    this.btn_suo.visible = uim.has(UIType.bagLock) && !splitNum(cm.global[30301]?.value, '#').includes(Number(gameVars.platform));
   }
   /** Draws the page that is shown. */
   updateBagList(): void {

@@ -1,15 +1,15 @@
 // Signing in once a day; so many days together give a reward of their own. Only the desktop's own client may.
+
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { Day } from '../../data/FuliData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
-import { ClientKind } from '../../host/gameVars.ts';
+import { ClientKind, gameVars } from '../../host/gameVars.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -52,7 +52,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
   curCanCheckinDay = 0;
   /** Whether this client may sign in here. */
   protected get isOffered(): boolean {
-    return Vars.client === ClientKind.desktopShell;
+    return gameVars.client === ClientKind.desktopShell;
   }
   chang2 = 0;
 

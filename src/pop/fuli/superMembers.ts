@@ -1,14 +1,15 @@
 // Whoever has paid enough learns whom to write to: an account, a number or a code, by the publishing channel.
+
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { openLink, withQuery } from '../../host/page.ts';
 import { settings } from '../../host/settings.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { Vars } from '../../shell/Vars.ts';
 import type { SuperVipRow } from '../../tables/rules.ts';
 import { copyText } from '../../ui/copyText.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -18,7 +19,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 /** The row of the own publishing channel. */
-export const superVip = (): SuperVipRow | undefined => Object.values(cm.supervip).find((row) => row?.channel === Number(Vars.$channel));
+export const superVip = (): SuperVipRow | undefined => Object.values(cm.supervip).find((row) => row?.channel === Number(gameVars.channel));
 
 /** On this channel the server chooses the contact, one of these. */
 const CHOOSING = 529;
@@ -86,12 +87,12 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
     this.btn_cz.on(TP, () => Logic.checkOpenRecharge(false));
     this.btn_copyJV.on(TP, () => void copyText(this.contact));
     this.btn_tj.on(TP, () => openLink(this.link));
-    this.btn_getJV.on(TP, () => openLink(withQuery(settings.customerService, { uname: Vars.username })));
+    this.btn_getJV.on(TP, () => openLink(withQuery(settings.customerService, { uname: gameVars.username })));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    if (Number(Vars.$channel) === CHOOSING) net.UserModel.ins().send38();
+    if (Number(gameVars.channel) === CHOOSING) net.UserModel.ins().send38();
     else this.draw();
   }
   override update(id: Note, answer?: unknown): void {

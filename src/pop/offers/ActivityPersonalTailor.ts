@@ -1,4 +1,5 @@
 // Packs that the player puts together: one reward is fixed, the others are chosen before the pack is paid.
+
 import type { FederatedPointerEvent } from 'pixi.js';
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender48 } from '../../controls/cells.ts';
@@ -6,11 +7,11 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Vars } from '../../shell/Vars.ts';
 import type { PickGiftRow, PickRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -111,7 +112,7 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
     if (this.paid) net.RechargeModel.ins().send18(id);
     else if (!isComplete(this.data)) ncm.err(CHOOSE);
     else {
-      if (Vars.debug) ncm.show(`充值id:${recharge}`);
+      if (gameVars.debug) ncm.show(`充值id:${recharge}`);
       Logic.toPayByCfg(cm.recharge[recharge]);
     }
   }

@@ -1,8 +1,9 @@
 // The Pq hall: a tab for each group of pages, and in it one for each page.
+
 import { gd } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { group, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -28,7 +29,7 @@ export class PqTingPop extends PopCommon {
       i + 1,
       {
         name,
-        title: Vars.qudao === MEMBERS ? 'PQ会员特权' : name,
+        title: gameVars.qudao === MEMBERS ? 'PQ会员特权' : name,
         page: PagesOfGroup,
         hint: () => pages(i + 1).some((page) => gd.operData.checkHintByGroup(page)),
       },

@@ -1,14 +1,15 @@
 // What all pages of the platform's privileges share: the banner with levels, links and buttons, and how a gift is claimed.
+
 import type { Note } from '../../data/notifications.ts';
 import { LINKS } from '../../data/OperData.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { openLink } from '../../host/page.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import { button, image, label, type SkinParts, skin } from '../../kit/skin.ts';
-import { Vars } from '../../shell/Vars.ts';
 import type { HalcorRewardRow } from '../../tables/activities.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
@@ -77,7 +78,7 @@ export abstract class PrivilegePage extends UIBase {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.operData);
-    if ([...TELLS, ...(channel().tells ?? [])].includes(this.group)) net.PlatformgiftModel.ins().send7(Number(Vars.otherneedmsg) || 0);
+    if ([...TELLS, ...(channel().tells ?? [])].includes(this.group)) net.PlatformgiftModel.ins().send7(Number(gameVars.otherneedmsg) || 0);
     this.drawBanner();
     this.draw();
   }

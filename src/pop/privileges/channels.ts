@@ -1,6 +1,7 @@
 // What single publishing channels show otherwise: a row for each. Pages read it and never ask for a channel.
+
 import { gd } from '../../globals.ts';
-import { Vars } from '../../shell/Vars.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 type Told = readonly [caption: string, value: string | number];
@@ -36,7 +37,7 @@ const TIERS: Record<number, string> = { 1: '大Ferro', 2: '超级大Ferro', 3: '
 export const tierName = (code = gd.operData.ferroLv): string => TIERS[code] ?? '无';
 const NAMES = ['无', '白金会员', '超级会员', '年费白金会员', '年费超级会员'];
 const vip = (level = Logic.getOperLv()) => `VIP${level}`;
-const own = (): string => `topBg${Number(Vars.$channel)}`;
+const own = (): string => `topBg${Number(gameVars.channel)}`;
 const YOUR = '您的会员等级：';
 const BADGE_PAGE = 6;
 const POINTS = [41, 42];
@@ -87,7 +88,7 @@ const CHANNELS: Record<number, Channel> = {
   147: { list: (page) => ({ member: false, badges: page === BADGE_PAGE, banner: page === BADGE_PAGE ? 'halcorBg2' : 'halcorBg1' }) },
 };
 
-export const channel = (): Channel => CHANNELS[Number(Vars.$channel)] ?? {};
+export const channel = (): Channel => CHANNELS[Number(gameVars.channel)] ?? {};
 
 const plain = (): Look => ({
   banner: own(),

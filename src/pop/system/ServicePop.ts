@@ -5,7 +5,6 @@ import { gameVars } from '../../host/gameVars.ts';
 import { page } from '../../host/page.ts';
 import { button, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { copyText } from '../../ui/copyText.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -29,6 +28,6 @@ export class ServicePop extends skinned(PopUpBase, ServicePopSkin) {
   }
   protected override refr(): void {
     const { roleName, uid } = gd.player;
-    this.txt_who.text = `角色：${roleName}\n编号：${uid}\n区服：${gameVars.serverName || Vars.serverid}`;
+    this.txt_who.text = `角色：${roleName}\n编号：${uid}\n区服：${gameVars.serverName || gameVars.serverid}`;
   }
 }

@@ -99,9 +99,9 @@ test('the privacy policy leads to the list and back; its end offers to withdraw 
 });
 
 test('how often personal data was used; the filing record shows on its channels', () => {
-  const { me, page } = start<SystemSet_jc>(0, ({ game, vars, page: host }) => {
+  const { me, page } = start<SystemSet_jc>(0, ({ game, gameVars, page: host }) => {
     Object.assign(game.cm.global, { 99001: { value: '7#8' } });
-    vars.qudao = '8';
+    gameVars.qudao = '8';
     host.call = () => {};
   });
   expect([page.btn10.visible, page.btn6.y, page.btn10.y]).toEqual([true, 359, 402]);

@@ -10,7 +10,6 @@ import type { Button } from '../../kit/button.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Quiet, Sliders, ZOOM } from '../../shell/playerSettings.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -136,7 +135,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
 
   /** Some platforms have their own service, one says only on demand whether it has. */
   private offerService(): void {
-    const [platform, sub, channel] = [Number(Vars.platform), Number(Vars.qudao), Number(Vars.$channel)];
+    const [platform, sub, channel] = [Number(gameVars.platform), Number(gameVars.qudao), Number(gameVars.channel)];
     const asks = platform === 14 && sub === 529 && channel === 529;
     const none = platform === 142 || (platform === 9 && sub === 516 && channel === 565);
     this.btn0.visible = !asks && !none && uim.has(UIType.customerService);
@@ -144,7 +143,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   }
   private placeFiling(): void {
     const { btn6, btn10 } = this;
-    btn10.visible = splitNum(cm.global[FILED]?.value, '#').includes(Number(Vars.qudao));
+    btn10.visible = splitNum(cm.global[FILED]?.value, '#').includes(Number(gameVars.qudao));
     const both = btn10.visible && btn6.visible;
     btn6.y = both ? 359 : 384;
     btn10.y = both ? 402 : 384;

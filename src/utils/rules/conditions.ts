@@ -1,6 +1,7 @@
 // Conditions of the configuration: whether they hold and how they read.
+
 import { cm, gd } from '../../globals.ts';
-import { Vars } from '../../shell/Vars.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { ConditionType as T } from '../../tables/conditions.ts';
 import type { ConditionRow } from '../../tables/rules.ts';
 import { careerOf } from '../careers.ts';
@@ -35,7 +36,7 @@ const HOLDS: Record<number, (param: string) => boolean> = {
   [T.openDay]: (n) => gd.serv.openDay >= Number(n),
   [T.createDay]: (n) => gd.serv.createDay >= Number(n),
   [T.merged]: () => gd.serv.hefuTime > 0,
-  [T.platform]: (list) => splitNum(list, '#').includes(Number(Vars.platform)),
+  [T.platform]: (list) => splitNum(list, '#').includes(Number(gameVars.platform)),
 };
 
 /** A type that this client does not know holds for nobody. */

@@ -1,6 +1,5 @@
 // Which host carries the game, and what follows from it.
 import { gameVars } from '../../host/gameVars.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { splitNum } from '../packed.ts';
 
 export const isQuickGame = (): boolean => gameVars.isULAN || gameVars.isMARLO || gameVars.isTEVRA || gameVars.isSORN;
@@ -10,7 +9,7 @@ export const isRemotePath = (path: string): boolean => /^(https?:)?\/\//i.test(p
 export const getMiniGameSafeAreaTop = (): number => (isMiniGame() ? gameVars.adaptationBang : 0);
 
 /** Whether the current platform stands in a configured list. */
-export const platformOpen = (list: string | number | undefined): boolean => splitNum(list, '#').includes(Number(Vars.platform));
+export const platformOpen = (list: string | number | undefined): boolean => splitNum(list, '#').includes(Number(gameVars.platform));
 
 const HIDDEN_EMOJIS: Record<number, number[]> = { 5: [1, 2, 3, 4, 83, 84, 85, 86], 14: [1, 2, 3, 4, 83, 84, 85, 86], 205: [0] };
 export const showEmoBool = (id: number): boolean =>

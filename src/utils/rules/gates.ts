@@ -1,6 +1,7 @@
 // Which functions and tabs are open to the player.
+
 import { cm, gd, ncm, platformManager } from '../../globals.ts';
-import { Vars } from '../../shell/Vars.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../ActivityTimeUtil.ts';
@@ -46,7 +47,8 @@ export function getUnActivitycfg(uiType: number, tab: number): [place: number, r
   return found;
 }
 /** The level of the platform's own membership. */
-export const getOperLv = (): number => ([2, 21].includes(Number(Vars.$channel)) ? Number(Vars.otherneedmsg) || 0 : gd.operData.operLv);
+export const getOperLv = (): number =>
+  [2, 21].includes(Number(gameVars.channel)) ? Number(gameVars.otherneedmsg) || 0 : gd.operData.operLv;
 
 /** The master's trial that runs now. */
 export const getMasterid = (): number | undefined =>

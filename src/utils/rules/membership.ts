@@ -1,5 +1,5 @@
 // Memberships of the platform: some channels have a second kind, and there that one counts.
-import { Vars } from '../../shell/Vars.ts';
+import { gameVars } from '../../host/gameVars.ts';
 
 export type Membership = { isMember: number; level: number; yearPay: number; luxury: number };
 export type Memberships = { bean?: Membership | null | undefined; extraBean?: Membership | null | undefined };
@@ -8,7 +8,7 @@ export type Memberships = { bean?: Membership | null | undefined; extraBean?: Me
 const HALL = '19';
 const SECOND_KIND = ['155', '177'];
 export function membershipOf({ bean, extraBean }: Memberships): Membership | undefined {
-  const member = SECOND_KIND.includes(Vars.$channel) ? extraBean : bean;
-  const counts = Vars.qudao === HALL ? member?.level : member?.isMember;
+  const member = SECOND_KIND.includes(gameVars.channel) ? extraBean : bean;
+  const counts = gameVars.qudao === HALL ? member?.level : member?.isMember;
   return counts ? (member ?? undefined) : undefined;
 }

@@ -2,7 +2,6 @@
 import { cm, ncm, platformManager, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { platform } from '../../host/platform.ts';
-import { Vars } from '../../shell/Vars.ts';
 import type { RechargeRow } from '../../tables/rules.ts';
 import type { WindowTraits } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -26,16 +25,16 @@ export function toPay(rechargeId: number): void {
     ncm.err(getDiscontentCondition(row.condition));
     return;
   }
-  if (Vars.debug) ncm.show(`买id:${row.id}`);
-  if (Vars.payType === 1) payOnTheWeb(row);
-  else if (Vars.payType === 2) platformManager.buyGoods(row.id, 0);
+  if (gameVars.debug) ncm.show(`买id:${row.id}`);
+  if (gameVars.payType === '1') payOnTheWeb(row);
+  else if (gameVars.payType === '2') platformManager.buyGoods(row.id, 0);
   else if (gameVars.isSORN) platformManager.reqOrderInfo(row.id, '');
   else if (isMiniGame()) platform.showPay(row.id, (order) => platformManager.reqOrderInfo(row.id, order));
 }
 function payOnTheWeb(row: RechargeRow): void {
-  if (Vars.erweiurl) uim.showOrHide(UIType.payByCode, new UIData(row));
-  else if (Vars.erweicode) uim.showOrHide(UIType.payByCodeDetails, new UIData(row));
-  else platformManager.openWindowsUrl(Vars.username, Vars.serverid, 1);
+  if (gameVars.erweiurl) uim.showOrHide(UIType.payByCode, new UIData(row));
+  else if (gameVars.erweicode) uim.showOrHide(UIType.payByCodeDetails, new UIData(row));
+  else platformManager.openWindowsUrl(gameVars.username, gameVars.serverid, 1);
 }
 function refused(): boolean {
   if (!mayBuy()) ncm.err('暂未开放');

@@ -5,7 +5,6 @@ import { gameVars } from '../../host/gameVars.ts';
 import { page } from '../../host/page.ts';
 import { Long } from '../../net/Long.ts';
 import { PlatformManager } from '../../shell/PlatformManager.ts';
-import { Vars } from '../../shell/Vars.ts';
 import { ConditionType as T } from '../../tables/conditions.ts';
 import type { Tables } from '../../tables/tables.ts';
 import type { UIData } from '../../ui/UIData.ts';
@@ -73,7 +72,7 @@ test.each([
   ['the hero’s condition', 600, 0, true, true, []],
   ['closed on this platform, without a word', 600, 1, false, false, []],
 ])('a function is open by %s', (_what, id, tab, hero, open, told) => {
-  Vars.platform = 14;
+  gameVars.platform = '14';
   data.gd.hero.level = 30;
   expect(Logic.checkOpenLevel(id, tab, 0, true, hero)).toBe(open);
   expect(data.notices).toEqual(told);
@@ -103,15 +102,14 @@ describe('a purchase', () => {
   beforeEach(() => void vi.spyOn(console, 'info').mockReturnValue());
   afterEach(() => void vi.restoreAllMocks());
   test.each([
-    ['by QR address', { payType: 1, erweiurl: 'x' }, {}, ['toggle 1000'], [], []],
-    ['by QR code', { payType: 1, erweicode: 'x' }, {}, ['toggle 10001'], [], []],
-    ['by the host', { payType: 2 }, {}, [], [44025], []],
-    ['nowhere in an edition without purchases', { payType: 2 }, { banshu: true }, [], [], ['暂未开放']],
-    ['by a quick game’s order', { payType: 3 }, { isSORN: true }, [], [44025], []],
-    ['nowhere', { payType: 3 }, {}, [], [], []],
-  ])('goes %s', (_what, vars, host, opened, sent, told) => {
-    Object.assign(Vars, vars);
-    Object.assign(gameVars, host);
+    ['by QR address', { payType: '1', erweiurl: 'x' }, {}, ['toggle 1000'], [], []],
+    ['by QR code', { payType: '1', erweicode: 'x' }, {}, ['toggle 10001'], [], []],
+    ['by the host', { payType: '2' }, {}, [], [44025], []],
+    ['nowhere in an edition without purchases', { payType: '2' }, { banshu: true }, [], [], ['暂未开放']],
+    ['by a quick game’s order', { payType: '3' }, { isSORN: true }, [], [44025], []],
+    ['nowhere', { payType: '3' }, {}, [], [], []],
+  ])('goes %s', (_what, paid, host, opened, sent, told) => {
+    Object.assign(gameVars, paid, host);
     Logic.toPay(1);
     expect(windows.map((window) => window.split(' ').slice(0, 2).join(' '))).toEqual(opened);
     expect(data.sent.map(([name]) => name)).toEqual(sent.map(() => 'PlatformModel.send25'));
@@ -124,8 +122,8 @@ describe('a purchase', () => {
   test('opens only web addresses, with their values encoded', () => {
     const opened: string[] = [];
     page.call = (_code, address) => void opened.push(address);
-    Vars.payType = 1;
-    Vars.username = 'a&b=c';
+    gameVars.payType = '1';
+    gameVars.username = 'a&b=c';
     gameVars.payPage = 'javascript:alert(1)';
     Logic.toPay(1);
     expect(data.notices).toEqual(['功能未开启，敬请期待！']);
@@ -143,7 +141,7 @@ describe('a purchase', () => {
     ['the only item not held', { cost: '500#2' }, {}, 'nothing'],
   ])('of a row with %s', (_what, costs, held: Record<number, number>, way) => {
     data.gd.bag.getCount = (id) => held[id] ?? 0;
-    Vars.payType = 2;
+    gameVars.payType = '2';
     Logic.toPayByCfg({ ...row, ...costs });
     expect(windows.map((window) => /"type":(\d)/.exec(window)?.[1])).toEqual(way.length === 1 ? [way] : []);
     expect(data.sent).toHaveLength(way === 'money' ? 1 : 0);

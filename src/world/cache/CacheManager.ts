@@ -40,6 +40,5 @@ export class CacheManager {
       resources.sweep(Capability.ImageMaxCache, Capability.CLEAR_MAX_NUM);
       audioManager.checkClearOldBgm();
     }
-    Capability.update();
   }
 }

@@ -1,10 +1,11 @@
 // A button of the activity bar, with its glow, and what it tells or counts down to.
+
 import { Signal } from '../../../engine/signal.ts';
 import { TP } from '../../../engine/touch.ts';
 import { cm, gd } from '../../../globals.ts';
 import { RoundButton, shortTime } from '../../../homeui/line/RoundButton.ts';
+import { gameVars } from '../../../host/gameVars.ts';
 import { ResUrl } from '../../../shell/ResUrl.ts';
-import { Vars } from '../../../shell/Vars.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import { loopEffect } from '../../../ui/loopEffect.ts';
 import { normalTips } from '../../../ui/normalTips.ts';
@@ -64,7 +65,7 @@ export class ActiveButton extends RoundButton {
   loadComplete(): void {
     const { id, effect = 0 } = this.btnMsg;
     const visited = effect === 2 && !!gd.activity.grouptimes[id];
-    this.showEffect((effect > 0 && !visited) || (id === ButtonId.channel5 && Number(Vars.$channel) === 5));
+    this.showEffect((effect > 0 && !visited) || (id === ButtonId.channel5 && Number(gameVars.channel) === 5));
     this.updateText();
   }
   /** What is over leaves no countdown. */

@@ -1,8 +1,8 @@
 // When a button of the activity bar has a red dot: a question for each window that buttons lead to.
+
 import { activityDot } from '../../../data/angler/activityDots.ts';
 import { cm, gameEventCenter, gd, net } from '../../../globals.ts';
-import { ClientKind } from '../../../host/gameVars.ts';
-import { Vars } from '../../../shell/Vars.ts';
+import { ClientKind, gameVars } from '../../../host/gameVars.ts';
 import type { ActiveButtonRow, ActivityRow } from '../../../tables/activities.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../../utils/ActivityTimeUtil.ts';
@@ -40,7 +40,7 @@ const RULES: Record<number, Question> = {
   [UIType.firstCharge]: () => ActiveButtonUtil.checkFirstCharge(),
   [UIType.memberHall]: privilege,
   [UIType.memberTiers]: () => gd.angler.operFerroHint,
-  [UIType.hostLogin]: () => Vars.client !== ClientKind.browser && gd.player.wdState === 0,
+  [UIType.hostLogin]: () => gameVars.client !== ClientKind.browser && gd.player.wdState === 0,
   [UIType.hostShare]: () => gd.player.sdState === 1,
   [UIType.adventure]: () => gd.activity.checkAdventureHint(),
   [UIType.platformHall]: privilege,

@@ -14,7 +14,6 @@ import { gameVars } from '../../../host/gameVars.ts';
 import { partOf, skin } from '../../../kit/skin.ts';
 import { skinned } from '../../../kit/skinned.ts';
 import { Capability } from '../../../shell/Capability.ts';
-import { Vars } from '../../../shell/Vars.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { tellNews } from '../../../ui/news.ts';
@@ -283,6 +282,6 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
 function isOffered(row: ActiveButtonRow): boolean {
   const [uiType = 0, group = 0] = splitNum(row.data, '#');
   if (!uim.has(uiType) || !Logic.checkCondition(row.showCondition)) return false;
-  if (row.channel && row.channel !== Number(Vars.$channel)) return false;
+  if (row.channel && row.channel !== Number(gameVars.channel)) return false;
   return (OWN[row.id]?.() ?? true) && runsNow(uiType, group);
 }
