@@ -11,6 +11,7 @@ import type { MapPlayRow } from '../tables/maps.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
+import { leadsToBoss } from '../utils/rules/bosses.ts';
 import { DataBase } from './DataBase.ts';
 
 type Told = NonNullable<Payload<typeof Play, 73010>['bossList'][number]>;
@@ -143,7 +144,14 @@ export class BossData extends DataBase<'boss'> {
     const { mainUIState } = gd.player;
     const undisturbed = (mainUIState === 0 && gd.inst.operateBool !== 2) || mainUIState === 3;
     const silent = BossData.popMPTypeArr.includes(mapType) || SILENT.includes(mapType) || (mapType === DARK_HALL && surplusNum < 1);
-    return gd.map.config?.cls === ORDINARY && undisturbed && !silent && this.checkCanShowDialog(id) && this.isbossRemin;
+    return (
+      gd.map.config?.cls === ORDINARY &&
+      undisturbed &&
+      !silent &&
+      this.checkCanShowDialog(id) &&
+      this.isbossRemin &&
+      leadsToBoss(mapType, id)
+    );
   }
   /** The player wants to hear of this one. */
   checkCanShowDialog(mapId: number): boolean {

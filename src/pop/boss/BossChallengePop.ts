@@ -3,11 +3,11 @@
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import { bossChallengePopSubUi as Page } from '../../utils/rules/bosses.ts';
 import { ActivityDaTing } from '../calendar/ActivityDaTing.ts';
 import { BossAnDianPop } from './BossAnDianPop.ts';
 import { BossShouLingPop } from './BossShouLingPop.ts';
 import { BossZhizunPop } from './BossZhizunPop.ts';
-import { bossChallengePopSubUi as Page } from './dialogs.ts';
 import { PersonalBossPop } from './PersonalBossPop.ts';
 import { XuanShang } from './XuanShang.ts';
 

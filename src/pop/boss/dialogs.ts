@@ -1,8 +1,6 @@
-// Bosses: the prompt that one is back, and lists of them with the time until they are.
-import { KuafuData } from '../../data/KuafuData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, uim } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { PROMPT, Prompt } from '../../homeui/Prompt.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, image, label, list, scroller, skin } from '../../kit/skin.ts';
@@ -10,44 +8,14 @@ import { skinned } from '../../kit/skinned.ts';
 import type { MapPlayRow } from '../../tables/maps.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
-import { Logic } from '../../utils/Logic.ts';
+import { goToBoss } from '../../utils/rules/bosses.ts';
 
 const MET = 'good';
 const WAITS = 82;
 const THERE = 83;
-
-/** Pages of the window of challenges. */
-export const bossChallengePopSubUi = {
-  shouling: 0,
-  zhizun: 1,
-  bossARPGListPop: 2,
-  bossMj: 3,
-  bossBg: 4,
-  bossWorldGarden: 5,
-  bosspower: 6,
-  bossDropLog: 7,
-  PersonalBoss: 8,
-  DAILY_ACTIVITY: 9,
-  andian: 10,
-  XuanShang: 11,
-} as const;
-const page = (at: number) => (mapId: number) => void uim.show(UIType.bosses, new UIData(undefined, at, mapId));
-const across = (at: number) => (mapId: number) => void uim.show(UIType.crossServer, new UIData(1, at, mapId));
-/** Where a boss is fought, by the kind of its map. */
-const CHALLENGE: Record<number, (mapId: number) => void> = {
-  1: page(bossChallengePopSubUi.bossARPGListPop),
-  6: page(bossChallengePopSubUi.bossMj),
-  7: page(bossChallengePopSubUi.bossBg),
-  12: across(KuafuData.bossSky),
-  15: (mapId) => void Logic.deliverToFindNpc(mapId),
-  16: across(KuafuData.Kuafuzz),
-  35: page(bossChallengePopSubUi.andian),
-};
 
 const BossPromptDialogSkin = skin(PROMPT, {
   img_bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
@@ -89,7 +57,7 @@ export class BossPromptDialog extends skinned(Prompt, BossPromptDialogSkin) {
   private doTouch(): void {
     const { mapPlayType, mapPlayId } = gd.boss;
     this.closeUI();
-    CHALLENGE[mapPlayType]?.(mapPlayId);
+    goToBoss(mapPlayType, mapPlayId);
   }
   protected override closed(): void {
     super.closed();
