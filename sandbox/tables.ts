@@ -1,4 +1,5 @@
 // The configuration tables of the sandbox: sample rows lie with their feature, tables/<table>/<feature>.ts, and are merged here.
+import { ItemCol } from '../src/tables/items.ts';
 import type { Tables } from '../src/tables/tables.ts';
 
 /** The rows that one file brings: `export const rows: Rows<'lang'> = { … }`. */
@@ -17,5 +18,8 @@ export function sampleTables(): Tables {
       table[id] = row;
     }
   }
+  // Ways to get an item are called by its name.
+  const { wayGeter = {}, item = {} } = tables as unknown as Partial<Tables>;
+  for (const [id, way] of Object.entries(wayGeter)) if (way) way.name ??= `哪里有${item[Number(id)]?.[ItemCol.name] ?? '它'}？`;
   return tables as unknown as Tables;
 }

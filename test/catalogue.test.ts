@@ -8,9 +8,9 @@ import { Client, SAMPLES } from './client.ts';
 
 /** Known, and to be mended: whatever works again must leave this list. */
 const OPEN: Record<string, readonly string[]> = {
-  'windows that are opened but not there': ['crossServer', 'itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
+  'windows that are opened but not there': ['itemEffect', 'oldBosses', 'oldTreasureHunt', 'reconnection'],
   'windows that nothing leads to': ['devour', 'gameStart', 'monsterTalent'],
-  'requests without an answer': ['RoleModel.send46'],
+  'requests without an answer': [],
   'notifications that nobody sends': [
     'autoButton',
     'bagReply10005',
@@ -35,7 +35,6 @@ const OPEN: Record<string, readonly string[]> = {
     'itemEffectReply',
     'petBuffs',
     'pieceNextLevel',
-    'privilegeBuffs',
     'sealingEvent',
     'sealingOver',
     'shieldGlow',

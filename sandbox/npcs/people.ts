@@ -145,6 +145,8 @@ export const people: readonly Person[] = [
       '精铁石，越多越好。你攒着，总有用得上的一天。',
     ].join('&'),
     button: '&怎么挑装备？&你缺什么料子？',
+    // What he is short of, and where it is found.
+    wayGet: '3041#3041&3042#3042&3044#3044',
   }),
   inTown(6, 34, 13, {
     id: 300006,
@@ -408,6 +410,16 @@ export const people: readonly Person[] = [
     depiction: '当年镇子还叫起始镇的时候，街上天天打架。<br>我把那条街留着。四分钟，各打各的，谁站到最后谁请客。',
     button: '进入起始镇',
   }),
+  inTown(85, 31, 34, {
+    ...{ id: NpcFunction.banghui, name: '行会执事·周全', model: SCRIBE, window: UIType.npcFunction, little: '行会', title: '行会执事' },
+    depiction: '行会的门朝里开，外人推不动。<br>你是哪家的？报上名来，我领你进去。',
+    button: '前往行会驻地',
+  }),
+  inTown(86, 42, 38, {
+    ...{ id: NpcFunction.shenlong, name: '龙神祭司·青瑶', model: ELDER, window: UIType.npcFunction, little: '神龙', title: '神龙庇佑' },
+    depiction: '龙每天只醒一次，醒来只看一眼。<br>被它看过的人，半个时辰里谁都不怕。',
+    button: '接受庇佑',
+  }),
   inTown(78, 39, 32, {
     id: 300078,
     name: '巡猎使·长庚',
@@ -432,7 +444,7 @@ export const people: readonly Person[] = [
     button: '初级练功房#免费&中级练功房#2万金币&高级练功房#50灵符',
     deliver: rooms.map(({ place }) => place).join('#'),
   }),
-  inTown(83, 45, 36, {
+  inTown(87, 45, 36, {
     id: NpcId.tujianNpc,
     name: '招魂人·阿棠',
     model: HERBALIST,

@@ -16,6 +16,7 @@ export const roleControl = control(Role, {
   8010: (success) => gd.player.sendNotif('starLit', success),
   8024: (setting) => gd.player.changeSetting(setting),
   8039: (gains) => gd.fuli.setOffline(gains),
+  8046: (blessing) => gd.player.setBlessing(blessing),
   8054: (changes) => gd.player.setCareerChanges(changes),
   8058: (stored) => gd.player.setExpBank(stored),
   8059: (runs) => gd.player.setExpBuff(runs),

@@ -219,6 +219,10 @@ export class PlayerData extends PlayerActions {
     this.gmChangeCareerInfo = changes;
     this.sendNotif('careerPrice');
   }
+  setBlessing(blessing: Payload<typeof Role, 8046>): void {
+    this.slBuff = blessing;
+    gd.arpgInst.sendNotif('privilegeBuffs');
+  }
   setExpBank(stored: Long): void {
     this.expPopAll = stored;
     gd.expMedal.sendNotif('storedExperience');

@@ -216,7 +216,7 @@ export interface Notifications {
     buffWent: { entity: unknown; id: number }; // 514: a buff went (sent by buff manager)
     shownBuffCame: { entity?: unknown; id: number }; // 515: a shown buff came
     shownBuffWent: { entity?: unknown; id: number }; // 516: a shown buff went
-    privilegeBuffs: None; // 518: privilege buffs changed (sent by privileges)
+    privilegeBuffs: None; // 518: buffs by privilege or blessing changed (sent by player data)
     teamOnMap: None; // 549: teammates on the world map (sent by map instance)
     townFightRanking: None; // the ranking of the starting town
     godsWarRank: unknown; // 566: gods and demons: the own rank (sent by routing)

@@ -177,3 +177,30 @@ test('members take their wage once a day; the ways to harden a body open the win
   uim.hide(UIType.temperedBody);
   expect(said(me, '血魔圣体')).toHaveLength(1);
 });
+
+test('the dragon blesses once a day; whoever has a guild is led to its yard; the smith knows where things are found', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { cm, gd } = me.game;
+  const serve = (little: string) => {
+    const window = me.open<NpcNewFunction>(UIType.npcFunction, new UIData(Object.values(cm.npc).find((row) => row?.little === little)));
+    me.tap(window.btn_g);
+    me.wait(300);
+  };
+  const attack = () => player.game.world.person(player).attack[1];
+  const before = attack();
+  serve('神龙');
+  expect([gd.player.slBuff?.shenlong, attack() > before]).toEqual([1, true]);
+  me.wait(1000);
+  serve('神龙');
+  expect(me.texts).toContain('今日已受过神龙庇佑，明日再来');
+  player.game.clock.step(1_801_000);
+  me.wait(100);
+  expect([gd.player.slBuff?.shenlong, attack()]).toEqual([0, before]);
+  talk(me, 4, Object.values(cm.npc).find((row) => row?.little === '铁匠') as object);
+  me.tap('哪里有');
+  me.wait(100);
+  expect(me.game.uim.getUI(UIType.itemSources)).toBeDefined();
+  serve('行会');
+  expect(gd.map.curMapId).toBe(116);
+});

@@ -1,0 +1,34 @@
+// The dragon's blessing: once a day, for half an hour.
+import { Role } from '../../src/net/modules/role.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import { dayOf } from '../game/days.ts';
+import type { Player } from '../game/Player.ts';
+import { bonuses } from '../roles/attributes.ts';
+import { tellAttributes } from '../roles/growth.ts';
+
+const LASTS = 1800_000;
+const GAIN = '1#800|6#30|7#60|5#80|93#80|95#80';
+const blessing = part('blessing', () => ({ day: 0, until: 0 }));
+
+const runs = (player: Player): boolean => player.game.now < blessing(player).until;
+bonuses.push((player, body) => [body === 1 && runs(player) ? GAIN : undefined]);
+
+const tell = (player: Player): void =>
+  player.send(Role, 8046, { shenlong: Number(runs(player)), endTime: Math.ceil(blessing(player).until / 1000) });
+function changed(player: Player): void {
+  tell(player);
+  tellAttributes(player);
+  player.game.world.find(player)?.changed(false);
+}
+export const blessingAnswers = answers(Role, {
+  send46(player) {
+    const { now, clock } = player.game;
+    const own = blessing(player);
+    if (own.day === dayOf(now)) player.refuse('今日已受过神龙庇佑，明日再来');
+    Object.assign(own, { day: dayOf(now), until: now + LASTS });
+    changed(player);
+    player.notice('神龙庇佑：三十分钟内攻防提升');
+    clock.after(LASTS, () => player.game.world.find(player) && changed(player));
+  },
+});
+export const blessingEntering = entering('features', tell);
