@@ -38,7 +38,6 @@ const OPEN: Record<string, readonly string[]> = {
     'sealingEvent',
     'sealingOver',
     'shieldGlow',
-    'shovel',
     'shownTitle',
     'spiritCosts',
     'teamOnMap',

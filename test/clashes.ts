@@ -43,7 +43,7 @@ const tell = ({ at, piece }: Part): string => `"${nameOf(at)}" (${piece.construc
 
 export function clashes({ mStage, zorlGame }: Game): string[] {
   const { root, boundary, safeLeft, safeTop, safeWidth, safeHeight } = mStage;
-  const { world, unfolded, notices } = zorlGame.baseLayer;
+  const { world, unfolded, popLayer, notices } = zorlGame.baseLayer;
   const screen = new Rectangle(0, 0, mStage.stageWidth, mStage.stageHeight);
   const safe = new Rectangle(safeLeft, safeTop, safeWidth, safeHeight);
   const buttons: Part[] = [];
@@ -71,9 +71,9 @@ export function clashes({ mStage, zorlGame }: Game): string[] {
   }
   walk(root, root, screen);
 
-  /** What lies under an unfolded list is back with the next touch. */
-  const lists = unfolded.children.filter(({ visible }) => visible).map((list) => placeOf(list as Container));
-  const isUnder = ({ at, box }: Part) => !isWithin(at, unfolded) && lists.some((list) => overlap(list, box));
+  /** What lies under an unfolded list is back with the next touch, and under a window when it is closed. */
+  const lists = [...unfolded.children, ...popLayer.children].filter(({ visible }) => visible).map((list) => placeOf(list as Container));
+  const isUnder = ({ at, box }: Part) => !isWithin(at, unfolded) && !isWithin(at, popLayer) && lists.some((list) => overlap(list, box));
   const related = (a: Part, b: Part) =>
     isWithin(a.at, b.at) || isWithin(b.at, a.at) || isWithin(a.piece, b.piece) || isWithin(b.piece, a.piece);
   const faults: string[] = [];

@@ -47,6 +47,7 @@ const BUTTONS = {
   btn_state: 'aura',
   btn_email: 'envelope',
   btn_medal: 'star-medal',
+  btn_shovel: 'trench-spade',
   btn_map: 'treasure-map',
   btn_auto: 'sword-spin',
   btn_targets: 'crosshair',

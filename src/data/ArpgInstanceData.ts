@@ -89,6 +89,8 @@ export class ArpgInstanceData extends MapEvents {
 
   /** Something is being dug up, or worked at. */
   diging = false;
+  /** When the next dig can begin, in server seconds. */
+  digCd = 0;
   /** Automatic fighting is on its way to something on the ground. */
   picksUp = false;
   miningTargetUid?: string | undefined;
@@ -161,6 +163,7 @@ export class ArpgInstanceData extends MapEvents {
     const { state, typeStr } = this.diging ? Work.dig : target.fighterObject.isDead ? Work.search : Work.gather;
     player.changeFSMState(state);
     this.miningTargetUid = target.uid;
+    if (this.diging) this.setDigCd(DateUtil.serverNow() / 1000 + WORK_SECONDS);
     this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, digType: this.diging ? 1 : 0 });
     net.MapModel.ins().send91(target.id);
   }
@@ -177,8 +180,15 @@ export class ArpgInstanceData extends MapEvents {
       if (WORKING.includes(player?.curFsm?.getState() ?? 0)) player?.changeFSMState(EntityFreeFsm.Instance);
       this.sendNotif('captureBarEnds');
     }
-    if (this.diging) this.sendNotif('captureBarEnds');
+    if (this.diging) {
+      this.sendNotif('captureBarEnds');
+      this.setDigCd(0);
+    }
     this.diging = false;
+  }
+  private setDigCd(end: number): void {
+    this.digCd = end;
+    this.sendNotif('digPause');
   }
   setPicksUp(on: boolean): void {
     if (on === this.picksUp) return;

@@ -1,6 +1,6 @@
 // Treasure books: the one in use, what was dug with it, and how many can still be opened today.
 import { assign } from '../engine/assign.ts';
-import { cm } from '../globals.ts';
+import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { CangBaoTu } from '../net/modules/cangBaoTu.ts';
 import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
@@ -22,6 +22,7 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   setDig({ bookItemid, bookDugIndexs, prizes }: Dig): void {
     assign(this as CangBaoTuData, { bookItemid, bookDugIndexs, prizes: present(prizes) });
     this.sendNotif('dig');
+    gd.arpgInst.sendNotif('shovel', true);
   }
   setLeft(books: number): void {
     this.cbtLeftCount = books;
@@ -37,6 +38,7 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   }
   /** The player has left the map: nothing is being dug up. */
   clear(): void {
+    if (this.bookItemid !== undefined) gd.arpgInst.sendNotif('shovel', false);
     this.bookItemid = undefined;
     this.bookDugIndexs = [];
     this.prizes = [];

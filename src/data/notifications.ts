@@ -233,9 +233,10 @@ export interface Notifications {
     captureBarEnds: None; // 693: the capture bar ends
     holdBar: unknown; // 695: the hold bar starts (sent by honour battle)
     holdBarEnds: None; // 696: the hold bar ends (sent by honour battle)
+    digPause: None; // 710: how long it is until the next dig
     digBrokenOff: None; // 711: digging was broken off (sent by HUD)
     picksUp: None; // automatic fighting walks to something on the ground, or no more
-    shovel: unknown; // 712: the shovel shows (sent by treasure maps)
+    shovel: boolean; // 712: the shovel shows (sent by treasure maps)
     beastsLeft: number; // 781: beasts that are left of a hunt
     defence: None; // how the gate stands, and which wave comes
     mapMarkers: None; // 890: markers on the world map (sent by map instance)

@@ -134,6 +134,19 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
       },
     ],
   },
+  'treasure dig': {
+    doing: [
+      ({ me, player }) => {
+        const bag = new Bag(player);
+        bag.give(39057, 1);
+        bag.tell();
+        me.wait(100);
+        me.game.gd.bag.sendReqUseItem(1, 39057);
+        me.wait(1000);
+        expect(me.game.gd.cangbaotu.bookItemid).toBeDefined();
+      },
+    ],
+  },
   'help and encouragement': { doing: [battle] },
   'fighting while digging': { doing: [fight] },
   prompts: { doing: [prompts] },

@@ -9,6 +9,7 @@ import { NpcTips } from '../NpcTips.ts';
 import { SystemButtons } from '../SystemButtons.ts';
 import { UpgradeList } from '../UpgradeList.ts';
 import { HandKeys } from './HandKeys.ts';
+import { ShovelBtn } from './ShovelBtn.ts';
 
 const WIDTH = 576;
 const round = partOf(RoundButton);
@@ -22,6 +23,7 @@ export const HomeUiDownCtrlSkin = skin(
     btn_npcTips: partOf(NpcTips)(),
     grp_hand: partOf(HandItems)(),
     grp_expMedal: partOf(ExpMedal)(),
+    btn_wa: partOf(ShovelBtn)(),
     remindGro: partOf(ButtonLine)({ pitch: 52, size: 38 }),
     gro_bottom: group(
       { width: WIDTH, height: 110 },

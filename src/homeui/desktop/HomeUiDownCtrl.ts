@@ -9,6 +9,7 @@ import { normalTips } from '../../ui/normalTips.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { grownTo } from '../growth.ts';
 import { HomeUIDownBase } from '../HomeUIDownBase.ts';
 import { place } from '../places.ts';
 import { HomeUiDownCtrlSkin } from './HomeUiDownCtrl.skin.ts';
@@ -28,10 +29,15 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     this.updateHeJiBtn();
     this.showHp();
     this.showInter();
+    this.grow();
+  }
+  private grow(): void {
+    this.btn_targets.visible = grownTo('targets');
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
     if (new Set<Note>(['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds']).has(id)) this.updateHeJiBtn();
+    if (id === 'level') this.grow();
     if (id === 'rage') this.hejiBtn.startOwnCD();
     if (id === 'life') this.showHp();
     if (id === 'innerForce') this.showInter();

@@ -1,5 +1,7 @@
 // The main screen for mouse and keyboard.
 import { expect, test, vi } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
+import type { Player } from '../../../sandbox/game/Player.ts';
 import { Client } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
@@ -88,4 +90,25 @@ test('system lines are only read, other servers are reached by a horn', () => {
   uim.hide(UIType.horn);
   uim.hide(UIType.itemSources);
   expect(choose('radio_world')).toBe(true);
+});
+
+test('the shovel digs at the nearest marked place, and rests as long as that takes', () => {
+  const { me, bar, gd, uim } = start();
+  const shovel = bar.btn_wa;
+  expect(shovel.visible).toBe(false);
+  const player = [...(me.server?.players.values() ?? [])][0] as Player;
+  const bag = new Bag(player);
+  bag.give(39057, 1);
+  bag.tell();
+  me.wait(100);
+  gd.bag.sendReqUseItem(1, 39057);
+  me.wait(1000);
+  expect([shovel.visible, shovel.btn_dig.enabled]).toEqual([true, true]);
+  // What lies there shows on the way in.
+  uim.hide(UIType.digPrizes);
+  me.tap(shovel.btn_dig);
+  for (let i = 0; i < 100 && !gd.arpgInst.diging; i++) me.wait(100);
+  expect([gd.arpgInst.diging, shovel.btn_dig.enabled]).toEqual([true, false]);
+  me.wait(3500);
+  expect([gd.cangbaotu.bookDugIndexs.length, shovel.btn_dig.enabled]).toEqual([1, true]);
 });
