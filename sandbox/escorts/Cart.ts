@@ -9,6 +9,8 @@ import type { Person } from '../world/Person.ts';
 
 const PIXELS = 60 / 1000;
 const NEAR = 6;
+/** It bears so many times as much as its guard: there is time to help. */
+const STURDY = 3;
 
 /** How its way has ended; a robber is whoever struck it down. */
 type Over = (arrived: boolean, robber?: Person) => void;
@@ -16,7 +18,7 @@ type Over = (arrived: boolean, robber?: Person) => void;
 export class Cart extends Companion {
   readonly id = this.scene.game.nextId();
   readonly name = '镖车';
-  readonly most = { hp: 20_000, mp: 0 };
+  readonly most = { hp: this.master.most.hp * STURDY, mp: 0 };
   readonly life = { ...this.most };
   readonly attack = [0, 0] as const;
   readonly defence = [20, 40] as const;
