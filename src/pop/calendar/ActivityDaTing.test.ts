@@ -26,6 +26,11 @@ test('an event can be joined as soon as it begins, and is announced before', () 
     dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])),
     gameactive: { 1: calendarRow(1), 2: calendarRow(2) },
   });
+  // News waits as long as a window covers the screen.
+  gd.union.closeActivityAvce = false;
+  me.game.activityRemindManager.settime();
+  me.wait(100);
+  expect(uim.getUI(UIType.eventNotice)?.opd.data).toMatchObject({ id: 2 });
   const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
   me.wait(100);
   const marks = () =>
@@ -37,10 +42,6 @@ test('an event can be joined as soon as it begins, and is announced before', () 
     [false, true, true],
     [true, false, false],
   ]);
-  gd.union.closeActivityAvce = false;
-  me.game.activityRemindManager.settime();
-  me.wait(100);
-  expect(uim.getUI(UIType.eventNotice)?.opd.data).toMatchObject({ id: 2 });
   me.wait(180_000);
   expect(marks()[1]).toEqual([false, false, true]);
   me.tap((page.list.row(0) as ActivityRiLiRender).btn_go);
