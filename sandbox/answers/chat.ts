@@ -98,5 +98,7 @@ export const chatEntering = entering('features', (player) => {
     bean: line.member ? { level: line.member, isMember: 1 } : undefined,
   }));
   player.send(Chat, 6010, { pulledMsgs });
+  // Whoever only lost the connection never left.
+  if (player.game.world.find(player)) return;
   player.send(Chat, 6004, { type: 3, content: "欢迎来到<font color='#f7d187'>翠谷</font>，祝您一路顺风。" });
 });

@@ -61,6 +61,7 @@ export class Person extends Fighter {
   /** What was last told of its guilt. */
   judged = '0 false';
   private wakes = 0;
+  private killer = '';
   private rested = 0;
   private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;
   declare scene: Scene;
@@ -217,19 +218,20 @@ export class Person extends Fighter {
     if (life.day !== today) assign(life, { day: today, deaths: 0 });
     life.deaths++;
     this.prey = undefined;
-    this.tellDeath(by.name);
+    this.killer = by.name;
+    this.tellDeath();
     if (!by.master) return;
     offend(by.master, this, true);
     for (const heard of slain) heard(this.player, by.master.player);
   }
   /** Also told to one who comes back dead. */
-  tellDeath(killerName = ''): void {
+  tellDeath(): void {
     if (this.scene.round) return;
     this.wakes = this.scene.game.now + WAIT + 1000;
     const { deaths } = this.life;
     this.player.send(MapModule, 67018, {
       dieCount: deaths - 1,
-      killerName,
+      killerName: this.killer,
       autoReliveTime: WAIT,
       leftFreeReliveCount: this.freeRevivals,
       currentDieCount: deaths,

@@ -27,8 +27,8 @@ export type Question = {
   args?: readonly (string | number)[];
 };
 
-/** Their event goes on without an answer: the main screen keeps an icon for it. */
-const EVENTS = [172, 185];
+/** Its event goes on without an answer: the main screen keeps an icon for it. */
+const EVENT = 172;
 const GAP = 12;
 
 export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
@@ -91,7 +91,7 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
       if (question) dialog.ask(question);
       dialog.overtime = end;
     };
-    if (EVENTS.includes(this.nowid) && left > 0) gd.activity.sendNotif('alertCountdown', { show: 1, nowovertime: left, again });
+    if (this.nowid === EVENT && left > 0) gd.activity.sendNotif('alertCountdown', { show: 1, nowovertime: left, again });
   }
 
   /** One below the other, as far as they are there. */

@@ -23,13 +23,14 @@ function start() {
 }
 
 test('digits and Escape open a window by its number', () => {
-  const { gd, press } = start();
+  const { gd, window, press } = start();
   let prompts = 0;
   gd.player.addObserver({ update: (id) => (prompts += Number(id === 'firstChargeAsked')) });
-  expect(press('5', '2', '0', 'Escape')).toEqual([520]);
-  expect(press('5', '1', '8', 'Escape')).toEqual([518]);
-  expect(press('Escape')).toEqual([]);
-  expect(press('a', 'b', 'Escape')).toEqual([]);
+  const typed = (text: string) => {
+    window.input.type(text);
+    return press('Escape');
+  };
+  expect([typed('520'), typed('518'), press('Escape'), typed('ab')]).toEqual([[520], [518], [], []]);
   expect(prompts).toBe(4);
 });
 

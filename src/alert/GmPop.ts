@@ -23,7 +23,6 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
   /** How far back the input shows; 1 is the newest command. */
   private _curHistory = 0;
   /** The keys since the last Escape. */
-  private keynum = '';
 
   protected override myCreated(): void {
     super.myCreated();
@@ -39,16 +38,14 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
     else if (key === ESCAPE) this.openByNumber();
     else if (key === 'ArrowUp' && this._curHistory < this._history.length) this.recall(this._curHistory + 1);
     else if (key === 'ArrowDown' && this._curHistory > 1) this.recall(this._curHistory - 1);
-    this.keynum += key;
-    console.info(key);
   }
+  /** What stands in the input is the window's number. */
   private openByNumber(): void {
-    const at = this.keynum.indexOf(ESCAPE);
-    const uiType = Number.parseInt(at < 0 ? this.keynum : this.keynum.slice(at + ESCAPE.length), 10);
+    const uiType = Number.parseInt(this.input.text, 10);
     if (uiType) uim.show(uiType);
     gd.player.sendNotif('firstChargeAsked');
     gd.recharge.checkShouChongDJS();
-    this.keynum = '';
+    this.input.text = '';
   }
   private recall(back: number): void {
     this._curHistory = back;

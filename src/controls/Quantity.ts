@@ -19,6 +19,9 @@ export class Quantity extends skinned(Box, QuantitySkin) {
     this.btn_less.on(TP, () => this.choose(this.value - 1));
     this.btn_more.on(TP, () => this.choose(this.value + 1));
     this.btn_max.on(TP, () => this.choose(this.max));
+    this.txt_input.change.on(() => {
+      if (this.read() > this.most) this.choose(this.read());
+    });
     this.txt_input.focusChange.on((on) => {
       if (!on) this.check();
     });

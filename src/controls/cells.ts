@@ -1,6 +1,7 @@
 // Item cells of other sizes, and both as parts of skins.
 import type { List } from '../kit/list.ts';
 import { list, type Props, partOf } from '../kit/skin.ts';
+import { loopEffect } from '../ui/loopEffect.ts';
 import { BagEquipRender, type Cell } from './BagEquipRender.ts';
 
 export class BagEquipRender50 extends BagEquipRender {
@@ -26,6 +27,14 @@ export class ChoiceCell extends BagEquipRender {
     this.show('select', this.selected);
   }
   protected override doMobileTouch(): void {}
+}
+
+/** It glows: what an investment brings. */
+export class TouziitemRender extends BagEquipRender {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    loopEffect(this, 'qiandaoSelEff1', !!this.data, 30, 30);
+  }
 }
 
 /** A single cell: `cell0: itemCell({ x: 80 })`, and in the window `this.cell0.data = …`. */

@@ -1,6 +1,8 @@
 // Equipment families that arrive through the player's record, some of them for both roles, and the request to wear a piece.
+
 import { alertDlgManager, cm, gd, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
+import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -154,7 +156,8 @@ export abstract class PlayerEquipment extends RoleData {
     const piece = gd.bag.bagDic[lid.toString()];
     if (!piece) return;
     if (!this.sameCareer(cm.item[piece.itemId]?.[ItemCol.career], roleType)) {
-      ncm.err('职业不符合！');
+      if (Capability.mobileUI) ncm.err('职业不符合！');
+      else ncm.mouseErr('职业不符合！');
       return;
     }
     const wear = (inherit: boolean) => {

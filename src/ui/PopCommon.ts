@@ -83,7 +83,7 @@ export class PopCommon extends TabHost {
     const inset = gameVars.adaptationBang || 0;
     this.x = Math.floor((stageWidth - inset - this.width * this.scaleX) / 2) + inset;
     this.y = Math.floor((stageHeight - this.height * this.scaleY) / 2);
-    if (Logic.isQuickGame()) this.position.set(this.x - 25, this.y + 35);
+    if (Logic.isQuickGame()) this.position.set(this.x - 25, Math.max(0, Math.min(this.y + 35, stageHeight - this.height * this.scaleY)));
     else if (gameVars.isRK) this.position.set(this.x - 30, gameVars.menuBtnBottom ? gameVars.menuBtnBottom + 10 : this.y);
   }
 }

@@ -149,7 +149,7 @@ test('keys cast: a charge pushes on ahead; a shield stays for a while', () => {
   until(() => !worn(), 4);
 });
 
-test('the fallen choose where to wake up', () => {
+test('the fallen choose where to wake up; who has struck them is still told after a lost connection', () => {
   const { me, own, gd, person } = play();
   const wolf = livingNear(person, 102);
   const fall = () => {
@@ -160,6 +160,13 @@ test('the fallen choose where to wake up', () => {
   };
   fall();
   expect(me.texts.join()).toContain('灰狼');
+  const welcomes = () => (gd.chat.chatMsgDic[3] ?? []).filter(({ content }) => content.startsWith('欢迎来到')).length;
+  const greeted = welcomes();
+  me.game.netManager.disconnect();
+  me.wait(3500);
+  me.game.netManager.reconnect();
+  me.wait(1000);
+  expect([me.texts.join().includes('灰狼'), greeted, welcomes()]).toEqual([true, 1, 1]);
   me.tap('原地复活');
   me.wait(300);
   expect(own().fighterObject).toMatchObject({ isDead: false, truehp: person.most.hp });

@@ -1,5 +1,6 @@
 // Investments: paid once, with money or diamonds, and paid back in steps.
-import { rewardList } from '../../controls/cells.ts';
+import type { Cell } from '../../controls/BagEquipRender.ts';
+import { TouziitemRender } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -51,7 +52,7 @@ export class PayTZItem extends OfferRow<PayPlanRow> {
 const PayTouziSkin = activitySkin({
   txt_des1: label('', { x: 20, y: 50, width: 520, size: 14, color: 'heading' }),
   btn_0: button('规 则', { x: 456, y: PAGE_TOP + 10, width: 80, height: 40 }),
-  list_0: rewardList({ x: 4, y: PAGE_TOP }),
+  list_0: list<Cell>(TouziitemRender, { x: 4, y: PAGE_TOP, columns: Number.POSITIVE_INFINITY, gap: 8 }),
   btn_1: button('', { main: true, x: 544, y: PAGE_TOP + 10, width: 160, height: 40 }),
   scro: scroller(below(PAGE_TOP + 70), { list_1: list(PayTZItem, { gap: 8 }) }),
 });
