@@ -25,6 +25,8 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
   const { exp } = gd.player;
   me.wait(10_500);
   expect(Number(gd.player.exp)).toBeGreaterThan(Number(exp));
-  me.wait(600_000);
+  // Nobody needs to watch the rest.
+  for (let seconds = 0; seconds < 700; seconds++) me.server?.clock.step(1000);
+  me.wait(500);
   expect(person().spot).toMatchObject(from);
 });

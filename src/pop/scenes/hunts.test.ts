@@ -71,14 +71,20 @@ test.each([
   expect(shows('积分：')).toHaveLength(1);
 });
 
-test('a night of the undead ends after four minutes', () => {
-  const { me, ask, strike, shows, gd } = start();
+test('a night of the undead lasts four minutes, and more of them come', () => {
+  const { me, ask, strike, shows, gd, person } = start();
   ask('巡猎', '行尸之夜');
   expect(shows('行尸之夜', '剩余行尸：')).toHaveLength(2);
-  for (let i = 0; i < 25; i++) {
-    me.wait(10_000);
-    if (gd.arpgInst.zombieHunterInfo?.left) strike();
-  }
+  me.wait(1000);
+  strike();
+  me.wait(2500);
+  expect(gd.arpgInst.zombieHunterInfo?.left).toBeGreaterThan(0);
+  strike();
+  const round = person().scene.round as { since: number; until: number };
+  expect(round.until - round.since).toBe(240_000);
+  // The rest of the night passes.
+  round.until = 0;
+  me.wait(1500);
   expect(shows('积分：')).toHaveLength(1);
 });
 
