@@ -11,6 +11,8 @@ import {
   updateRenderGroupTransforms,
 } from 'pixi.js';
 import { draw } from '../sandbox/art/draw.ts';
+import { moving } from '../sandbox/art/moving.ts';
+import { MOVIE } from '../sandbox/art/named.ts';
 import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
@@ -54,6 +56,9 @@ const STILL = new TextEncoder().encode(
   }),
 );
 
+/** What has been drawn of what moves. */
+const films = new Map<string, ReturnType<typeof moving>>();
+
 export class Client {
   readonly game: Game;
   /** There once the game has entered it. */
@@ -66,11 +71,16 @@ export class Client {
   readonly activityPages = ActivityPages;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = dataFile;
+  /** Figures and effects are drawn too, and not only stood in for. */
+  figures = false;
   constructor() {
-    resources.source.image = (name) => new Texture({ source: new CanvasSource({ resource: draw(name) as never }) });
+    resources.source.image = (name) => {
+      const resource = films.get(name)?.canvas ?? draw(name);
+      return new Texture({ source: new CanvasSource({ resource: resource as never }) });
+    };
     resources.source.bytes = async (address, kind) => {
       if (kind === 'sound') return new Uint8Array();
-      const body = this.file(address) ?? (kind === 'sheet' && !address.startsWith('map/') ? STILL : undefined);
+      const body = this.file(address) ?? (kind === 'sheet' && !address.startsWith('map/') ? this.sheet(address) : undefined);
       if (!body) throw new Error(`there is no file ${address}`);
       return body;
     };
@@ -82,6 +92,14 @@ export class Client {
     this.game.uim.bindingrelation[SAMPLES] = SamplesPop;
     this.game.tipsManager.classes[SAMPLES] = SampleTip;
     this.game.npcDialogManager.classes[SAMPLES] = SampleDialog;
+  }
+  private sheet(address: string): Uint8Array {
+    if (!this.figures) return STILL;
+    const image = address.startsWith('action/') ? address : MOVIE + address;
+    const film = films.get(image) ?? moving(image, true);
+    if (!film) return STILL;
+    films.set(image, film);
+    return new TextEncoder().encode(JSON.stringify({ ...film.frames, image }));
   }
   /** Game and server move on together. */
   wait(ms: number): void {

@@ -35,11 +35,16 @@ const goldenIn = (at: Container): string[] =>
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
   const faults: string[] = [];
   const shots: { title: string; picture: Canvas }[] = [];
+  me.figures = true;
   const player = me.enterVeteran();
   const { uim, clock, cm, npcDialogManager } = me.game;
   let title = '';
   const shoot = async () => {
-    me.wait(100);
+    // Figures come as files do, a moment later.
+    for (let i = 0; i < 5; i++) {
+      me.wait(20);
+      await new Promise((go) => setImmediate(go));
+    }
     const picture = createCanvas(SHOT.width, SHOT.height);
     picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
     shots.push({ title, picture });

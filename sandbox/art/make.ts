@@ -2,14 +2,11 @@
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { MINI, mapOfSet, maps } from '../maps/maps.ts';
-import { isThing, thingFilm } from './divine.ts';
 import { paint, recipe } from './draw.ts';
-import { numbered } from './effectSheets.ts';
 import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
+import { moving } from './moving.ts';
 import { compose, isMusic } from './music.ts';
-import { MOVIE, namedSheet } from './named.ts';
-import { figureSheet } from './sheets.ts';
 import { record } from './sounds.ts';
 
 /** `fine`: drawn so many times its size, for sharp screens. */
@@ -26,13 +23,6 @@ const land = (id: number) => {
   return map.land;
 };
 const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>][] = [
-  [
-    /^action\/(\d+)\/(\d+)$/,
-    (id, action) => {
-      const { canvas, frames } = isThing(id) ? thingFilm(id) : id >= 10000 && id < 20000 ? numbered(id) : figureSheet(id, action);
-      return png(canvas, frames);
-    },
-  ],
   // The sets of a map have its number and one more.
   [/^map\/Tiles\/Tiles(\d+)_(\d+)$/, (set, page) => jpeg(groundSheet(land(set - 1), page))],
   [/^map\/Objects\/Objects(\d+)_1$/, (set) => png(thingSheet(land(set - 1)))],
@@ -50,10 +40,8 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
 ];
 
 export async function make(name: string): Promise<Files> {
-  if (name.startsWith(MOVIE)) {
-    const { canvas, frames } = namedSheet(name.slice(MOVIE.length));
-    return png(canvas, frames);
-  }
+  const sheet = moving(name);
+  if (sheet) return png(sheet.canvas, sheet.frames);
   const sound = /^sound\/(\w+)$/.exec(name)?.[1];
   if (sound) return { type: 'audio/wav', body: isMusic(sound) ? compose(sound) : record(sound) };
   for (const [pattern, make] of MAKERS) {

@@ -48,25 +48,33 @@ export function pack(cuts: readonly Cut[]): { canvas: Canvas; frames: Frames['fr
 const FOOT = 0.42;
 export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: 1.1 });
 
-/** `action` as the game counts, for weapons and wings of a rider 100 higher. */
-export function figureSheet(id: number, action: number): { canvas: Canvas; frames: Frames } {
+/**
+ * `action` as the game counts, for weapons and wings of a rider 100 higher. One that stands `still` faces whoever looks, in the first frame
+ * for all others.
+ */
+export function figureSheet(id: number, action: number, still = false): { canvas: Canvas; frames: Frames } {
   const found = model(id, action >= 100);
   const name = NUMBERS[action % 100] ?? 'stand';
   const side = found?.room ?? 272;
-  const { frames: count, time, loop } = (found?.kind === 'monster' ? MOVES : ACTIONS)[name];
+  const { frames: all, time, loop } = (found?.kind === 'monster' ? MOVES : ACTIONS)[name];
+  const count = still ? 1 : all;
   const view = standing(side);
   const cuts: Cut[] = [];
   const empty = createCanvas(1, 1);
-  for (let dir = 4; dir >= 0; dir--)
+  for (let dir = 4; dir >= (still ? 4 : 0); dir--)
     for (let i = 0; i < count; i++) {
       if (!found) {
         cuts.push({ canvas: empty, left: 0, top: 0, w: 1, h: 1 });
         continue;
       }
       const film = new Film({ ...view, dir });
-      found.draw(film, name, i / (loop ? count : count - 1));
+      found.draw(film, name, i / (loop ? all : all - 1));
       cuts.push(trim(film.develop()));
     }
-  const { canvas, frames } = pack(cuts);
+  const {
+    canvas,
+    frames: [...frames],
+  } = pack(cuts);
+  while (frames.length < 5 * count) frames.push(...frames.slice(0, 1));
   return { canvas, frames: { width: side, height: side, ox: side / 2, oy: side - (view.foot as number), count, time, frames } };
 }
