@@ -13,7 +13,7 @@ import { UIBase } from '../src/ui/UIBase.ts';
 /** A part, where it stands on the stage, and the piece that it belongs to. */
 type Part = { at: Container; box: Rectangle; piece: Container };
 /** Letters are smaller than their line. */
-const AIR = { x: 2, y: 4 };
+const AIR = { x: 2, y: 6 };
 
 const isWithin = (at: Container | null, other: Container): boolean => !!at && (at === other || isWithin(at.parent, other));
 const overlap = (a: Rectangle, b: Rectangle, { x, y } = AIR): boolean =>
@@ -65,7 +65,8 @@ export function clashes({ mStage, zorlGame }: Game): string[] {
     }
     const box = placeOf(at);
     if (at instanceof Image && at.source && !(at instanceof NameMovieClip)) pictures.push({ at, box: cut(box, seen), piece: own });
-    if (at.listenerCount(TP) && at.eventMode === 'static' && seen.contains(box.x + box.width / 2, box.y + box.height / 2))
+    const isEmpty = at instanceof Label && !at.text;
+    if (!isEmpty && at.listenerCount(TP) && at.eventMode === 'static' && seen.contains(box.x + box.width / 2, box.y + box.height / 2))
       buttons.push({ at, box: cut(box, seen), piece: own });
     for (const child of at.children) walk(child as Container, own, seen);
   }

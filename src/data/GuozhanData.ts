@@ -9,6 +9,7 @@ import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Monster } from '../world/Monster.ts';
 import { DataBase } from './DataBase.ts';
@@ -110,7 +111,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
   /** Once for signing up, and once for a camp: who has closed it knows where it is. */
   private offer(): void {
     const step = Number(this.isBaoming);
-    if (this.offered.has(step)) return;
+    if (this.offered.has(step) || !Logic.checkOpenLevel(UIType.warSignUp)) return;
     this.offered.add(step);
     const text = this.isBaoming ? '请选择要加入的国家' : '报名已经开始';
     tellNews({ picture: 'fubenBtn_guozhan', title: '国战', text, opens: UIType.warSignUp });

@@ -184,6 +184,23 @@ test('whatever lies over a button or a text is found', () => {
   expect(clashes(me.game).join('\n')).toContain('takes the tap on "野蛮冲撞"');
 });
 
+test.each(['touch', 'desktop'])('the pages of all scenes, %s', (layout) => {
+  const me = new Client();
+  me.capability.mobileUI = layout === 'touch';
+  me.enterVeteran();
+  me.open(UIType.mainScreen);
+  me.wait(1500);
+  const { gd, cm, scenePanels } = me.game;
+  const faults = Object.keys(scenePanels).flatMap((kind) => {
+    (cm as { duplicate: object }).duplicate = { 900: { id: 900, mapId: gd.map.curMapId, duplicateType: Number(kind) } };
+    gd.arpgInst.cfgId = 900;
+    gd.arpgInst.sendNotif('mapChanged');
+    me.wait(100);
+    return clashes(me.game).map((fault) => `${kind}: ${fault}`);
+  });
+  expect(faults).toEqual([]);
+});
+
 const cases = Object.keys(STATES).flatMap((name) => (['touch', 'desktop'] as const).map((layout) => ({ name, layout })));
 test.each(cases)('$name, $layout', ({ name, layout }) => {
   const { new: isNew, doing = [] } = STATES[name] as (typeof STATES)[string];

@@ -29,7 +29,7 @@ const banner: NoticeLook = {
 /** Each kind of notice: how it looks, and how far down it stands. */
 const KINDS = {
   notice: { look: line, y: (h: number) => h * 0.74 },
-  second: { look: { ...line, most: 1 }, y: (h: number) => h * 0.74 + 34 },
+  second: { look: { ...line, most: 1 }, y: (h: number) => h * 0.66 + 34 },
   pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
   /** Full windows leave it their upper edge. */
   channel4: { look: banner, y: () => (Capability.onBack ? 20 : 100) },
