@@ -9,7 +9,7 @@ import { Client, SAMPLES } from './client.ts';
 /** Known, and to be mended: whatever works again must leave this list. */
 const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': ['itemEffect', 'oldBosses', 'reconnection'],
-  'windows that nothing leads to': ['devour', 'gameStart', 'monsterTalent'],
+  'windows that nothing leads to': ['devour', 'monsterTalent'],
   'requests without an answer': [],
   'notifications that nobody sends': [
     'autoButton',

@@ -139,6 +139,8 @@ export class Client {
     login.open({ url: '', account, token: '', serverId: 1 });
     this.wait(100);
     this.game.netManager.takeOver(login);
+    // Whoever tests has seen the opening.
+    this.game.gd.player.waitToStart = false;
     this.game.netManager.start();
     const [player] = server.players.values();
     if (!player) throw new Error('the server lets nobody in');

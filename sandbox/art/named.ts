@@ -159,6 +159,22 @@ function rising(g: SKRSContext2D, t: number): void {
   }
 }
 
+/** Over the hills of the opening: sparks from fires that nobody sees, to the left, to the right and before them. */
+const OPENING: Record<string, readonly [w: number, h: number, sparks: number]> = {
+  startEff1: [519, 600, 14],
+  startEff2: [419, 600, 12],
+  startEff3: [231, 250, 12],
+};
+function embers(g: SKRSContext2D, t: number, [w, h, sparks]: readonly [number, number, number]): void {
+  for (let i = 0; i < sparks; i++) {
+    const way = (i * 0.381 + t) % 1;
+    const path = new Path2D();
+    const x = 20 + ((i * 97) % (w - 40)) + 12 * Math.sin((way + i) * 2 * Math.PI);
+    path.arc(x, h * (1 - way * 0.7) - 10, 0.8 + (i % 3) * 0.5, 0, 7);
+    neon(g, path, 1.5, '#ffb25a', Math.sin(way * Math.PI));
+  }
+}
+
 /** Light that runs around the large button of the launcher. */
 const start: Timing = { frames: 14, time: 80, loop: true, w: 300, h: 120, foot: 60 };
 function inviting(g: SKRSContext2D, t: number): void {
@@ -193,6 +209,11 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
   if (name === 'create_eff') return filmed(birth, arriving);
+  const opening = OPENING[name];
+  if (opening) {
+    const [w, h] = opening;
+    return filmed({ frames: 16, time: 130, loop: true, w, h, foot: h / 2 }, (g, t) => embers(g, t, opening));
+  }
   if (name === 'startbtn_eff') return filmed(start, inviting);
   if (name === 'tips/tipEff') return filmed(foot, glint);
   if (name === 'tips/tipsGrouEff') return filmed(badge, honour);

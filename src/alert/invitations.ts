@@ -3,7 +3,7 @@
 import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { audioManager, clock, cm, gd } from '../globals.ts';
+import { audioManager, clock, cm, gd, guim } from '../globals.ts';
 import { NewsCard } from '../homeui/NewsCard.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
@@ -59,8 +59,10 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
   }
   protected override closed(): void {
     super.closed();
-    gd.player.waitToStart = false;
     clock.clear(this.timeid);
+    if (!gd.player.waitToStart) return;
+    gd.player.waitToStart = false;
+    guim.goOn();
   }
 }
 

@@ -85,7 +85,6 @@ export class ArpgInstanceData extends MapEvents {
 
   ownerDic: { [bossId: string]: OwnerInfo } = {};
   ownerData?: OwnerInfo | undefined;
-  markMsg: { [key: string]: unknown } = {};
 
   /** Something is being dug up, or worked at. */
   diging = false;
@@ -136,9 +135,6 @@ export class ArpgInstanceData extends MapEvents {
   setComMapMonsterTime(times: Payload<typeof MapModule, 67075>): void {
     this.mapComMonsterTime = Object.fromEntries(times.flatMap((one) => (one ? [[one.monsterId, one.reliveTime]] : [])));
     this.sendNotif('bossRevivals');
-  }
-  setPlayerMark(key: string, mark: unknown): void {
-    this.markMsg[key] = mark;
   }
 
   /** 1 on, 3 off. */
@@ -242,6 +238,15 @@ export class ArpgInstanceData extends MapEvents {
     return look ? { ...monster, name: look.name, model: look.model } : monster;
   }
 
+  /** Monsters and companions have another model: they go on with what they were doing. */
+  changeMonsterSModel(): void {
+    for (const one of [...Object.values(emIns.getAllMonster()), ...Object.values(emIns.getAllMinion())]) {
+      if (!one.animal) continue;
+      one.animal.pause(false);
+      one.setAction(one.action, one.dir, true);
+    }
+  }
+
   /** The map is left. What belongs to an instance stays: its messages may come before its map. */
   clear(): void {
     this.tiantiTimeOut = false;
@@ -252,7 +257,6 @@ export class ArpgInstanceData extends MapEvents {
     npcDialogManager.closeTip();
     this.ownerDic = {};
     this.ownerData = undefined;
-    this.markMsg = {};
     this.diging = false;
     this.miningTargetUid = undefined;
     this.mapComMonsterTime = undefined;

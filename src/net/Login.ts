@@ -66,10 +66,14 @@ export class Login implements IReceiveHandler {
     this.connection.disconnect();
   }
   enter(roleId: Long): void {
+    this.isNewborn = false;
     this.chosen = { roleId };
     this.request('send28', roleId);
   }
+  /** The role that enters was made just now. */
+  isNewborn = false;
   create(name: string, sex: number, career: number, code = ''): void {
+    this.isNewborn = true;
     this.chosen = { name };
     this.request('send30', name, sex, career, code);
   }

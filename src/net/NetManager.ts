@@ -1,5 +1,5 @@
 // The game's connection: taken over from the launcher, opened again after a loss.
-import { clock, gameEventCenter, ncm, zorlGame } from '../globals.ts';
+import { clock, gameEventCenter, gd, ncm, zorlGame } from '../globals.ts';
 import type { ConnectionEvent } from './Connection2.ts';
 import type { Login } from './Login.ts';
 import { MessageHandler } from './MessageHandler.ts';
@@ -22,6 +22,8 @@ export class NetManager {
   /** The messages that have come since the role was accepted wait until `start`. */
   takeOver(login: Login): void {
     this.login = login;
+    // Whoever comes for the first time sees the opening before anything else.
+    gd.player.waitToStart = login.isNewborn;
     login.clock = clock;
     login.on = {
       entered: () => gameEventCenter.dispatcher(CONNECTED),

@@ -37,6 +37,7 @@ import { MapTouches } from './MapTouches.ts';
 import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
+const SIMPLE_MODELS = 2007;
 const RESUME = 500;
 const MOVING = 1;
 const WALK = 1;
@@ -102,6 +103,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     if (id !== 'setting') return;
     const { key } = payload as { key: number };
     for (const entity of Object.values(emIns.getAllEntity())) entity.checkSystemSet(key);
+    if (key === SIMPLE_MODELS) gd.arpgInst.changeMonsterSModel();
   }
   override centerEventHandler(id: number): void {
     if (id !== RECONNECTED) return;
@@ -174,6 +176,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     entity.changeFSMState(EntityFreeFsm.Instance);
     if (entity === emIns.firstPlayer && moveBack !== PULLED_BACK) gd.task.checkChangePos({ x, y, moveBack });
     gd.player.sendNotif('playerMoved');
+    if (entity === emIns.firstPlayer) entity._entityAI?.checkPanel2();
   }
   private pulledBack(player: Entity): void {
     player.isMove = false;

@@ -64,6 +64,8 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     for (const one of view.addPets) if (one) this.addMinion(GameObjectCreator.createPetByBean(one));
     for (const one of view.addEvents) if (one) this.addEvent(one);
     for (const one of view.addBuffers) if (one) this.addScenceBuff(one);
+    // Whoever arrives beside somebody can talk at once.
+    if (own) emIns.firstPlayer?._entityAI?.checkPanel2();
   }
 
   exitView(id: EntityId): void {

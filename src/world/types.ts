@@ -55,6 +55,8 @@ export interface EntityAI {
   tabSelectHero(): Entity | undefined;
   tabSelectMonster(): Entity | undefined;
   closeNPCDialog(flag: boolean): void;
+  /** Tells whether somebody to talk to is near. */
+  checkPanel2(): void;
 }
 
 /** A running animated effect of the scene. */

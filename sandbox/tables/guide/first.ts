@@ -1,6 +1,11 @@
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'guide'> = {
+  /** After the opening: what to do. */
+  302: {
+    id: 302,
+    steps: [{ id: 1, target: 'tasks.0', direction: 3, showText: "点一下<font color='#f7d187'>任务</font>，就会自己上路。" }],
+  },
   /** At the level of `global` 21001: what lies in the bag. */
   300: {
     id: 300,

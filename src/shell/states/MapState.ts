@@ -1,5 +1,5 @@
 // Playing in a map, with the main screen over it.
-import { uim } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { GameState, StateBase } from './state.ts';
@@ -10,6 +10,7 @@ export class MapState extends StateBase {
   }
   override enter(): void {
     if (uim.has(UIType.mainScreen)) uim.show(UIType.mainScreen, null, false);
+    if (gd.player.waitToStart) uim.show(UIType.gameStart);
     CommonUtils.LoadInGame();
   }
 }

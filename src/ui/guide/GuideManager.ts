@@ -8,6 +8,8 @@ import type { IObserver } from '../../utils/Subject.ts';
 import { GuideBase } from './GuideBase.ts';
 
 const ALWAYS = 188;
+/** What newcomers are told first. */
+const FIRST = 302;
 type TaskState = { id: number; state: number };
 
 export class GuideManager implements IObserver {
@@ -18,6 +20,7 @@ export class GuideManager implements IObserver {
   private running: GuideBase | null = null;
 
   private known = false;
+  private waiting: unknown;
 
   init(): void {
     gd.task.addObserver(this);
@@ -31,6 +34,11 @@ export class GuideManager implements IObserver {
   }
   update(id: Note, payload?: unknown): void {
     if (id !== 'guide' || payload === undefined || payload === null || gameVars.guide) return;
+    // Before the opening is over nobody is guided.
+    if (gd.player.waitToStart) {
+      this.waiting = payload;
+      return;
+    }
     this.read();
     if (typeof payload !== 'object') {
       if (!this.guideDic[Number(payload)]) return;
@@ -47,6 +55,12 @@ export class GuideManager implements IObserver {
     }
     this.active(row.id);
     this.deleteLastlGuide(payload);
+  }
+  /** The opening is over: the first guide begins. */
+  goOn(): void {
+    const { waiting = FIRST } = this;
+    this.waiting = undefined;
+    this.update('guide', waiting);
   }
   /** Starts a guide; the one that runs ends. */
   active(id: number): void {

@@ -185,6 +185,9 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };
     gd.skill.usingSkillid = -1;
     if (gd.player.getSetState(KEEP_ON)) this.last = skillId;
+    // Automatic fighting goes on with what the player has chosen.
+    const { arpgInst } = gd;
+    if (arpgInst.autoFightType === 1 && arpgInst.freeAutoSkills.includes(skillId)) arpgInst.freeAutoSkllID = skillId;
     this.check(player);
   }
   override shiftAttack(x: number, y: number, target?: Entity): void {
