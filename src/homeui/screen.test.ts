@@ -4,10 +4,13 @@ import { Bag } from '../../sandbox/bag/Bag.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
 import { Client, clashes, UIData } from '../../test/client.ts';
 import { Long } from '../net/Long.ts';
+import type { ActiveButtonsUICtrl } from '../pop/activity/bar/ActiveButtonsUICtrl.ts';
 import type { ChatMaxCtrl } from '../pop/chat/ChatMaxCtrl.ts';
+import type { HomeNewFakeVip } from '../pop/divinestars/HomeNewFakeVip.ts';
 import type { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from '../world/Entity.ts';
+import type { H5HeroCtrl } from './H5HeroCtrl.ts';
 import type { HomeUIDownBase } from './HomeUIDownBase.ts';
 import type { ButtonLine } from './line/ButtonLine.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
@@ -88,7 +91,25 @@ const lent: Doing = ({ me }) => {
   Object.defineProperty(me.game.gd.honourbattle, 'randomSkill', { value: Number(Object.keys(me.game.cm.skill)[0]) });
   me.open(UIType.lentSkill);
 };
-const notice: Doing = ({ me }) => void me.open(UIType.eventNotice, new UIData(Object.values(me.game.cm.dailyActivityTime)[0]));
+/** The next one of the day that isn't over. */
+const notice: Doing = ({ me }) => {
+  const { uim, cm } = me.game;
+  uim.hide(UIType.stageAlert);
+  for (const row of Object.values(cm.dailyActivityTime)) {
+    if (uim.getUI(UIType.eventNotice)) break;
+    uim.show(UIType.eventNotice, new UIData(row));
+    me.wait(50);
+  }
+  expect(uim.getUI(UIType.eventNotice)).toBeDefined();
+};
+/** A list that stands above everything else. */
+const unfold =
+  (button: (play: Play) => unknown): Doing =>
+  (play) => {
+    play.me.tap(button(play) as UIBase);
+    play.me.wait(50);
+    expect(play.me.game.zorlGame.baseLayer.unfolded.children.some(({ visible }) => visible)).toBe(true);
+  };
 const leader: Doing = ({ me }) => {
   const task = Object.values(me.game.cm.task).find((row) => row?.showboss);
   me.open(UIType.taskBoss, new UIData({ id: task?.id }));
@@ -154,19 +175,12 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
   'an event to come': { doing: [notice] },
   'the leader of a task': { doing: [leader] },
   'tall chat': { doing: [tallChat] },
-  'more activities': { doing: [({ me }) => me.tap('更多')] },
-  'more windows': { doing: [(play) => play.me.tap(bar(play).grp_sysBtns.line.btn_more)] },
-  'attack modes': { doing: [({ me, main }) => me.tap(main.up.btn_ms)] },
-  upgrades: {
-    doing: [
-      ({ me }) => {
-        me.wait(3000);
-        me.tap('提升');
-      },
-    ],
-  },
-  'orders of the hero': { doing: [({ me }) => me.tap((me.game.uim.getUI(UIType.heroStrip) as UIBase & { btn_ms: UIBase }).btn_ms)] },
-  goals: { doing: [({ me }) => me.tap((me.game.uim.getUI(UIType.goals) as UIBase & { btn_toggle: UIBase }).btn_toggle)] },
+  'more activities': { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.activityButtons) as ActiveButtonsUICtrl).line.btn_more)] },
+  'more windows': { doing: [unfold((play) => bar(play).grp_sysBtns.line.btn_more)] },
+  'attack modes': { doing: [unfold(({ main }) => main.up.btn_ms)] },
+  upgrades: { doing: [({ me }) => me.wait(3000), unfold((play) => bar(play).grp_up.btn_upgrade)] },
+  'orders of the hero': { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.heroStrip) as H5HeroCtrl).btn_ms)] },
+  goals: { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.goals) as HomeNewFakeVip).btn_toggle)] },
   'all at once': { doing: [beast, leader, battle, countdown, event, lent, fight, prompts, notice, tallChat] },
 };
 
