@@ -8,7 +8,7 @@ const FLAGS =
   '--disable-quic --no-first-run --disable-background-networking --disable-component-update --disable-sync --use-gl=angle --use-angle=swiftshader --enable-unsafe-swiftshader';
 
 /** The object that lies highest of those for which that holds, as a script for the page. */
-const shown = (holds: string): string => `(() => {
+const shown = (holds: string, root = 'stage.root'): string => `(() => {
   const walk = (at) => {
     if (!at.visible) return;
     for (const child of [...at.children].reverse()) {
@@ -17,8 +17,11 @@ const shown = (holds: string): string => `(() => {
     }
     return (${holds}) ? at : undefined;
   };
-  return walk(stage.root);
+  return walk(${root});
 })()`;
+/** A button of the tooltip. */
+export const tipButton = (label: string): string =>
+  shown(`typeof at.text === 'string' && at.text.replace(/\\s/g, '') === '${label}'`, 'client.zorlGame.baseLayer.getLayerByUIType(803)');
 /** A part by its name. */
 export const part = (name: string): string => shown(`at.name === '${name}'`);
 

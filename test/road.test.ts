@@ -8,8 +8,10 @@ import { lying } from '../sandbox/world/drops.ts';
 import type { Person } from '../sandbox/world/Person.ts';
 import { place } from '../sandbox/world/place.ts';
 import { MapModule } from '../src/net/modules/map.ts';
-import { type Door, inBrowser, part, type Visitor } from './browser.ts';
+import { type Door, inBrowser, part, tipButton, type Visitor } from './browser.ts';
 
+/** Experience for all that can be worn. */
+const GROWN = 1e7;
 const SWORD = equipmentId(1, 1, 1);
 const POTION = 3001;
 const PATIENCE = { timeout: 30_000, interval: 100 };
@@ -29,11 +31,6 @@ function drop({ player, scene, spot, id: owner }: Person, itemId: number): void 
 function fell(person: Person): void {
   person.life.hp = 0;
   person.scene.bury([person], person);
-}
-/** Grown up at once, and past the window that praises it. */
-async function growUp(visitor: Visitor, { player }: Person): Promise<void> {
-  gainExp(player, 1e7);
-  await visitor.tapOn('client.uim.getUI(546)?.btn_close');
 }
 /** Stands before a portal and walks into it with the finger held. */
 async function travel(
@@ -85,7 +82,7 @@ test(
       const before = new Bag(player).items.length;
       await visitor.tapOn(part('grp_auto'));
       await visitor.until('client.uim.getUI(220).isFighting');
-      await growUp(visitor, person);
+      gainExp(person.player, GROWN);
       drop(person, SWORD);
       await expect.poll(() => new Bag(player).count(SWORD), PATIENCE).toBe(1);
       await expect.poll(() => new Bag(player).items.length, PATIENCE).toBeGreaterThan(before);
@@ -94,7 +91,7 @@ test(
       await visitor.tapOn(part('btn_bag'));
       const plain = await page.evaluate('JSON.stringify(client.emIns.firstPlayer.models)');
       await visitor.tapOn(bagCell(SWORD));
-      await visitor.tap('穿戴');
+      await visitor.tapOn(tipButton('穿戴'));
       await visitor.until(`client.gd.player.equipInfo[1]?.itemId === ${SWORD}`);
       expect(await page.evaluate('JSON.stringify(client.emIns.firstPlayer.models)')).not.toBe(plain);
       person.life.hp = 5;
@@ -143,13 +140,13 @@ test(
       await expect.poll(async () => Number(await witness.page.evaluate(`${her}.gameObject.gridX`)) - person.spot.x, PATIENCE).toBe(0);
 
       const looks = await witness.page.evaluate(`JSON.stringify(${her}.models)`);
-      await growUp(visitor, person);
+      gainExp(person.player, GROWN);
       const bag = new Bag(person.player);
       bag.give(SWORD, 1);
       bag.tell();
       await visitor.tapOn(part('btn_bag'));
       await visitor.tapOn(bagCell(SWORD));
-      await visitor.tap('穿戴');
+      await visitor.tapOn(tipButton('穿戴'));
       await sees(`JSON.stringify(${her}.models) !== ${JSON.stringify(looks)}`);
 
       fell(person);

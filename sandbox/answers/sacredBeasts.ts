@@ -12,6 +12,7 @@ import { conditionHolds } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { beastOfSlot, beastsOf } from '../roles/sacredBeasts.ts';
 import { hunts } from '../roles/tasks.ts';
+import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
 const { global, goals, shenxuanstrengthen, shenxuantask, shenxuanzengfu } = sampleTables();
@@ -37,7 +38,10 @@ hunts.push((player, monsterId) => {
   const at = asked.findIndex((goal, i) => goals[goal]?.monsterId === monsterId && (own.counts[i] ?? 0) < needed(i));
   if (at < 0) return;
   own.counts[at] = (own.counts[at] ?? 0) + 1;
-  if (asked.every((_, i) => (own.counts[i] ?? 0) >= needed(i))) Object.assign(own, { trials: own.trials + 1, counts: [] });
+  if (asked.every((_, i) => (own.counts[i] ?? 0) >= needed(i))) {
+    Object.assign(own, { trials: own.trials + 1, counts: [] });
+    did(player, 'beastTrial');
+  }
   tellTrials(player);
 });
 

@@ -12,6 +12,7 @@ import { conditionHolds } from '../roles/conditions.ts';
 import { tellFame } from '../roles/fame.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { Kind, showKind, wardrobes } from '../roles/wardrobe.ts';
+import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
 const { title: titles, chenghaoStrengthen, titleStreng, gmsz } = sampleTables();
@@ -94,6 +95,7 @@ export function gainTitle(player: Player, body: Body, titleId: number): void {
   if (kind === Kind.title) tellSlots(player, body);
   showKind(player, body, kind);
   tellAttributes(player, body);
+  did(player, 'dress');
 }
 effects.set(UseType.wardrobe, (player, row, _count, _bag, role = 1) =>
   gainTitle(player, bodyOf(player, role), Number.parseInt(row[ItemCol.useParam] ?? '', 10)),

@@ -85,7 +85,7 @@ export function firstBag({ role, game }: Player): BagState {
   const far = role.level >= FAR;
   const pieces = far ? veteran(role.career) : newcomer();
   return {
-    cells: far ? 184 : 48,
+    cells: far ? 184 : 100,
     added: 0,
     coins: far ? { ...PURSE } : { 1: 1_000, 2: 0, 6: 0, 11: 0, 20: 0, 41: 0 },
     items: pieces.map(([itemId, count = 1, more], gridIndex) => ({

@@ -7,6 +7,7 @@ import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { altars, garden, gorge } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
+import { did } from '../story/deeds.ts';
 import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
@@ -40,6 +41,7 @@ function open(player: Player, mapId: number, condition: string | undefined, dupl
   if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
   needsFeet(player);
   letIn(player, mapId, duplicateId);
+  did(player, 'altar');
 }
 door(
   [...altars, gorge].map(({ id }) => id),

@@ -10,6 +10,7 @@ import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { valleys } from '../maps/valley.ts';
+import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 import { Cart } from './Cart.ts';
 
@@ -83,6 +84,7 @@ export function rob(player: Player, { type, reward }: CartRow): void {
   player.notice('劫镖成功');
 }
 function arrive(player: Player, row: CartRow): void {
+  did(player, 'escort');
   const isDouble = eventRuns(player, DailyEvent.escorts);
   const bag = new Bag(player);
   for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count * (isDouble ? 2 : 1));

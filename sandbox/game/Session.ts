@@ -5,7 +5,7 @@ import { type Reply, replyFrame, requestId } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { requests } from '../../src/net/net.ts';
 import { inviterOf, thank } from '../answers/invitations.ts';
-import type { AnswerTable } from './answers.ts';
+import { type AnswerTable, granted } from './answers.ts';
 import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
 import { Player, Refusal } from './Player.ts';
@@ -55,7 +55,9 @@ export class Session {
       if (!request) throw new Error(`there is no request ${id}`);
       const answer = player ? answerTo.get(id)?.bind(null, player) : atDoor.get(id)?.bind(null, this);
       if (!answer) throw new Error(`${request.module.name}.${request.name} has no answer ${player ? 'yet' : 'before a role has entered'}`);
-      answer(...request.fields.map((field) => field.read(input)));
+      const values = request.fields.map((field) => field.read(input));
+      answer(...values);
+      if (player) for (const heard of granted) heard(player, `${request.module.name}.${request.name}`, values);
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('a request failed:', error);
       else if (player) player.notice(error.message);

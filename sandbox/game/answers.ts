@@ -22,6 +22,9 @@ export function answers<M extends Module>(module: M, table: AnswerTable<M, Playe
   return new Answers(module, table as Answers['table']);
 }
 
+/** Those who hear of every request that was granted. */
+export const granted: ((player: Player, request: string, values: readonly unknown[]) => void)[] = [];
+
 export class Entering {
   readonly stage: Stage;
   readonly run: (player: Player) => void;

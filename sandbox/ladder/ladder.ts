@@ -9,6 +9,7 @@ import { type Outcome, Round } from '../battles/Round.ts';
 import { today, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody } from '../roles/everybody.ts';
+import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 import { needsFeet } from '../world/entering.ts';
 import { isTruce, lastSeason, leaders, placeOf, standing, TOP } from './season.ts';
@@ -58,6 +59,7 @@ class Duel extends Round {
     } else own.star = Math.max(0, own.star - 1);
     const rewardList = won ? prize(player, WON, '王者争霸奖励') : [];
     const { rankStage, star, streak } = own;
+    did(player, 'duel');
     player.send(Tianti, 77009, { result: Number(won), rankStage, star, continuousWinCount: streak, rewardList });
     tellLadder(player);
   }

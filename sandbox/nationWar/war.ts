@@ -47,7 +47,10 @@ const members = (game: Game, camp: number): Player[] => [...game.players.values(
 
 // Hours
 
+/** Whoever can't come yet hears nothing of the war. */
+const RIPE = 40;
 export function tellHours(player: Player): void {
+  if (player.role.level < RIPE) return;
   const { attends, camp } = soldier(player);
   const begin = Math.floor(player.game.now / HOURS.whole) * HOURS.whole;
   const at = (ms: number) => Math.floor((begin + ms) / 1000);

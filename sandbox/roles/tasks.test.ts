@@ -3,7 +3,8 @@ import { Input } from '../../src/net/Input.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { Game } from '../game/Game.ts';
-import { killed } from './tasks.ts';
+import { isHunt, LINE } from '../story/line.ts';
+import { comeOn, killed } from './tasks.ts';
 
 test('the hunt goes on from task to task, and what it brings makes the role grow', () => {
   const game = new Game();
@@ -16,13 +17,19 @@ test('the hunt goes on from task to task, and what it brings makes the role grow
   const sent = vi.spyOn(player, 'send');
   const states = () => sent.mock.calls.filter(([, id]) => id === 102001).map(([, , task]) => task as { taskId: number; state: number });
 
-  for (let i = 0; i < 6; i++) killed(player, 101);
-  expect(states().map(({ state }) => state)).toEqual([2, 2, 2, 2, 3]);
+  const hunt = (monsterId: number, count: number) => {
+    for (let i = 0; i < count; i++) killed(player, monsterId);
+  };
+  hunt(101, 9);
+  expect(states().map(({ state }) => state)).toEqual([2, 2, 2, 2, 2, 2, 2, 3]);
   game.clock.step(3000);
   expect(states().at(-1)).toMatchObject({ taskId: 2, state: 2 });
   expect(player.role.level).toBeGreaterThan(1);
-  for (let task = 2; task <= 6; task++) {
-    for (let i = 0; i < 10; i++) for (const monster of [102, 103, 104, 105, 110]) killed(player, monster);
+  for (const [at, step] of LINE.entries()) {
+    if (!at) continue;
+    expect(player.role.level, step.name).toBeGreaterThanOrEqual(step.level);
+    if (isHunt(step)) hunt(step.monsterId, step.count);
+    else comeOn(player, at + 1);
     game.clock.step(3000);
   }
   expect(states().at(-1)).toMatchObject({ taskId: -1 });

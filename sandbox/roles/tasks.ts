@@ -1,11 +1,12 @@
 // A role's tasks on the server: what it hunts, and what comes after.
 import { Task } from '../../src/net/modules/task.ts';
-import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { LINE } from '../story/line.ts';
 import { sampleTables } from '../tables.ts';
-import { From, gainExp } from './growth.ts';
+import { From, gainExp, growth } from './growth.ts';
 
 /** The numbers of the client's `TaskState`. */
 const ACCEPTED = 2;
@@ -16,14 +17,29 @@ const DAILY = 101;
 /** A finished main task is handed in by itself, once its announcement was read. */
 const PRAISE = 2500;
 
-const { task: tasks, goals } = sampleTables();
+const { task: tasks, goals, level: levels } = sampleTables();
 type Running = { id: number; state: number; counts: number[] };
 
 const goalsOf = (id: number) => splitNum(tasks[id]?.goals, '|');
 const begin = (id: number): Running => ({ id, state: ACCEPTED, counts: goalsOf(id).map(() => 0) });
-const reward = (id: number) => 600 * (tasks[id]?.type === MAIN ? id * id : 20);
+const DAILY_EXP = 12_000;
+/** Of what the levels up to the next task ask, a main task teaches that part, and at least what still lacks: nobody falls behind. */
+const SHARE = 0.4;
+function lessonOf(player: Player, id: number): number {
+  if (tasks[id]?.type !== MAIN) return DAILY_EXP;
+  const [from = 1, to = from] = [LINE[id - 1]?.level, LINE[id]?.level];
+  const between = (a: number, b: number) =>
+    Array.from({ length: Math.max(0, b - a) }, (_, i) => levels[a + i]?.upgrade ?? 0).reduce((x, y) => x + y, 0);
+  return Math.max(SHARE * between(from, to), between(player.role.level, to) - growth(player).exp);
+}
 
-export const running = part('tasks', (): Record<number, Running> => ({ [MAIN]: begin(1), [DAILY]: begin(101001) }));
+const FAR = 80;
+export const running = part('tasks', ({ role }): Record<number, Running> => {
+  const daily = { [DAILY]: begin(101001) };
+  return role.level < FAR ? { [MAIN]: begin(1), ...daily } : daily;
+});
+/** Those who hear that a main task begins. */
+export const begun: ((player: Player, taskId: number) => void)[] = [];
 
 const bean = ({ id, state, counts }: Running) => ({
   taskId: id,
@@ -57,6 +73,11 @@ function come(player: Player, one: Running, fits: (goalId: number) => boolean): 
   player.send(Task, 102001, bean(one));
   if (tasks[one.id]?.type === MAIN && one.state === FINISHED) waitForPraise(player);
 }
+/** What the running main task asks for is done. */
+export function comeOn(player: Player, taskId: number): void {
+  const main = running(player)[MAIN];
+  if (main?.id === taskId) come(player, main, () => true);
+}
 export function advance(player: Player, type: number): void {
   const one = running(player)[type];
   if (one) come(player, one, () => true);
@@ -84,14 +105,14 @@ export function handIn(player: Player, taskId: number): void {
   const found = Object.entries(all).find(([, { id }]) => id === taskId);
   if (found?.[1].state !== FINISHED) player.refuse('任务尚未完成');
   const type = Number(found[0]);
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(tasks[taskId]?.rewards)) bag.give(itemId, count);
-  bag.tell();
+  prize(player, tasks[taskId]?.rewards, '任务奖励');
+  const lesson = lessonOf(player, taskId);
   delete all[type];
   if (type === MAIN) {
     if (tasks[taskId + 1]?.type === MAIN) all[MAIN] = begin(taskId + 1);
     player.send(Task, 102001, all[MAIN] ? bean(all[MAIN]) : { taskId: -1 });
   } else if (follows.has(type)) follows.get(type)?.(player, taskId);
   else player.send(Task, 102005, { taskType: type, state: COMMITTED });
-  gainExp(player, reward(taskId), From.task);
+  gainExp(player, lesson, From.task);
+  if (type === MAIN && all[MAIN]) for (const heard of begun) heard(player, taskId + 1);
 }

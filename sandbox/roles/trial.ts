@@ -3,7 +3,7 @@ import { byCareer } from './lines.ts';
 
 export const LAST = 19;
 /** The level from which the trial after a rebirth level is open. */
-export const needOf = (rebirth: number): number => Math.min(150, Math.max(1, 60 + 10 * rebirth));
+export const needOf = (rebirth: number): number => (rebirth > 0 ? Math.min(150, 60 + 10 * rebirth) : 50);
 /** What having reached a rebirth level gives. */
 export const giftOf = (rebirth: number): string => byCareer({ hp: rebirth * 800, attack: rebirth * 45, defence: rebirth * 25 });
 /** Stones of three grades, the better ones after more rebirths. */

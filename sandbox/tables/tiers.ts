@@ -3,8 +3,8 @@ import { offered } from './itemRow.ts';
 
 export const TIERS = [
   { level: 1, quality: 0, power: 12 },
-  { level: 30, quality: 1, power: 60 },
-  { level: 60, quality: 3, power: 180 },
+  { level: 15, quality: 1, power: 60 },
+  { level: 40, quality: 3, power: 180 },
   { level: 80, quality: 4, power: 400 },
 ] as const;
 export type Tier = (typeof TIERS)[number];

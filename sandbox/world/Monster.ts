@@ -7,7 +7,8 @@ import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
-import { gainExp } from '../roles/growth.ts';
+import { From, gainExp } from '../roles/growth.ts';
+import { heroOf } from '../roles/hero.ts';
 import { killed } from '../roles/tasks.ts';
 import type { Beast } from './beasts.ts';
 import { Creature } from './Creature.ts';
@@ -167,6 +168,7 @@ export class Monster extends Creature {
     if (limits.every((may) => may(this, owner))) this.bequeath(owner);
     this.watched(owner);
     gainExp(owner.player, this.beast.exp);
+    if (heroOf(owner.player).out) gainExp(owner.player, this.beast.exp, From.monster, 2);
     killed(owner.player, this.beast.look.id);
   }
   private bequeath(owner: Person): void {

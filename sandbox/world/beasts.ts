@@ -35,8 +35,11 @@ const dropsOf = (finds: readonly Find[]): string => {
   );
   return [...new Set(things)].join('#');
 };
-const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'>, more: Partial<MonsterRow> = {}): Beast => ({
+/** What one of that level teaches; a leader is worth ten. */
+const lesson = (level: number) => Math.round(1.2 * level ** 2.4 + 30);
+const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look' | 'exp'>, more: Partial<MonsterRow> = {}): Beast => ({
   ...told,
+  exp: lesson(told.level) * (told.leads ? 10 : 1),
   finds: [...told.finds, ...rarely(...(CRAFTS[id] ?? []))],
   look: {
     id,
@@ -73,9 +76,11 @@ const CRAFTS: Record<number, readonly number[]> = {
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 
+/** The best equipment that one of that level can wear. */
+const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** A leader of its level: worth a fight for one who is dressed for it, and a better piece for whoever wins. */
 function leader(id: number, name: string, model: number, level: number, relive: number, more: Partial<MonsterRow> = {}): Beast {
-  const tier = level < 30 ? 0 : level < 60 ? 1 : 2;
+  const tier = tierOf(level);
   const told = {
     ...{
       level,
@@ -83,7 +88,7 @@ function leader(id: number, name: string, model: number, level: number, relive: 
       attack: [3 * level, Math.round(4.4 * level)] as const,
       defence: [level, 1.4 * level] as const,
     },
-    ...{ exp: 24 * level ** 2, reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
+    ...{ reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
       ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
       ...[20, 20, 20].map((each) => gold(each * level, 100)),
@@ -110,7 +115,6 @@ export const beasts: readonly Beast[] = [
     hp: 46,
     attack: [5, 9],
     defence: [0, 2],
-    exp: 40,
     reach: 1,
     sight: 0,
     pause: 1800,
@@ -122,7 +126,6 @@ export const beasts: readonly Beast[] = [
     hp: 170,
     attack: [20, 30],
     defence: [4, 8],
-    exp: 160,
     reach: 1,
     sight: 5,
     pause: 1500,
@@ -131,22 +134,20 @@ export const beasts: readonly Beast[] = [
   }),
   beast(103, '营地骷髅', 4008, {
     level: 16,
-    hp: 380,
+    hp: 500,
     attack: [36, 52],
     defence: [10, 16],
-    exp: 420,
     reach: 1,
     sight: 6,
     pause: 1500,
     relive: 14000,
-    finds: [gold(120), { itemId: STONE, chance: 20 }, { itemId: SPRING, chance: 25 }, { tier: 0, chance: 14 }],
+    finds: [gold(120), { itemId: STONE, chance: 20 }, { itemId: SPRING, chance: 25 }, { tier: 1, chance: 8 }],
   }),
   beast(104, '岩石巨像', 4009, {
     level: 25,
-    hp: 900,
+    hp: 1200,
     attack: [56, 80],
     defence: [20, 30],
-    exp: 1000,
     reach: 1,
     sight: 5,
     pause: 2000,
@@ -156,39 +157,36 @@ export const beasts: readonly Beast[] = [
       { itemId: STONE, chance: 35 },
       { itemId: 3003, chance: 20 },
       ...rarely(REBIRTH_STONE, CUTTING_STONE),
-      { tier: 1, chance: 10 },
+      { tier: 1, chance: 8 },
     ],
   }),
   beast(105, '风沙毒蛛', 4006, {
     level: 34,
-    hp: 1500,
+    hp: 1300,
     attack: [80, 112],
     defence: [26, 38],
-    exp: 1900,
     reach: 2,
     sight: 6,
     pause: 1400,
     relive: 16000,
-    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, ...rarely(...SPIRITS), { tier: 1, chance: 12 }],
+    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, ...rarely(...SPIRITS), { tier: 2, chance: 4 }],
   }),
   beast(106, '魔族小卒', 4007, {
     level: 42,
     hp: 2300,
     attack: [100, 140],
     defence: [34, 46],
-    exp: 2800,
     reach: 1,
     sight: 6,
     pause: 1300,
     relive: 15000,
-    finds: [gold(480), { itemId: STONE, chance: 40 }, { itemId: PAGE, chance: 25 }, { tier: 1, chance: 14 }],
+    finds: [gold(480), { itemId: STONE, chance: 40 }, { itemId: PAGE, chance: 25 }, { tier: 2, chance: 8 }],
   }),
   beast(107, '魔族石将', 4109, {
     level: 55,
     hp: 5200,
     attack: [150, 200],
     defence: [50, 66],
-    exp: 6500,
     reach: 1,
     sight: 5,
     pause: 2000,
@@ -204,7 +202,6 @@ export const beasts: readonly Beast[] = [
       hp: 24000,
       attack: [150, 220],
       defence: [50, 70],
-      exp: 60000,
       reach: 2,
       sight: 7,
       pause: 1800,

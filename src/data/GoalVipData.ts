@@ -1,10 +1,11 @@
 // The goals that lead to VIP levels.
-import { cm, gd, uim } from '../globals.ts';
+import { cm, gd } from '../globals.ts';
 import type { Read } from '../net/fields.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fakevip } from '../net/modules/fakevip.ts';
 import type { goal } from '../net/modules/newfakevip.ts';
 import type { GoalVipRow } from '../tables/welfare.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DataBase } from './DataBase.ts';
@@ -42,7 +43,7 @@ export class GoalVipData extends DataBase<'goalVipData'> {
     const level = open < 0 ? highest : open;
     const rises = this.lv !== undefined && level > this.lv;
     this.lv = level;
-    if (rises) uim.show(UIType.vip);
+    if (rises) tellNews({ picture: 'btn_vip', title: '贵族等级提升', text: '新的特权已开启，点击查看', opens: UIType.vip });
     this.sendNotif('vipGoals');
     gd.angler.sendNotif('dots');
   }

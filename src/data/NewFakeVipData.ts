@@ -1,7 +1,8 @@
 // The goals that lead to the stars of divine weapons, and the seal on some of them.
-import { cm, gd, uim } from '../globals.ts';
+import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Newfakevip } from '../net/modules/newfakevip.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DataBase } from './DataBase.ts';
@@ -30,7 +31,7 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
     }
     const rises = this.lv !== undefined && reached > this.lv;
     this.lv = reached;
-    if (rises) uim.show(UIType.starGoals);
+    if (rises) tellNews({ picture: 'btn_stars', title: '神兵升星', text: '又一颗星亮了，点击查看', opens: UIType.starGoals });
     this.sendNotif('starGoals');
   }
   /** The reached level is sealed for the whole server. */

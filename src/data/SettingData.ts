@@ -1,6 +1,7 @@
 // What the player's settings do by themselves: drinking potions, fleeing, taking the hero back; and which drops may be picked up.
-import { clock, emIns, gd, net } from '../globals.ts';
+import { clock, cm, emIns, gd, net } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
+import { ItemCol } from '../tables/items.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import type { DropObject } from '../world/GameObject.ts';
 import { inBattle } from './battlefields.ts';
@@ -35,10 +36,11 @@ export class SettingData extends DataBase<'setting'> {
     return gd.player.settingDic[1175]?.value ?? 0;
   }
 
-  /** The best potion that is switched on and in the bag, 0 for none. */
+  /** The best potion that is switched on, in the bag and fit for the player's level, 0 for none. */
   getYaoItemid(): number {
     const potions = constants.chiyaoItem[POTIONS] ?? [];
-    return potions.findLast((item, i) => gd.player.getSetState(FIRST_POTION + i) && gd.bag.getCount(item) > 0) ?? 0;
+    const isFit = (item: number) => (cm.item[item]?.[ItemCol.needLevel] ?? 0) <= gd.player.level;
+    return potions.findLast((item, i) => gd.player.getSetState(FIRST_POTION + i) && gd.bag.getCount(item) > 0 && isFit(item)) ?? 0;
   }
   chiyao(): void {
     const item = this.getYaoItemid();

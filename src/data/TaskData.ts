@@ -5,6 +5,7 @@ import type { Task } from '../net/modules/task.ts';
 import type { GoalRow } from '../tables/tasks.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { Player } from '../world/Player.ts';
@@ -139,7 +140,8 @@ export class TaskData extends DataBase<'task'> {
       uim.show(window[0], new UIData(undefined, window[1]));
     }
     const info = infoOf(msg);
-    if (info.state === TaskState.Finish) gd.arpgInst.findMonsterid = 0;
+    // The hunt for another task goes on.
+    if (info.state === TaskState.Finish && (this.ingTaskid?.id ?? info.id) === info.id) gd.arpgInst.findMonsterid = 0;
     if (info.type === TaskType.Main) {
       if (this.oldtaskid !== info.id) gd.arpgInst.findNPCid = 0;
       this.mainTaskUpate(msg);
@@ -302,6 +304,15 @@ export class TaskData extends DataBase<'task'> {
     }
     const npc = cm.mapnpc[(task.state === TaskState.Finish ? row?.tnpc : row?.fnpc) ?? 0];
     return npc && { mapId: npc.mapId, x: npc.x, y: npc.y, npc: npc.id };
+  }
+  /** What is next to do for it has no place, but a window: it opens, and the task's guide shows the way there. */
+  openWindow(task: TaskInfo): boolean {
+    const goal = task.state === TaskState.Accepted ? cm.goals[task.goalDataList.find(isOpen)?.goalId ?? 0] : undefined;
+    if (!goal?.link || goal.mapId) return false;
+    const [kind, uiType = 0] = splitNum(goal.link, '#');
+    if (kind !== 1 || !uim.getUI(uiType)?.visible) Logic.checkLinkOpen2(goal.link);
+    this.sendNotif('guide', task);
+    return true;
   }
   /** What is next to do for it lies on another map. */
   isElsewhere(task: TaskInfo): boolean {

@@ -121,7 +121,7 @@ test.each([1, 2, 3])('career %i: automatic fighting clears the field, gathers, a
   gd.arpgInst.setAutoFight(1);
   until(() => player.role.level > 2, 240);
   const bag = gd.bag.emptyItemGridCount;
-  expect(bag).toBeLessThan(45);
+  expect(bag).toBeLessThan(95);
   expect(person.dead).toBe(false);
 
   me.game.netManager.disconnect();

@@ -5,7 +5,7 @@ const ARTIFACTS = Array.from({ length: 12 }, (_, i) => 159 + i);
 const SOCKETS = [0, 1, 2, 3, 4];
 export const rows: Rows<'gemSet'> = bySlot(ARTIFACTS, () =>
   bySlot(SOCKETS, (socket) => {
-    const level = 40 + socket * 10;
+    const level = 35 + socket * 10;
     return {
       cost: `93401#${(socket + 1) * 10}`,
       condition: String(10_000 + level),

@@ -3,7 +3,7 @@ import type { Rows } from '../../tables.ts';
 
 const WORDS = ['寻踪', '试胆', '结契'];
 /** To the hunting ground. */
-const WAY = '2#7';
+const WAY = '2#11';
 export const rows: Rows<'shenxuantask'> = Object.fromEntries(
   BEASTS.flatMap((_, at) =>
     Array.from({ length: TRIALS }, (_, i) => {

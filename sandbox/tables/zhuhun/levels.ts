@@ -21,7 +21,7 @@ export const rows: Rows<'zhuhun'> = bySlot(
     const sort = WAKES.findIndex(([one]) => one === slot);
     const [, specialIcon, tips] = WAKES[sort] as (typeof WAKES)[number];
     return levels(8, (level) => {
-      const needs = Math.min(100, 50 + level * 5);
+      const needs = level > 1 ? Math.min(100, 50 + level * 5) : 25;
       return {
         ...{ type: slot, level, sort, attribute: gains(slot, 12 * level), cost: `${JADE}#${level * 2}` },
         ...{ condition: `${10000 + needs}`, condition1: `${70000 + needs}`, specialIcon, specialTips: tips(level) },

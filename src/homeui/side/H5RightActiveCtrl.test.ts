@@ -20,24 +20,26 @@ function play() {
 }
 
 test('a tap on the task leads to its hunt, each task to the next, and over to another map when the player agrees', () => {
-  const { me, gd, wait } = play();
+  const { me, gd, net, wait } = play();
   const hunts = () => gd.arpgInst.autoFightType === 1 && gd.arpgInst.findMonsterid;
-  expect(me.texts.join()).toContain('在荒原南边狩猎 0/5');
+  expect(me.texts.join()).toContain('在荒原南边狩猎 0/8');
   me.tap('初入荒原');
   wait(hunts);
   expect(hunts()).toBe(101);
-  wait(() => me.texts.includes('林中异动'));
-  wait(() => hunts() === 102);
-  expect(hunts()).toBe(102);
+  // The next one is done in a window, and the one after leads back to the hunt.
+  wait(() => me.texts.includes('留个名字'));
+  net.WelfareModel.ins().send2(1);
+  wait(() => me.texts.includes('冬天的皮子') && hunts());
+  expect(hunts()).toBe(101);
 
   gd.arpgInst.setAutoFight();
   gd.map.gotoStagePoint(30, 30, 1);
   wait(() => gd.map.curMapId === 1);
-  me.tap('林中异动');
+  me.tap('冬天的皮子');
   expect(gd.map.curMapId).toBe(1);
   me.tap('前往');
   wait(hunts);
-  expect([gd.map.curMapId, hunts()]).toEqual([2, 102]);
+  expect([gd.map.curMapId, hunts()]).toEqual([2, 101]);
 });
 
 test('a scene brings its own page and the way out, and takes both away again', () => {

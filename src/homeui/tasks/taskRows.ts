@@ -51,6 +51,7 @@ const rowOf = (task: TaskInfo): Tracked => ({
 function follow(task: TaskInfo): void {
   const accepted = task.state === TaskState.Accepted;
   if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
+  if (gd.task.openWindow(task)) return;
   if (gd.task.isElsewhere(task)) {
     if (gd.task.h5TaskTouchbol) askOnce(TO_ANOTHER_MAP, () => gd.task.transForTask(task));
     else gd.task.transForTask(task);

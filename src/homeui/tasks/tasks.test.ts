@@ -81,11 +81,14 @@ test('whoever gives the task tells about it and sends the player on', () => {
 
 test('a task on a leader shows what it is like, until another task follows', () => {
   const { me, gd, uim, cm } = play();
-  const hunt = (taskId: number) => gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: taskId, curCount: 0 }] });
-  hunt(6);
+  const hunt = (name: string) => {
+    const { id: taskId = 0, goals } = Object.values(cm.task).find((task) => task?.name === name) ?? {};
+    gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });
+  };
+  hunt('沉睡者');
   me.tap('沉睡者');
   me.wait(50);
   expect(me.texts).toContain(cm.monster[110]?.name);
-  hunt(1);
+  hunt('初入荒原');
   expect(uim.getUI(UIType.taskBoss)).toBeUndefined();
 });

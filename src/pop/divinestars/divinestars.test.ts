@@ -46,7 +46,7 @@ test('gifts are sold one after the other up to the next star; what they hold rai
   expect([diamonds - gd.bag.getCount(2, true), gifts.txt_level.text, gifts.btn_buy.visible]).toEqual([680, '四星礼包', false]);
   net.BagModel.ins().send4(1, SOUL, undefined, 0);
   me.wait(100);
-  const told = uim.getUI(UIType.starGoals) as NewFakeVipDialog;
+  const told = me.open<NewFakeVipDialog>(UIType.starGoals);
   expect([gd.newFakeVipData.lv, told.txt_star.text]).toEqual([4, '神兵已升至4星']);
   me.tap(told.btn_go);
   me.wait(100);

@@ -28,7 +28,10 @@ export class RolePop_shenxuan extends skinned(UIBase, RolePop_shenxuanSkin) {
     wornLists(this, true, [this.equipItems, this.extremelist]);
     this.btnlist.itemTap.on(({ beast }) => this.choose(beast));
     for (const place of PLACES) this[`img${place}`].on(TP, () => ncm.err('请先完成前置任务'));
-    this.btn_go.on(TP, () => Logic.checkLinkOpen2(cm.shenxuantask[gd.equiptask.nowTaskId]?.link));
+    this.btn_go.on(TP, () => {
+      uim.hide(UIType.beastEquipment);
+      Logic.checkLinkOpen2(cm.shenxuantask[gd.equiptask.nowTaskId]?.link);
+    });
     this.btn_qh.on(TP, () => {
       const selgroup = this.ccSelectRadioIndex;
       uim.show(UIType.beastStrengthening, new UIData({ type: this.heroType, group: beastFamily(selgroup), selgroup }));

@@ -17,16 +17,18 @@ const QUIETLY = 39;
 const AND_TELL = 40;
 const NEXT_WAY = 4;
 
-/** The part of that name which lies highest, and a row of it when one is asked for. */
+/** The part of that name which lies highest; "list.2" is a row of it, "list.2.btn_get" a part of that row. */
 export function findTarget(target: string, at: Container = zorlGame.offsetView): Box | undefined {
-  const [name, row] = target.split('.');
+  const [name, row, part] = target.split('.');
   if (!at.visible || at instanceof GuideView) return undefined;
   for (const child of at.children.toReversed()) {
     const found = findTarget(target, child);
     if (found) return found;
   }
   if (!(at instanceof Box) || at.name !== name) return undefined;
-  return row === undefined ? at : at instanceof List ? at.row(Number(row)) : undefined;
+  if (row === undefined) return at;
+  const found = at instanceof List ? at.row(Number(row)) : undefined;
+  return part && found ? findTarget(part, found) : found;
 }
 
 export class GuideBase {
@@ -42,6 +44,9 @@ export class GuideBase {
   constructor({ steps }: GuideRow, ended: () => void) {
     this.steps = steps;
     this.ended = ended;
+  }
+  get target(): Box | null {
+    return this.view.visible ? this.view.base : null;
   }
   start(): void {
     zorlGame.baseLayer.getLayerByUIType(UIType.tips).addChild(this.view);

@@ -1,5 +1,6 @@
 // Starts guides when a task or a level has one, on both layouts.
 import type { Note } from '../../data/notifications.ts';
+import type { Box } from '../../engine/box.ts';
 import { cm, gd } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import type { GuideRow, GuideStartRow } from '../../tables/guides.ts';
@@ -61,6 +62,10 @@ export class GuideManager implements IObserver {
     const { waiting = FIRST } = this;
     this.waiting = undefined;
     this.update('guide', waiting);
+  }
+  /** What the running guide points at. */
+  get target(): Box | null {
+    return this.running?.target ?? null;
   }
   /** Starts a guide; the one that runs ends. */
   active(id: number): void {

@@ -4,7 +4,6 @@ import { Box } from '../../engine/box.ts';
 import { clock, mStage, zorlGame } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
-import { Capability } from '../../shell/Capability.ts';
 import type { GuideStepRow } from '../../tables/guides.ts';
 
 export type Rect = { x: number; y: number; width: number; height: number };
@@ -40,7 +39,6 @@ const HANDS = {
 } as const;
 
 export class GuideView extends Box {
-  scl = 1;
   private _base: Box | null = null;
   private _step: GuideStepRow | null = null;
   private readonly shade = new GuideShade();
@@ -62,14 +60,14 @@ export class GuideView extends Box {
     this.bubble.addChild(this.plate, this.text);
     this.addChild(this.shade, ...Object.values(this.marks), this.grp_point, this.bubble);
   }
-  /** Shows a step at its target; again while the target moves. `scaled`: in a window that phones draw larger. */
-  init1(step: GuideStepRow, base: Box, scaled = false): void {
-    this.scl = scaled ? Capability.androidScale : 1;
+  /** Shows a step at its target, as large as it is drawn there; again while the target moves. */
+  init1(step: GuideStepRow, base: Box): void {
     this._base = base;
     this._step = step;
     this.visible = !HIDDEN.includes(step.id);
-    const { x, y } = zorlGame.offsetView.toLocal(base.getGlobalPosition());
-    const rect = { x, y, width: base.width * this.scl, height: base.height * this.scl };
+    const { x, y } = zorlGame.offsetView.toLocal({ x: 0, y: 0 }, base);
+    const far = zorlGame.offsetView.toLocal({ x: base.width, y: base.height }, base);
+    const rect = { x, y, width: far.x - x, height: far.y - y };
     const now = JSON.stringify([step, rect]);
     if (now === this.drawn) return;
     this.drawn = now;

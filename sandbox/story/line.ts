@@ -1,0 +1,460 @@
+// The main line: one small story from the first rabbit to the one who sleeps. Each new function comes with a task that uses it once.
+import { equipmentId } from '../tables/tiers.ts';
+
+/** `by`: who gives it, a place of `mapnpc`. `gives`: "id#n&id#n", besides experience and potions. */
+type Told = { level: number; name: string; by: number; say: string; praise: string; gives?: string };
+export type Hunt = Told & { monsterId: number; count: number; text: string };
+/** Done by any of these requests, once the server has granted it; `link` leads there, and what it takes comes with the task before. */
+export type Deed = Told & {
+  does: readonly string[];
+  asks?: (values: readonly unknown[]) => boolean;
+  text: string;
+  link: string;
+  points?: readonly Point[];
+};
+/** A part of the interface, what to do there, and where the hand comes from: 1 above, 2 left, 3 below, 4 right. */
+export type Point = readonly [target: string, text: string, direction?: 1 | 2 | 3 | 4];
+export type Step = Hunt | Deed;
+
+const [LUO, ELDER, SMITH, TRADER, TEACHER, CLERK] = [11, 1, 5, 4, 31, 33];
+const gear = (tier: number, ...slots: number[]) => slots.map((slot) => `${equipmentId(0, tier, slot)}#1`).join('&');
+
+export const LINE: readonly Step[] = [
+  {
+    ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在荒原南边狩猎' },
+    ...{ say: '新来的？先去南边活动活动筋骨。兔子跑得快，刀要更快。', praise: '荒原的风，你已经习惯了。' },
+    gives: gear(0, 2),
+  },
+  {
+    ...{
+      level: 2,
+      name: '留个名字',
+      by: LUO,
+      does: ['RoleModel.send53', 'WelfareModel.send2'],
+      text: '签到一次',
+      link: '1#728#108',
+      points: [['btn_checkin', '签到，领今天的口粮。']],
+    },
+    ...{ say: '猎户营有本册子，每天来的人都要画个押。画了押，就有一份口粮。', praise: '册子上多了一个新名字。' },
+  },
+  {
+    ...{ level: 3, name: '冬天的皮子', by: LUO, monsterId: 101, count: 40, text: '猎取草原野兔' },
+    ...{ say: '镇上的孩子还缺四十张兔皮过冬。慢慢来，天黑前回来就行。', praise: '四十顶小帽子，够暖一个冬天。' },
+    gives: gear(0, 3),
+  },
+  {
+    ...{
+      level: 5,
+      name: '第一份工钱',
+      by: LUO,
+      does: ['DailyactiveModel.send2'],
+      text: '在福利大厅领取活跃奖励',
+      link: '1#604#1',
+      points: [
+        ['list_huoyue.0', '活跃够了，箱子就能打开。', 3],
+        ['btn_get', '装进口袋。'],
+      ],
+    },
+    ...{ say: '干了活就该领工钱。福利大厅里记着你今天做了什么，去拿。', praise: '沉甸甸的，是自己挣的。' },
+  },
+  {
+    ...{ level: 6, name: '林中异动', by: LUO, monsterId: 102, count: 50, text: '清理林边的灰狼' },
+    ...{ say: '林子里的灰狼越来越不怕人了。去让它们记住人的味道。', praise: '林子里安静下来了。' },
+    gives: gear(0, 6),
+  },
+  {
+    ...{
+      level: 8,
+      name: '镇上来信',
+      by: LUO,
+      does: ['EmailModel.send3', 'EmailModel.send4', 'FriendModel.send4'],
+      text: '读一封信',
+      link: '1#526',
+      points: [['letters.0', '点开来信。']],
+    },
+    ...{ say: '驿使捎来了你的信。这种地方，有人惦记是福气。', praise: '信纸叠好，放进怀里。' },
+    gives: '1#2000',
+  },
+  {
+    ...{ level: 9, name: '狼群的路', by: LUO, monsterId: 102, count: 45, text: '截断灰狼的来路' },
+    ...{ say: '狼不会自己往人这边走，除非后面有东西在赶。先把路截住。', praise: '狼群退了，可它们在怕什么？' },
+    gives: `1#3000&${gear(0, 7)}`,
+  },
+  {
+    ...{
+      level: 10,
+      name: '行商的规矩',
+      by: TRADER,
+      does: ['StoreModel.send1'],
+      text: '在行商处买一件东西',
+      link: '1#779',
+      points: [
+        ['storeList.0.buyGro', '挑一样路上用得着的。'],
+        ['buyBtn', '点这里买下。'],
+      ],
+    },
+    ...{ say: '金币放着不会生金币。挑一样路上用得着的，我给你算实价。', praise: '钱多多笑得见牙不见眼。' },
+  },
+  {
+    ...{
+      level: 10,
+      name: '并肩的人',
+      by: ELDER,
+      does: ['HeroModel.send2'],
+      text: '召唤一位英雄',
+      link: '1#764',
+      points: [['btn_sure', '选好职业，召唤你的英雄。']],
+    },
+    ...{ say: '一个人走得快，两个人走得远。去找一位愿意与你同行的英雄。', praise: '从今天起，背后有人了。' },
+    gives: '3042#6',
+  },
+  {
+    ...{ level: 11, name: '两个人的狩猎', by: LUO, monsterId: 102, count: 20, text: '与英雄一起狩猎' },
+    ...{ say: '带你的同伴去林子里走一圈，看看你们合不合拍。', praise: '还不错，就是抢得有点凶。' },
+    gives: '3042#6',
+  },
+  {
+    ...{
+      level: 11,
+      name: '传功',
+      by: TEACHER,
+      does: ['SkillModel.send3', 'SkillModel.send7'],
+      text: '提升一个技能',
+      link: '1#501#3',
+      points: [
+        ['btn_raise', '在这里提升技能。'],
+        ['btn_tp', '书页够了，再进一层。'],
+      ],
+    },
+    ...{ say: '力气人人都有，用法却要学。挑一门顺手的，再进一层。', praise: '这一招，比昨天快了半寸。' },
+    gives: '3041#10',
+  },
+  {
+    ...{
+      level: 12,
+      name: '百炼',
+      by: SMITH,
+      does: ['EquipModel.send25'],
+      text: '为一件装备强星',
+      link: '1#513',
+      points: [['upBtn', '选中装备，点这里强星。']],
+    },
+    ...{ say: '铁要烧红了打，打完再烧。拿一件你常用的来，我教你强星。', praise: '炉火映在刃上，像一颗星。' },
+    gives: gear(1, 3),
+  },
+  {
+    ...{ level: 13, name: '旧营地', by: LUO, monsterId: 103, count: 25, text: '夺回西边的旧营地' },
+    ...{ say: '西边的营地是我们搭的，现在住着骨头架子。去把地方要回来。', praise: '旧营地终于又能生火了。' },
+    gives: gear(1, 2),
+  },
+  {
+    ...{
+      level: 14,
+      name: '轻装上路',
+      by: SMITH,
+      does: ['BagModel.send7'],
+      text: '回收用不上的装备',
+      link: '1#671',
+      points: [
+        ['buttons.0', '选上粗制装备。', 3],
+        ['btn_recycle', '一键回收，换成材料。'],
+      ],
+    },
+    ...{ say: '背着一堆旧铁，走不远的。用不上的都拿来回炉，还能换几个钱。', praise: '背包轻了，脚步也轻了。' },
+    gives: '3041#12',
+  },
+  {
+    ...{
+      level: 15,
+      name: '合二为一',
+      by: SMITH,
+      does: ['CompoundModel.send1', 'CompoundModel.send3', 'CompoundModel.send6'],
+      text: '合成一件东西',
+      link: '1#518',
+      points: [
+        ['list_select.2', '看看丹药。', 3],
+        ['btn1', '材料够了，就能合成。'],
+        ['btn_sure', '合成一份试试。'],
+      ],
+    },
+    ...{ say: '零碎的东西单个不值钱，合在一起就是另一回事。', praise: '手艺是偷学不来的，你学会了。' },
+    gives: gear(1, 6),
+  },
+  {
+    ...{ level: 16, name: '地下的声音', by: LUO, monsterId: 103, count: 25, text: '肃清营地的地窖' },
+    ...{ say: '营地下面还有个地窖。夜里有人听见里面在数数，数到二十五就停。', praise: '不数了。' },
+    gives: gear(1, 7),
+  },
+  {
+    ...{
+      level: 18,
+      name: '有处可归',
+      by: ELDER,
+      does: ['UnionModel.send4', 'UnionModel.send7', 'UnionModel.send11'],
+      text: '加入一个行会',
+      link: '1#506',
+      points: [['guilds.1.btn_apply', '这一家不用等申请。', 4]],
+    },
+    ...{ say: '翠谷的行会不大，可灯一直亮着。去找一个愿意给你留灯的地方。', praise: '门口的灯，也为你留了一盏。' },
+    gives: '3005#5',
+  },
+  {
+    ...{ level: 19, name: '狼王·啸月', by: LUO, monsterId: 111, count: 1, text: '击败狼王·啸月' },
+    ...{ say: '赶着狼群走的就是它。小心，它的眼睛在夜里是亮的。', praise: '月亮照常升起，没有谁再对着它叫。' },
+    gives: gear(1, 8),
+  },
+  {
+    ...{
+      level: 20,
+      name: '点到为止',
+      by: ELDER,
+      does: ['duel'],
+      text: '进行一场切磋',
+      link: '1#590',
+      points: [['btn_fight', '匹配一位对手。']],
+    },
+    ...{ say: '打兽和打人是两回事。去王者争霸会会同道，输赢都不丢人。', praise: '抱拳，起身，拍拍土。' },
+  },
+  {
+    ...{ level: 22, name: '营地之主', by: LUO, monsterId: 103, count: 25, text: '清剿营地的余党' },
+    ...{ say: '骨头架子又聚起来了，像在等谁发号施令。', praise: '没有等到。' },
+    gives: '3003#10',
+  },
+  {
+    ...{
+      level: 24,
+      name: '悬赏',
+      by: ELDER,
+      does: ['XuanshangModel.send2'],
+      text: '完成一份悬赏',
+      link: '1#595',
+      points: [['btn_go', '先去找到它。']],
+    },
+    ...{ say: '镇口贴着悬赏，写的都是附近的祸害。揭一张，算你为镇上出力。', praise: '告示撕下来，换成一枚印章。' },
+    gives: '92006#2&92001#20',
+  },
+  {
+    ...{
+      level: 25,
+      name: '炉中火',
+      by: SMITH,
+      does: ['CastsoulModel.send1', 'GodcastModel.send1', 'AwakeModel.send4', 'StarequipsModel.send1'],
+      text: '在熔炉锻造一次',
+      link: '1#560',
+      points: [['btn_up', '炉火正旺，来一次觉醒。']],
+    },
+    ...{ say: '我的炉子只认两样东西：好料，和有耐心的人。', praise: '火候刚好。' },
+  },
+  {
+    ...{
+      level: 26,
+      name: '试炼',
+      by: TEACHER,
+      does: ['ActivityModel.send1'],
+      text: '领取一份试炼奖励',
+      link: '1#512',
+      points: [['list_goal.2.btn_get', '达成的目标，在这里领奖。']],
+    },
+    ...{ say: '你已经做了不少事。试炼碑上都刻着，去看看自己走了多远。', praise: '碑上的字，比你记得的多。' },
+    gives: '2#50',
+  },
+  {
+    ...{ level: 26, name: '东边的吼声', by: LUO, monsterId: 104, count: 20, text: '查明东边的吼声' },
+    ...{ say: '夜里东边总有石头在吼，孩子们不敢睡。你去看看，顺便让它闭嘴。', praise: '吼声小了些。' },
+    gives: '3101#1',
+  },
+  {
+    ...{
+      level: 28,
+      name: '人靠衣装',
+      by: CLERK,
+      does: ['TitleModel.send6', 'TitleModel.send18', 'TitleModel.send20', 'dress'],
+      text: '换上一件装扮',
+      link: '1#545',
+      points: [['btn_put_take', '换上它。']],
+    },
+    ...{ say: '名声传出去了，总不能还穿着打兔子的衣裳。', praise: '镇上的人差点没认出来。' },
+  },
+  {
+    ...{ level: 29, name: '会走的山', by: LUO, monsterId: 104, count: 20, text: '击碎岩石巨像' },
+    ...{ say: '石头自己不会走。找找看，是谁在底下推。', praise: '山停了。' },
+    gives: '1#5000',
+  },
+  {
+    ...{
+      level: 30,
+      name: '买卖',
+      by: TRADER,
+      does: ['BourseModel.send4'],
+      text: '在拍卖行上架一件物品',
+      link: '1#591#0#4',
+      points: [
+        ['itemArr.0', '选一件用不上的。', 3],
+        ['btn_puton', '价钱写好，就挂出去。'],
+      ],
+    },
+    ...{ say: '你不要的，也许正是别人找的。挂到拍卖行去，价钱自己定。', praise: '牌子挂出去了，剩下的交给缘分。' },
+  },
+  {
+    ...{ level: 31, name: '石魁·镇岳', by: LUO, monsterId: 112, count: 1, text: '击败石魁·镇岳' },
+    ...{ say: '推石头的就是它。一座山的脾气，都长在它身上。', praise: '吼声停了，孩子们能睡个好觉。' },
+    gives: '3003#20',
+  },
+  {
+    ...{ level: 33, name: '护送', by: ELDER, does: ['escort'], text: '护送一趟镖车', link: '2#35300' },
+    ...{ say: '翠谷要过冬，粮在谷的那头。镖车走得慢，路上不太平。', praise: '粮到了，一粒没少。' },
+    gives: '93951#1&3201#3',
+  },
+  {
+    ...{
+      level: 34,
+      name: '奇遇',
+      by: TRADER,
+      does: ['ActivityModel.send144'],
+      text: '掷一次奇遇骰',
+      link: '1#577',
+      points: [['btn_common', '掷一次看看。']],
+    },
+    ...{ say: '我年轻时靠一颗骰子走遍九州。送你一颗，看它带你去哪儿。', praise: '骰子停了，路还没有。' },
+    gives: '93401#10&332101#1&2900101#1',
+  },
+  {
+    ...{
+      level: 35,
+      name: '石中光',
+      by: SMITH,
+      does: ['JewelryinlayModel.send1', 'JewelryinlayModel.send8'],
+      text: '镶嵌一颗宝石',
+      link: '1#646',
+      points: [
+        ['btn_inlay', '先解开第一个孔。'],
+        ['btn_all', '再一键镶嵌。'],
+      ],
+    },
+    ...{ say: '宝石不是拿来看的。找个槽，嵌进去，它会替你挡刀。', praise: '光从石头里出来，落在你身上。' },
+  },
+  {
+    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 60, text: '走到风沙的尽头' },
+    ...{ say: '风沙尽头有毒蛛，一网一网地往这边结。趁还数得过来，动手。', praise: '网破了，后面还有一张更大的。' },
+  },
+  {
+    ...{
+      level: 38,
+      name: '秘宝匣',
+      by: TRADER,
+      does: ['ActivityModel.send150'],
+      text: '翻开一次秘宝匣',
+      link: '1#707',
+      points: [
+        ['img_change', '先选三样想要的宝物。'],
+        ['list_pick.0', '第一样。', 3],
+        ['list_pick.1', '第二样。', 3],
+        ['list_pick.2', '第三样。', 3],
+        ['btn_sure', '就这三样。'],
+        ['board.0', '翻开一个试试。', 3],
+      ],
+    },
+    ...{ say: '这匣子我收了三年，一次都没敢开。你手气好，你来。', praise: '钱多多在旁边闭着眼睛。' },
+  },
+  {
+    ...{ level: 39, name: '蛛后·千丝', by: LUO, monsterId: 115, count: 1, text: '击败蛛后·千丝' },
+    ...{ say: '最大的那张网，中间坐着它。别看网，看它的脚。', praise: '千丝断尽，风沙也散了。' },
+    gives: '93606#10',
+  },
+  {
+    ...{
+      level: 40,
+      name: '幻兽',
+      by: TEACHER,
+      does: ['SoulPetModel.send2', 'SoulPetModel.send4'],
+      text: '唤醒一只幻兽',
+      link: '1#587',
+      points: [['btn_sj', '唤醒它。']],
+    },
+    ...{ say: '走到这里的人，影子里都跟着点什么。叫它出来看看。', praise: '它打了个哈欠，蹭了蹭你的手。' },
+  },
+  {
+    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 70, text: '清理沙下的蛛巢' },
+    ...{ say: '蛛后死了，卵还在。这种事要做就做干净。', praise: '沙子终于只是沙子了。' },
+  },
+  {
+    ...{
+      level: 42,
+      name: '迷失之地',
+      by: ELDER,
+      does: ['altar'],
+      text: '去一处迷失之地',
+      link: '1#583#4',
+      points: [['btn_tz', '从这里进去。']],
+    },
+    ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有。', praise: '你回来了，这就够了。' },
+  },
+  {
+    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 60, text: '在神魔战场击退魔族小卒' },
+    ...{ say: '荒原的北边是旧战场。那里的东西不该再站起来，可它们站起来了。', praise: '第一道防线，守住了。' },
+    gives: '91721#10',
+  },
+  {
+    ...{
+      level: 45,
+      name: '斗转星移',
+      by: TEACHER,
+      does: ['LingqiModel.send1'],
+      text: '提升一次斗转',
+      link: '1#588',
+      points: [['btn_jihuo', '点亮它。']],
+    },
+    ...{ say: '抬头看，星星在动。跟着它们走一步，你会觉得身子轻一点。', praise: '一步，一颗星。' },
+  },
+  {
+    ...{ level: 46, name: '骨将·无名', by: ELDER, monsterId: 113, count: 1, text: '击败骨将·无名' },
+    ...{ say: '它生前也守过翠谷。让它歇下吧，替我们所有人。', praise: '它的剑，一直朝着北边。' },
+  },
+  {
+    ...{
+      level: 46,
+      name: '四圣兽',
+      by: TEACHER,
+      does: ['beastTrial'],
+      text: '通过青龙的第一道考验',
+      link: '1#734#4',
+      points: [['btn_go', '青龙要看你的身手。']],
+    },
+    ...{ say: '东西南北各有一位守着这片地。先去见青龙，它要看你的身手。', praise: '四个方向，同时起了风。' },
+  },
+  {
+    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 70, text: '击溃魔军主力' },
+    ...{ say: '它们在等那个睡着的东西醒来。别让它们等到。', praise: '魔军退了。可地还在抖。' },
+  },
+  {
+    ...{
+      level: 48,
+      name: '四海同袍',
+      by: CLERK,
+      does: ['GamepvpModel.send1', 'GamepvpModel.send3'],
+      text: '报名一场跨服战场',
+      link: '1#318',
+      points: [['btn_pp', '报名，等对手到齐。']],
+    },
+    ...{ say: '别的镇子也有人在守。去见见他们，打一场，再喝一杯。', praise: '原来灯火不止我们这一处。' },
+  },
+  {
+    ...{ level: 49, name: '沉睡者', by: LUO, monsterId: 110, count: 1, text: '唤醒沉睡者·赤鳞' },
+    ...{ say: '有些东西睡着比醒着好。可它醒了。别一个人去——除非你就是喜欢一个人。', praise: '从今往后，荒原上都有你的名字。' },
+  },
+  {
+    ...{
+      level: 50,
+      name: '转生',
+      by: ELDER,
+      does: ['RoleModel.send6'],
+      text: '点亮一颗转生星',
+      link: '1#507',
+      points: [['btn_go', '从这里开始。']],
+    },
+    ...{ say: '故事讲完了，人还在。往前走一步，就是另一个故事的开头。', praise: '江湖路远，翠谷的灯一直亮着。' },
+  },
+];
+/** The potions that come with each task: small ones, later middle ones. */
+export const potionsAt = (level: number): string => (level < 30 ? '3001#10' : '3003#15');
+export const isHunt = (step: Step): step is Hunt => 'monsterId' in step;
