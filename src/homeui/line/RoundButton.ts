@@ -65,6 +65,7 @@ export class RoundButton extends Button {
   protected override resized(): void {
     super.resized();
     const { width, height } = this;
+    if (this.hinted) updateHint(this, true);
     // Names may be wider than the picture.
     for (const [i, label] of [this.title, this.note].entries())
       assign(label, { x: -width / 2, y: height - 1 + LINE * i, width: 2 * width });
