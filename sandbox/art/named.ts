@@ -48,6 +48,9 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/jianzhenChassis/, { effect: 'formation', color: '#7cc0ff', at: [280, 80] }],
   [/jianzhenSelect/, { effect: 'formation', color: '#ffe27a', at: [11, 24] }],
   [/jianzhenAwake/, { effect: 'circle', color: '#ffe27a', at: [49, 49] }],
+  // Around what can be claimed.
+  [/^allSerHelpEff$/, { effect: 'cell', color: '#ffe27a', at: [76, 64] }],
+  [/DragonBallEffect/, { effect: 'circle', color: '#ffe27a', at: [90, 97] }],
   // Under the figure of thunder-god equipment.
   [/thorTable/, { effect: 'formation', color: '#7cc0ff', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.
@@ -209,7 +212,7 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
   if (name === 'create_eff') return filmed(birth, arriving);
-  const opening = OPENING[name];
+  const opening = Object.hasOwn(OPENING, name) && OPENING[name];
   if (opening) {
     const [w, h] = opening;
     return filmed({ frames: 16, time: 130, loop: true, w, h, foot: h / 2 }, (g, t) => embers(g, t, opening));
