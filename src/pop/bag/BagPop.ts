@@ -26,8 +26,8 @@ import { openService, RECYCLE, WAREHOUSE } from './services.ts';
 
 type Item = NonNullable<Cell>;
 
-const PAGE_NAMES = ['背包', '英雄'];
-const MORE = '扩充';
+/** Two of them, then those that were bought. */
+const PAGE_NAMES = ['背包', '英雄', ...[...'一二三四五六七八九十'].map((n) => `扩充${n}`)];
 const WAREHOUSE_TAB = 99;
 const COIN = 20;
 /** Pieces dragged from here. */
@@ -96,7 +96,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   /** The warehouse is a tab without a page. */
   private listTabs(): void {
     const pages = this.BagType ? 1 : Math.ceil(gd.bag.maxItemGridCount / PAGE);
-    this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, { name: PAGE_NAMES[page] ?? MORE }]));
+    this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, { name: PAGE_NAMES[page] ?? `扩充${page - 1}` }]));
     if (!this.BagType && uim.has(WAREHOUSE.opens)) this.tabs[WAREHOUSE_TAB] = { name: '仓库' };
   }
   protected override radioChangeHandler(tab: number): void {

@@ -1,5 +1,6 @@
 // The loading window (UI 11): what is being loaded and how far it is, what failed, and a button to try that again.
 import { TP } from '../../engine/touch.ts';
+import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { LoadingWindowSkin } from './LoadingWindow.skin.ts';
@@ -28,9 +29,9 @@ export class LoadingWindow extends skinned(UIBase, LoadingWindowSkin) {
     this.bar.maximum = total;
     this.bar.value = done;
   }
-  /** The address of the file that is being fetched. */
+  /** The address of the file that is being fetched: for developers, players read only what is being done. */
   showScript(address: string): void {
-    this.txt_file.text = address;
+    this.txt_file.text = gameVars.debug ? address : '';
   }
   /** Nothing takes the last one away. */
   setFailure(text: string): void {
