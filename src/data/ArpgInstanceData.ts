@@ -101,7 +101,6 @@ export class ArpgInstanceData extends MapEvents {
     this.dieCount = msg.dieCount;
     const map = gd.map.config;
     if (!map || map.canBuyRelive === 2) return;
-    const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
     const times = msg.autoReliveTime / 1000;
     const [first = 0, more = 0, most = 0] = splitNum(map.hereReliveCost, '#');
     const here = {
@@ -116,7 +115,7 @@ export class ArpgInstanceData extends MapEvents {
       5: { id: 74, ...here, currentDieCount: msg.currentDieCount },
     };
     const kind = kinds[map.canBuyRelive];
-    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
+    if (kind) Logic.showReliveDialog({ ...kind, param: [msg.killerName && `【${msg.killerName}】`], times });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
   }

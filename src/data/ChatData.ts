@@ -169,7 +169,7 @@ export class ChatData extends DataBase<'chat'> {
     for (const channel of channels) {
       const type = channel === GIVEN ? named : channel;
       if (isBanner(channel)) ncm.announce(channel, text);
-      else this.onRecivedMsg({ type, content: coloured ? Html.str(text, ChatMessageParser.colourOf(type)) : text }, false);
+      else this.onRecivedMsg({ type, content: coloured ? Html.wrap(text, ChatMessageParser.colourOf(type)) : text }, false);
     }
   }
 

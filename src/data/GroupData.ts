@@ -4,7 +4,6 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Group } from '../net/modules/group.ts';
 import { Html } from '../utils/Html.ts';
-import { escapeMarkup } from '../utils/markup.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
 
@@ -106,7 +105,7 @@ export class GroupData extends DataBase<'group'> {
         this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().send14(one.uid));
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
-    const text = `${Html.str(escapeMarkup(name), 'heading')}（${level}级）${wants}`;
+    const text = `${Html.str(name, 'heading')}（${level}级）${wants}`;
     return alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(given.startsWith('AGREE')));
   }
   nearTeamUpdate(teams: Given<101013>): void {

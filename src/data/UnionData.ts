@@ -181,7 +181,7 @@ export class UnionData extends DataBase<'union'> {
     this.sendNotif('applicants');
   }
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
-    const text = `${Html.str(escapeMarkup(name), 'heading')}邀请您加入行会${Html.str(escapeMarkup(unionName), 'heading')}`;
+    const text = `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`;
     alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
       if (given.startsWith('AGREE')) net.UnionModel.ins().send11(unionId);
     });
@@ -255,7 +255,7 @@ export class UnionData extends DataBase<'union'> {
     if (seekerName) {
       const call = this.assistList.find((one) => one.recordId.equals(recordId) && one.assistMapId === gd.map.curMapId);
       if (call) this.goAndHelp(call);
-      if (assisType === 1) ncm.err(`开始协助${seekerName}，攻击BOSS的伤害将计入到他的伤害中`);
+      if (assisType === 1) ncm.err(`开始协助${escapeMarkup(seekerName)}，攻击BOSS的伤害将计入到他的伤害中`);
     }
     this.sendNotif('helped');
   }

@@ -34,7 +34,7 @@ export class NpcDialogItem extends skinned(Renderer<Choice>, LinkSkin) {
   }
   protected override dataChanged(): void {
     const { text, hint = false } = this.data;
-    this.txt1.textFlow = Html.getHTML(text, 'golden', true);
+    this.txt1.markup = Html.wrap(text, 'golden', true);
     updateHint(this.txt1, hint, 16);
   }
 }

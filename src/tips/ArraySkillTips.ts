@@ -65,7 +65,7 @@ function crown(): Told {
   const row = cm.chenghaoStrengthen[level] ?? cm.chenghaoStrengthen[level + 1];
   const item = cm.item[pairs(row?.cost)[0]?.[0] ?? 0];
   const steps = Object.values(cm.chenghaoStrengthen).flatMap((one) => (one?.txt ? [one] : []));
-  const suit = steps.map((one) => colored(Lang.get(one.txt ?? '', level), one.level > level ? UNMET : MET)).join('\n');
+  const suit = steps.map((one) => Html.wrap(Lang.get(one.txt ?? '', level), Logic.getCol(one.level > level ? UNMET : MET))).join('\n');
   return { icon: ResUrl.url(item?.[ItemCol.icon] ?? '', 8), title: '星冠', text: colored('星冠：星空的恩赐，为强者加冕', 164), suit };
 }
 

@@ -52,7 +52,7 @@ const awakening: Section = (piece) => {
   const level = casts[slot]?.level ?? 0;
   const row = gd.forge.isWear(slot, role, isViewed(piece)) && Object.values(levels).find((one) => one?.level === level);
   if (!row) return Html.str('[可觉醒]', CAST);
-  const markup = Html.str(`[${level}级觉醒]\n${INDENT}${row.specialTips ?? ''}`, CAST);
+  const markup = Html.wrap(`[${level}级觉醒]\n${INDENT}${row.specialTips ?? ''}`, CAST);
   return row.specialIcon ? { markup, icon: ResUrl.url(row.specialIcon, 56), line: 1 } : markup;
 };
 
@@ -68,7 +68,7 @@ export function godCastOf(piece: Piece) {
 const godCast: Section = (piece) => {
   const row = godCastOf(piece);
   if (!row) return undefined;
-  return [Html.str(`[${row.level}级神铸]`, CAST), row.specialTips && Html.str(row.specialTips, CAST), colored(row.attribute, CAST, piece)]
+  return [Html.str(`[${row.level}级神铸]`, CAST), row.specialTips && Html.wrap(row.specialTips, CAST), colored(row.attribute, CAST, piece)]
     .filter(Boolean)
     .join('\n');
 };
@@ -99,7 +99,7 @@ const inscription =
     if (!engraved?.mingWenId || !row) return undefined;
     const { heroType = 1, index = 0 } = data;
     const works = gd.mingwen.checkActiveEffect(heroType, engraved.mingWenId, hole, engraved.setTime.toNumber(), index) === 0;
-    const markup = Html.str(`${INDENT}${row.name}${works ? '' : '未生效'}\n${row.tips}`, works ? CYAN : INACTIVE);
+    const markup = Html.wrap(`${INDENT}${row.name}${works ? '' : '未生效'}\n${row.tips}`, works ? CYAN : INACTIVE);
     return { markup, icon: ResUrl.url(cm.item[engraved.mingWenId]?.[ItemCol.icon] ?? '', 8), line: 0 };
   };
 

@@ -81,7 +81,7 @@ function getAwakeSpecialAttr({ row, career }: Piece, base = false): string {
 }
 function special(piece: Piece): string | undefined {
   const apart = Logic.isAwakeEquip(piece.slot) ? getAwakeSpecialAttr(piece) : '';
-  return apart ? lines(Html.str('【圣灵属性】', CYAN), Html.str(getTipsAttr(apart, [], 0)[0], Logic.getCol(AWAKE))) : undefined;
+  return apart ? lines(Html.str('【圣灵属性】', CYAN), Html.wrap(getTipsAttr(apart, [], 0)[0], Logic.getCol(AWAKE))) : undefined;
 }
 function elements(piece: Piece): string | undefined {
   const text = piece.row[ItemCol.subKind] === STAR_ARM ? '' : attributes(piece)[1];
@@ -116,7 +116,7 @@ function recycling({ row }: Piece): string | undefined {
 const origin: Section = (piece) => {
   if (Logic.isType430(piece.slot)) return undefined;
   const text = lines(source(piece), recycling(piece));
-  return text && Html.str(text, Logic.getCol(SOURCE));
+  return text && Html.wrap(text, Logic.getCol(SOURCE));
 };
 
 /** By the name of their part, from above to below. */

@@ -53,7 +53,7 @@ export function getSXSuitInfo(suit: CountedSuitRow, from: number, count: number)
   return lines(
     Html.str(`${suit.name} (${shown}/${suit.param})`, color),
     attributes(suit.attribute, color, from === From.hero),
-    buff && Html.str(buff, color),
+    buff && Html.wrap(buff, color),
   );
 }
 
@@ -122,7 +122,7 @@ function dragonPattern(piece: Piece): string | undefined {
     const done = count >= param;
     const color = done ? active() : IDLE;
     const title = Html.str(`${param}件套(${done ? param : count}/${param})`, color);
-    return lines(title, attributes(attribute, color, isHero), txt && Html.str(txt, color));
+    return lines(title, attributes(attribute, color, isHero), txt && Html.wrap(txt, color));
   });
   return lines(Html.str(first.name, active()), inPairs(names), ...told);
 }
@@ -158,9 +158,9 @@ function arrayEye(piece: Piece): string | undefined {
     const special = cm.skillSpecial[step.special ?? 0]?.desc;
     return lines(
       Html.str(`  ${step.name}`, done ? color : gold) + Html.str(` (${done ? step.param : count}/${step.param})`, color),
-      buff && Html.str(`  ${step.buffName ?? buff.name}\n  ${buff.txt ?? ''}`, color),
+      buff && Html.wrap(`  ${step.buffName ?? buff.name}\n  ${buff.txt ?? ''}`, color),
       attributes(step.attribute, color, role === 2),
-      special && Html.str(`　${special}`, color),
+      special && Html.wrap(`　${special}`, color),
     );
   });
   return lines(Html.str('【套装属性】', gold), inPairs(names), ...told);

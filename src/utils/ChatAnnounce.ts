@@ -6,8 +6,8 @@ import { escapeMarkup } from './markup.ts';
 
 /** How each kind of placeholder shows its value; others show it plainly. */
 const SHOWN: Record<string, (value: string) => string> = {
-  u: (name) => Html.str(escapeMarkup(name), 'heading'),
-  c: (guild) => Html.str(escapeMarkup(guild), 'blue'),
+  u: (name) => Html.str(name, 'heading'),
+  c: (guild) => Html.str(guild, 'blue'),
   i(id) {
     const item = cm.item[id];
     return Html.str(item?.[ItemCol.name] ?? '', Html.ofQuality(item?.[ItemCol.quality]));

@@ -1,6 +1,7 @@
-// Marked-up texts, the game's colours, short numbers. Whatever a player or the server wrote goes through `escapeMarkup` before it joins markup.
+// Marked-up texts, the game's colours, short numbers. `str` and its like show plain text as it is written; what has tags of its own is `wrap`ped.
 import { type Colour, colourOf, INKS } from '../engine/inks.ts';
 import { type Run, runsOf } from '../engine/text.ts';
+import { escapeMarkup } from './markup.ts';
 
 const hex = (colour: Colour) => `#${colourOf(colour).toString(16).padStart(6, '0')}`;
 
@@ -47,8 +48,12 @@ export const Html = {
   share: (owned: number, needed: number): string => Html.met(`${owned}/${needed}`, owned >= needed),
   /** Of an item's name. */
   ofQuality: (quality: number | undefined): number => Html.ITEM_COLORS_ARR[quality ?? 0] ?? INKS.plain,
-  str(text: string | number, colour: Colour, underline = false, size = 0): string {
-    const inner = underline ? `<u>${text}</u>` : text;
+  /** Plain text: names of players and all else that others write need nothing more. */
+  str: (text: string | number, colour: Colour, underline = false, size = 0): string =>
+    Html.wrap(escapeMarkup(String(text)), colour, underline, size),
+  /** The same for markup, whose own colours and sizes stay: descriptions from the tables, texts made by `str`. */
+  wrap(markup: string, colour: Colour, underline = false, size = 0): string {
+    const inner = underline ? `<u>${markup}</u>` : markup;
     return `<font color='${hex(colour)}'${size ? ` size='${size}'` : ''}>${inner}</font>`;
   },
   getHTML: (text: string | number, colour: Colour, underline = false): Run[] => runsOf(Html.str(text, colour, underline)),

@@ -32,5 +32,8 @@ test('marked-up texts become runs; everything but colour, size, underline and li
   ).toBe('a\nb');
   expect(Html.toEle(undefined)).toEqual([]);
   expect(Html.toEle(Html.str('x', 'golden', true))).toEqual([{ text: 'x', color: 0xfcd132, underline: true }]);
+  const named = Html.str('<u>甲</u> & 乙', 'golden');
+  expect(Html.toEle(named)).toEqual([{ text: '<u>甲</u> & 乙', color: 0xfcd132 }]);
+  expect(Html.toEle(Html.wrap(`与${named}`, 'plain'))).toEqual([expect.objectContaining({ text: '与' }), ...Html.toEle(named)]);
   expect(Html.toEle('<img src=x>')).toEqual([{ text: '<img src=x>' }]);
 });

@@ -3,7 +3,6 @@ import type { AssistCall } from '../../data/UnionData.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
-import { escapeMarkup } from '../../utils/markup.ts';
 
 const close = () => {
   uim.hide(UIType.calls);
@@ -40,7 +39,7 @@ export function help(call: AssistCall): void {
     net.UnionModel.ins().send88(recordId);
     walkThere(call);
   } else {
-    const text = `${Html.str(escapeMarkup(seekerName), 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
+    const text = `${Html.str(seekerName, 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
     alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
       if (answer.startsWith('AGREE')) goThere(call);
     });

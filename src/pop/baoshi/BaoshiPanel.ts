@@ -169,7 +169,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     const line = ({ name, level, tips }: NonNullable<typeof shown>): string => {
       const active = sum >= level;
       const state = `全身等级之和达到(${sum}/${level})  ${active ? '已激活' : '未激活'}`;
-      const effect = active ? tips : Html.str(tips, PALE);
+      const effect = active ? tips : Html.wrap(tips, PALE);
       return `${Html.str(name, CYAN)}<br>${Html.str(state, active ? Logic.getCol(REACHED) : PALE)}<br>${effect}`;
     };
     this.txt_suit.markup = [shown, next].flatMap((row) => (row ? [line(row)] : [])).join('<br>');

@@ -52,7 +52,7 @@ class PersonalBossListRender extends skinned(Renderer<DuplicateRow>, PersonalBos
     const open = Logic.checkCondition(condition);
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(monsterId)?.head ?? '', HEADS);
     this.txt_name.text = name;
-    this.txt_count.markup = open ? `今日次数：${Html.met(count)}` : Html.str(Logic.getDiscontentCondition(condition), 'bad');
+    this.txt_count.markup = open ? `今日次数：${Html.met(count)}` : Html.wrap(Logic.getDiscontentCondition(condition), 'bad');
   }
 }
 

@@ -31,7 +31,7 @@ export class ForgePop_sz extends CastPage<ShenZhuRow> {
   }
   protected override attributesOf(row: ShenZhuRow, isCur: boolean): string {
     const [[, share] = [0, 0]] = pairs(row.specialAtt);
-    return `${super.attributesOf(row, isCur)}\n${Html.str(`${row.miniTips}${share / 100}%`, SPECIAL)}`;
+    return `${super.attributesOf(row, isCur)}\n${Html.wrap(`${row.miniTips}${share / 100}%`, SPECIAL)}`;
   }
   protected override skillsOf(rows: readonly ShenZhuRow[], level: number): CastSkill[] {
     return rows.flatMap((row) =>

@@ -35,7 +35,7 @@ export class ForgePop_zh extends CastPage<ZhuhunRow> {
     return !next || Logic.checkCondition(byRole(this.heroType, next.showCondition, next.showCondition1));
   }
   protected override attributesOf(row: ZhuhunRow, isCur: boolean): string {
-    const more = row.specialTips ? `\n${Html.str(row.specialTips, SPECIAL)}` : '';
+    const more = row.specialTips ? `\n${Html.wrap(row.specialTips, SPECIAL)}` : '';
     return super.attributesOf(row, isCur) + more;
   }
   protected override skillsOf(rows: readonly ZhuhunRow[], level: number): CastSkill[] {

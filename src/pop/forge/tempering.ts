@@ -25,7 +25,7 @@ export function temperingOf(slot: number, role: number) {
 }
 export function protection(charm: string): string {
   const [[itemId, count] = [0, 0]] = pairs(charm);
-  return `消耗${Html.str(`${itemMarkup(itemId)}*${count}`, Logic.getCol(49), true)}保护不降级`;
+  return `消耗${Html.wrap(`${itemMarkup(itemId)}*${count}`, Logic.getCol(49), true)}保护不降级`;
 }
 /** The picture of a slot's place: rings and bracelets share theirs. */
 export const pictureOf = (cindex: number, role: number): string => {

@@ -19,7 +19,7 @@ export function suitText(pills: Pills, isHero: boolean, career: number): string 
   const told = (row: LiandanSuitRow, colour: Colour) => {
     const attributes = careerPart(isHero ? row.attribute1 : row.attribute, career);
     return (
-      CommonUtils.getAttr(attributes, { isHero, nameColor: colour, valueColor: colour }) + Html.str(isHero ? row.txt1 : row.txt, colour)
+      CommonUtils.getAttr(attributes, { isHero, nameColor: colour, valueColor: colour }) + Html.wrap(isHero ? row.txt1 : row.txt, colour)
     );
   };
   for (const tier of Object.values(cm.liandansuit)) {

@@ -32,7 +32,7 @@ const LINE = { width: 380, height: 24 };
 class ChatLine extends skinned(Renderer<ChatMessage>, skin(LINE, { txt: label('', { ...LINE, size: 15 }) })) {
   protected override dataChanged(): void {
     const { otherMsgBean, content } = this.data;
-    this.txt.markup = `${Html.str(escapeMarkup(otherMsgBean?.sendName ?? ''), 'heading')}：${escapeMarkup(content)}`;
+    this.txt.markup = `${Html.str(otherMsgBean?.sendName ?? '', 'heading')}：${escapeMarkup(content)}`;
   }
 }
 

@@ -80,7 +80,7 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
     }
     this.icon.source = picture(shown);
     this.txt_name.text = cm.buff[shown]?.name;
-    this.txt_nowdes.markup = Html.str(cm.buff[shown]?.txt ?? '', Logic.getCol(43));
+    this.txt_nowdes.markup = Html.wrap(cm.buff[shown]?.txt ?? '', Logic.getCol(43));
     const cost = cm.shouhutf[shown]?.cost;
     const isCurrent = shown === current;
     this.btn_lvlup.enabled = !!cost && isCurrent;

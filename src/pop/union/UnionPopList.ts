@@ -59,7 +59,7 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
   }
   private ask(kind: number, name: string): void {
     const { unionId, unionName } = this.data;
-    alertDlgManager.showAlert(`是否与${Html.str(escapeMarkup(unionName), 'heading')}${name}？`, name, undefined, (answer) => {
+    alertDlgManager.showAlert(`是否与${Html.str(unionName, 'heading')}${name}？`, name, undefined, (answer) => {
       if (answer.startsWith('AGREE')) net.UnionModel.ins().send42(unionId, kind);
     });
   }

@@ -140,7 +140,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     this.txt_none.visible = !subType;
     this.txt_now.visible = this.txt_then.visible = !!subType;
     const holds = Logic.checkCondition(next?.condition);
-    this.txt_contion.markup = next ? Html.met(Logic.getConditionListShow(next.condition), holds) : '';
+    this.txt_contion.markup = next ? Html.wrap(Logic.getConditionListShow(next.condition), holds ? 'good' : 'bad') : '';
     this.btn_sj.enabled = !subType || !!next;
     this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, RIGHT + 96, 344, holds);
     this.updateUIEff(this.btn_sj, gd.ronglian.canRise(subType, heroType) ? UIEffect.BUTTON_EFF_RED : null);

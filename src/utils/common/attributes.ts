@@ -103,7 +103,7 @@ export function getZSAttr(attributes: string | undefined, look: AttrLook = {}, o
     } else text = Html.str(percent(value), valueColor) + bracket(percent(base));
     // The two letters are wider than the characters of the other names.
     name = name.replace('MP', "<font size='14.5'>MP</font>");
-    lines.push([Html.str(name, gold ? getCol(57) : (look.nameColor ?? getCol(196))), text]);
+    lines.push([Html.wrap(name, gold ? getCol(57) : (look.nameColor ?? getCol(196))), text]);
   }
   return lines;
 }
