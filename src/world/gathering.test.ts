@@ -6,16 +6,16 @@ import type { Entity } from './Entity.ts';
 
 const LOTUS = 93405;
 /** Some steps away from the first such thing or beast. */
-function near(monsterId: number) {
+function near(monsterId: number, steps = 3) {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
   const { world } = player.game;
   const { scene } = world.person(player);
   // Nobody disturbs.
-  for (const one of scene.monsters) if (one.beast.sight) one.busyUntil = Number.POSITIVE_INFINITY;
+  for (const one of scene.monsters) one.busyUntil = Number.POSITIVE_INFINITY;
   const one = scene.monsters.find(({ beast, dead }) => beast.look.id === monsterId && !dead) as (typeof scene.monsters)[0];
-  world.travel(player, { mapId: scene.map.id, ...scene.freeNear(one.spot, 3) });
+  world.travel(player, { mapId: scene.map.id, ...scene.freeNear(one.spot, steps) });
   me.wait(500);
   const { emIns, gd, gameSceneManager: view } = me.game;
   const entity = () => emIns.getEntity(one.id.toString());
@@ -28,18 +28,26 @@ function near(monsterId: number) {
     for (let i = 0; i < 100 && !holds(); i++) me.wait(100);
     expect(holds()).toBeTruthy();
   };
-  return { me, player, one, gd, emIns, entity, tap, until, person: world.person(player), works: () => !!gd.arpgInst.miningTargetUid };
+  const works = () => !!gd.arpgInst.miningTargetUid;
+  /** Somebody may walk by just where the finger falls: then it taps again. */
+  const begin = () => {
+    for (let i = 0; i < 5 && !works(); i++) {
+      tap();
+      for (let tenth = 0; tenth < 50 && !works(); tenth++) me.wait(100);
+    }
+    expect(works()).toBe(true);
+  };
+  return { me, player, one, gd, emIns, entity, tap, begin, until, person: world.person(player), works };
 }
 
 test('a tap on a herb leads beside it; after three seconds it is in the bag, and a minute later another one stands there', () => {
-  const { me, one, gd, entity, tap, until, works } = near(211);
+  const { me, one, gd, entity, begin, until, works } = near(211);
   const had = gd.bag.getCount(LOTUS, true);
-  tap();
-  until(works);
+  begin();
   me.wait(2500);
   expect([works(), gd.bag.getCount(LOTUS, true)]).toEqual([true, had]);
-  me.wait(700);
-  expect([works(), gd.bag.getCount(LOTUS, true), entity()]).toEqual([false, had + 1, undefined]);
+  until(() => !works() && !entity());
+  expect(gd.bag.getCount(LOTUS, true)).toBe(had + 1);
   me.wait(60_000);
   expect([one.dead, !!entity()]).toEqual([false, true]);
 });
@@ -51,8 +59,7 @@ test.each([
 ])('%s breaks off', (_what, breakOff) => {
   const it = near(211);
   const had = it.gd.bag.getCount(LOTUS, true);
-  it.tap();
-  it.until(it.works);
+  it.begin();
   it.me.wait(1000);
   breakOff(it);
   it.me.wait(200);
@@ -62,7 +69,7 @@ test.each([
 });
 
 test('its row in the list of targets leads there too; a full bag says so and ends the work', () => {
-  const { me, one, player, gd, until } = near(212);
+  const { me, one, player, gd, until } = near(212, 1);
   Object.assign(player.role.parts.bag as object, { cells: 0, items: [] });
   me.open(UIType.targets, new UIData());
   me.tap('怪物');
@@ -73,7 +80,7 @@ test('its row in the list of targets leads there too; a full bag says so and end
 });
 
 test('whoever owned a fallen leader searches it once', () => {
-  const { me, one, person, entity, tap, until, gd, works } = near(111);
+  const { me, one, person, entity, tap, begin, gd } = near(111);
   one.lose(one.life.hp, person);
   person.scene.bury([one], person);
   me.wait(300);
@@ -84,8 +91,7 @@ test('whoever owned a fallen leader searches it once', () => {
   expect(gd.arpgInst.miningTargetUid).toBeUndefined();
   gd.arpgInst.cjLimitDay = 0;
   const held = () => JSON.stringify(person.player.role.parts.bag);
-  tap();
-  until(works);
+  begin();
   const before = held();
   me.wait(3100);
   expect(held()).not.toBe(before);

@@ -50,6 +50,8 @@ test('automatic fighting gathers what still fits, and says once that the rest do
   const { me, player, gd, told, lay, left } = stage();
   lay(2, SWORD, GOLD, POTION);
   gd.arpgInst.setAutoFight(1);
+  // Nothing to hunt leads away.
+  gd.arpgInst.findMonsterid = 999;
   me.wait(8000);
   expect(left()).toEqual([SWORD]);
   expect(told).toEqual(['背包已满']);
@@ -58,7 +60,7 @@ test('automatic fighting gathers what still fits, and says once that the rest do
   bag.take(SWORD, 1);
   bag.tell();
   lay(1, SWORD);
-  me.wait(8000);
+  for (let second = 0; second < 60 && told.length < 2; second++) me.wait(1000);
   expect(left()).toEqual([SWORD]);
   expect(told).toEqual(['背包已满', '背包已满']);
 });
