@@ -100,8 +100,9 @@ test('a touched beast is fought until it falls; what it leaves is picked up on t
     const there = emIns.getEntity(near.id.toString());
     if (!there || near.dead) continue;
     touch(there.x, there.y - 10);
-    // Another one may stand in front of it.
-    const beast = person.scene.monsters.find(({ id }) => id.toString() === emIns.lastSelect) as Beast;
+    // Another one may stand in front of it, or somebody.
+    const beast = person.scene.monsters.find(({ id }) => id.toString() === emIns.lastSelect);
+    if (!beast) continue;
     const entity = emIns.getEntity(beast.id.toString()) as Entity;
     until(() => beast.dead, 30);
     until(() => entity.fighterObject.isDead, 5);

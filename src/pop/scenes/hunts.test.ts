@@ -77,8 +77,10 @@ test('a night of the undead lasts four minutes, and more of them come', () => {
   expect(shows('行尸之夜', '剩余行尸：')).toHaveLength(2);
   me.wait(1000);
   strike();
-  me.wait(2500);
-  expect(gd.arpgInst.zombieHunterInfo?.left).toBeGreaterThan(0);
+  // Others fight, too, and may be quick.
+  const left = () => gd.arpgInst.zombieHunterInfo?.left ?? 0;
+  for (let tenth = 0; tenth < 200 && !left(); tenth++) me.wait(100);
+  expect(left()).toBeGreaterThan(0);
   strike();
   const round = person().scene.round as { since: number; until: number };
   expect(round.until - round.since).toBe(240_000);
