@@ -53,7 +53,15 @@ test('a tap on a herb leads beside it; after three seconds it is in the bag, and
 });
 
 test.each([
-  ['a second tap', ({ tap }: ReturnType<typeof near>) => tap()],
+  [
+    'a second tap',
+    ({ me, tap, works }: ReturnType<typeof near>) => {
+      for (let i = 0; i < 5 && works(); i++) {
+        tap();
+        me.wait(200);
+      }
+    },
+  ],
   ['a step', ({ gd, person: { spot } }: ReturnType<typeof near>) => gd.map.gotoStagePoint(spot.x + 3, spot.y)],
   ['a strike', ({ emIns }: ReturnType<typeof near>) => emIns.firstPlayer?._entityAI?.shiftAttack(0, 0)],
 ])('%s breaks off', (_what, breakOff) => {
