@@ -1,6 +1,7 @@
 // Steps of roles: cells that lead on, at the pace of honest feet; a portal's cell leads to another map.
 import { assign } from '../../src/engine/assign.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import type { Person } from './Person.ts';
 import { visitOf } from './visits.ts';
 import { breakOff } from './working.ts';
@@ -45,6 +46,7 @@ export function step(person: Person, x: number, y: number, mode: number): boolea
   assign(spot, { x, y });
   scene.tell(MapModule, 67004, { lid: id, x, y, mode }, person);
   const to = scene.ground.portalAt(x, y);
-  if (to) scene.world.travel(player, visitOf(player)?.from ?? to);
+  // Those whom nobody plays stay on their map.
+  if (to && isPlayed(player)) scene.world.travel(player, visitOf(player)?.from ?? to);
   return true;
 }
