@@ -65,7 +65,6 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   defence?: Payload<typeof Duplicate, 71081>;
   /** Beasts left of a hunt. */
   mosterSum = 0;
-  crownFallInfo?: unknown;
   lltData?: Tower;
   lltCircle?: Circle;
 
@@ -131,10 +130,6 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   updateZombieHunter(info: { left: number }): void {
     this.zombieHunterInfo = info;
     this.sendNotif('zombieHunt');
-  }
-  updateCrownFallInfo(info: unknown): void {
-    this.crownFallInfo = info;
-    this.sendNotif('crownFall');
   }
   updateLLT(tower: Tower): void {
     this.lltData = tower;

@@ -241,7 +241,6 @@ export interface Notifications {
     defence: None; // how the gate stands, and which wave comes
     mapMarkers: None; // 890: markers on the world map (sent by map instance)
     zombieHunt: None; // 919: zombie hunt
-    crownFall: None; // 936: falling crowns
     diceTower: None; // 943: tower of dice
     diceCircle: None; // 944: tower of dice: a circle
     diceThrow: unknown; // 945: tower of dice: a throw
