@@ -45,19 +45,6 @@ function play(career: number): { marks: number[]; deaths: number } {
     }
     wasDead = isDead;
     while (marks.length < MARKS.length && player.role.level >= (MARKS[marks.length] ?? 0)) marks.push(time / MINUTE);
-    if (process.env.TRACE && time % MINUTE < 1000)
-      console.log(
-        career,
-        (time / MINUTE).toFixed(0),
-        'lv',
-        player.role.level,
-        task?.id,
-        task?.goalDataList[0]?.curCount,
-        'deaths',
-        deaths,
-        gd.map.curMapId,
-        gd.arpgInst.autoFightType,
-      );
   }
   return { marks, deaths };
 }

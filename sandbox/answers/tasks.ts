@@ -16,11 +16,14 @@ import {
 import { answers, daily, entering } from '../game/answers.ts';
 import { acceptErrand, claimErrand } from '../nationWar/tasks.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
+import { passOver } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
 const { goals, task: tasks, mapnpc } = sampleTables();
 
 export const tasksEntering = entering('tasks', sendTasks);
+export const lineEntering = entering('features', passOver);
+export const lineDaily = daily(passOver);
 export const boardsEntering = entering('features', tellBoards);
 export const boardsDaily = daily(tellBoards);
 export const taskAnswers = answers(Task, {

@@ -4,6 +4,13 @@ import { guildOf } from '../guilds/guilds.ts';
 import { Mode } from '../world/friends.ts';
 import { Round } from './Round.ts';
 
+/** Where four guilds come into a round arena, each from its side. */
+export const ROUND_ARENA = [
+  { x: 15, y: 7 },
+  { x: 22, y: 14 },
+  { x: 15, y: 21 },
+  { x: 8, y: 14 },
+];
 export const needsGuild = (player: Player): void => {
   if (!guildOf(player)) player.refuse('您还没有加入行会');
 };

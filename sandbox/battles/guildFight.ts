@@ -9,7 +9,7 @@ import { Buffs } from '../world/buffs.ts';
 import { distance, type Fighter } from '../world/Fighter.ts';
 import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
-import { GuildRound, needsGuild } from './GuildRound.ts';
+import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
 import { prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
@@ -133,12 +133,7 @@ class GuildFight extends GuildRound {
 battle(GuildBattle.prize, {
   Round: GuildFight,
   admits: needsGuild,
-  entrances: [
-    { x: 15, y: 7 },
-    { x: 22, y: 14 },
-    { x: 15, y: 21 },
-    { x: 8, y: 14 },
-  ],
+  entrances: ROUND_ARENA,
 });
 
 export function claimStage(player: Player): void {

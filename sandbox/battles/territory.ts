@@ -11,7 +11,7 @@ import type { Fighter } from '../world/Fighter.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
-import { GuildRound, needsGuild } from './GuildRound.ts';
+import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
 import { prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
@@ -99,10 +99,5 @@ class TerritoryFight extends GuildRound {
 battle(GuildBattle.territory, {
   Round: TerritoryFight,
   admits: needsGuild,
-  entrances: [
-    { x: 15, y: 7 },
-    { x: 22, y: 14 },
-    { x: 15, y: 21 },
-    { x: 8, y: 14 },
-  ],
+  entrances: ROUND_ARENA,
 });

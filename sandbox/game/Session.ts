@@ -57,7 +57,7 @@ export class Session {
       if (!answer) throw new Error(`${request.module.name}.${request.name} has no answer ${player ? 'yet' : 'before a role has entered'}`);
       const values = request.fields.map((field) => field.read(input));
       answer(...values);
-      if (player) for (const heard of granted) heard(player, `${request.module.name}.${request.name}`, values);
+      if (player) for (const heard of granted) heard(player, `${request.module.name}.${request.name}`);
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('a request failed:', error);
       else if (player) player.notice(error.message);

@@ -23,7 +23,7 @@ export function answers<M extends Module>(module: M, table: AnswerTable<M, Playe
 }
 
 /** Those who hear of every request that was granted. */
-export const granted: ((player: Player, request: string, values: readonly unknown[]) => void)[] = [];
+export const granted: ((player: Player, request: string) => void)[] = [];
 
 export class Entering {
   readonly stage: Stage;

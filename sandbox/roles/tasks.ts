@@ -39,7 +39,9 @@ export const running = part('tasks', ({ role }): Record<number, Running> => {
   return role.level < FAR ? { [MAIN]: begin(1), ...daily } : daily;
 });
 /** Those who hear that a main task begins. */
-export const begun: ((player: Player, taskId: number) => void)[] = [];
+export const begun: ((player: Player) => void)[] = [];
+/** 0 for none. */
+export const mainTask = (player: Player): number => running(player)[MAIN]?.id ?? 0;
 
 const bean = ({ id, state, counts }: Running) => ({
   taskId: id,
@@ -114,5 +116,5 @@ export function handIn(player: Player, taskId: number): void {
   } else if (follows.has(type)) follows.get(type)?.(player, taskId);
   else player.send(Task, 102005, { taskType: type, state: COMMITTED });
   gainExp(player, lesson, From.task);
-  if (type === MAIN && all[MAIN]) for (const heard of begun) heard(player, taskId + 1);
+  if (type === MAIN && all[MAIN]) for (const heard of begun) heard(player);
 }

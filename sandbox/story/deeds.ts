@@ -1,24 +1,47 @@
 // What a role has done for the first time: tasks of the main line ask for it, and what was done before counts.
+import { activityRuns } from '../../src/utils/rules/activityDays.ts';
+import { calendarOf, taken } from '../activities/goals.ts';
+import { MASTER } from '../activities/masterTrial.ts';
 import { granted, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { begun, comeOn } from '../roles/tasks.ts';
-import { type Deed, isHunt, LINE } from './line.ts';
+import { isTruce } from '../ladder/season.ts';
+import { begun, comeOn, mainTask } from '../roles/tasks.ts';
+import { sampleTables } from '../tables.ts';
+import { isHunt, LINE } from './line.ts';
 
+const { activitys } = sampleTables();
 /** By task. */
 const done = part('deeds', (): { tasks: number[] } => ({ tasks: [] }));
-const DEEDS = LINE.flatMap((step, at) => (isHunt(step) ? [] : [{ step, task: at + 1 }]));
+/** The tasks that ask for a deed, by its name: every request looks here. */
+const ASKED = new Map<string, number[]>();
+for (const [at, step] of LINE.entries()) {
+  if (!isHunt(step)) for (const deed of step.does) ASKED.set(deed, [...(ASKED.get(deed) ?? []), at + 1]);
+}
 
-const isDone = ({ does, asks }: Deed, deed: string, values: readonly unknown[]) => does.includes(deed) && (asks?.(values) ?? true);
 /** `deed`: a request that was granted, or what takes longer than one. */
-export function did(player: Player, deed: string, values: readonly unknown[] = []): void {
-  const { tasks } = done(player);
-  for (const { step, task } of DEEDS) {
-    if (tasks.includes(task) || !isDone(step, deed, values)) continue;
+export function did(player: Player, deed: string): void {
+  for (const task of ASKED.get(deed) ?? []) {
+    const { tasks } = done(player);
+    if (tasks.includes(task)) continue;
     tasks.push(task);
     comeOn(player, task);
   }
 }
 granted.push(did);
-begun.push((player, task) => {
-  if (done(player).tasks.includes(task)) comeOn(player, task);
+taken.push((player, activityId) => {
+  if (activityId === MASTER) did(player, 'trial');
 });
+
+/** Its event is over, or the ladder rests. */
+function isClosed(player: Player, task: number): boolean {
+  const step = LINE[task - 1];
+  if (!step || isHunt(step)) return false;
+  const row = activitys[step.activity ?? 0];
+  return (!!row && !activityRuns(row, calendarOf(player))) || (step.does.includes('duel') && isTruce(player.game));
+}
+/** The main line waits for no calendar: what can't be done now is passed over, like what was done before. */
+export function passOver(player: Player): void {
+  const task = mainTask(player);
+  if (done(player).tasks.includes(task) || isClosed(player, task)) comeOn(player, task);
+}
+begun.push(passOver);

@@ -5,6 +5,7 @@ import type { Player } from '../game/Player.ts';
 import { gainExp } from '../roles/growth.ts';
 import { running, sendTasks } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
+import { passOver } from './deeds.ts';
 import { isHunt, LINE, potionsAt } from './line.ts';
 
 const { level: levels } = sampleTables();
@@ -59,4 +60,14 @@ test.each(deeds)('task $task, $name: a tap on the tracker and the guide lead to 
     else if (target) me.tap(target);
   }
   expect(isDone(), me.texts.slice(-30).join(' | ')).toBe(true);
+});
+
+test('an event that is over, or a ladder that rests, holds nobody up', () => {
+  const { me, player } = reach(LINE.findIndex(({ name }) => name === '东边的吼声'));
+  const { game } = player;
+  // A world that opened long ago: its trial is over.
+  game.saved.opened -= 100 * 86_400_000;
+  passOver(player);
+  me.wait(3000);
+  expect(running(player)[1]?.id).toBe(LINE.findIndex(({ name }) => name === '东边的吼声') + 1);
 });

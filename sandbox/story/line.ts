@@ -1,4 +1,7 @@
 // The main line: one small story from the first rabbit to the one who sleeps. Each new function comes with a task that uses it once.
+import { CASKET } from '../activities/casketPrizes.ts';
+import { MASTER } from '../activities/masterTrial.ts';
+import { TRAVELS } from '../activities/travels.ts';
 import { equipmentId } from '../tables/tiers.ts';
 
 /** `by`: who gives it, a place of `mapnpc`. `gives`: "id#n&id#n", besides experience and potions. */
@@ -7,7 +10,8 @@ export type Hunt = Told & { monsterId: number; count: number; text: string };
 /** Done by any of these requests, once the server has granted it; `link` leads there, and what it takes comes with the task before. */
 export type Deed = Told & {
   does: readonly string[];
-  asks?: (values: readonly unknown[]) => boolean;
+  /** It can be done only while that runs. */
+  activity?: number;
   text: string;
   link: string;
   points?: readonly Point[];
@@ -250,7 +254,8 @@ export const LINE: readonly Step[] = [
       level: 26,
       name: '试炼',
       by: TEACHER,
-      does: ['ActivityModel.send1'],
+      does: ['trial'],
+      activity: MASTER,
       text: '领取一份试炼奖励',
       link: '1#512',
       points: [['list_goal.2.btn_get', '达成的目标，在这里领奖。']],
@@ -311,6 +316,7 @@ export const LINE: readonly Step[] = [
       name: '奇遇',
       by: TRADER,
       does: ['ActivityModel.send144'],
+      activity: TRAVELS,
       text: '掷一次奇遇骰',
       link: '1#577',
       points: [['btn_common', '掷一次看看。']],
@@ -343,6 +349,7 @@ export const LINE: readonly Step[] = [
       name: '秘宝匣',
       by: TRADER,
       does: ['ActivityModel.send150'],
+      activity: CASKET,
       text: '翻开一次秘宝匣',
       link: '1#707',
       points: [

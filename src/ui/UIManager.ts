@@ -156,7 +156,7 @@ export class UIManager {
       top.visible = true;
       this._backViews.delete(top.uiType);
     }
-    this.hide(792);
+    this.hide(UIType.itemSources);
     gd.player.sendNotif('windowClosed');
   }
 
@@ -172,7 +172,7 @@ export class UIManager {
   }
   hideWithshowOrHide(show: boolean, uiType: number): void {
     for (const window of this._views.values()) if (traitsOf(window).besideScene) window.visible = show;
-    const main = this.getUI<MainScreen>(202);
+    const main = this.getUI<MainScreen>(UIType.mainScreen);
     if (!main) return;
     if (gameVars.isAdroid) this._views.get(uiType)?.scale.set(show ? 1 : Capability.androidScale);
     main.showOrHideforMB(show);

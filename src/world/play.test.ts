@@ -93,7 +93,10 @@ test('round obstacles and back, with 150 ms of delay: never a jump, and the serv
 
 test('a touched beast is fought until it falls; what it leaves is picked up on the way', () => {
   const { own, emIns, gd, touch, walk, until, person } = play();
-  for (let kills = 0; kills < 12 && !Object.keys(emIns.getAllDrop()).length; kills++) {
+  /** Others leave things lying about as well. */
+  const mine = () => Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
+  let fought = 0;
+  for (let tries = 0; tries < 40 && !mine(); tries++) {
     const near = livingNear(person, 101);
     walk(near.spot.x + 1, near.spot.y);
     until(() => !own().pathArr?.length && !own().isMove);
@@ -106,12 +109,14 @@ test('a touched beast is fought until it falls; what it leaves is picked up on t
     const entity = emIns.getEntity(beast.id.toString()) as Entity;
     until(() => beast.dead, 30);
     until(() => entity.fighterObject.isDead, 5);
+    fought++;
   }
-  const mine = Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
-  if (!mine) return;
-  const { gridX, gridY } = mine.gameObject;
+  expect(fought).toBeGreaterThan(0);
+  const drop = mine();
+  if (!drop) throw new Error(`${fought} beasts have left nothing`);
+  const { gridX, gridY } = drop.gameObject;
   walk(gridX, gridY);
-  until(() => !emIns.getEntity(mine.uid), 20);
+  until(() => !emIns.getEntity(drop.uid), 20);
   expect(gd.player.exp.toNumber() + gd.player.level).toBeGreaterThan(1);
 });
 
