@@ -1,4 +1,6 @@
 // News has one place on the main screen and comes there one after the other: offers, new buttons, events of the day.
+
+import { inBattle } from '../data/battlefields.ts';
 import type { Box } from '../engine/box.ts';
 import { clock, uim } from '../globals.ts';
 import { fresh } from '../utils/fresh.ts';
@@ -17,12 +19,12 @@ export function tellNews(news: News | Shows): void {
   queue.waiting.push(typeof news === 'function' ? news : () => uim.show(UIType.news, new UIData(news)));
   next();
 }
-/** Nobody would see it behind a full window, or before the world is there. */
-const isCovered = (): boolean => uim.checkHasPopUI() || !!uim.getUI(UIType.loading);
+/** Nobody would see it behind a full window or before the world is there, and nobody wants it in a battle. */
+const isUnwelcome = (): boolean => uim.checkHasPopUI() || !!uim.getUI(UIType.loading) || inBattle();
 function next(): void {
   clock.clear(queue.look);
   if (queue.now || !queue.waiting.length) return;
-  if (isCovered()) {
+  if (isUnwelcome()) {
     queue.look = clock.after(SECOND, next);
     return;
   }
