@@ -1,4 +1,5 @@
 // A crowd of real figures: clothes, weapons, wings, names and bars, all on their way.
+import { SettingId } from '../src/data/settings.ts';
 import type { Game } from '../src/game.ts';
 import { Long } from '../src/net/Long.ts';
 import { STEP } from '../src/world/Direction.ts';
@@ -8,8 +9,7 @@ import { PlayerObject } from '../src/world/GameObject.ts';
 import { type EntityAI, EntityType } from '../src/world/types.ts';
 
 const [COLUMNS, ROWS] = [22, 18];
-/** Names, bars, real looks, hats. */
-const SETTINGS = [1192, 1195, 1171, 2008];
+const SETTINGS = [SettingId.names, SettingId.lifeBars, SettingId.realLooks, SettingId.realHats];
 const SURNAMES = [...'云风雪月江山林叶沈陆顾白青墨秋寒'];
 const GIVEN = [...'中天小千无长若清归晚知行远舟鹤星'];
 

@@ -1,4 +1,5 @@
 // The role itself: attributes, experience, settings.
+import { SettingId } from '../../src/data/settings.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
 import { Vip } from '../../src/net/modules/vip.ts';
@@ -47,17 +48,15 @@ export const settingsEntering = entering('settings', (player) => player.send(Rol
 const CAREER_CARD = 4611;
 /** Ids that the client keeps something under. */
 const KNOWN = { from: 1000, to: 4999 };
-/** The cloud trader buys by himself from the holders of a card. */
-const AUTO_SALE = 2006;
-/** Who rides shows the mount that is worn. */
-const RIDE = 2005;
 const MOUNT = 407;
-hidden.push((player, slot) => slot === MOUNT && !settings(player)[RIDE]?.state);
+/** Who rides shows the mount that is worn. */
+hidden.push((player, slot) => slot === MOUNT && !settings(player)[SettingId.ride]?.state);
 
 export const roleAnswers = answers(Role, {
   send23(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
-    if (id === AUTO_SALE && parts[0] === 1 && !growth(player).cards.some((card) => monthCard[card]?.ronglian))
+    // The cloud trader buys by himself from the holders of a card.
+    if (id === SettingId.autoSale && parts[0] === 1 && !growth(player).cards.some((card) => monthCard[card]?.ronglian))
       player.refuse('需要霸主会员');
     const all = settings(player);
     const old = all[id] ?? { id, state: 0, state1: 0, value: 0, value2: 0 };
@@ -72,7 +71,7 @@ export const roleAnswers = answers(Role, {
     };
     all[id] = setting;
     player.send(Role, 8024, setting);
-    if (id === RIDE) for (const body of [1, 2] as const) tellLook(player, body);
+    if (id === SettingId.ride) for (const body of [1, 2] as const) tellLook(player, body);
   },
   send48(player, career) {
     checkCareer(player, 1, career);

@@ -1,4 +1,5 @@
 // What becomes of things as they are picked up: ticked groups are recycled or taken apart at once.
+import { SettingId } from '../../src/data/settings.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { traderPrice } from '../../src/utils/rules/prices.ts';
@@ -10,8 +11,6 @@ import { wornBy } from './worn.ts';
 
 const { huishou, resolve } = sampleTables();
 const [RECYCLE, TRADER, RESOLVE] = [1, 2, 3];
-/** The cloud trader buys by himself. */
-const AUTO_SALE = 2006;
 /** The switch that recycling by itself needs besides its groups. */
 const ALL = -1;
 
@@ -34,7 +33,7 @@ export function yieldOf(player: Player, itemId: number, count: number): Pair[] {
       ? harvestOf(itemId)
       : ticked?.type === RECYCLE && groups.includes(ALL) && !isBetter(player, itemId)
         ? pairs(rowOf(itemId)[ItemCol.recycleYield])
-        : ticked?.type === TRADER && settings(player)[AUTO_SALE]?.state && !isBetter(player, itemId)
+        : ticked?.type === TRADER && settings(player)[SettingId.autoSale]?.state && !isBetter(player, itemId)
           ? traderPrice(rowOf(itemId))
           : [];
   return yields.length ? yields.map(([id, each]): Pair => [id, each * count]) : [[itemId, count]];

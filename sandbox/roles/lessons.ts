@@ -1,4 +1,5 @@
 // The skills that can be learned: ten for each career and the combined ones of player and hero.
+import { SettingId } from '../../src/data/settings.ts';
 import { SkillKind, type SkillRow } from '../../src/tables/skills.ts';
 
 export type Lesson = SkillRow & {
@@ -60,7 +61,7 @@ const taught: readonly Lesson[] = [
     mp: 6,
     cd: 1500,
     hurt: 150,
-    auto: 1206,
+    auto: SettingId.thrust,
     about: '剑气透过一人，伤到他身后。',
   }),
   warrior(11041, '半月弯刀', 'crescent-blade', {
@@ -71,7 +72,7 @@ const taught: readonly Lesson[] = [
     mp: 8,
     cd: 1800,
     hurt: 120,
-    auto: 1207,
+    auto: SettingId.halfMoon,
     about: '刀光如半月，扫过身前数敌。',
   }),
   warrior(11051, '野蛮冲撞', 'shield-bash', {
@@ -91,7 +92,7 @@ const taught: readonly Lesson[] = [
     mp: 20,
     cd: 10000,
     hurt: 320,
-    auto: 1204,
+    auto: SettingId.fireSword,
     about: '剑上起火，一击要人半条命。',
   }),
   warrior(11071, '逐日剑法', 'sunbeams', {
@@ -101,7 +102,7 @@ const taught: readonly Lesson[] = [
     mp: 24,
     cd: 12000,
     hurt: 300,
-    auto: 1205,
+    auto: SettingId.sunSword,
     about: '追着太阳的方向，刺出最直的一剑。',
   }),
   warrior(11081, '开天剑法', 'energy-sword', {
@@ -112,7 +113,7 @@ const taught: readonly Lesson[] = [
     mp: 30,
     cd: 15000,
     hurt: 280,
-    auto: 1208,
+    auto: SettingId.skySword,
     about: '举剑过顶，落下时天地分开。',
   }),
   warrior(11091, '擒龙手', 'grab', {
@@ -122,7 +123,7 @@ const taught: readonly Lesson[] = [
     mp: 24,
     cd: 20000,
     hurt: 40,
-    auto: 1243,
+    auto: SettingId.dragonGrip,
     about: '隔着老远，把人拽到跟前来说话。',
   }),
   warrior(11101, '十步一杀', 'running-ninja', {
@@ -132,7 +133,7 @@ const taught: readonly Lesson[] = [
     mp: 36,
     cd: 18000,
     hurt: 350,
-    auto: 1241,
+    auto: SettingId.tenSteps,
     about: '十步之内，事了拂衣。',
   }),
   warrior(11801, '冰龙怒涛', 'frozen-ring', {
@@ -143,7 +144,7 @@ const taught: readonly Lesson[] = [
     mp: 48,
     cd: 25000,
     hurt: 400,
-    auto: 2022,
+    auto: SettingId.iceDragon,
     about: '寒潮自剑尖涌出，龙吟不绝。',
   }),
 
@@ -156,7 +157,7 @@ const taught: readonly Lesson[] = [
     mp: 30,
     cd: 20000,
     hurt: 0,
-    auto: 1212,
+    auto: SettingId.shield,
     about: '看不见的壳，挡得住看得见的刀。',
   }),
   mage(12051, '火墙', 'fire-ring', {
@@ -168,7 +169,7 @@ const taught: readonly Lesson[] = [
     mp: 24,
     cd: 6000,
     hurt: 90,
-    auto: 1213,
+    auto: SettingId.fireWall,
     about: '在地上画一道火，谁也别想过来。',
   }),
   mage(12081, '寒潮', 'snowing', {
@@ -189,7 +190,7 @@ const taught: readonly Lesson[] = [
     mp: 44,
     cd: 9000,
     hurt: 240,
-    auto: 1239,
+    auto: SettingId.thunder,
     about: '紫色的雷一道接一道，数不过来。',
   }),
   mage(12141, '陨火', 'meteor-impact', {
@@ -220,7 +221,7 @@ const taught: readonly Lesson[] = [
     mp: 80,
     cd: 60000,
     hurt: 0,
-    auto: 2018,
+    auto: SettingId.double,
     about: '两个我，一个比一个像。',
   }),
   mage(12201, '冰霜群雨', 'ice-spear', {
@@ -231,7 +232,7 @@ const taught: readonly Lesson[] = [
     mp: 90,
     cd: 25000,
     hurt: 400,
-    auto: 2023,
+    auto: SettingId.frostRain,
     about: '冰做的雨，落下来就不肯化。',
   }),
 
@@ -251,7 +252,7 @@ const taught: readonly Lesson[] = [
     mp: 8,
     cd: 4000,
     hurt: 60,
-    auto: 1216,
+    auto: SettingId.poison,
     about: '慢慢来，不着急。',
   }),
   taoist(13031, '治愈术', 'healing', {
@@ -261,7 +262,7 @@ const taught: readonly Lesson[] = [
     mp: 18,
     cd: 3000,
     hurt: 0,
-    auto: 1219,
+    auto: SettingId.heal,
     about: '掌心温热，伤口自己合上。',
   }),
   taoist(13041, '幽灵盾', 'ghost-ally', {
@@ -272,7 +273,7 @@ const taught: readonly Lesson[] = [
     mp: 24,
     cd: 10000,
     hurt: 0,
-    auto: 1217,
+    auto: SettingId.ghostShield,
     about: '请先走一步的前辈帮忙挡一挡。',
   }),
   taoist(13051, '神圣战甲术', 'breastplate', {
@@ -283,7 +284,7 @@ const taught: readonly Lesson[] = [
     mp: 28,
     cd: 10000,
     hurt: 0,
-    auto: 1218,
+    auto: SettingId.holyArmour,
     about: '金光披身，刀枪难入。',
   }),
   taoist(13061, '召唤灵狐', 'fox', {
@@ -293,7 +294,7 @@ const taught: readonly Lesson[] = [
     mp: 60,
     cd: 30000,
     hurt: 0,
-    auto: 1220,
+    auto: SettingId.summon,
     about: '它听得懂人话，只是不爱搭理。',
   }),
   taoist(13071, '无极真气', 'yin-yang', {
@@ -303,7 +304,7 @@ const taught: readonly Lesson[] = [
     mp: 40,
     cd: 30000,
     hurt: 0,
-    auto: 1224,
+    auto: SettingId.trueBreath,
     about: '一呼一吸，道法自然。',
   }),
   taoist(13081, '飓风破', 'tornado', {
@@ -314,7 +315,7 @@ const taught: readonly Lesson[] = [
     mp: 48,
     cd: 9000,
     hurt: 260,
-    auto: 1243,
+    auto: SettingId.whirlwind,
     about: '风从袖中来，卷走一片。',
   }),
   taoist(13141, '召唤骨龙', 'dragon-head', {
@@ -324,7 +325,7 @@ const taught: readonly Lesson[] = [
     mp: 120,
     cd: 60000,
     hurt: 0,
-    auto: 1240,
+    auto: SettingId.boneDragon,
     about: '睡了三百年，起床气很大。',
   }),
   taoist(13201, '死亡魔眼', 'third-eye', {
@@ -335,7 +336,7 @@ const taught: readonly Lesson[] = [
     mp: 90,
     cd: 25000,
     hurt: 400,
-    auto: 2024,
+    auto: SettingId.deathEye,
     about: '被它看一眼，就当是告别。',
   }),
 

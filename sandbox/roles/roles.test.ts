@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { SETTINGS, SettingId } from '../../src/data/settings.ts';
 import { Client } from '../../test/client.ts';
 
 test('a new role knows how to hit, has its first tasks and sees everybody', () => {
@@ -13,7 +14,7 @@ test('a new role knows how to hit, has its first tasks and sees everybody', () =
     '初入荒原',
     '每日巡猎',
   ]);
-  expect([1131, 1149, 1158, 1159, 1171, 1192, 1195, 1198, 2008].filter((id) => !gd.player.getSetState(id))).toEqual([]);
+  expect(SETTINGS.filter(({ id, on }) => !!on !== !!gd.player.getSetState(id))).toEqual([]);
 });
 
 test('a veteran has a hero, ten skills of which three can rise, and dots that say so', () => {
@@ -34,10 +35,10 @@ test('settings are changed in part, and only those that exist', () => {
   const client = new Client();
   client.enter();
   const { gd, net } = client.game;
-  net.RoleModel.ins().send23(1187, false, undefined, -1, -1);
+  net.RoleModel.ins().send23(SettingId.instantLife, false, undefined, -1, -1);
   net.RoleModel.ins().send23(99, true, false, 0, 0);
   client.wait(50);
-  expect(gd.player.settingDic[1187]).toEqual({ state: 0, state1: 0, value: 30, value2: 0 });
+  expect(gd.player.settingDic[SettingId.instantLife]).toEqual({ state: 0, state1: 0, value: 30, value2: 0 });
   expect(gd.player.settingDic[99]).toBeUndefined();
 });
 

@@ -4,6 +4,7 @@ import { Activity } from '../net/modules/activity.ts';
 import { User } from '../net/modules/user.ts';
 import type { ActivityRow } from '../tables/activities.ts';
 import { activityDot } from './angler/activityDots.ts';
+import { SettingId } from './settings.ts';
 
 const TASK = 29;
 const row = (id: number, more: Partial<ActivityRow> = {}): ActivityRow => ({ id, name: `活动${id}`, group: 1, showType: 2, ...more });
@@ -65,7 +66,7 @@ test('the time-limited task announces itself once a stage', () => {
   receive(Activity, 4004, { groupId: 30, activityList: [{ activityId: TASK, goalBean: [bean(1, 0)] }] });
   receive(Activity, 4014, { activityId: TASK, state: 0, goalType: 3, time: gd.serv.servertime / 1000 + 60 });
   const opens = (value: number) => {
-    gd.player.settingDic[1127] = { value } as never;
+    gd.player.settingDic[SettingId.announcedGoal] = { value } as never;
     data.windows.length = data.sent.length = 0;
     gd.activity.checkLimitShowAlert();
     return [data.windows, data.sent.length];

@@ -1,4 +1,5 @@
 // Operating activities: groups of them with their goals, tasks with a time limit, investments and the special boss.
+
 import { assign } from '../engine/assign.ts';
 import { clock, cm, gameEventCenter, gd, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
@@ -14,6 +15,7 @@ import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { ActivityEvents } from './ActivityEvents.ts';
 import { isOffered } from './offered.ts';
+import { SettingId } from './settings.ts';
 
 type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
 export type ActivityBean = NonNullable<Message<4004>['activityList'][number]>;
@@ -23,8 +25,6 @@ export const Reward = { unmet: 0, ready: 1, claimed: 2 } as const;
 
 const TASK = 29;
 const TASK_BUTTON = 20;
-/** The stage of the time-limited task that was last shown. */
-const TASK_SETTING = 1127;
 /** Pieces that are bought back, one by one. */
 const SINGLE_PIECES = 419;
 const SPECIAL_HUNT = 168;
@@ -214,10 +214,10 @@ export class ActivityData extends ActivityEvents {
     }
     const task = this.timelimits[TASK];
     if (!task || !this.activitygroups[cm.activitys[TASK]?.group ?? 0] || !this.checkTimeLimitOver(TASK)) return;
-    const shown = gd.player.settingDic[TASK_SETTING];
+    const shown = gd.player.settingDic[SettingId.announcedGoal];
     if (Number(shown?.value ?? 0) >= task.goalType || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
     tellNews(() => (this.checkTimeLimitOver(TASK) ? uim.show(UIType.stageAlert, new UIData(TASK, 1)) : null));
-    net.RoleModel.ins().send23(TASK_SETTING, false, false, task.goalType, -1);
+    net.RoleModel.ins().send23(SettingId.announcedGoal, false, false, task.goalType, -1);
   }
 
   updateConditionActivity(activities: Message<4015>): void {

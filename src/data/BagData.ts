@@ -1,4 +1,5 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
+
 import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -18,10 +19,8 @@ import type { ItemRecord } from './items/records.ts';
 import * as recycle from './items/recycle.ts';
 import * as use from './items/use.ts';
 import { wearEquip } from './items/wear.ts';
+import { SettingId } from './settings.ts';
 import type { WarriorCard } from './WarriorData.ts';
-
-/** The setting of the cloud trader's automatic purchase. */
-const AUTO_SALE = 2006;
 
 export class BagData extends BagGroups {
   maxItemGridCount = 0;
@@ -79,7 +78,7 @@ export class BagData extends BagGroups {
 
   /** What the cloud trader buys is sold as soon as it is picked up. */
   get autoRonglianBoo(): boolean {
-    return gd.player.getSetState(AUTO_SALE) === 1;
+    return gd.player.getSetState(SettingId.autoSale) === 1;
   }
 
   /** The whole bag, at every login. */

@@ -1,4 +1,5 @@
 // What the player's keys do: skills, items and the combined skill with the hero; and the buffs that keep an item from being used up.
+
 import { clock, cm, emIns, gameSceneManager, gd, mousePiont, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -11,6 +12,7 @@ import { DirectionUtil, STEP } from '../world/Direction.ts';
 import type { Entity } from '../world/Entity.ts';
 import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
+import { SettingId } from './settings.ts';
 
 /** `type` 1 a skill, 2 an item; `param` is its id, 0 for a free key. */
 export type HandKey = { index: number; type: number; param: number };
@@ -23,8 +25,6 @@ const DESKTOP_KEYS = 3100;
 /** Combined skills that need no aim. */
 const CHARGE = 11051;
 const UNAIMED = [CHARGE, 21051];
-/** The setting that makes the charge's key tell swipes apart. */
-const SMART_CHARGE = 1209;
 const PAGE = 9;
 const emptyKeys = (count: number): HandKey[] => Array.from({ length: count }, (_, index) => ({ index, type: 1, param: 0 }));
 
@@ -105,7 +105,7 @@ export abstract class PlayerActions extends PlayerEquipment {
   }
   /** On the touch layout, if the player wants that: the charge listens to where the finger goes. */
   isSmartCharge(skillId: number): boolean {
-    return skillId === CHARGE && Capability.mobileUI && gd.player.getSetState(SMART_CHARGE) > 0;
+    return skillId === CHARGE && Capability.mobileUI && gd.player.getSetState(SettingId.smartCharge) > 0;
   }
   /** At once, or first into line with the target. */
   charge(inLine = false): void {
@@ -155,7 +155,7 @@ export abstract class PlayerActions extends PlayerEquipment {
       net.HeroModel.ins().send8(target.gameObject.id as Long);
     this.cast(id);
   }
-  /** After the player switched setting 1116: makes the combined skill the active one. */
+  /** After the player switched the combined skill: makes the combined skill the active one. */
   changeHeJiBySet(): void {
     if (!this.clickSetHeJiBtn) return;
     this.clickSetHeJiBtn = false;

@@ -10,6 +10,7 @@ import { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Entity } from '../world/Entity.ts';
 import { type EntityAI, EntityType } from '../world/types.ts';
+import { SettingId } from './settings.ts';
 
 const equipment = (id: number, slot: number, more = {}) => ({ 0: id, 1: 2, 2: `装备${id}`, 23: slot, ...more });
 const item = { 11: { 0: 11, 1: 1, 2: '修为' }, 101: equipment(101, 1), 105: equipment(105, 5), 199: equipment(199, 199) };
@@ -107,16 +108,16 @@ test('settings come whole and one by one; they hold the keys, and a missing one 
   const { player } = data.gd;
   const ids = data.heard('player');
   data.receive(Role, 8008, [
-    { id: 1192, state: 1 },
+    { id: SettingId.names, state: 1 },
     { id: 3001, value: 11031, value2: 1 },
     { id: 3100, value: 500, value2: 2 },
   ]);
   expect(ids).toEqual(['keys', 'heroCallable']);
-  expect([player.getSetState(1192), player.getSetState(1193)]).toEqual([1, 0]);
+  expect([player.getSetState(SettingId.names), player.getSetState(SettingId.hideHurts)]).toEqual([1, 0]);
   expect(player.mSkillHandDic[1]).toEqual({ index: 1, type: 1, param: 11031 });
   expect(player.handyKeys[0]).toEqual({ index: 0, type: 2, param: 500 });
-  data.receive(Role, 8024, { id: 1192, value: 3 });
-  expect(player.settingDic[1192]).toEqual({ state: 0, state1: 0, value: 3, value2: 0 });
+  data.receive(Role, 8024, { id: SettingId.names, value: 3 });
+  expect(player.settingDic[SettingId.names]).toEqual({ state: 0, state1: 0, value: 3, value2: 0 });
   expect(ids.slice(2)).toEqual(['setting', 'keys']);
 });
 

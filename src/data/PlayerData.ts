@@ -1,4 +1,5 @@
 // The own character: identity, experience, levels, privilege cards, settings and the view of another player.
+
 import { activityRemindManager, clock, cm, gameEventCenter, gd, ncm, platformManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { LocalCache } from '../host/LocalCache.ts';
@@ -13,6 +14,7 @@ import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs, splitNum } from '../utils/packed.ts';
 import { PlayerActions } from './PlayerActions.ts';
+import { SettingId } from './settings.ts';
 import { byIndex, type ViewedRole, type ViewedRoleMaps, viewed } from './viewedRole.ts';
 
 export type Setting = { state: number; state1: number; value: number; value2: number };
@@ -245,13 +247,13 @@ export class PlayerData extends PlayerActions {
   /** One setting, as the server has taken it over. */
   changeSetting(setting: SettingRecord): void {
     this.storeSetting(setting);
-    if (setting.id === 1116) this.changeHeJiBySet();
+    if (setting.id === SettingId.combined) this.changeHeJiBySet();
     this.sendNotif('setting', { key: setting.id });
     this.sendNotif('keys');
   }
   private storeSetting({ id, ...setting }: SettingRecord): void {
     this.settingDic[id] = setting;
-    if (id === 2016) gd.setting.showInGroup = setting.state === 1;
+    if (id === SettingId.clippedFigure) gd.setting.showInGroup = setting.state === 1;
     if (this.storeKey(id, setting) && gd.serv.enterComp) this.sendNotif('keyHolds');
   }
   getSetState(id: number): number {

@@ -6,10 +6,11 @@ import { constants } from '../shell/constants.ts';
 import { Entity } from '../world/Entity.ts';
 import { FighterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
+import { SettingId } from './settings.ts';
 
 const POTIONS = [1, 2, 3, 4, 5, 6, 7, 8];
 /** A fighter of 100 life and magic, with all items of `bag` at hand and the settings on. */
-function fighter(bag: number[], settings: Record<number, number>) {
+function fighter(bag: number[], settings: Partial<typeof SettingId>) {
   const data = new Data({ item: Object.fromEntries([...POTIONS, 20, 30, 40].map((id) => [id, { 0: id, 1: 3, 2: '' }])) });
   constants.chiyaoItem = [POTIONS, [20], [30], [40]];
   constants.chiyaoCD = [1000, 1000, 5000, 5000];
@@ -18,7 +19,7 @@ function fighter(bag: number[], settings: Record<number, number>) {
   data.receive(
     Role,
     8008,
-    Object.entries(settings).map(([id, value]) => ({ id: Number(id), state: 1, value })),
+    Object.entries(settings).map(([id, value]) => ({ id: SettingId[id as keyof typeof SettingId], state: 1, value })),
   );
   const record = Object.assign(new FighterObject(), { truehp: 100, maxHp: 100, trueMp: 100, maxMp: 100 });
   emIns.firstPlayer = new Entity(Long.from(1), EntityType.PLAYER);
@@ -34,14 +35,14 @@ function fighter(bag: number[], settings: Record<number, number>) {
 }
 
 test('the best potion that is switched on and held', () => {
-  const { gd } = fighter([2, 6], { 1231: 0, 1235: 0, 1237: 0 });
+  const { gd } = fighter([2, 6], { potion2: 0, potion6: 0, potion8: 0 });
   expect(gd.setting.getYaoItemid()).toBe(6);
   constants.chiyaoItem = [[]];
   expect(gd.setting.getYaoItemid()).toBe(0);
 });
 
 test('potions are drunk when life or magic fall, not faster than they may be', () => {
-  const { data, hurt } = fighter([1, 20], { 1230: 0, 1187: 30, 1188: 20 });
+  const { data, hurt } = fighter([1, 20], { potion1: 0, instantLife: 30, instantMagic: 20 });
   data.clock.step(10);
   expect([hurt(90), hurt(80), hurt(70), hurt(20)]).toEqual([[], [1], [], [20]]);
   data.clock.step(1000);
@@ -49,7 +50,7 @@ test('potions are drunk when life or magic fall, not faster than they may be', (
 });
 
 test('stones take the player away from danger, but not out of a safe place', () => {
-  const { data, gd, hurt } = fighter([30, 40], { 1140: 40, 1170: 10 });
+  const { data, gd, hurt } = fighter([30, 40], { randomStone: 40, returnStone: 10 });
   data.clock.step(10);
   expect([hurt(30), hurt(5)]).toEqual([[30], []]);
   data.clock.step(5000);
@@ -60,7 +61,7 @@ test('stones take the player away from danger, but not out of a safe place', () 
 });
 
 test('without potions the player is reminded once', () => {
-  const { data, hurt } = fighter([], { 1230: 0 });
+  const { data, hurt } = fighter([], { potion1: 0 });
   const ids = data.heard('setting');
   hurt(50);
   hurt(40);
@@ -68,7 +69,7 @@ test('without potions the player is reminded once', () => {
 });
 
 test('the hero is taken back when its life falls, and again only when it falls further', () => {
-  const { data, gd } = fighter([], { 2015: 30 });
+  const { data, gd } = fighter([], { takeHeroBack: 30 });
   data.emIns.firstHero = new Entity(Long.from(2), EntityType.HERO);
   Object.assign(gd.hero, { hpMax: 100, fightstate: true });
   const asked = (hp: number, told = true) => {
@@ -87,6 +88,6 @@ test('who may pick up a drop', () => {
   const may = () => [1, 0, 2].map((owner) => gd.setting.checkPick(drop(owner)));
   expect(may()).toEqual([true, true, false]);
   data.clock.step(1000);
-  data.receive(Role, 8024, { id: 2009, state: 1 });
+  data.receive(Role, 8024, { id: SettingId.leaveFreeGoods, state: 1 });
   expect(may()).toEqual([true, false, true]);
 });

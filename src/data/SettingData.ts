@@ -1,4 +1,5 @@
 // What the player's settings do by themselves: drinking potions, fleeing, taking the hero back; and which drops may be picked up.
+
 import { clock, cm, emIns, gd, net } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
 import { ItemCol } from '../tables/items.ts';
@@ -6,6 +7,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import type { DropObject } from '../world/GameObject.ts';
 import { inBattle } from './battlefields.ts';
 import { DataBase } from './DataBase.ts';
+import { SettingId, settingsIn } from './settings.ts';
 
 /** The lists of `constants.chiyaoItem`. */
 const POTIONS = 0;
@@ -14,12 +16,13 @@ const RANDOM_STONES = 2;
 const RETURN_STONES = 3;
 /** Potions are drunk when life or magic are below this per cent. */
 const THIRSTY = 85;
-const FIRST_POTION = 1230;
+/** Whether each of the potions may be drunk. */
+const ALLOWED = settingsIn('potions').map(({ id }) => id);
 
 export class SettingData extends DataBase<'setting'> {
   /** Tooltips of equipment show the item's id. */
   showtipitem = true;
-  /** The character pages clip the model to its frame: setting 2016. */
+  /** The character pages clip the model to its frame. */
   showInGroup = false;
   showBuyYaoRemind = true;
   /** 0: automatic fighting stays around the cell where it began. */
@@ -33,14 +36,14 @@ export class SettingData extends DataBase<'setting'> {
 
   /** The tier up to which the hunt's warehouse recycles. */
   get xunbaoCKLv(): number {
-    return gd.player.settingDic[1175]?.value ?? 0;
+    return gd.player.settingDic[SettingId.huntTier]?.value ?? 0;
   }
 
   /** The best potion that is switched on, in the bag and fit for the player's level, 0 for none. */
   getYaoItemid(): number {
     const potions = constants.chiyaoItem[POTIONS] ?? [];
     const isFit = (item: number) => (cm.item[item]?.[ItemCol.needLevel] ?? 0) <= gd.player.level;
-    return potions.findLast((item, i) => gd.player.getSetState(FIRST_POTION + i) && gd.bag.getCount(item) > 0 && isFit(item)) ?? 0;
+    return potions.findLast((item, i) => gd.player.getSetState(ALLOWED[i] ?? 0) && gd.bag.getCount(item) > 0 && isFit(item)) ?? 0;
   }
   chiyao(): void {
     const item = this.getYaoItemid();
@@ -50,7 +53,7 @@ export class SettingData extends DataBase<'setting'> {
     this.lookAgain(POTIONS);
   }
   private remind(): void {
-    const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(FIRST_POTION + i));
+    const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(ALLOWED[i] ?? 0));
     if (!wanted || !this.showBuyYaoRemind) return;
     this.showBuyYaoRemind = false;
     this.sendNotif('potionsOut', true);
@@ -65,15 +68,23 @@ export class SettingData extends DataBase<'setting'> {
     const mp = player.maxMp ? (player.trueMp / player.maxMp) * 100 : 100;
     const low = (id: number, percent: number) => gd.player.getSetState(id) && percent < (gd.player.settingDic[id]?.value ?? 0);
     if (!gd.arpgInst.issafe && this.ready(RETURN_STONES, this._lastDrug5)) {
-      const fled = (low(1170, hp) && this.use(RETURN_STONES)) || (low(1140, hp) && this.use(RANDOM_STONES));
+      const fled =
+        (low(SettingId.returnStone, hp) && this.use(RETURN_STONES)) || (low(SettingId.randomStone, hp) && this.use(RANDOM_STONES));
       if (fled) {
         this._lastDrug5 = clock.now;
         return;
       }
     }
     const { hero } = gd;
-    const heroLow = hero.fightstate && hero.hp > 0 && (low(2012, (hero.hp / hero.hpMax) * 100) || low(2013, (hero.mp / hero.mpMax) * 100));
-    if ((low(1187, hp) || low(1188, mp) || heroLow) && this.ready(INSTANT_POTIONS, this._lastDrug4) && this.use(INSTANT_POTIONS))
+    const heroLow =
+      hero.fightstate &&
+      hero.hp > 0 &&
+      (low(SettingId.heroInstantLife, (hero.hp / hero.hpMax) * 100) || low(SettingId.heroInstantMagic, (hero.mp / hero.mpMax) * 100));
+    if (
+      (low(SettingId.instantLife, hp) || low(SettingId.instantMagic, mp) || heroLow) &&
+      this.ready(INSTANT_POTIONS, this._lastDrug4) &&
+      this.use(INSTANT_POTIONS)
+    )
       this._lastDrug4 = clock.now;
     if (Math.min(hp, mp) < THIRSTY && this.ready(POTIONS, this._lastDrug1)) {
       if (this.getYaoItemid()) this.chiyao();
@@ -101,7 +112,7 @@ export class SettingData extends DataBase<'setting'> {
   /** Takes the hero back when its life falls too low; asks again only when it has fallen further. */
   checkHeroAutoTakeBack(): void {
     const { hero } = gd;
-    const setting = gd.player.settingDic[2015];
+    const setting = gd.player.settingDic[SettingId.takeHeroBack];
     if (!emIns.firstHero || !setting?.state || !hero.fightstate || !hero.isNewFightstate || hero.hp <= 0) return;
     if ((hero.hp / hero.hpMax) * 100 > setting.value) {
       this.lastTakeBackHeroHp = Number.NaN;
@@ -117,7 +128,7 @@ export class SettingData extends DataBase<'setting'> {
   checkPick(drop: Pick<DropObject, 'dropdata' | 'ownerId' | 'dropTime' | 'protectedTime'>): boolean {
     if (drop.dropdata && !gd.player.checkPinkuUp(drop.dropdata[0])) return false;
     if (drop.ownerId.equals(gd.player.uid)) return true;
-    if (drop.ownerId.isZero()) return !gd.player.getSetState(2009);
+    if (drop.ownerId.isZero()) return !gd.player.getSetState(SettingId.leaveFreeGoods);
     return Math.floor(DateUtil.serverNow() / 1000) - drop.dropTime > drop.protectedTime / 1000;
   }
 }

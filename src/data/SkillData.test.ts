@@ -7,6 +7,7 @@ import { Capability } from '../shell/Capability.ts';
 import { Entity } from '../world/Entity.ts';
 import { FighterObject } from '../world/GameObject.ts';
 import { EntityType } from '../world/types.ts';
+import { SettingId } from './settings.ts';
 
 test('a breakthrough renames the skill in place', () => {
   const data = new Data({ jinengtupo: { 10: { skill2: 110 } } });
@@ -39,15 +40,15 @@ test('a change without its record keeps the skills; a skill that was just learne
 test('the combined skill and its setting follow each other once', () => {
   const data = new Data({ skill: { 45011: skillRow(45011, { cls: 101 }) } });
   const { gd } = data;
-  data.receive(Role, 8008, [{ id: 1116, state: 0, value: 3, value2: 4 }]);
+  data.receive(Role, 8008, [{ id: SettingId.combined, state: 0, value: 3, value2: 4 }]);
   const skillBean = { skillId: 45011, level: 1, skillState: 1 };
   data.receive(Skill, 9004, { type: 1, skillBean });
-  expect(data.sent).toEqual([['RoleModel.send23', 1116, 1, -1, 3, 4]]);
+  expect(data.sent).toEqual([['RoleModel.send23', SettingId.combined, 1, -1, 3, 4]]);
   gd.player.clickSetHeJiBtn = true;
-  data.receive(Role, 8024, { id: 1116, state: 1 });
+  data.receive(Role, 8024, { id: SettingId.combined, state: 1 });
   expect(data.sent[1]).toEqual(['SkillModel.send5', 1, 45011]);
   data.receive(Skill, 9004, { type: 1, skillBean });
-  data.receive(Role, 8024, { id: 1116, state: 1 });
+  data.receive(Role, 8024, { id: SettingId.combined, state: 1 });
   expect(data.sent).toHaveLength(2);
 });
 
@@ -84,7 +85,7 @@ test('the guard skill is called for when somebody else hurts the player', () => 
   gd.player.uid = Long.from(1);
   emIns.firstPlayer = new Entity(gd.player.uid, EntityType.PLAYER);
   emIns.firstPlayer.gameObject = Object.assign(new FighterObject(), { truehp: 100 });
-  data.receive(Role, 8008, [{ id: 2021, state: 1 }]);
+  data.receive(Role, 8008, [{ id: SettingId.ghostSteps, state: 1 }]);
   data.receive(Skill, 9002, { role: { skillList: [{ skillId: 14031, level: 1 }] } });
   const hit = (attacker: number, hp: number) => {
     gd.skill.useGYMZ = false;

@@ -1,4 +1,5 @@
 // The learned skills of player and hero, their cool-downs, and the skill that waits to be cast.
+
 import { clock, cm, emIns, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fight } from '../net/modules/fight.ts';
@@ -8,6 +9,7 @@ import type { BreakthroughRow, SkillLevelRow } from '../tables/skills.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
+import { SettingId } from './settings.ts';
 
 type Lists = Payload<typeof Skill, 9002>;
 type SkillBean = NonNullable<NonNullable<Lists['role']>['skillList'][number]>;
@@ -104,7 +106,7 @@ export class SkillData extends DataBase<'skill'> {
     const known = msg.skillBean && this.find(this.roleSkillObject, msg.skillBean.skillId)?.level;
     const info = this.change(this.roleSkillObject, msg);
     if (info && !known) this.giveKey(info);
-    if (info && isCombined(info) && info.skillState !== gd.player.getSetState(1116)) this.changeSetByHeJi();
+    if (info && isCombined(info) && info.skillState !== gd.player.getSetState(SettingId.combined)) this.changeSetByHeJi();
   }
   /** A skill that was just learned takes the first free key. */
   private giveKey(skill: SkillInfo): void {
@@ -146,8 +148,8 @@ export class SkillData extends DataBase<'skill'> {
   /** The setting of the combined skill follows the skill. */
   changeSetByHeJi(): void {
     const skill = this.combined();
-    const setting = gd.player.settingDic[1116];
-    if (skill) net.RoleModel.ins().send23(1116, skill.skillState, undefined, setting?.value, setting?.value2);
+    const setting = gd.player.settingDic[SettingId.combined];
+    if (skill) net.RoleModel.ins().send23(SettingId.combined, skill.skillState, undefined, setting?.value, setting?.value2);
   }
 
   /** A cool-down of so many milliseconds begins. */
@@ -196,7 +198,7 @@ export class SkillData extends DataBase<'skill'> {
   checkUseGYMZ(msg: Pick<Payload<typeof Fight, 69002>, 'attackerId' | 'hurtList'>): void {
     const player = emIns.firstPlayer;
     if (!player || !this.roleSkillObject.skillDic[GUARD]?.level || this.isCd(GUARD) || this.checkMP(GUARD)) return;
-    if (!gd.player.getSetState(2021) || msg.attackerId.equals(gd.player.uid)) return;
+    if (!gd.player.getSetState(SettingId.ghostSteps) || msg.attackerId.equals(gd.player.uid)) return;
     const hp = player.fighterObject.truehp;
     if (msg.hurtList.some((hurt) => hurt?.targetId.equals(gd.player.uid) && hurt.hp.toNumber() < hp)) this.useGYMZ = true;
   }

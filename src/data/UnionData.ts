@@ -1,4 +1,5 @@
 // The player's guild: members, applications, relations, red packets, beasts, and calls for help.
+
 import { assign } from '../engine/assign.ts';
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';
@@ -14,6 +15,7 @@ import { escapeMarkup } from '../utils/markup.ts';
 import type { RoleEntity } from '../world/RoleEntity.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
+import { SettingId } from './settings.ts';
 
 type Given<Id extends keyof (typeof Union)['replies']> = Payload<typeof Union, Id>;
 export type Guild = NonNullable<Given<23003>['unionInfo'][number]>;
@@ -28,8 +30,6 @@ export type QuizRank = NonNullable<Given<23114>[number]>;
 export type SiegeRank = NonNullable<Payload<typeof Talmon, 40006>[number]>;
 type Renown = Given<23087>['renownList'];
 
-/** The setting that allows calls for help to show. */
-const SHOWS_CALLS = 1225;
 const Change = { added: 1, withdrawn: 2, replaced: 3 } as const;
 const byGuild = (pacts: Given<23125>['wars']) => Object.fromEntries(present(pacts).map((one) => [one.unionId.toString(), one]));
 
@@ -275,7 +275,7 @@ export class UnionData extends DataBase<'union'> {
     if (!call.seekerId.equals(gd.player.uid)) {
       this.nowass = call;
       if (cm.map[gd.map.curMapId]?.convene === 1) {
-        if (gd.player.getSetState(SHOWS_CALLS)) uim.show(UIType.callForHelp, new UIData(call));
+        if (gd.player.getSetState(SettingId.callsForHelp)) uim.show(UIType.callForHelp, new UIData(call));
         else this.hint(true);
       }
     }
@@ -286,7 +286,7 @@ export class UnionData extends DataBase<'union'> {
     if (type === Change.withdrawn) {
       this.assistList = this.assistList.filter((one) => !same(one));
       if (same(this.nowass)) {
-        if (gd.player.getSetState(SHOWS_CALLS)) uim.hide(UIType.callForHelp);
+        if (gd.player.getSetState(SettingId.callsForHelp)) uim.hide(UIType.callForHelp);
         else this.hint(false);
       }
     } else this.assistList = this.assistList.map((one) => (same(one) ? call : one));

@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { SettingId } from '../data/settings.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { H5HeroCtrl } from './H5HeroCtrl.ts';
-
-const CALLS_ITSELF = 1242;
 
 test('the hero is called out, taken back after a while, and comes again by itself when that is wanted', () => {
   const me = new Client();
   me.enterVeteran();
   const { gd, uim } = me.game;
-  const callsItself = (state: number) => gd.player.changeSetting({ id: CALLS_ITSELF, state, state1: 0, value: 0, value2: 0 });
+  const callsItself = (state: number) => gd.player.changeSetting({ id: SettingId.callHero, state, state1: 0, value: 0, value2: 0 });
   callsItself(0);
   me.open(UIType.mainScreen);
   me.wait(100);

@@ -1,5 +1,7 @@
 // The hero at the left edge: how the companion fares, called out and back, and how it shall fight.
+
 import type { Note } from '../data/notifications.ts';
+import { SettingId } from '../data/settings.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../globals.ts';
 import type { ProgressBar } from '../kit/progress.ts';
@@ -20,7 +22,6 @@ import { place } from './places.ts';
 const EQUIPMENT = 0;
 const HERO = 2;
 const INNER = 117;
-const CALLS_ITSELF = 1242;
 /** Seconds before a hero that was called out can be taken back. */
 const HOLD = 2;
 /** A call that the server refused is not repeated with every change of life. */
@@ -73,7 +74,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     if (id === 'heroOut') this.updateFight();
     if (id === 'heroMode') this.updatams();
     if (id === 'heroHead') this.updateHeadImg();
-    if (id === 'heroCallable' || id === 'life' || (id === 'setting' && (payload as { key: number }).key === CALLS_ITSELF))
+    if (id === 'heroCallable' || id === 'life' || (id === 'setting' && (payload as { key: number }).key === SettingId.callHero))
       this.autoCallharo();
   }
 
@@ -146,7 +147,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   /** Comes out by itself when the player wants it so. */
   private autoCallharo(): void {
     const { fightstate, fighcd, uid } = gd.hero;
-    if (fightstate || uid.isZero() || !gd.player.getSetState(CALLS_ITSELF) || fighcd > DateUtil.serverNow() / 1000) return;
+    if (fightstate || uid.isZero() || !gd.player.getSetState(SettingId.callHero) || fighcd > DateUtil.serverNow() / 1000) return;
     if (clock.now - this.lastCall < PATIENCE) return;
     this.lastCall = clock.now;
     net.HeroModel.ins().send3(true);

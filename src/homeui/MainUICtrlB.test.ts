@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { SettingId } from '../data/settings.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
@@ -71,7 +72,7 @@ test('on the dial the other keys come into reach with a turn, which presses none
   const { me, key, bar, gd } = play(true);
   const used: number[] = [];
   gd.player.usehandyKey = (index) => void used.push(index);
-  gd.player.changeSetting({ id: 1174, state: 1, state1: 0, value: 0, value2: 0 });
+  gd.player.changeSetting({ id: SettingId.skillDial, state: 1, state1: 0, value: 0, value2: 0 });
   expect(key(8).getBounds().x).toBeGreaterThan(1136);
   me.drag(key(3), -70, 70, 100);
   me.wait(400);

@@ -1,5 +1,7 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
+
 import type { Note } from '../data/notifications.ts';
+import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
@@ -31,8 +33,8 @@ const AUTO_FIGHT = 1;
 /** The share of life below which the screen warns. */
 const DANGER = 0.2;
 
-/** The goals are hidden by the player's own choice. */
-const GOALS_SETTING = { id: 1176, hidden: 2 };
+/** The value of the setting by which the player hides the goals. */
+const GOALS_HIDDEN = 2;
 const GOAL_CHANGES = new Set<Note>(['starGoals', 'starGoalClaimed', 'starGoal', 'weaponSeals']);
 const QUIZ = { window: UIType.quiz, notice: 221, map: 116, changed: 1030 };
 
@@ -139,7 +141,7 @@ export abstract class MainUICtrlBase extends UIBase {
     const { newFakeVipData, player } = gd;
     if (!uim.has(UIType.goals) || !newFakeVipData.checkShowHomeNewFakeVip()) return;
     if (!grownTo('goals')) return;
-    const isOver = !cm.killSB[(newFakeVipData.lv ?? 0) + 1] || player.settingDic[GOALS_SETTING.id]?.value === GOALS_SETTING.hidden;
+    const isOver = !cm.killSB[(newFakeVipData.lv ?? 0) + 1] || player.settingDic[SettingId.starGoals]?.value === GOALS_HIDDEN;
     if (isOver) uim.hide(UIType.goals);
     else if (!uim.getUI(UIType.goals)) this.open(UIType.goals);
   }

@@ -1,6 +1,8 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
+
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import type { Note } from '../data/notifications.ts';
+import { SettingId } from '../data/settings.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
@@ -16,8 +18,6 @@ import { SEARCHES, searchTowards } from './keys/targets.ts';
 import { place } from './places.ts';
 import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 
-/** The setting that lays the keys on a dial; without it there are two pages. */
-const DIAL_SETTING = 1174;
 const PAGE = 9;
 /** Something is carried, let go over a key, and carried no more. */
 const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
@@ -64,7 +64,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     return Object.values(this.skillBtnsDic).find((key) => key instanceof H5HeJikey);
   }
   private get onDial(): boolean {
-    return gd.player.getSetState(DIAL_SETTING) > 0;
+    return gd.player.getSetState(SettingId.skillDial) > 0;
   }
 
   protected override myCreated(): void {

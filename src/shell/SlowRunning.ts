@@ -1,4 +1,5 @@
 // Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
+import { SETTINGS } from '../data/settings.ts';
 import { alertDlgManager, clock, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
@@ -9,8 +10,6 @@ const REPORTS = 5;
 /** So many milliseconds with fewer frames a second than that are one report: a single stall is none. */
 const SPAN = 3000;
 const SLOW = 20;
-/** Settings of the system window. */
-const FAST: Record<number, boolean> = { 1155: true, 1201: true, 1171: false, 1172: true, 2007: true, 2010: true };
 
 export class SlowRunning {
   private tishi = 0;
@@ -52,6 +51,6 @@ export class SlowRunning {
   }
   /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
   private requestFastState(): void {
-    for (const [id, on] of Object.entries(FAST)) net.RoleModel.ins().send23(Number(id), on, -1, -1, -1);
+    for (const { id, fast } of SETTINGS) if (fast !== undefined) net.RoleModel.ins().send23(id, fast, -1, -1, -1);
   }
 }

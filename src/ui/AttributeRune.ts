@@ -1,7 +1,8 @@
 // The lines that float up when the hero's attributes rise, one list after the other.
+
 import type { AttributeMsg } from '../data/attributeGains.ts';
+import { SettingId } from '../data/settings.ts';
 import { clock, gd, ncm } from '../globals.ts';
-import { Quiet } from '../shell/playerSettings.ts';
 
 /** How long a list has the screen to itself. */
 const SHOWN = 1500;
@@ -12,7 +13,7 @@ export class AttributeRune {
   private timer = 0;
 
   checkShowAttribute(lines: readonly AttributeMsg[]): void {
-    if (gd.player.getSetState(Quiet.gains)) return;
+    if (gd.player.getSetState(SettingId.hideGains)) return;
     if (this.msgStack.length < 2) this.msgStack.push(lines);
     if (!this.timer) this.showNext();
   }

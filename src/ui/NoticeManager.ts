@@ -1,13 +1,14 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
+
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
+import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import type { Colour } from '../engine/inks.ts';
 import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
-import { Quiet } from '../shell/playerSettings.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
@@ -84,11 +85,11 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** An announcement, on the channel that is configured for it. */
   announce(channel: BannerChannel, text: string): void {
-    if (channel !== 4 || !gd.player.getSetState(Quiet.banners)) this.say(`channel${channel}`, text);
+    if (channel !== 4 || !gd.player.getSetState(SettingId.hideBanners)) this.say(`channel${channel}`, text);
   }
   /** What a player calls out to all servers, shown as it was written. */
   showKuafuAnnouce(message: ChatMessage): void {
-    if (gd.player.getSetState(Quiet.horns)) return;
+    if (gd.player.getSetState(SettingId.hideHorns)) return;
     const emojis: [number, string][] = [];
     const runs = ChatMessageParser.parser(message, emojis, []);
     this.say('crossServer', {

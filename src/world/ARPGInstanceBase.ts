@@ -1,5 +1,6 @@
 import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
 import type { Note } from '../data/notifications.ts';
+import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import type { Key } from '../engine/stage.ts';
 import {
@@ -37,7 +38,6 @@ import { MapTouches } from './MapTouches.ts';
 import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
-const SIMPLE_MODELS = 2007;
 const RESUME = 500;
 const MOVING = 1;
 const WALK = 1;
@@ -103,7 +103,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     if (id !== 'setting') return;
     const { key } = payload as { key: number };
     for (const entity of Object.values(emIns.getAllEntity())) entity.checkSystemSet(key);
-    if (key === SIMPLE_MODELS) gd.arpgInst.changeMonsterSModel();
+    if (key === SettingId.simpleMonsters) gd.arpgInst.changeMonsterSModel();
   }
   override centerEventHandler(id: number): void {
     if (id !== RECONNECTED) return;

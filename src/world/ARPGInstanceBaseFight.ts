@@ -1,4 +1,5 @@
 // What happens in fights: strikes, hit points, shields, buffs, deaths and revivals, as the server tells them.
+import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import { arpgBuffManager, audioManager, cm, emIns, gameSceneManager, gd, ncm, sceneEffectManager, skillManager } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
@@ -22,9 +23,11 @@ const LEVEL_UP = 384;
 const NO_LOSS = 3154;
 /** Classes of skills beyond it take player and hero together. */
 const COMBINED = 100;
-const SHAKES = 1120;
 /** The setting that tells of a skill, by the one that lets it be cast by itself. */
-const HINTS: Record<number, number> = { 1204: 1210, 1205: 1211 };
+const HINTS: Record<number, number> = {
+  [SettingId.fireSword]: SettingId.fireSwordHint,
+  [SettingId.sunSword]: SettingId.sunSwordHint,
+};
 type Hurt = NonNullable<Payload<typeof Fight, 69002>['hurtList'][number]>;
 type Change = { updateType: number; value: EntityId };
 
@@ -55,7 +58,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
   private remark(skillId: number): void {
     const row = cm.skill[skillId];
     if (!row) return;
-    if (row.cls > COMBINED && gd.player.getSetState(SHAKES)) gameSceneManager.curInstance?.shake();
+    if (row.cls > COMBINED && gd.player.getSetState(SettingId.shake)) gameSceneManager.curInstance?.shake();
     if (gd.player.getSetState(HINTS[row.auto ?? 0] ?? 0)) ncm.show(`释放${row.name}`);
   }
   /** What the server counts holds at once; it is seen when the blow lands. */

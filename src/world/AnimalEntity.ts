@@ -1,5 +1,7 @@
 // Whoever lives: figures with parts, actions and a direction, their charge's afterimages, their death.
+
 import { Sprite } from 'pixi.js';
+import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import { audioManager, clock, cm, emIns, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
@@ -99,7 +101,7 @@ export class AnimalEntity extends Entity {
   }
   /** Others may all look alike, when the player wants it so. */
   protected get showsReal(): boolean {
-    return this.fighterObject.group === OWN_SIDE || !!gd.player.getSetState(1171);
+    return this.fighterObject.group === OWN_SIDE || !!gd.player.getSetState(SettingId.realLooks);
   }
   /** Whether a part has changed. */
   changeSkins(cloth: number, weapon: number, hat: number, _secondary = 0, weaponEffect = 0): boolean {
@@ -107,7 +109,8 @@ export class AnimalEntity extends Entity {
     const whole = this.wholeBodies.includes(cloth);
     const { fashionClothId, career, sex } = this.fighterObject;
     let head = whole ? 0 : hat;
-    if (!gd.player.getSetState(2008) && !whole) head = cm.title[fashionClothId]?.roles === 2 ? 0 : CommonUtils.getHatModel(career, sex);
+    if (!gd.player.getSetState(SettingId.realHats) && !whole)
+      head = cm.title[fashionClothId]?.roles === 2 ? 0 : CommonUtils.getHatModel(career, sex);
     const parts: [part: number, model: number][] = [
       [Part.body, cloth],
       [Part.hat, head],
@@ -224,7 +227,7 @@ export class AnimalEntity extends Entity {
   override onMoveComplete(entity: Entity, result: boolean): void {
     this.isMove = false;
     const print = cm.title[this.fighterObject.fashionFootId]?.specially;
-    if (print && !gd.player.getSetState(1155))
+    if (print && !gd.player.getSetState(SettingId.hideEffects))
       sceneEffectManager.addEffect(print, { x: this.x + 215, y: this.y + 185, layer: Layer.below, loop: 1 });
     this._entityAI?.moveComplete(entity, result);
   }

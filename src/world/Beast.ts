@@ -1,13 +1,12 @@
 // What monsters and minions have in common: one model of their own, its size, its sounds, and a plain one for whoever wants less to draw.
 
+import { SettingId } from '../data/settings.ts';
 import { cm, gd } from '../globals.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import { AnimalEntity } from './AnimalEntity.ts';
 import { ActionSound } from './animation/ActionSound.ts';
 import { Action } from './animation/actions.ts';
 import type { MonsterObject } from './GameObject.ts';
-
-const SIMPLE = 2007;
 
 export abstract class Beast extends AnimalEntity {
   get monsterObject(): MonsterObject {
@@ -24,7 +23,10 @@ export abstract class Beast extends AnimalEntity {
   protected abstract get replaceable(): boolean;
   /** The row that says how it looks. */
   protected get look(): MonsterRow | undefined {
-    const simple = this.replaceable && gd.player.getSetState(SIMPLE) ? cm.getMonsterConfig(Number(cm.global[39401]?.value)) : undefined;
+    const simple =
+      this.replaceable && gd.player.getSetState(SettingId.simpleMonsters)
+        ? cm.getMonsterConfig(Number(cm.global[39401]?.value))
+        : undefined;
     return simple ?? this.config;
   }
   protected modelOf(look: MonsterRow): number {

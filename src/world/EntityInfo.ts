@@ -1,6 +1,8 @@
 // What floats over an entity's head: names, bars, titles and marks.
+
 import { Container, Graphics, Sprite, Text, type Texture } from 'pixi.js';
 import { TesselComponent } from '../controls/TesselComponent.ts';
+import { SettingId } from '../data/settings.ts';
 import { resources } from '../engine/resources.ts';
 import { clock, cm, gameSceneManager, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -191,7 +193,7 @@ export class EntityInfo {
   setBlood(hp: number, max: number, attach = false, _flag = false, showValue = false): void {
     if (!Number.isFinite(hp) || !Number.isFinite(max)) return;
     this.setBar('life', max > 0 ? hp / max : 0);
-    if (attach && gd.player.getSetState(1195)) this.showBar('life', true);
+    if (attach && gd.player.getSetState(SettingId.lifeBars)) this.showBar('life', true);
     if (showValue) this.valued = true;
     this.writeValue(hp, max);
   }

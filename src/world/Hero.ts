@@ -1,4 +1,5 @@
 // A companion that fights beside its player.
+import { SettingId } from '../data/settings.ts';
 import { emIns, gd, sceneEffectManager } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityInfoType } from './EntityInfo.ts';
@@ -36,9 +37,9 @@ export class Hero extends RoleEntity {
   override checkSystemSet(setting: number): void {
     super.checkSystemSet(setting);
     const on = !!gd.player.getSetState(setting);
-    if (setting === 1155) this.initJianzhen();
-    else if (setting === 1171) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
-    else if (setting === 1192)
+    if (setting === SettingId.hideEffects) this.initJianzhen();
+    else if (setting === SettingId.realLooks) this._entityInfo?.setYihuo(this.record.yihuoRank, on);
+    else if (setting === SettingId.names)
       on ? this._entityInfo?.showText(EntityInfoType.NICKNAME) : this._entityInfo?.hideText(EntityInfoType.NICKNAME);
   }
   /** The own hero appears in a flash when it has been called. */

@@ -1,4 +1,5 @@
 // A pet, or somebody who was summoned.
+import { SettingId } from '../data/settings.ts';
 import { clock, gd } from '../globals.ts';
 import { MonsterKind } from '../tables/monsters.ts';
 import { Part } from './animation/SkinSorts.ts';
@@ -7,7 +8,6 @@ import { EntityInfoType } from './EntityInfo.ts';
 import type { MonsterObject } from './GameObject.ts';
 import { EntityType, OWN_SIDE } from './types.ts';
 
-const [NAMES, HIDE_SUMMONED, HIDE_PETS] = [1192, 1172, 2010];
 const WOMAN = 9004;
 /** From one line that it says to the next. */
 const BEAT = 25_000;
@@ -29,21 +29,22 @@ export class Minion extends Beast {
   protected override fillInfo(): void {
     const { name, truehp, maxHp } = this.monsterObject;
     this._entityInfo?.setText(EntityInfoType.NICKNAME, name, 0xbfe8c8);
-    this.checkSystemSet(NAMES);
+    this.checkSystemSet(SettingId.names);
     if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
   }
   protected dressAsPerson(): void {
     this.setPart(Part.body, WOMAN);
   }
   override checkHide(): void {
-    for (const setting of [HIDE_SUMMONED, HIDE_PETS]) this.checkSystemSet(setting);
+    for (const setting of [SettingId.hideSummoned, SettingId.hidePets]) this.checkSystemSet(setting);
   }
   override checkSystemSet(setting: number): void {
     const on = !!gd.player.getSetState(setting);
     const info = this._entityInfo;
-    if (setting === NAMES && this.isPet) on ? info?.showText(EntityInfoType.NICKNAME) : info?.hideText(EntityInfoType.NICKNAME);
-    else if (setting === 2007) this.showAnimalType();
-    else if (setting === (this.isPet ? HIDE_PETS : HIDE_SUMMONED) && this.monsterObject.group !== OWN_SIDE) this.showOrHide(on);
+    if (setting === SettingId.names && this.isPet) on ? info?.showText(EntityInfoType.NICKNAME) : info?.hideText(EntityInfoType.NICKNAME);
+    else if (setting === SettingId.simpleMonsters) this.showAnimalType();
+    else if (setting === (this.isPet ? SettingId.hidePets : SettingId.hideSummoned) && this.monsterObject.group !== OWN_SIDE)
+      this.showOrHide(on);
   }
   heartBeats(): void {
     if (this.inView) this.autoSay();

@@ -1,5 +1,6 @@
 // A monster, or something to gather.
 
+import { SettingId } from '../data/settings.ts';
 import { cm, emIns, gd, sceneEffectManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -14,9 +15,6 @@ import { EntityInfoType } from './EntityInfo.ts';
 import type { MonsterObject } from './GameObject.ts';
 import type { SceneEffect } from './types.ts';
 
-const NAMES = 1131;
-/** Plain monsters have no figure. */
-const HIDDEN = 1156;
 const GATHERED = 500;
 /** Those who lead: their names always show. */
 const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
@@ -42,7 +40,8 @@ export class Monster extends Beast {
     const { config, name, truehp, maxHp } = this.monsterObject;
     const { leads } = this;
     info.setText(leads ? EntityInfoType.MONSTERNAME : EntityInfoType.NICKNAME, name, leads ? 0xffd28a : 0xf4e2c0);
-    if (config && config.type !== MonsterKind.plain && !gd.player.getSetState(NAMES)) info.hideText(EntityInfoType.MONSTERNAME);
+    if (config && config.type !== MonsterKind.plain && !gd.player.getSetState(SettingId.monsterNames))
+      info.hideText(EntityInfoType.MONSTERNAME);
     // Who is well and whom nobody looks at needs no name.
     info.inView = leads || config?.type === MonsterKind.gathering || truehp < maxHp;
     if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
@@ -76,7 +75,7 @@ export class Monster extends Beast {
     if (!info) return;
     const { type } = this.config ?? {};
     const { leads } = this;
-    const named = leads && !!gd.player.getSetState(NAMES);
+    const named = leads && !!gd.player.getSetState(SettingId.monsterNames);
     const { truehp, maxHp } = this.monsterObject;
     if (!deselected) {
       info.inView = true;
@@ -87,13 +86,16 @@ export class Monster extends Beast {
   }
   override checkSystemSet(setting: number): void {
     const info = this._entityInfo;
-    if (setting === NAMES && this.config?.type !== MonsterKind.plain)
-      gd.player.getSetState(NAMES) ? info?.showText(EntityInfoType.MONSTERNAME) : info?.hideText(EntityInfoType.MONSTERNAME);
-    else if (setting === 2007) this.showAnimalType();
-    else if (setting === HIDDEN && this.config?.type === MonsterKind.plain) this.hideDisplay(!!gd.player.getSetState(HIDDEN));
+    if (setting === SettingId.monsterNames && this.config?.type !== MonsterKind.plain)
+      gd.player.getSetState(SettingId.monsterNames)
+        ? info?.showText(EntityInfoType.MONSTERNAME)
+        : info?.hideText(EntityInfoType.MONSTERNAME);
+    else if (setting === SettingId.simpleMonsters) this.showAnimalType();
+    else if (setting === SettingId.hideMonsters && this.config?.type === MonsterKind.plain)
+      this.hideDisplay(!!gd.player.getSetState(SettingId.hideMonsters));
   }
   override checkHide(): void {
-    this.checkSystemSet(HIDDEN);
+    this.checkSystemSet(SettingId.hideMonsters);
   }
   /** What can be gathered now is marked. */
   showCaijiEff(): void {

@@ -1,6 +1,7 @@
 // A player's character, the own one and all others.
 
 import { inBattle, showsNations } from '../data/battlefields.ts';
+import { SettingId } from '../data/settings.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
@@ -61,13 +62,13 @@ export class Player extends RoleEntity {
     const on = !!gd.player.getSetState(setting);
     const info = this._entityInfo;
     const { record } = this;
-    if (setting === 1155) {
+    if (setting === SettingId.hideEffects) {
       this.initJianzhen();
-    } else if (setting === 1160) info?.showText(EntityInfoType.UNIONNAME);
-    else if (setting === 1192)
+    } else if (setting === SettingId.guildNames) info?.showText(EntityInfoType.UNIONNAME);
+    else if (setting === SettingId.names)
       for (const line of [EntityInfoType.NICKNAME, EntityInfoType.UNIONNAME]) on ? info?.showText(line) : info?.hideText(line);
-    else if (setting === 1198) info?.showOrHideCareer(record.truehp, record.maxHp, record.level, record.career, on);
-    else if (setting === 1171) {
+    else if (setting === SettingId.careerLevels) info?.showOrHideCareer(record.truehp, record.maxHp, record.level, record.career, on);
+    else if (setting === SettingId.realLooks) {
       info?.setYihuo(record.yihuoRank, on);
       if (this.own) return;
       if (this.showsReal) {

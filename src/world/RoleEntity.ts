@@ -1,4 +1,5 @@
 // What players and heroes have in common: wings, rings of light, formations, ranks, titles, and how the display settings change all that.
+import { SettingId } from '../data/settings.ts';
 import { cm, gd } from '../globals.ts';
 import type { JunxianRow } from '../tables/looks.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -41,12 +42,12 @@ export abstract class RoleEntity extends AnimalEntity {
     info.setText(EntityInfoType.NICKNAME, record.name);
     this.updateUnionName(record.unionName);
     this.updateNameColor(record.nameColor);
-    if (gd.player.getSetState(1195)) info.showBlood();
+    if (gd.player.getSetState(SettingId.lifeBars)) info.showBlood();
     this.setInner(record.delayInner, record.maxInner);
     this.setHuDun(record.hudun, record.hudunMax);
     this.updateJunX(record.career);
-    for (const setting of [1149, 1159, 1192, 1198]) this.checkSystemSet(setting);
-    info.setYihuo(record.yihuoRank, !!gd.player.getSetState(1171));
+    for (const setting of [SettingId.lifeNumbers, SettingId.titles, SettingId.names, SettingId.careerLevels]) this.checkSystemSet(setting);
+    info.setYihuo(record.yihuoRank, !!gd.player.getSetState(SettingId.realLooks));
   }
   protected override dress(): void {
     if (this.showsReal) {
@@ -60,24 +61,24 @@ export abstract class RoleEntity extends AnimalEntity {
     const on = !!gd.player.getSetState(setting);
     const info = this._entityInfo;
     const { record } = this;
-    if (setting === 1201) this.initLightRing();
-    else if (setting === 1158) this.updateJunX(record.career);
-    else if (setting === 1149) info?.showBloadValue(on);
-    else if (setting === 1195) on ? info?.showBlood() : info?.hideBlood();
-    else if (setting === 1159) {
+    if (setting === SettingId.hideFormations) this.initLightRing();
+    else if (setting === SettingId.militaryRanks) this.updateJunX(record.career);
+    else if (setting === SettingId.lifeNumbers) info?.showBloadValue(on);
+    else if (setting === SettingId.lifeBars) on ? info?.showBlood() : info?.hideBlood();
+    else if (setting === SettingId.titles) {
       const shown = on && gd.map.config?.cls !== NO_TITLES;
       info?.setTitle(record.titleId, shown, record.titleId1, record.titleId2);
       info?.setHuiJi(record.fashionHuiJiId, shown);
-    } else if (setting === 2008) {
+    } else if (setting === SettingId.realHats) {
       if (this.changeSkins(...this.models)) this.setAction(this.action, this.dir, true);
-    } else if ((setting === 1153 || setting === 1154) && !this.own) this.showOrHide(this.isHidden());
+    } else if ((setting === SettingId.hidePlayers || setting === SettingId.hideAllies) && !this.own) this.showOrHide(this.isHidden());
   }
   override checkHide(): void {
-    this.checkSystemSet(1153);
+    this.checkSystemSet(SettingId.hidePlayers);
   }
   /** All others, or those of the own side. */
   private isHidden(): boolean {
-    return !!gd.player.getSetState(1153) || (!!gd.player.getSetState(1154) && this.isAlly());
+    return !!gd.player.getSetState(SettingId.hidePlayers) || (!!gd.player.getSetState(SettingId.hideAllies) && this.isAlly());
   }
   isAlly(): boolean {
     return isOnOwnSide(this);
@@ -131,17 +132,17 @@ export abstract class RoleEntity extends AnimalEntity {
     if (title !== -1) record.titleId = title;
     if (title1 !== -1) record.titleId1 = title1;
     if (title2 !== -1) record.titleId2 = title2;
-    this.checkSystemSet(1159);
+    this.checkSystemSet(SettingId.titles);
   }
   updateHuiJi(fashionId: number): void {
     this.record.fashionHuiJiId = fashionId;
-    this.checkSystemSet(1159);
+    this.checkSystemSet(SettingId.titles);
   }
   /** Ranks from the higher ones on have an effect, the others a name with a badge. */
   updateJunX(career: number, row?: JunxianRow): void {
     const { record } = this;
     if (row) record.junXCfg = row;
-    const rank = gd.player.getSetState(1158) ? record.junXCfg : undefined;
+    const rank = gd.player.getSetState(SettingId.militaryRanks) ? record.junXCfg : undefined;
     const ofCareer = (list: string) => list.split('&')[career - 1] ?? '';
     const effect = Number(ofCareer(rank?.effect ?? ''));
     this.worn.set('junX', effect);
@@ -161,7 +162,7 @@ export abstract class RoleEntity extends AnimalEntity {
   /** The seven-star array shows when all seven swords are there, brighter when they are awake. */
   initJianzhen(): void {
     const info = this.record.jianzhenInfo;
-    const whole = info && gd.jianzhen.getSuitNum(info) === SWORDS && !gd.player.getSetState(1155);
+    const whole = info && gd.jianzhen.getSuitNum(info) === SWORDS && !gd.player.getSetState(SettingId.hideEffects);
     const awake = whole ? gd.jianzhen.getJuexingLevel(info) : 0;
     this.worn.set('jianzhen', whole ? (awake >= 2 ? 653 : awake === 1 ? 654 : 656) : undefined, 160, 150);
   }
@@ -171,7 +172,7 @@ export abstract class RoleEntity extends AnimalEntity {
   }
   initLightRing(): void {
     const ring = this.record.wingModel ? cm.ring[this.ringId] : undefined;
-    this.worn.set('lightRing', ring?.group && !gd.player.getSetState(1201) ? ring.effect : undefined, 160, 150);
+    this.worn.set('lightRing', ring?.group && !gd.player.getSetState(SettingId.hideFormations) ? ring.effect : undefined, 160, 150);
   }
   updateLightRing(): void {
     this.initLightRing();

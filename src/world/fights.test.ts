@@ -1,6 +1,8 @@
 // What settings, keys and orders make of a fight.
+
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { SettingId, settingsIn } from '../data/settings.ts';
 import type { H5HomeUIDownCtrl } from '../homeui/H5HomeUIDownCtrl.ts';
 import type { H5Shortcutkey } from '../homeui/keys/H5Shortcutkey.ts';
 import { Long } from '../net/Long.ts';
@@ -99,7 +101,7 @@ test('a thrust that would suit makes the warrior step to where it reaches, if sh
   const entity = me.game.emIns.getEntity(id.toString()) as Entity;
   own()._entityTargetId = entity.uid;
   expect([ai.isAttackPos(x, y, spot.x, spot.y, entity), ai.isAttackPos(x, y, x + 2, y, entity)]).toEqual([0, 1]);
-  set(1203, 1);
+  set(SettingId.thrustPlace, 1);
   own()._entityAI?.attack(entity.uid, false);
   me.wait(1500);
   const [dx, dy] = [Math.abs(cell()[0] - spot.x), Math.abs(cell()[1] - spot.y)];
@@ -110,7 +112,7 @@ test('the clever charge: a tap runs ahead at once, a swipe up first comes into l
   const { me, own, hare, set, cell, gd } = stage({ skills: [CHARGE] });
   me.open(UIType.mainScreen);
   gd.player.setHandKey(2, 1, CHARGE);
-  set(1209, 1);
+  set(SettingId.smartCharge, 1);
   const bar = me.game.uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
   const key = bar.grp_control.skillBtnsDic[2] as H5Shortcutkey;
   expect(key.mid).toBe(CHARGE);
@@ -134,15 +136,15 @@ test('the clever charge: a tap runs ahead at once, a swipe up first comes into l
 
 test('wounded, a player drinks again when the pause is over; a weak hero comes back', () => {
   const { me, gd, person, set, player, until } = stage({ veteran: true });
-  for (let id = 1230; id < 1238; id++) set(id, 0);
-  set(1230, 1);
+  for (const { id } of settingsIn('potions')) set(id, 0);
+  set(SettingId.potion1, 1);
   const drinks = vi.spyOn(gd.bag, 'sendReqUseItem').mockImplementation(() => {});
   person.life.hp = person.most.hp * 0.3;
   person.tellLife();
   me.wait(6000);
   expect(drinks.mock.calls.length).toBeGreaterThan(2);
 
-  set(2015, 1, 30);
+  set(SettingId.takeHeroBack, 1, 30);
   me.game.net.HeroModel.ins().send3(true);
   until(() => gd.hero.fightstate && me.game.emIns.firstHero);
   Object.assign(gd.player, { canAutoTakeBackHero: true });

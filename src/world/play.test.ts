@@ -1,8 +1,10 @@
 // Playing on the map with real touches: the game and its server in one process, in stepped time.
+
 import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
+import { SettingId } from '../data/settings.ts';
 import { requestFrame } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { Fight } from '../net/modules/fight.ts';
@@ -295,7 +297,7 @@ test('whoever hides other players sees nothing of them', () => {
   me.wait(300);
   const seen = () => [other.display?.visible, ring?.animation.visible, other._entityInfo?.getText(4)?.visible];
   expect(seen()).toEqual([true, true, true]);
-  me.game.net.RoleModel.ins().send23(1153, 1, 0, -1, -1);
+  me.game.net.RoleModel.ins().send23(SettingId.hidePlayers, 1, 0, -1, -1);
   me.wait(300);
   expect(seen()).toEqual([false, false, false]);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../../test/client.ts';
+import { SettingId } from '../../data/settings.ts';
 import type { TabCommon } from '../../ui/TabCommon.ts';
 import type { H5SkillPanel } from './H5SkillPanel.ts';
 
@@ -35,6 +36,6 @@ test('skills are dragged onto keys, change places there and are taken off; the c
   expect(on(12)).toBe(skill);
   me.tap(panel.btn_showCircle);
   me.wait(100);
-  expect(player.getSetState(1174)).toBe(1);
+  expect(player.getSetState(SettingId.skillDial)).toBe(1);
   expect(panel.grp_skill_r.visible).toBe(true);
 });

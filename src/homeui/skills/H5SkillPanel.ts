@@ -1,5 +1,7 @@
 // Which skill lies on which key of the touch layout: a page of the character window.
+
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gameEventCenter, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -11,7 +13,6 @@ import { getCircularPoint } from './getCircularPoint.ts';
 import { H5SkillPanelSkin } from './H5SkillPanel.skin.ts';
 import { FROM_SKILLS, H5HjSkillShortCutRender, H5SkillShortCutRender } from './H5SkillShortCutRender.ts';
 
-const DIAL_SETTING = 1174;
 const DROPPED = 13;
 const PAGE = 9;
 const RAGE = 5;
@@ -28,7 +29,7 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
   private state1: 1 | 2 = 1;
 
   private get onDial(): boolean {
-    return gd.player.getSetState(DIAL_SETTING) > 0;
+    return gd.player.getSetState(SettingId.skillDial) > 0;
   }
   protected override myCreated(): void {
     this.initShortCutBtns(this.grp_skill_l, LEFT);
@@ -92,8 +93,8 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     }
   }
   private choose(dial: boolean): void {
-    const { state1, value, value2 } = gd.player.settingDic[DIAL_SETTING] ?? {};
-    net.RoleModel.ins().send23(DIAL_SETTING, Number(dial), state1, value, value2);
+    const { state1, value, value2 } = gd.player.settingDic[SettingId.skillDial] ?? {};
+    net.RoleModel.ins().send23(SettingId.skillDial, Number(dial), state1, value, value2);
   }
   /** Every key of the page that is shown. */
   private clear(): void {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { distance } from '../../../sandbox/world/Fighter.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import { SettingId } from '../../data/settings.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Assist, AssistRender, AssistTip } from './Assist.ts';
@@ -99,7 +100,7 @@ test('whoever calls from an instance gets help in there', () => {
 
 test('with the setting off a call only lights the hint; the own one cannot be answered', () => {
   const { me, player, other, ask, gd, uim } = start();
-  gd.player.settingDic[1225] = { ...gd.player.settingDic[1225], state: 0 } as never;
+  gd.player.settingDic[SettingId.callsForHelp] = { ...gd.player.settingDic[SettingId.callsForHelp], state: 0 } as never;
   ask();
   expect([uim.getUI(UIType.callForHelp), gd.union.assistHint]).toEqual([undefined, true]);
   me.game.net.UnionModel.ins().send85(10, gd.map.curMapId, 0, null);

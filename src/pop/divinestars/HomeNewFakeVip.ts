@@ -1,6 +1,8 @@
 // On the main screen: the goals that lead to the next star, or its number. The player chooses which, and can fold it.
+
 import { GoalVipRadio } from '../../data/angler/welfare.ts';
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Unfolding } from '../../homeui/line/Unfolding.ts';
@@ -10,7 +12,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { SETTING } from './NewFakeVipPanel.ts';
 import { goalsOf, HomeNewFakeVipGoalItem, HUD_ROW, type StarGoal } from './rows.ts';
 
 const ICON = 48;
@@ -64,7 +65,7 @@ export class HomeNewFakeVip extends skinned(UIBase, HomeNewFakeVipSkin) {
   }
   private updateInfo(): void {
     const { lv = 0, isSealed } = gd.newFakeVipData;
-    const shown = gd.player.settingDic[SETTING]?.value ?? Shown.goals;
+    const shown = gd.player.settingDic[SettingId.starGoals]?.value ?? Shown.goals;
     this.grp_seal.visible = isSealed;
     if (isSealed) this.grp_goals.visible = this.grp_level.visible = false;
     else if (shown === Shown.goals || shown === Shown.level) {

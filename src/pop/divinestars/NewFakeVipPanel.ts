@@ -1,7 +1,9 @@
 // The stars of the divine weapon: goals and reward of the chosen one, and the seal that holds up the whole server.
+
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -17,8 +19,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { NewFakeVipPanelSkin, PITCH } from './NewFakeVipPanel.skin.ts';
 import { goalsOf } from './rows.ts';
 
-/** What the main screen shows of the stars. */
-export const SETTING = 1176;
 const TRACK_ITEM = 1702;
 /** From here on the strip is longer than its window. */
 const IN_VIEW = 8;
@@ -47,7 +47,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
     this.txt_rank.markup = Html.str('神兵排行', 'good', true);
     this.txt_rank.on(TP, () => uim.showOrHide(UIType.weaponRanking));
     this.grp_setting.change.on((value) => {
-      net.RoleModel.ins().send23(SETTING, true, false, value, 0);
+      net.RoleModel.ins().send23(SettingId.starGoals, true, false, value, 0);
       this.updateSetting();
     });
     this.grp_model.scale.set(0.7);
@@ -149,6 +149,6 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
   /** The choice shows once the server has taken it. */
   private updateSetting(): void {
     this.grp_setting.visible = gd.newFakeVipData.checkShowHomeNewFakeVip() && !!cm.killSB[this.reached + 1];
-    this.grp_setting.selectedValue = gd.player.settingDic[SETTING]?.value ?? 0;
+    this.grp_setting.selectedValue = gd.player.settingDic[SettingId.starGoals]?.value ?? 0;
   }
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { tellStars } from '../../../sandbox/answers/divineStars.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import { SettingId } from '../../data/settings.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { GoalVipPop } from '../goalvip/GoalVipPop.ts';
 import type { HomeNewFakeVip } from './HomeNewFakeVip.ts';
@@ -94,5 +95,5 @@ test('the main screen shows the goals, the next star or nothing, as the player c
   expect([piece.grp_goals.visible, piece.bit_level.text]).toEqual([false, '4星神兵']);
   me.tap(stars.radio2);
   me.wait(100);
-  expect([gd.player.settingDic[1176]?.value, uim.getUI(UIType.goals)?.inView ?? false]).toEqual([2, false]);
+  expect([gd.player.settingDic[SettingId.starGoals]?.value, uim.getUI(UIType.goals)?.inView ?? false]).toEqual([2, false]);
 });

@@ -1,8 +1,10 @@
 // What was won in the treasure hunt lies here until it is taken into the bag or recycled.
+
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
@@ -14,7 +16,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 
 const TAKE_OUT = 4;
 /** The tier up to which is recycled: a setting that counts from here. */
-const [TIER_SETTING, TIER_0, TIERS] = [1175, 12, 4];
+const [TIER_0, TIERS] = [12, 4];
 /** The list sorts taps out itself. */
 const FROM = 10;
 
@@ -48,7 +50,7 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
       else net.HuntModel.ins().send6(2, lid, itemId, count, 0);
     });
     this.tier.options = Array.from({ length: TIERS }, (_, i) => ({ name: `${i + 1}阶`, value: i + 1 }));
-    this.tier.change.on((tier) => net.RoleModel.ins().send23(TIER_SETTING, false, false, TIER_0 + tier, -1));
+    this.tier.change.on((tier) => net.RoleModel.ins().send23(SettingId.huntTier, false, false, TIER_0 + tier, -1));
     this.btn_recycle.on(TP, () => net.HuntModel.ins().send8(this.kind, this.level));
     this.btn_takeAll.on(TP, () => net.HuntModel.ins().send7(this.kind));
   }
@@ -60,7 +62,7 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
   }
   override update(id: Note, payload?: unknown): void {
     if (id === this.changed) this.showItemList();
-    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === TIER_SETTING) this.showHsLv();
+    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === SettingId.huntTier) this.showHsLv();
   }
   private showItemList(): void {
     const { stored } = this;

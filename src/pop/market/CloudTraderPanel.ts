@@ -1,9 +1,11 @@
 // The cloud trader buys what nobody needs: the groups that the player has switched on, from the bag.
+
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GroupSwitch } from '../../controls/GroupSwitch.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
 import { NameMovieClip } from '../../engine/movie.ts';
 import { TP } from '../../engine/touch.ts';
@@ -18,7 +20,6 @@ import { traderPrice } from '../../utils/rules/prices.ts';
 
 const RULES_TEXT = 1296;
 const AUTO_SHOWN = 39301;
-const AUTO = 2006;
 /** The list sorts taps out itself. */
 const FROM = 10;
 /** The first yields stand apart, each with a light around it. */
@@ -92,7 +93,8 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'recycleGroups') this.showSetGro();
     if (id === 'recycleGroups' || (id === 'bag' && payload)) this.updateBagInfo();
-    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === AUTO) this.btn_auto.selected = gd.bag.autoRonglianBoo;
+    if (id === 'setting' && (payload as { key?: number } | undefined)?.key === SettingId.autoSale)
+      this.btn_auto.selected = gd.bag.autoRonglianBoo;
   }
   private add_checkIn_eff(): void {
     if (this.effGro.children.length) return;
@@ -145,6 +147,6 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     if (on && !gd.player.hasPrivilege('ronglian')) {
       this.btn_auto.selected = false;
       ncm.err(`需要：${Object.values(cm.monthCard).find((card) => card?.ronglian)?.name ?? ''}`);
-    } else net.RoleModel.ins().send23(AUTO, on, null, -1, -1);
+    } else net.RoleModel.ins().send23(SettingId.autoSale, on, null, -1, -1);
   }
 }

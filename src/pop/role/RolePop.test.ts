@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
+import { SettingId } from '../../data/settings.ts';
 import type { List } from '../../kit/list.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from '../bag/BagPop.ts';
@@ -71,7 +72,7 @@ test('on the head the uppermost piece comes off first; the wardrobe shows what t
   expect([gd.player.equipInfo[HAT], gd.player.equipInfo[HELMET]?.index]).toEqual([undefined, HELMET]);
   me.tap(page.ckb_cloth);
   me.wait(200);
-  expect([page.ckb_weapon.selected, page.ckb_cloth.selected, gd.player.settingDic[2004]?.state1]).toEqual([false, true, 1]);
+  expect([page.ckb_weapon.selected, page.ckb_cloth.selected, gd.player.settingDic[SettingId.shownWear]?.state1]).toEqual([false, true, 1]);
 });
 
 test('with a mouse: the head shows its pieces side by side, and a weapon is carried from the figure to the bag', () => {

@@ -5,6 +5,7 @@ import { HEAD, wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
+import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, dragManager, gd, net, tipsManager } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -21,8 +22,6 @@ import { slotWindows } from './slotWindows.ts';
 
 const [WEAPON, CLOTH, SHIELD, FORMATION] = [1, 5, 402, 421];
 const WARDROBE = { weapon: 61, cloth: 62 } as const;
-/** Whether the wardrobe's weapon (`state`) and clothes (`state1`) are shown, for the player and the hero. */
-const SHOWN = [2004, 2014] as const;
 /** Pieces, wings, swords, nirvana and insurance have changed; a drag off the figure has ended. */
 const REDRAWS = new Set<Note>([
   'worn',
@@ -44,7 +43,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
   private carried = 0;
 
   private get setting(): number {
-    return byRole(this.heroType, ...SHOWN);
+    return byRole(this.heroType, SettingId.shownWear, SettingId.heroShownWear);
   }
   protected override myCreated(): void {
     wornLists(this, this.own, [this.list_equip, this.list_lingbao, this.list_super, this.list_huiyuan]);

@@ -1,7 +1,9 @@
 // Cells of sacred-beast equipment: whatever lies in a slot, the slot's own level stands beside it.
+
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { SettingId } from '../../data/settings.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, skin } from '../../kit/skin.ts';
@@ -11,7 +13,7 @@ import { updateHint } from '../../ui/marks.ts';
 export type BeastPiece = EquipGridData & { selgroup: number };
 /** What a role wears in a slot of a beast. */
 export const beastPiece = (beast: number, slot: number, role: number): BeastPiece =>
-  Object.assign(ownPiece(slot, role), { selgroup: beast, showHint: false, hideGridEff: !!gd.player.getSetState(1181) });
+  Object.assign(ownPiece(slot, role), { selgroup: beast, showHint: false, hideGridEff: !!gd.player.getSetState(SettingId.plainCells) });
 
 export class ShenXuanItemRender extends EquipItemRender {
   protected override dataChanged(): void {

@@ -1,5 +1,7 @@
 // An option of automatic fighting: the box switches it, the text explains it, the picture lets the player choose a skill.
+
 import type { FederatedPointerEvent } from 'pixi.js';
+import { SettingId, type SettingRow } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -7,7 +9,6 @@ import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import type { CombatRow } from './combat.ts';
 import { flipped, recordOf, sendSetting } from './SettingPage.ts';
 import { shareOf, skillOf } from './skillChoice.ts';
 
@@ -15,7 +16,6 @@ const SIZE = { width: 206, height: 38 };
 const TEXT_TIP = 5;
 const FROM_SCREEN = 4;
 const SKILL_ICON = 9;
-const COMBINED = 1116;
 
 const GuaJiZhanDouSkin = skin(SIZE, {
   img_select: image('hide_unselect', { y: 5, width: 28, height: 28, touchEnabled: true, cursor: 'pointer' }),
@@ -23,7 +23,7 @@ const GuaJiZhanDouSkin = skin(SIZE, {
   img_skill: image('cell', { y: 2, width: 34, height: 34, touchEnabled: true, cursor: 'pointer' }),
   img_icon: image('', { y: 5, width: 28, height: 28 }),
 });
-export class GuaJiZhanDouItem extends skinned(Renderer<CombatRow>, GuaJiZhanDouSkin) {
+export class GuaJiZhanDouItem extends skinned(Renderer<SettingRow>, GuaJiZhanDouSkin) {
   protected override createChildren(): void {
     super.createChildren();
     this.img_select.on(TP, () => this.changeSelect());
@@ -31,7 +31,7 @@ export class GuaJiZhanDouItem extends skinned(Renderer<CombatRow>, GuaJiZhanDouS
     this.img_skill.on(TP, () => this.onSkill());
   }
   protected override dataChanged(): void {
-    const { id, str, str1 = '', tips, showSkill, showValue, hideUnderLine } = this.data;
+    const { id, str = '', str1 = '', tips, showSkill, showValue, hideUnderLine } = this.data;
     const { state } = recordOf(id);
     this.img_select.source = state ? 'hide_select' : 'hide_unselect';
     this.txt.textFlow = [{ text: showValue ? `${str}${shareOf(id)}${str1}` : str, underline: !!tips && !hideUnderLine }];
@@ -44,7 +44,7 @@ export class GuaJiZhanDouItem extends skinned(Renderer<CombatRow>, GuaJiZhanDouS
   }
   changeSelect(): void {
     const { id } = this.data;
-    if (id === COMBINED) gd.player.clickSetHeJiBtn = true;
+    if (id === SettingId.combined) gd.player.clickSetHeJiBtn = true;
     const { value, value2 } = recordOf(id);
     sendSetting(id, { state: flipped(id), value, value2 });
   }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { SettingId } from '../../data/settings.ts';
 import type { List } from '../../kit/list.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { AgreementView } from './AgreementView.ts';
@@ -28,14 +29,14 @@ function start<Page>(tab: number, prepare: (me: Client) => void = () => {}) {
 
 test('switches show what the server has taken over; the world follows at once', () => {
   const { me, page, tapRow, state, gameSceneManager } = start<SystemSet_jc>(0);
-  expect(state(1192)?.state).toBe(1);
-  tapRow(page.list_switches, ({ id }) => id === 1192);
-  expect(state(1192)?.state).toBe(0);
-  tapRow(page.list_switches, ({ id }) => id === 1193);
+  expect(state(SettingId.names)?.state).toBe(1);
+  tapRow(page.list_switches, ({ id }) => id === SettingId.names);
+  expect(state(SettingId.names)?.state).toBe(0);
+  tapRow(page.list_switches, ({ id }) => id === SettingId.hideHurts);
   expect(gameSceneManager.hurtEffectLayer.visible).toBe(false);
   me.tap(page.slider3);
   me.wait(100);
-  expect([state(1185)?.value, gameSceneManager.curscale]).toEqual([110, 1.1]);
+  expect([state(SettingId.zoom)?.value, gameSceneManager.curscale]).toEqual([110, 1.1]);
 });
 
 test('thresholds: a tap on the bar sets them; taking the hero back asks for a card', () => {
@@ -46,13 +47,13 @@ test('thresholds: a tap on the bar sets them; taking the hero back asks for a ca
   const { x, y } = row.bar.toGlobal({ x: 128, y: 12 });
   for (const touch of ['pointerdown', 'pointerup']) me.pointer(touch, x, y);
   me.wait(100);
-  expect(state(1140)).toMatchObject({ state: 0, value: 49 });
+  expect(state(SettingId.randomStone)).toMatchObject({ state: 0, value: 49 });
   expect(me.texts).toContain('角色生命低于49%, 自动使用随机石');
 
   Object.assign(gd.player, { TQData: {}, canAutoTakeBackHero: false, needCheckAutoTakeBackHero: true });
-  tapRow(page.list_hero, ({ id }) => id === 2015, 'img_select');
+  tapRow(page.list_hero, ({ id }) => id === SettingId.takeHeroBack, 'img_select');
   expect(me.texts.some((text) => text.startsWith('需要：'))).toBe(true);
-  expect(state(2015)?.state).toBe(0);
+  expect(state(SettingId.takeHeroBack)?.state).toBe(0);
 });
 
 test('automatic fighting: the own career’s rows, of those with a condition only what is open', () => {
@@ -60,8 +61,8 @@ test('automatic fighting: the own career’s rows, of those with a condition onl
   const names = page.list_career.items.source.map(({ str }) => str);
   expect(names).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀', '自动擒龙手']));
   expect(names).not.toContain('自动阴阳神决');
-  tapRow(page.list_general, ({ id }) => id === 1199, 'img_select');
-  expect(state(1199)?.state).toBe(1);
+  tapRow(page.list_general, ({ id }) => id === SettingId.keepMoving, 'img_select');
+  expect(state(SettingId.keepMoving)?.state).toBe(1);
 });
 
 test('the filter: a kind is on when any of its things is, and a tap changes all of them', () => {

@@ -1,27 +1,15 @@
 // What is done by itself when life or magic run low, and which potions may be used for it.
+import { SettingId, type SettingRow, settingsIn } from '../../data/settings.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin, slider } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol } from '../../tables/items.ts';
-import { SetSelectItem, type Switch } from './SetSelectItem.ts';
+import { SetSelectItem } from './SetSelectItem.ts';
 import { flipped, recordOf, SettingPage, sendSetting } from './SettingPage.ts';
 
-type Threshold = { id: number; who: string; does: string };
-const PLAYER: readonly Threshold[] = [
-  { id: 1140, who: '角色生命', does: '自动使用随机石' },
-  { id: 1170, who: '角色生命', does: '自动使用回城石' },
-  { id: 1187, who: '角色生命', does: '使用瞬回药' },
-  { id: 1188, who: '角色魔法', does: '使用瞬回药' },
-];
-const TAKE_BACK = 2015;
-const HERO: readonly Threshold[] = [
-  { id: TAKE_BACK, who: '英雄生命', does: '自动收回' },
-  { id: 2012, who: '英雄生命', does: '使用瞬回药' },
-  { id: 2013, who: '英雄魔法', does: '使用瞬回药' },
-];
-const FIRST_POTION = 1230;
+const POTIONS = settingsIn('potions');
 
 const ROW = { width: 400, height: 62 };
 const ThresholdSkin = skin(ROW, {
@@ -30,7 +18,7 @@ const ThresholdSkin = skin(ROW, {
   /** As long as the taps on it are counted. */
   bar: slider({ x: 32, y: 32, width: 257, height: 24, rounding: Math.floor }),
 });
-class ThresholdRow extends skinned(Renderer<Threshold>, ThresholdSkin) {
+class ThresholdRow extends skinned(Renderer<SettingRow>, ThresholdSkin) {
   protected override createChildren(): void {
     super.createChildren();
     for (const part of [this.img_select, this.txt]) part.on('pointertap', () => this.flip());
@@ -39,12 +27,12 @@ class ThresholdRow extends skinned(Renderer<Threshold>, ThresholdSkin) {
   }
   private flip(): void {
     const { id } = this.data;
-    if (id === TAKE_BACK && !mayTakeBack()) return;
+    if (id === SettingId.takeHeroBack && !mayTakeBack()) return;
     sendSetting(id, { state: flipped(id), value: recordOf(id).value });
   }
   private tell(value: number): void {
-    const { who, does } = this.data;
-    this.txt.text = `${who}低于${value}%, ${does}`;
+    const { str, str1 } = this.data;
+    this.txt.text = `${str}${value}${str1}`;
   }
   protected override dataChanged(): void {
     const { state, value = 0 } = recordOf(this.data.id);
@@ -79,9 +67,9 @@ export class SystemSet_bh extends skinned(SettingPage, baohuSkin) {
     this.list_potions.itemTap.on(({ id }) => sendSetting(id, { state: flipped(id), value: recordOf(id).value }));
   }
   protected override draw(): void {
-    this.list_player.items = PLAYER;
-    this.list_hero.items = HERO;
-    const potions = constants.chiyaoItem[0] ?? [];
-    this.list_potions.items = potions.map((item, i): Switch => ({ id: FIRST_POTION + i, str: cm.item[item]?.[ItemCol.name] ?? '' }));
+    this.list_player.items = settingsIn('player');
+    this.list_hero.items = settingsIn('hero');
+    const items = constants.chiyaoItem[0] ?? [];
+    this.list_potions.items = POTIONS.slice(0, items.length).map(({ id }, i) => ({ id, str: cm.item[items[i] ?? 0]?.[ItemCol.name] }));
   }
 }

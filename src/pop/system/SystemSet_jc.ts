@@ -1,5 +1,7 @@
 // What is shown and heard, and the player's own data: agreements, consent and account.
+
 import type { Note } from '../../data/notifications.ts';
+import { SettingId, settingsIn } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, net, uim } from '../../globals.ts';
@@ -9,37 +11,15 @@ import { settings } from '../../host/settings.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Quiet, Sliders, ZOOM } from '../../shell/playerSettings.ts';
+import { ZOOM } from '../../shell/playerSettings.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { AGREEMENTS, type Agreement } from './AgreementView.ts';
-import type { Switch } from './SetSelectItem.ts';
 import { flipped, recordOf, SettingPage, sendSetting } from './SettingPage.ts';
 import { jichuSkin } from './SystemSet_jc.skin.ts';
 
-const SWITCHES: readonly Switch[] = [
-  { id: 1192, str: '显示名字' },
-  { id: 1149, str: '显示血量数值' },
-  { id: 1159, str: '显示称号徽章' },
-  { id: Quiet.hurts, str: '屏蔽伤害飘字' },
-  { id: Quiet.gains, str: '屏蔽属性提示' },
-  { id: Quiet.music, str: '关闭背景音乐' },
-  { id: 1195, str: '显示血条' },
-  { id: 1131, str: '显示怪物名字' },
-  { id: 1158, str: '显示军衔' },
-  { id: 1172, str: '屏蔽他人召唤物' },
-  { id: Quiet.sounds, str: '关闭游戏音效' },
-  { id: 1171, str: '显示玩家外观' },
-  { id: Quiet.banners, str: '屏蔽滚动公告' },
-  { id: 1198, str: '显示职业等级' },
-  { id: Quiet.horns, str: '屏蔽跨服喇叭' },
-  { id: 2007, str: '简化怪物模型' },
-  { id: 2008, str: '显示真实头饰' },
-  { id: 2009, str: '不捡无主物品' },
-  { id: 2010, str: '屏蔽他人宠物' },
-  { id: Quiet.frames, str: '省电模式' },
-];
+const SWITCHES = settingsIn('basic');
 const DELETE_ACCOUNT = '1098';
 /** Channels that show the public filing record. */
 const FILED = 99001;
@@ -79,9 +59,9 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   }
   private get sliders() {
     return [
-      { bar: this.slider, text: this.txt_slider, id: Sliders.music, name: '音乐音量' },
-      { bar: this.slider1, text: this.txt_slider1, id: Sliders.sounds, name: '音效音量' },
-      { bar: this.slider3, text: this.txt_slider3, id: Sliders.zoom, name: '画面缩放' },
+      { bar: this.slider, text: this.txt_slider, id: SettingId.musicVolume, name: '音乐音量' },
+      { bar: this.slider1, text: this.txt_slider1, id: SettingId.soundVolume, name: '音效音量' },
+      { bar: this.slider3, text: this.txt_slider3, id: SettingId.zoom, name: '画面缩放' },
     ];
   }
   private setUpPanel(opens: Button, panel: Group, ...closes: Button[]): void {

@@ -1,5 +1,7 @@
 // What automatic fighting does, for everybody and for the own career.
+
 import type { Note } from '../../data/notifications.ts';
+import { SettingId, type SettingRow, settingsIn } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -8,10 +10,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { SkillRow } from '../../tables/skills.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { CAREERS, type CombatRow, GENERAL } from './combat.ts';
 import { GuaJiZhanDouItem } from './GuaJiZhanDouItem.ts';
+import { isOffered } from './offered.ts';
 import { recordOf, SettingPage, sendSetting } from './SettingPage.ts';
-import { chooseSkill, HEAL, shareOf, skillOf, skillsFor } from './skillChoice.ts';
+import { chooseSkill, shareOf, skillOf, skillsFor } from './skillChoice.ts';
 
 const SKILL_ICON = 9;
 const CELL = { width: 84, height: 84 };
@@ -57,7 +59,7 @@ const zidongSkin = skin(
 );
 export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
   private choosing = 0;
-  private career: readonly CombatRow[] = [];
+  private career: readonly SettingRow[] = [];
 
   protected override myCreated(): void {
     this.btn_closeSel.on(TP, () => this.endChoice());
@@ -66,12 +68,12 @@ export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
       this.endChoice();
     });
     this.bar_share.change.on((share) => this.tellShare(share));
-    this.bar_share.changeEnd.on((value) => sendSetting(HEAL, { state: recordOf(HEAL).state, value }));
+    this.bar_share.changeEnd.on((value) => sendSetting(SettingId.heal, { state: recordOf(SettingId.heal).state, value }));
   }
   protected override refr(): void {
     const { career } = gd.player;
     this.txt_career.text = Logic.getCareerName(career);
-    this.career = (CAREERS[career] ?? []).filter(({ offered }) => offered?.() ?? true);
+    this.career = settingsIn('career').filter(isOffered);
     super.refr();
   }
   override update(id: Note, payload?: unknown): void {
@@ -79,7 +81,7 @@ export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
     if (id === 'autoSkillTicked') this.showSkillSel(payload as number);
   }
   protected override draw(): void {
-    this.list_general.items = GENERAL;
+    this.list_general.items = settingsIn('fight');
     this.list_career.items = this.career;
   }
 
@@ -89,8 +91,8 @@ export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
     this.list_skills.items = skills;
     this.list_skills.selectedIndex = skills.findIndex(({ id }) => id === skillOf(setting));
     this.txt_skillSel.text = skills.length ? '选择技能' : '还没有学会可以选择的技能';
-    const share = shareOf(HEAL);
-    this.txt_share.visible = this.bar_share.visible = setting === HEAL;
+    const share = shareOf(SettingId.heal);
+    this.txt_share.visible = this.bar_share.visible = setting === SettingId.heal;
     this.bar_share.value = share;
     this.tellShare(share);
     this.grp_skillSel.visible = true;

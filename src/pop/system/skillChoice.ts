@@ -1,17 +1,16 @@
 // Which skills an option of automatic fighting lets the player choose from, and where the choice is kept.
+import { SettingId } from '../../data/settings.ts';
 import { cm, gd } from '../../globals.ts';
 import { SkillKind, type SkillRow } from '../../tables/skills.ts';
 import { HEALING, HURT, SUMMONS } from '../../world/ai/skills.ts';
 import { recordOf, sendSetting } from './SettingPage.ts';
 
-/** Below so much life somebody is healed: the value is the share, the skill stands beside it. */
-export const HEAL = 1219;
 const FITS: Record<number, (skill: SkillRow) => boolean> = {
-  1214: ({ kind }) => kind === SkillKind.single,
-  1215: ({ kind }) => kind === SkillKind.group,
-  1221: ({ kind }) => kind === SkillKind.single,
-  1220: ({ id }) => SUMMONS.includes(id),
-  [HEAL]: ({ id }) => id === HEALING,
+  [SettingId.mageSingle]: ({ kind }) => kind === SkillKind.single,
+  [SettingId.mageGroup]: ({ kind }) => kind === SkillKind.group,
+  [SettingId.taoistSingle]: ({ kind }) => kind === SkillKind.single,
+  [SettingId.summon]: ({ id }) => SUMMONS.includes(id),
+  [SettingId.heal]: ({ id }) => id === HEALING,
 };
 
 export function skillsFor(setting: number): SkillRow[] {
@@ -22,9 +21,9 @@ export function skillsFor(setting: number): SkillRow[] {
 }
 /** Until it was set, what automatic fighting goes by. */
 export const shareOf = (setting: number): number => recordOf(setting).value || HURT;
-/** The chosen skill, 0 for none. */
-export const skillOf = (setting: number): number => (setting === HEAL ? recordOf(setting).value2 : recordOf(setting).value) || 0;
+/** The chosen skill, 0 for none. Where the value is a share of life, the skill stands beside it. */
+export const skillOf = (setting: number): number => (setting === SettingId.heal ? recordOf(setting).value2 : recordOf(setting).value) || 0;
 export function chooseSkill(setting: number, skill: number): void {
   const { value, value2 } = recordOf(setting);
-  sendSetting(setting, { state: 1, ...(setting === HEAL ? { value, value2: skill } : { value: skill, value2 }) });
+  sendSetting(setting, { state: 1, ...(setting === SettingId.heal ? { value, value2: skill } : { value: skill, value2 }) });
 }

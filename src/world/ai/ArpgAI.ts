@@ -1,4 +1,5 @@
 // The behaviour that all fighters share: targets for whoever asks, and the news of changed hit points. By itself it does nothing.
+import { SettingId } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
 import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
@@ -99,7 +100,7 @@ export class ArpgAI implements EntityAI {
   }
   checkYYSJ(): number {
     const buffs = emIns.firstPlayer?.fighterObject.arpgBuffList;
-    if (!buffs || !islearnAndCDMP(Skills.yinYang) || !gd.player.getSetState(2020)) return 0;
+    if (!buffs || !islearnAndCDMP(Skills.yinYang) || !gd.player.getSetState(SettingId.yinYang)) return 0;
     const { level = 0 } = gd.skill.roleSkillObject.skillDic[Skills.yinYang] ?? {};
     const effects = Object.values(buffs).map(({ buffId }) => cm.buff[buffId]?.buffeffect);
     return effects.includes(POISONED) || (level >= 4 && effects.includes(CURSED)) ? Skills.yinYang : 0;

@@ -1,4 +1,5 @@
 // The own player as it is played: it carries out, one step or strike at a time, what touches, stick, keys and tasks ask for.
+import { SettingId } from '../../data/settings.ts';
 import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
@@ -12,14 +13,13 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, THRUST_PLACE, useGroupSkill, whomToHelp } from './skills.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough. */
 type Order = { skillId: number; cell?: Cell; inLine?: boolean };
 /** Ask again for a drop that the server has not given after so many milliseconds. */
 const PATIENCE = 2000;
-const KEEP_ON = 1200;
 const [WALK, RUN] = [1, 2];
 /** Of `SkillRow.releaseType`. */
 const PLACED = 2;
@@ -184,7 +184,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     }
     this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };
     gd.skill.usingSkillid = -1;
-    if (gd.player.getSetState(KEEP_ON)) this.last = skillId;
+    if (gd.player.getSetState(SettingId.keepSkill)) this.last = skillId;
     // Automatic fighting goes on with what the player has chosen.
     const { arpgInst } = gd;
     if (arpgInst.autoFightType === 1 && arpgInst.freeAutoSkills.includes(skillId)) arpgInst.freeAutoSkllID = skillId;
@@ -272,7 +272,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (this.isOutOfReach(player, target, reachOf(skillId))) return this.approach(player, target);
     if (
       this.isAttackPos(...cellOf(player), ...cellOf(target), target) === 0 &&
-      gd.player.getSetState(THRUST_PLACE) &&
+      gd.player.getSetState(SettingId.thrustPlace) &&
       skillId === Skills.thrust
     )
       return this.approach(player, target);

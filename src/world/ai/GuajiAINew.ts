@@ -1,4 +1,5 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
+import { SettingId } from '../../data/settings.ts';
 import { clock, emIns, gd } from '../../globals.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -13,10 +14,6 @@ import { cellOf, cellsBetween, foes } from './targets.ts';
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
 const DROPS = 10;
-const PLAIN_BETWEEN = 1222;
-const FREE_GOODS = 2009;
-const MOVING = 1199;
-const COMBINED = 1116;
 const MAGE = 2;
 const WARRIOR = 1;
 /** Whoever cannot be reached is left alone for so long. */
@@ -60,7 +57,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const target = this.choose(player);
     if (!target) return false;
     if (player._entityTargetId !== target.uid) emIns.selectEntity(target.uid);
-    if (gd.player.getSetState(COMBINED) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
+    if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
     const skill = this.getSkill(player, target);
     if (!skill) return this.giveWay(player, target) || (cellsBetween(player, target) > AFAR && this.approach(player, target)) || true;
     if (this.cooling && cellsBetween(player, target) <= 2 && this.giveWay(player, target)) return true;
@@ -93,7 +90,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   /** Those who fight from afar step back while they wait, if the player wants that. */
   private giveWay(player: Entity, target: Entity): boolean {
-    if (player.fighterObject.career === WARRIOR || !gd.player.getSetState(MOVING) || cellsBetween(player, target) > 2) return false;
+    if (player.fighterObject.career === WARRIOR || !gd.player.getSetState(SettingId.keepMoving) || cellsBetween(player, target) > 2)
+      return false;
     const [x, y] = cellOf(player);
     const [tx, ty] = cellOf(target);
     const away = gd.map.grid && ([x + Math.sign(x - tx), y + Math.sign(y - ty)] as [number, number]);
@@ -123,13 +121,13 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       (useGroupSkill(target) && getCareerSkill(career, SkillKind.group, target)) ||
       getCareerSkill(career, SkillKind.single, target);
     if (skill) return skill;
-    return career !== MAGE && gd.player.settingDic[PLAIN_BETWEEN]?.state !== 0 ? Skills.plain : 0;
+    return career !== MAGE && gd.player.settingDic[SettingId.plainBetween]?.state !== 0 ? Skills.plain : 0;
   }
   override checkPick(drop: Entity): boolean {
     const { ownerId, dropdata, dropTime, protectedTime } = drop.gameObject as DropObject;
     if (!gd.player.checkPinkuUp(dropdata[0])) return false;
     if (ownerId.equals(gd.player.uid)) return !gd.player.autoPet() || (!!gd.group.myTeam && !gd.group.myTeam.groupId.isZero());
-    if (ownerId.isZero()) return !gd.player.getSetState(FREE_GOODS);
+    if (ownerId.isZero()) return !gd.player.getSetState(SettingId.leaveFreeGoods);
     return Math.floor(DateUtil.serverNow() / 1000) - dropTime > protectedTime / 1000;
   }
 }

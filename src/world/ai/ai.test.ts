@@ -1,6 +1,8 @@
 // What the behaviours choose: targets, drops and skills.
+
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { SettingId } from '../../data/settings.ts';
 import { Long } from '../../net/Long.ts';
 import type { Entity } from '../Entity.ts';
 import type { GuajiAINew } from './GuajiAINew.ts';
@@ -46,7 +48,7 @@ test.each([
   const ownerId = { [MINE]: gd.player.uid, [NOBODYS]: Long.Zero, [OTHERS]: Long.from(5) }[owner];
   Object.assign(gd.player, { autoPet: () => !!pet, checkPinkuUp: () => !filtered });
   if (team) gd.group.myTeam = { groupId: Long.from(3) };
-  gd.player.settingDic[2009] = { state: keepOff ? 1 : 0, state1: 0, value: 0, value2: 0 };
+  gd.player.settingDic[SettingId.leaveFreeGoods] = { state: keepOff ? 1 : 0, state1: 0, value: 0, value2: 0 };
   const now = (gd.serv.servertime + 500) / 1000;
   const drop = { gameObject: { ownerId, dropdata: { 0: 3001 }, dropTime: Math.floor(now) - Number(age), protectedTime: 30_000 } };
   expect([byHand.checkPick(drop as unknown as Entity), hunting.checkPick(drop as unknown as Entity)]).toEqual([byHandTakes, huntingTakes]);
@@ -60,8 +62,8 @@ test.each([
 ])('career %i without any skill and setting 1222 at %s strikes with %i', (career, state, skill) => {
   const { gd, emIns, own, hunting } = stage(career);
   gd.skill.roleSkillObject.skilArr = [];
-  delete gd.player.settingDic[1222];
-  if (state !== undefined) gd.player.settingDic[1222] = { state, state1: 0, value: 0, value2: 0 };
+  delete gd.player.settingDic[SettingId.plainBetween];
+  if (state !== undefined) gd.player.settingDic[SettingId.plainBetween] = { state, state1: 0, value: 0, value2: 0 };
   const [target] = Object.values(emIns.getAllMonster());
   expect(hunting.getSkill(own, target)).toBe(skill);
   expect(hunting.getSkill(own, undefined)).toBe(0);
@@ -71,7 +73,7 @@ test('poison is answered by the skill that takes it away', () => {
   const { gd, own, hunting, me } = stage();
   const learned = { skillId: 15001, level: 3 };
   Object.assign(gd.skill.roleSkillObject.skillDic, { 15001: learned });
-  gd.player.settingDic[2020] = { state: 1, state1: 0, value: 0, value2: 0 };
+  gd.player.settingDic[SettingId.yinYang] = { state: 1, state1: 0, value: 0, value2: 0 };
   Object.assign(me.game.cm.buff, { 901: { id: 901, buffeffect: 1010 }, 902: { id: 902, buffeffect: 3005 } });
   const suffer = (buffId: number) => {
     own.fighterObject.arpgBuffList = { 1: { id: 1, buffId } };

@@ -1,4 +1,5 @@
 // Which skill suits a target: what is learned, ready and affordable, and what the player allows.
+import { SettingId } from '../../data/settings.ts';
 import { cm, emIns, gd } from '../../globals.ts';
 import { SkillKind, type SkillRow } from '../../tables/skills.ts';
 import type { Entity } from '../Entity.ts';
@@ -12,15 +13,16 @@ export function islearnAndCDMP(skillId: number): boolean {
 }
 
 /** Percent of life below which a monk heals, unless the setting says another. */
-const HEAL = 1219;
 export const HURT = 70;
 /** The player's choice of one skill: setting by career and kind. */
-const CHOICE: Record<string, number> = { '2.0': 1214, '2.1': 1215, '3.0': 1221 };
+const CHOICE: Record<string, number> = {
+  '2.0': SettingId.mageSingle,
+  '2.1': SettingId.mageGroup,
+  '3.0': SettingId.taoistSingle,
+};
 const [CHARGE, GRAB, SHIFT] = [11051, 11091, 12151];
 export const HEALING = 13031;
 export const SUMMONS: readonly number[] = [12161, 13061, 13141];
-/** The companion that a monk wants called. */
-const SUMMON_CHOICE = 1220;
 
 /** What a skill that helps waits for. Without a word here it waits until its own effect has worn off. */
 const NEEDED: Record<number, (self: Entity, target: Entity) => boolean> = {
@@ -28,7 +30,7 @@ const NEEDED: Record<number, (self: Entity, target: Entity) => boolean> = {
   [SHIFT]: () => false,
   [GRAB]: (self, target) => cellsBetween(self, target) > 1,
   [HEALING]({ fighterObject: { truehp, maxHp } }) {
-    return (truehp / maxHp) * 100 < (gd.player.settingDic[HEAL]?.value || HURT);
+    return (truehp / maxHp) * 100 < (gd.player.settingDic[SettingId.heal]?.value || HURT);
   },
   ...Object.fromEntries(
     SUMMONS.map((id) => [id, () => !Object.values(emIns.getAllMinion()).some(({ gameObject }) => gameObject.group === OWN_SIDE)]),
@@ -45,14 +47,12 @@ export function useGroupSkill(target: Entity): boolean {
 }
 
 const strength = ({ id }: SkillRow): number => cm.skills_condition[id]?.[1]?.hurt ?? 0;
-/** The warrior steps to where the thrust reaches. */
-export const THRUST_PLACE = 1203;
 /** The strongest skill of a kind that can be cast now, 0 when there is none. `anywhere`: the thrust too, wherever the target stands. */
 export function getCareerSkill(
   career: number,
   kind: SkillKind,
   target: Entity,
-  anywhere = gd.player.getSetState(THRUST_PLACE) > 0,
+  anywhere = gd.player.getSetState(SettingId.thrustPlace) > 0,
 ): number {
   const self = emIns.firstPlayer;
   if (!self) return 0;
@@ -71,7 +71,7 @@ export function getCareerSkill(
 }
 /** Any companion will do until one is chosen and known. */
 function isWanted(summon: number): boolean {
-  const choice = gd.player.settingDic[SUMMON_CHOICE]?.value ?? 0;
+  const choice = gd.player.settingDic[SettingId.summon]?.value ?? 0;
   return summon === choice || !gd.skill.roleSkillObject.skillDic[choice];
 }
 export function inThrustPlace(self: Entity, target: Entity): boolean {
@@ -91,10 +91,9 @@ export const helpsOneself = (skillId: number): boolean => {
   const row = cm.skill[skillId];
   return row?.kind === SkillKind.help && row.releaseType !== 2 && !strength(row);
 };
-const HEAL_ONESELF = 1223;
 /** Healing goes to a friend who is aimed at, unless the player wants it for herself. */
 export function whomToHelp(skillId: number, player: Entity, target: Entity | undefined): Entity {
-  const friend = skillId === HEALING && target?.gameObject.group === OWN_SIDE && !gd.player.getSetState(HEAL_ONESELF);
+  const friend = skillId === HEALING && target?.gameObject.group === OWN_SIDE && !gd.player.getSetState(SettingId.healOneself);
   return friend ? target : player;
 }
 /** Cells from which a skill reaches its target. */

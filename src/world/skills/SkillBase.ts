@@ -1,4 +1,5 @@
 // A skill that was cast: what it shows on the caster, what flies, and what it shows where it lands.
+import { SettingId } from '../../data/settings.ts';
 import { cm, gd, sceneEffectManager } from '../../globals.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import type { SkillEffectRow } from '../../tables/looks.ts';
@@ -63,7 +64,7 @@ export class SkillBase implements Cast {
   initEffects(): void {
     const { from } = this;
     const own = from?.gameObject.group === OWN_SIDE;
-    if (from && !own && gd.player.getSetState(1155) === 1) {
+    if (from && !own && gd.player.getSetState(SettingId.hideEffects) === 1) {
       this.landed();
       return;
     }
