@@ -36,8 +36,6 @@ export class BossData extends DataBase<'boss'> {
   /** Kinds of maps that never prompt. */
   static readonly popMPTypeArr: readonly number[] = [];
 
-  /** The tab of the boss window for the instance that the player is in, 0 for none. */
-  insType = 0;
   /** Whether the bar of activity buttons is open, and was before an instance hid it. */
   actBtnState = true;
   oldActBtnState = true;

@@ -82,7 +82,6 @@ interface Role {
   buttonsHide: None; // 320: player: activity buttons hide on this map (sent by GameSceneManager)
   life: None; // 363: player: life or magic changed, or the hero may come out (sent by map data)
   comboReady: None; // 371: player: the combined skill's cool-down ended (sent by HUD)
-  autoButton: boolean; // 372: player: the automatic button changed (sent by HUD)
   autoFight: number; // 375: player: the kind of automatic fighting changed (sent by map data)
   playerMoved: None; // 445: player: the own player was put elsewhere (sent by map instance)
   minions: None; // 448: player: minions changed (sent by map instance)
@@ -165,7 +164,6 @@ export interface Notifications {
     firstPiecesClaimable: None; // 256: first pieces may be claimed
     adventureBoard: None; // 830: the adventure board
     adventureRoll: unknown; // 831: a roll on the adventure board
-    huntGoals: None; // 863: goals of the hunt
     investments: None; // 864: investment plans
     alertCountdown: { show: number; nowovertime: number; again: () => void }; // 885: an alert counts down (sent by alert dialog)
     chosenCards: None; // 898: chosen cards
@@ -188,7 +186,6 @@ export interface Notifications {
     shieldSuccesses: number; // 912: how often the recipe has succeeded
     shieldChance: { type: boolean; num: number }; // 913: the chance changed; without a type to that number (sent by shield picker)
     shieldItems: { type: number; items: readonly ItemRecord[] }; // 914: items were chosen (sent by shield picker)
-    shieldGlow: boolean; // 915: whether the button shall glow
     shieldMade: boolean; // 916: whether a shield was made
   };
   angler: {
@@ -208,8 +205,6 @@ export interface Notifications {
     mapEntered: None; // 444: another map was entered (sent by scene manager)
     graves: None; // 446: graves on the world map (sent by map instance)
     mapStands: None; // 447: the player stands on a new map (sent by scene manager)
-    sealingEvent: unknown; // 484: demon sealing: its events (sent by routing)
-    sealingOver: None; // 485: demon sealing: over (sent by routing)
     fightMode: None; // 489: fight mode changed (sent by map instance)
     buffChanged: { entity: unknown; id: number }; // 512: a buff changed (sent by buff manager)
     buffCame: { entity: unknown; id: number }; // 513: a buff came (sent by buff manager)
@@ -274,13 +269,9 @@ export interface Notifications {
     recipeChosen: CompoundRow; // 589: a recipe was chosen (sent by compound lists)
     bagSize: None; // 591: the bag has another size
     compounded: number; // 592: so many were compounded, 0 by failure (sent by routing)
-    bagReply10018: unknown; // 698: message 10018 (sent by routing)
     pieceListOpened: None; // 702: a window that lists the bag's pieces opened (sent by that window)
     recycleGroups: None; // 703: the ticked recycle groups changed
-    bagReply10005: unknown; // 716: message 10005 (sent by routing)
-    pieceNextLevel: unknown; // 750: a piece's next level
     decomposed: None; // 807: something was decomposed (sent by routing)
-    itemEffectReply: unknown; // 873: more for window 832 (sent by routing)
     cardsInUse: None; // 895: warrior cards changed
     weaponRecipeChosen: unknown; // 937: a recipe of divine weapons was chosen (sent by that list)
     weaponForged: boolean; // 938: divine weapon: result of 188002 (sent by routing)
@@ -298,7 +289,6 @@ export interface Notifications {
     playBosses: number; // 156: the bosses of a play
     bossLife: number; // 158: the life of the boss of a map
     playBoss: number; // 159: one boss of a play, or the rewards left there
-    bossListDrawn: None; // 161: the boss list shall be drawn again
     bossInFocus: number; // 557: the boss in focus; 999 releases it (sent by map data)
     welfareFloor: None; // 673: another floor of the magic tower has the welfare, or none
     holyPlaces: unknown; // 862: holy places
@@ -424,7 +414,6 @@ export interface Notifications {
     blessingChosen: number; // 553: a blessing was chosen
     blessingGone: None; // 554: it is gone with the battle
     crossBattleOpen: None; // 755: the battle opened or closed
-    bestOneOpen: unknown; // 769: the best-one battle opened or closed
   };
   illustration: {
     atlasGroupActive: None; // 494: a group became active
@@ -653,15 +642,12 @@ export interface Notifications {
     guild: None; // 84: the own guild and its members
     guildList: number; // 85: the list of guilds
     redPackets: None; // 94: red packets
-    donation: unknown; // 95: a donation (sent by routing)
-    guildFire: unknown; // 96: the guild's fire (sent by routing)
     applicants: None; // 97: who wants to join, and who offers an alliance
     guildBeasts: None; // 98: the guild's beasts
     alliances: None; // 99: wars and alliances
     siegeHistory: None; // 268: history of the siege
     siegeRanking: None; // guilds of the siege by points
     castleLord: None; // 267: whose castle it is, and when the next siege begins
-    guildSkills: unknown; // 667: the guild's skills (sent by routing)
     callsForHelp: boolean; // 835: requests for help; whether there are any
     newCall: None; // 836: a new request for help
     helped: None; // 837: whom the player helps

@@ -10,13 +10,11 @@ import {
   gd,
   netManager,
   platformManager,
-  uim,
   zorlGame,
 } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { reload } from '../host/page.ts';
 import { platform } from '../host/platform.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityFreeFsm } from '../world/EntityFSM.ts';
@@ -96,7 +94,7 @@ export class Reconnection implements IGameEventHandler {
   }
   /** Only a shown map can be taken up again where it was left. */
   private reconnectOrReload(): void {
-    if (gameStateManager.curState?.gameState() === GameState.map && !uim.getUI(UIType.reconnection)) this.doReConnect();
+    if (gameStateManager.curState?.gameState() === GameState.map) this.doReConnect();
     else platform.reload();
   }
 

@@ -12,14 +12,12 @@ import {
   gd,
   mStage,
   secondTimerUtil,
-  uim,
 } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { LocalCache } from '../host/LocalCache.ts';
 import { platform } from '../host/platform.ts';
 import { safeInsets } from '../host/safeArea.ts';
 import type { MainLayer } from '../ui/MainLayer.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import type { GameClock } from '../world/types.ts';
 import { GameDefine } from './GameDefine.ts';
 import { Reconnection } from './Reconnection.ts';
@@ -131,7 +129,7 @@ export class ZorlGame {
     this.isActivate = true;
     if (!emIns.firstPlayer) {
       // Whoever came back before the game had begun lost nothing.
-      if (gameStateManager.curState && !uim.getUI(UIType.reconnection)) platform.reload();
+      if (gameStateManager.curState) platform.reload();
       return;
     }
     const { MAP_GRID_WIDTH, MAP_GRID_HEIGHT } = GameDefine;

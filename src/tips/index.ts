@@ -1,10 +1,8 @@
 import type { Feature } from '../features.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { ArmSQTipsSimple, ArmTipsSimple } from './ArmTipsSimple.ts';
 import { JianzhenSkillTips, LongHuangSkillTips } from './ArraySkillTips.ts';
 import { JianzhenAttrTip, JianzhenEquipAttrTip, JianzhenStrengthenAttrTip, jianzhenAwakeTip } from './AttrTips.ts';
 import { LongHuangAttrTip, NestTips, ShouHuToolTips, ZhuZaiSuitSkillTips } from './lineTips.ts';
-import { monsterTalentTips } from './monsterTalentTips.ts';
 import { NormalTips, NormalTips2, ShouHuTips } from './NormalTips.ts';
 import { SkillTips } from './SkillTips.ts';
 import { TianFuTips } from './TianFuTips.ts';
@@ -13,7 +11,6 @@ import { TujianSuitTips } from './TujianSuitTips.ts';
 import { Cos_SelectListTips, CosplaySkillTips } from './WardrobeTips.ts';
 
 export const feature: Feature = {
-  windows: { [UIType.monsterTalent]: monsterTalentTips },
   tips: {
     0: ArmTipsSimple,
     1: ToolTipsSimple,

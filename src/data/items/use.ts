@@ -12,7 +12,7 @@ import { haveHero, itemConditon, sameCareerByHeroType } from '../../utils/rules/
 import type { EquipGridData } from './EquipGridData.ts';
 import type { GridData } from './GridData.ts';
 
-type Use = { count: number; id: number; parameter: number; lid: Long; fromWindow: boolean; row: ItemRow };
+type Use = { count: number; id: number; parameter: number; lid: Long; row: ItemRow };
 type Role = 1 | 2;
 
 const MOST_CELLS = 191;
@@ -121,18 +121,13 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   252: (use) => askRole(use, (role) => send(use, role)),
   253: () => void uim.show(UIType.worldMap, new UIData(true)),
   254: (use) => askRole(use, (role) => send(use, role)),
-  /** Window 832 uses these itself while it is open. */
-  206(use) {
-    if (use.fromWindow || !uim.getUI(UIType.itemEffect)) send(use, use.parameter);
-  },
 };
 
-/** `fromWindow`: the window that is open for this item asks for it. */
-export function sendReqUseItem(count: number, id: number, parameter = 0, lid = Long.Zero, fromWindow = false): void {
+export function sendReqUseItem(count: number, id: number, parameter = 0, lid = Long.Zero): void {
   const row = cm.item[id];
   if (!row) return;
   const special = BY_ITEM[id] ?? BY_TYPE[row[ItemCol.useType] ?? 0] ?? plain;
-  special({ count, id, parameter, lid, fromWindow, row });
+  special({ count, id, parameter, lid, row });
 }
 function plain(use: Use): void {
   const room = MEDAL_ITEMS.includes(use.id) ? gd.expMedal.getNumToFull() : 0;

@@ -163,7 +163,6 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
       else this.showProbability(num);
     }
     if (id === 'shieldItems') this.showAddItem(payload as Picked);
-    if (id === 'shieldGlow') this.setBtnState(payload === true);
     if (id === 'bag') this.showInfo();
   }
 }

@@ -115,7 +115,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
       else this.showList();
     }
     if (id === 'bossLife' && payload === this.chosen) this.showState();
-    if (id === 'pinnedKinds' || id === 'bossListDrawn') this.showList();
+    if (id === 'pinnedKinds') this.showList();
     if (id === 'helped') this.showAssist();
   }
 

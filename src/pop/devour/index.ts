@@ -1,5 +1,5 @@
 import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { DevourPop, DevourRewardDiglog } from './DevourPop.ts';
+import { DevourRewardDiglog } from './DevourRewardDiglog.ts';
 
-export const feature: Feature = { windows: { [UIType.devour]: DevourPop, [UIType.devourResult]: DevourRewardDiglog } };
+export const feature: Feature = { windows: { [UIType.devourResult]: DevourRewardDiglog } };

@@ -23,8 +23,6 @@ export function checkLinkOpen(link: string | undefined): void {
     uim.showOrHide(Capability.mobileUI ? CHAT.touch : CHAT.desktop, numbers && new UIData(undefined, 1, rest[0], phrases));
   } else if (uiType === UIType.cutting) uim.show(UIType.cutting, numbers ?? new UIData());
   else if (STAY.includes(uiType)) uim.show(uiType, numbers);
-  else if (uiType === UIType.oldBosses && !numbers && gd.boss.insType)
-    uim.showOrHide(UIType.oldBosses, new UIData(undefined, gd.boss.insType));
   else uim.showOrHide(uiType, numbers);
 }
 

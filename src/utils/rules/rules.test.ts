@@ -84,10 +84,8 @@ test.each([
   ['204#5#来人|救命', ['toggle 302 1,5,"来人|救命"']],
   ['536#3', ['show 536 3']],
   ['546', ['show 546']],
-  ['509', ['toggle 509 4']],
   ['518#1', ['toggle 518 1']],
 ])('the link "%s" opens %j', (link, expected) => {
-  data.gd.boss.insType = 4;
   Logic.checkLinkOpen(link);
   if (link) Logic.checkLinkOpen2(`1#${link}`);
   expect(windows).toEqual(link ? [...expected, ...expected] : expected);

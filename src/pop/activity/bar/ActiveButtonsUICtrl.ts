@@ -13,7 +13,6 @@ import { place } from '../../../homeui/places.ts';
 import { gameVars } from '../../../host/gameVars.ts';
 import { partOf, skin } from '../../../kit/skin.ts';
 import { skinned } from '../../../kit/skinned.ts';
-import { Capability } from '../../../shell/Capability.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { tellNews } from '../../../ui/news.ts';
@@ -119,7 +118,6 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === 'buttonsFold') this.changeShowOrHide(payload === true);
     if (id === 'timedTask') this.updateBtnTxt();
     if (id === 'bounties' && payload !== undefined) this.updateBtn(Number(payload));
-    if (id === 'bestOneOpen') this.updateBtn(Capability.mobileUI ? 197 : 1022);
     if (id === 'signInCalendar') for (const row of Object.values(cm.activebuttons)) if (row?.data === SIGN_IN) this.updateBtn(row.id);
     if (id === 'monthCardRewards') this.checkAllButtonTip();
     if (id === 'buttonBubbles') this.updateButtonTip(payload as { id: number; text: string });

@@ -1,12 +1,6 @@
-// Devouring in a window of its own, and what it gives back.
+// What devouring gives back.
 import { RewardPop } from '../../alert/RewardPop.ts';
-import { PopCommon } from '../../ui/PopCommon.ts';
-import type { Tab } from '../../ui/TabHost.ts';
-import { DevourPanel } from './DevourPanel.ts';
 
-export class DevourPop extends PopCommon {
-  protected override tabs: Record<number, Tab> = { 0: { name: '测试', page: DevourPanel } };
-}
 export class DevourRewardDiglog extends RewardPop {
   protected override refr(): void {
     const won = (this.opd.data ?? {}) as Record<number, number>;
