@@ -4,7 +4,7 @@ import { guardians, spirits } from '../roles/spirits.ts';
 import { rows as ranks } from '../tables/junxian/ranks.ts';
 import type { Tones } from './icons.ts';
 import { all, badge, disc, dot, face, type Recipe } from './plates.ts';
-import { STYLES, word } from './words.ts';
+import { STYLES, text, word } from './words.ts';
 
 /** Every four ranks have a sign and a metal; within them stars are counted. */
 const EMBLEMS: readonly (readonly [icon: string, metal: Tones])[] = [
@@ -49,6 +49,8 @@ export const GROWTH: Record<string, Recipe> = {
       [132, 190, face([light, '#1b1410', '#14100c'], light, 8, 2)],
     ]),
   ),
+  ring_hl: [200, 36, text('阵法光环', STYLES.gold)],
+  foot_hl: [200, 36, text('足迹光环', STYLES.gold)],
   sq_act: [36, 36, dot(['#ffe9a8', '#c98a3a'], '#fff6d8')],
   sq_unact: [36, 36, dot(['#3a2f24', '#191410'], '#5d4524')],
   jingline1: [32, 4, face(['#3a2f24', '#3a2f24'], '#3a2f24', 1, 0)],

@@ -70,5 +70,6 @@ export const KIT: Record<string, Recipe> = {
   dais: [180, 63, dais],
   // Where a list has nothing to show.
   nothing: [96, 96, badge('open-treasure-chest', ['#5a452c', '#3a2c1c'], 0.9)],
+  line: [256, 2, sheen('216,178,106', 0.8)],
   hint: [16, 16, dot(['#ff6b5a', '#c01d14'], '#ffd7a0')],
 };

@@ -56,6 +56,8 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   // Runs round a ring of cells, and stays at the one that won.
   [/^openBoxEff1$/, { effect: 'cell', color: '#ffe27a', at: [46, 48] }],
   [/^openBoxEff2$/, { effect: 'cell', color: '#7affe6', at: [4, 8] }],
+  // On the corner of its cell.
+  [/^grid_red_eff$/, { effect: 'cell', color: '#ff8a7a', at: [30, 30] }],
   [/^zs_small_eff$/, { effect: 'hit', color: '#ffe27a', at: [20, 20] }],
   [/fail/i, failed],
   [/soul/i, { effect: 'success', color: '#d58cff' }],

@@ -1,5 +1,5 @@
 // Pictures of members, of the mine and of what trials bring.
-import { quality, type Tones } from './icons.ts';
+import { icon, quality, type Tones } from './icons.ts';
 import { all, badge, box, disc, face, INK, LIT, line, PLUS, type Recipe, ramp, sheen, sign } from './plates.ts';
 import { GOLD, STYLES, text, write } from './words.ts';
 
@@ -12,7 +12,8 @@ const frame = (lit: boolean, first: boolean): Recipe => [
   64,
   all(
     face(lit ? LIT : INK, first || lit ? '#f0cf8a' : '#5d4524', 8, lit ? 2.5 : 1.5),
-    badge('crown', [lit ? '#a87c42' : '#4a3826', lit ? '#8a6130' : '#3a2a1c'], 0.9),
+    // Above the words.
+    (g, w) => icon(g, 'crown', w / 2 - 17, 2, 34, lit ? ['#fff1b8', '#d89a3a'] : ['#c09a62', '#7a5a34']),
   ),
 ];
 /** A crown between the words. */

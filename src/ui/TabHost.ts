@@ -98,7 +98,7 @@ export abstract class TabHost extends UIBase {
       const { x, y } = INSIDE;
       assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
       this.group_page.x = x + TOP.width + 8;
-    } else assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 72), bar: false });
+    } else assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 60), bar: false });
     this.addChild(bar);
     this.updaRedHint();
   }

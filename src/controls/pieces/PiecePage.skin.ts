@@ -35,7 +35,7 @@ export const pieceSkin = <P extends SkinParts>(Row: RendererClass<Piece>, act: s
     txt_attr1: label('', { x: RIGHT_COLUMN, ...ATTRIBUTES }),
     txt_no0: label('暂无属性', { x: LEFT_COLUMN, y: 160, color: 'quiet' }),
     txt_no: label('已满级', { x: RIGHT_COLUMN, y: 160, color: 'heading' }),
-    img_arrow: image('img_arrow', { x: 352, y: 184, width: 28, height: 28 }),
+    img_arrow: image('img_arrow', { x: 272, y: 124, width: 28, height: 28 }),
     item: itemCell({ x: 256, y: 168 }),
     txt_chance: label('', { y: 288, width: ALTAR.width, align: 'center' }),
     upBtn: button(act, { main: true, x: 206, y: 396, width: 160, height: 44 }),

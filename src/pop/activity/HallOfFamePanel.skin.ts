@@ -10,7 +10,7 @@ export const HallOfFamePanelSkin = skin(
   {
     bg: image('cell', { width: LEFT, height: 460, grid: 8 }),
     bitl_period: label('', { ...side, y: 12, size: 24, bold: true, color: 'heading' }),
-    img_noplay: image('kf_wzzb13', { x: 72, y: 160, width: 96, height: 96 }),
+    img_noplay: image('nothing', { x: 72, y: 160, width: 96, height: 96 }),
     grp_playInfo: group(
       {},
       {

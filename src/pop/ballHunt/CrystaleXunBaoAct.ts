@@ -14,7 +14,7 @@ const ActiveCryStalXunbaoSkin = skin(
   { width: 720, height: 460 },
   {
     bg: image('cell', { width: 720, height: 460, grid: 8 }),
-    img_crystal: image('crystal-cluster', { x: 280, y: 40, width: 160, height: 160 }),
+    img_crystal: image('large/crystal-cluster', { x: 280, y: 40, width: 160, height: 160 }),
     txt_time: label('', { x: 16, y: 10, width: 300, size: 14 }),
     txt_left: label('', { x: 16, y: 32, width: 300, size: 14, color: 'golden' }),
     txt_hunts: label('', { x: 260, y: 206, width: 200, align: 'center', size: 15 }),

@@ -18,7 +18,7 @@ export const NewFakeVipPanelSkin = skin(
       { list_radio: list<Star>(NewFakeVipRadioItem, { columns: Number.POSITIVE_INFINITY, gap: PITCH - 88, virtual: false }) },
     ),
     bg_left: image('cell', { y: 84, width: LEFT, height: 376, grid: 8 }),
-    grp_model: group({ x: LEFT / 2, y: 296 }, { figure: sceneFigure() }),
+    grp_model: group({ x: LEFT / 2, y: 272 }, { figure: sceneFigure() }),
     grp_next: group(
       { y: 96 },
       {

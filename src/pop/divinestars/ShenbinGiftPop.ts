@@ -19,7 +19,7 @@ const ShenbinGiftPopSkin = skin(
   {
     txt_info: label('', { width: WIDTH, y: 16, align: 'center', size: 18, color: 'heading' }),
     bg: image('cell', { ...CARD, y: 56, height: 388, grid: 8 }),
-    img_gift: image('open-treasure-chest', { x: 364, y: 76, width: 120, height: 120 }),
+    img_gift: image('large/open-treasure-chest', { x: 364, y: 76, width: 120, height: 120 }),
     txt_level: label('', { ...centred, y: 204, size: 24, bold: true, color: 'golden' }),
     grp_items: group({ y: 250 }, { list_item: rewardList() }),
     btn_buy: button('购 买', { x: 344, y: 388, width: 160, height: 42 }),

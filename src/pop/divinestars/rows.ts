@@ -22,7 +22,7 @@ const NewFakeVipRadioItemSkin = skin(
   {
     bg: image('', { y: 4, width: 88, height: 64 }),
     selected_bg: image('', { y: 4, width: 88, height: 64, visible: false }),
-    txt_level: label('', { y: 4, width: 88, height: 64, align: 'center', valign: 'middle', size: 16, bold: true, color: 'heading' }),
+    txt_level: label('', { y: 38, width: 88, height: 26, align: 'center', valign: 'middle', size: 16, bold: true, color: 'heading' }),
   },
 );
 export class NewFakeVipRadioItem extends skinned(Renderer<Star>, NewFakeVipRadioItemSkin) {

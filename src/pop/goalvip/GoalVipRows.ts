@@ -14,7 +14,7 @@ const GoalVipRadioItemSkin = skin(
   {
     bg: image('', { y: 4, width: 88, height: 64 }),
     selected_bg: image('', { y: 4, width: 88, height: 64, visible: false }),
-    img_level: image('', { x: 4, y: 22, width: 80, height: 28 }),
+    img_level: image('', { x: 4, y: 37, width: 80, height: 28 }),
     img_hint: image('hint', { x: 72, y: 2, width: 16, height: 16, visible: false }),
   },
 );

@@ -23,7 +23,7 @@ const MsVipPanelSkin = skin(
   {
     bg0: image('cell', { width: LEFT, height: 460, grid: 8 }),
     ms_hy: image('', { x: 100, y: 16, width: 200, height: 48 }),
-    sign: image('item/crown.6', { x: 130, y: 100, width: 140, height: 140 }),
+    sign: image('large/crown', { x: 130, y: 100, width: 140, height: 140 }),
     figure: sceneFigure({ x: 120, y: 44 }),
     txt_gift: label('升级即送', { y: 296, width: LEFT, align: 'center', color: 'quiet' }),
     list_reward: rewardList({ x: 34, y: 326 }),
@@ -76,5 +76,5 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
   }
 }
 export class MsVipPop extends PopCommon {
-  protected override tabs: Record<number, Tab> = { 0: { name: '', page: MsVipPanel } };
+  protected override tabs: Record<number, Tab> = { 0: { name: '', title: '贵族升级', page: MsVipPanel } };
 }

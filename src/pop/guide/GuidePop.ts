@@ -17,7 +17,7 @@ export class GuidePop extends PopCommon {
     [GuidePopRadio.mj]: { name: '秘籍', page: GuidePanel, hint: () => gd.lilian.checkZnHintByType2(1) },
     [GuidePopRadio.mb]: { name: '目标', page: DailyPanel, hint: () => gd.lilian.checkHint() },
     [GuidePopRadio.gg]: { name: '公告', page: FuliPanel },
-    [GuidePopRadio.mj1]: { name: '秘籍', page: GuidePanel, hint: () => gd.lilian.checkZnHintByType2(2) },
+    [GuidePopRadio.mj1]: { name: '图鉴', page: GuidePanel, hint: () => gd.lilian.checkZnHintByType2(2) },
     [GuidePopRadio.zh]: { name: '找回', page: FuliRetrievePanel, hint: () => gd.angler.retrieve === 1 },
   };
 

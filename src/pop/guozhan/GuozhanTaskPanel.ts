@@ -95,5 +95,5 @@ export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
 }
 export class GuozhanTaskPop extends PopCommon {
   static override readonly traits = { leadsToMap: true } as const;
-  protected override tabs: Record<number, Tab> = { 0: { name: '', page: GuozhanTaskPanel } };
+  protected override tabs: Record<number, Tab> = { 0: { name: '', title: '国战任务', page: GuozhanTaskPanel } };
 }

@@ -17,7 +17,7 @@ const JuexueIconSkin = skin(
     img: itemCell({ x: 8, y: 8 }),
     img_sel: image('com_selectImg3', { x: 7, y: 7, width: 62, height: 62, visible: false }),
     img_lock: image('padlock', { x: 50, y: 46, width: 24, height: 24, visible: false }),
-    txt_name: label('', { x: -24, y: 80, width: SIZE + 48, align: 'center', size: 13 }),
+    txt_name: label('', { x: -24, y: 76, width: SIZE + 48, align: 'center', size: 13 }),
   },
 );
 export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {

@@ -44,7 +44,7 @@ const FamePopSkin = skin(
     txt_power: label('', { x: X, y: 96, width: MIDDLE, align: 'center', size: 17, color: 'heading' }),
     img_bar: progressBar({ x: X + (MIDDLE - 224) / 2, y: 132, width: 224, height: 18 }),
     txt_progress: label('', { x: X, y: 132, width: MIDDLE, align: 'center', size: 13 }),
-    total_attribute0: label('', { ...inner, x: X + 90, y: 176, lineHeight: 30 }),
+    total_attribute0: label('', { x: X + 80, y: 176, width: 200, lineHeight: 30 }),
     txt_skillDesc: label('', { ...inner, y: 300, align: 'center', color: 'caption' }),
     img_desc: button('规 则', { x: X + 40, y: 404, width: 120, height: 40 }),
     btn_yulan: button('等级预览', { x: X + MIDDLE - 160, y: 404, width: 120, height: 40 }),

@@ -46,7 +46,7 @@ const JunXianSkin = skin(
     ),
     btn_left: button('', { x: 150, y: 330, width: 40, height: 40, up: 'img_left', grid: 0 }),
     btn_right: button('', { x: 290, y: 330, width: 40, height: 40, up: 'img_right', grid: 0 }),
-    img_wjh: image('cover-rank', { x: 192, y: 120, width: 96, height: 96 }),
+    img_wjh: image('large/podium', { x: 192, y: 120, width: 96, height: 96 }),
     txt_wjh: label('尚未获得封号', { y: 236, width: RIGHT - 16, align: 'center', color: 'quiet' }),
     effectGro: group({}, {}),
     btn_desc: button('规 则', { x: 20, y: 408, width: 90 }),

@@ -20,7 +20,7 @@ export const NingdanSkin = skin(
     ningdanList: list(NingdanRender, { x: 12, y: 14, gap: 2, virtual: false }),
     bg_side: image('cell', { x: SIDE, width: WIDE, height: 460, grid: 8 }),
     ...{ img_p1: kind(0), img_p2: kind(1), img_p3: kind(2), img_p4: kind(3) },
-    img_select: image('cell-lit', { y: 16, width: 64, height: 64, grid: 8 }),
+    img_select: image('com_selectImg3', { y: 16, width: 64, height: 64 }),
     btn_attr: button('属性总览', { x: SIDE + 16, y: 98, width: 122, height: 36 }),
     btn_tq: button('丹道', { x: SIDE + 150, y: 98, width: 122, height: 36 }),
     txt_ronghe: label('', { x: SIDE + 16, y: 156, width: WIDE - 32, align: 'center', lineHeight: 26 }),

@@ -38,7 +38,7 @@ const CloudTraderPanelSkin = skin(
     ),
     bg: image('cell', { x: LEFT, width: 288, height: 460, grid: 8 }),
     txt_yield: label('出售可得', { x: LEFT, y: 16, width: 288, align: 'center', size: 18, color: 'heading' }),
-    show_list12: list(BagEquipRender50, { x: LEFT + 24, y: 54, gap: 6 }),
+    show_list12: list(BagEquipRender50, { x: LEFT + 24, y: 54, gap: 6, empty: '' }),
     effGro: group({ x: LEFT + 2, y: 52 }, {}),
     scro1: scroller(
       { x: LEFT + 96, y: 54, width: 176, height: 230 },
@@ -133,7 +133,8 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
       for (const [id, each] of traderPrice(cm.item[itemId])) sums.set(id, (sums.get(id) ?? 0) + each * count);
     }
     const yields = [...sums].map(([itemId, count]) => ({ itemId, count }));
-    this.show_list12.items = Array.from({ length: LIT }, (_, i) => yields[i] ?? { isNull: true });
+    this.show_list12.items = yields.slice(0, LIT);
+    for (const [i, light] of this.effGro.children.entries()) light.visible = i < yields.length;
     this.show_list.items = yields.slice(LIT);
     this.btn_go.enabled = yields.length > 0;
   }

@@ -51,19 +51,19 @@ function milestoneState(activityId: number, id: number): number {
 }
 
 const RIGHT = 128;
-const below = { x: RIGHT, y: 200, width: 736, height: 312 };
+const below = { x: RIGHT, y: 204, width: 736, height: 308 };
 const ActivityMasterTrialSkin = popSkin(
   { title: '宗师试炼' },
   {
     bar: image('bar', { x: PLACE, y: 82, width: TRACK, height: 14, grid: 6 }),
     img_bar: image('bar-fill', { x: PLACE, y: 82, height: 14, grid: 6 }),
     list_reward: list<Milestone>(ActivityMasterTrialReward, { x: PLACE, y: 62 }),
-    txt_time: label('', { x: 140, y: 136, width: 340, size: 14 }),
-    txt_left: label('', { x: 480, y: 136, width: 380, size: 14, align: 'right', color: 'golden' }),
-    list_day: list(ActivityMasterTrialBtnRender, { x: 16, y: 158, gap: 6, virtual: false }),
-    list_group: list(ActivityMasterTrialBtn2Render, { x: RIGHT, y: 158, columns: 5, gap: 6, virtual: false }),
+    txt_time: label('', { x: 140, y: 134, width: 340, size: 14 }),
+    txt_left: label('', { x: 480, y: 134, width: 380, size: 14, align: 'right', color: 'golden' }),
+    list_day: list(ActivityMasterTrialBtnRender, { x: 16, y: 163, gap: 6, virtual: false }),
+    list_group: list(ActivityMasterTrialBtn2Render, { x: RIGHT, y: 163, columns: 5, gap: 6, virtual: false }),
     shops: radioGroup(
-      { x: 636, y: 158, columns: 2, gap: 6 },
+      { x: 636, y: 163, columns: 2, gap: 6 },
       {
         btn_gift: radio('礼包商店', mastertype.gift, { width: 110, height: 34 }),
         btn_limit: radio('限购礼包', mastertype.limitgift, { width: 110, height: 34 }),

@@ -72,7 +72,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.item.y = 56;
-    for (const part of [this.txt_now, this.txt_next, this.txt_no0, this.txt_no, this.img_arrow]) part.visible = false;
+    for (const part of [this.txt_now, this.txt_next, this.txt_no0, this.txt_no, this.img_arrow, this.grp_eff]) part.visible = false;
     for (const [at, icon] of this.icons.entries()) icon.on(TP, () => this.showSelectIcon(at));
     this.itemList.itemTap.on(() => this.describe());
     this.btn_left.on(TP, () => this.itemScro.glide({ scrollH: Math.max(0, this.itemScro.scrollH - 66) }, 200));

@@ -38,7 +38,7 @@ const isPaid = (pack: PickGiftRow): boolean => isComplete(pack) && recordOf(pack
 /** The first one is fixed; an empty place invites to choose, a filled one to choose again. */
 export class PersonalTailorItemRender48 extends BagEquipRender48 {
   private readonly add = assign(new Image(), { source: 'com_add', x: 15, y: 15, width: 30, height: 30 });
-  private readonly swap = Object.assign(new Image(), { source: 'pertailor_th', x: 40, y: -6, width: 24, height: 24 });
+  private readonly swap = Object.assign(new Image(), { source: 'cycle', x: 40, y: -6, width: 24, height: 24 });
 
   protected override createChildren(): void {
     super.createChildren();

@@ -25,7 +25,7 @@ const TitleCaoDialogSkin = popSkin(
       {
         bg_skill: image('cell-on', { width: 68, height: 68, grid: 8 }),
         img_skill: image('laurel-crown', { x: 8, y: 8, width: 52, height: 52 }),
-        img_mask: image('cover-rank', { width: 68, height: 68, alpha: 0.7 }),
+        img_mask: image('shade', { width: 68, height: 68 }),
       },
     ),
     txt_level: label('', { ...wide, y: 142, size: 17, color: 'heading' }),

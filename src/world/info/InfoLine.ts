@@ -1,5 +1,6 @@
 // A line of text over a head.
 import type { Particle } from 'pixi.js';
+import { inkOf } from '../../engine/text.ts';
 import type { TextBoard, Written } from './TextBoard.ts';
 
 export class InfoLine {
@@ -24,7 +25,7 @@ export class InfoLine {
     this.free();
     this.text = text;
     this.color = color;
-    if (text) this.written = this.board.take(text, color, this.show, this.size);
+    if (text) this.written = this.board.take(text, inkOf(color), this.show, this.size);
     this.show();
   }
   get visible(): boolean {
