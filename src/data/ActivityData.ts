@@ -1,5 +1,4 @@
 // Operating activities: groups of them with their goals, tasks with a time limit, investments and the special boss.
-
 import { assign } from '../engine/assign.ts';
 import { clock, cm, gameEventCenter, gd, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';

@@ -1,5 +1,4 @@
 // The bag: currencies, counts, capacity, and what its windows remember until the next start.
-
 import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';

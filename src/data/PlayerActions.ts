@@ -1,5 +1,4 @@
 // What the player's keys do: skills, items and the combined skill with the hero; and the buffs that keep an item from being used up.
-
 import { clock, cm, emIns, gameSceneManager, gd, mousePiont, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';

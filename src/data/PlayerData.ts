@@ -1,5 +1,4 @@
 // The own character: identity, experience, levels, privilege cards, settings and the view of another player.
-
 import { activityRemindManager, clock, cm, gameEventCenter, gd, ncm, platformManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { LocalCache } from '../host/LocalCache.ts';

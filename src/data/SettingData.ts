@@ -1,5 +1,4 @@
 // What the player's settings do by themselves: drinking potions, fleeing, taking the hero back; and which drops may be picked up.
-
 import { clock, cm, emIns, gd, net } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
 import { ItemCol } from '../tables/items.ts';

@@ -1,5 +1,4 @@
 // The learned skills of player and hero, their cool-downs, and the skill that waits to be cast.
-
 import { clock, cm, emIns, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fight } from '../net/modules/fight.ts';

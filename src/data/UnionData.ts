@@ -1,5 +1,4 @@
 // The player's guild: members, applications, relations, red packets, beasts, and calls for help.
-
 import { assign } from '../engine/assign.ts';
 import { alertDlgManager, cm, emIns, gd, ncm, net, uim } from '../globals.ts';
 import { Long } from '../net/Long.ts';

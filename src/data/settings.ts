@@ -27,10 +27,16 @@ export type SettingRow = {
   /** What a new role starts with; off otherwise. */
   on?: true;
   value?: number;
+  /** The numbers that can be chosen, 0 to 100 when it says nothing. */
+  from?: number;
+  to?: number;
+  step?: number;
   /** What it becomes when the player lets the game draw less. */
   fast?: boolean;
 };
 
+/** How much larger or smaller the world can be drawn, in per cent. */
+export const ZOOM = { from: 80, to: 140 } as const;
 const open: Gate = { row: 11805, missing: true };
 const later: Gate = { row: 18801, missing: false };
 const casts = (id: number, skill: string, more: Partial<SettingRow> = {}): SettingRow => ({
@@ -66,9 +72,9 @@ const rows = {
   leaveFreeGoods: { id: 2009, list: 'basic', str: '不捡无主物品' },
   hidePets: { id: 2010, list: 'basic', str: '屏蔽他人宠物', fast: true },
   savePower: { id: 2019, list: 'basic', str: '省电模式' },
-  musicVolume: { id: 1183, list: 'sliders', str: '音乐音量 ', str1: '%' },
-  soundVolume: { id: 1184, list: 'sliders', str: '音效音量 ', str1: '%' },
-  zoom: { id: 1185, list: 'sliders', str: '画面缩放 ', str1: '%' },
+  musicVolume: { id: 1183, list: 'sliders', str: '音乐音量 ', str1: '%', value: 100 },
+  soundVolume: { id: 1184, list: 'sliders', str: '音效音量 ', str1: '%', value: 100 },
+  zoom: { id: 1185, list: 'sliders', str: '画面缩放 ', str1: '%', value: 100, ...ZOOM, step: 10 },
 
   // What is done by itself when life or magic run low, and the potions that may be used for it.
   randomStone: { id: 1140, list: 'player', str: '角色生命低于', str1: '%, 自动使用随机石', value: 15 },

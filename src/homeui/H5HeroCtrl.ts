@@ -1,5 +1,4 @@
 // The hero at the left edge: how the companion fares, called out and back, and how it shall fight.
-
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { TP } from '../engine/touch.ts';

@@ -1,5 +1,4 @@
 // The main screen of both layouts: what comes and goes with targets, work and automatic fighting.
-
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';

@@ -1,5 +1,4 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
-
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';

@@ -1,12 +1,9 @@
 // What the player's settings change on the whole screen; figures, automatic fighting and windows read theirs by themselves.
-
 import type { PlayerData } from '../data/PlayerData.ts';
-import { SettingId } from '../data/settings.ts';
+import { SettingId, ZOOM } from '../data/settings.ts';
 import { sounds } from '../engine/sounds.ts';
 import { gameSceneManager, gd, mStage } from '../globals.ts';
 
-/** Per cent. */
-export const ZOOM = { from: 80, to: 140 } as const;
 const percent = (id: number): number => gd.player.settingDic[id]?.value ?? 100;
 const volume = (id: number, off: number) => (gd.player.getSetState(off) ? 0 : percent(id) / 100);
 

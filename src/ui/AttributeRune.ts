@@ -1,5 +1,4 @@
 // The lines that float up when the hero's attributes rise, one list after the other.
-
 import type { AttributeMsg } from '../data/attributeGains.ts';
 import { SettingId } from '../data/settings.ts';
 import { clock, gd, ncm } from '../globals.ts';

@@ -1,5 +1,4 @@
 // Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
-
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';

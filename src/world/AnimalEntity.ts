@@ -1,5 +1,4 @@
 // Whoever lives: figures with parts, actions and a direction, their charge's afterimages, their death.
-
 import { Sprite } from 'pixi.js';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';

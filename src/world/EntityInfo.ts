@@ -1,5 +1,4 @@
 // What floats over an entity's head: names, bars, titles and marks.
-
 import { Container, Graphics, Sprite, Text, type Texture } from 'pixi.js';
 import { TesselComponent } from '../controls/TesselComponent.ts';
 import { SettingId } from '../data/settings.ts';

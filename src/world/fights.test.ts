@@ -1,5 +1,4 @@
 // What settings, keys and orders make of a fight.
-
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
 import { SettingId, settingsIn } from '../data/settings.ts';

@@ -1,5 +1,4 @@
 // Playing on the map with real touches: the game and its server in one process, in stepped time.
-
 import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Client } from '../../test/client.ts';

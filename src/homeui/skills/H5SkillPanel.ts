@@ -1,5 +1,4 @@
 // Which skill lies on which key of the touch layout: a page of the character window.
-
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';

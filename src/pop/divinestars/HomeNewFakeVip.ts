@@ -1,5 +1,4 @@
 // On the main screen: the goals that lead to the next star, or its number. The player chooses which, and can fold it.
-
 import { GoalVipRadio } from '../../data/angler/welfare.ts';
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';

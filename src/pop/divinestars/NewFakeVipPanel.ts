@@ -1,5 +1,4 @@
 // The stars of the divine weapon: goals and reward of the chosen one, and the seal that holds up the whole server.
-
 import { flyItems } from '../../controls/flyItems.ts';
 import { Prize } from '../../data/GoalVipData.ts';
 import type { Note } from '../../data/notifications.ts';

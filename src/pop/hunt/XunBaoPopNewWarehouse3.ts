@@ -1,5 +1,4 @@
 // What was won in the treasure hunt lies here until it is taken into the bag or recycled.
-
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { dropDown } from '../../controls/DropDown.ts';
 import type { ItemGridData } from '../../data/items/GridData.ts';

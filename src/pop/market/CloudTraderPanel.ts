@@ -1,5 +1,4 @@
 // The cloud trader buys what nobody needs: the groups that the player has switched on, from the bag.
-
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GroupSwitch } from '../../controls/GroupSwitch.ts';

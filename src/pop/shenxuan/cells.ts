@@ -1,5 +1,4 @@
 // Cells of sacred-beast equipment: whatever lies in a slot, the slot's own level stands beside it.
-
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';

@@ -1,5 +1,4 @@
 // An option of automatic fighting: the box switches it, the text explains it, the picture lets the player choose a skill.
-
 import type { FederatedPointerEvent } from 'pixi.js';
 import { SettingId, type SettingRow } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';

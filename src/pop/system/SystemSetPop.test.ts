@@ -28,14 +28,13 @@ function start<Page>(tab: number, prepare: (me: Client) => void = () => {}) {
 }
 
 test('switches show what the server has taken over; the world follows at once', () => {
-  const { me, page, tapRow, state, gameSceneManager } = start<SystemSet_jc>(0);
+  const { page, tapRow, state, gameSceneManager } = start<SystemSet_jc>(0);
   expect(state(SettingId.names)?.state).toBe(1);
   tapRow(page.list_switches, ({ id }) => id === SettingId.names);
   expect(state(SettingId.names)?.state).toBe(0);
   tapRow(page.list_switches, ({ id }) => id === SettingId.hideHurts);
   expect(gameSceneManager.hurtEffectLayer.visible).toBe(false);
-  me.tap(page.slider3);
-  me.wait(100);
+  tapRow(page.list_sliders, ({ id }) => id === SettingId.zoom, 'bar');
   expect([state(SettingId.zoom)?.value, gameSceneManager.curscale]).toEqual([110, 1.1]);
 });
 
@@ -63,6 +62,13 @@ test('automatic fighting: the own career’s rows, of those with a condition onl
   expect(names).not.toContain('自动阴阳神决');
   tapRow(page.list_general, ({ id }) => id === SettingId.keepMoving, 'img_select');
   expect(state(SettingId.keepMoving)?.state).toBe(1);
+
+  expect(page.scroller.maxV).toBe(0);
+  const { source } = page.list_career.items;
+  page.list_career.items = [...source, ...source, ...source];
+  page.scroller.scrollV = 1000;
+  const last = page.list_career.row(3 * source.length - 1);
+  expect(last?.getBounds().bottom).toBeLessThanOrEqual(page.txt_hint.getBounds().y);
 });
 
 test('the filter: a kind is on when any of its things is, and a tap changes all of them', () => {

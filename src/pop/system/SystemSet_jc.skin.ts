@@ -1,10 +1,10 @@
-import { button, group, image, label, list, partOf, skin, slider } from '../../kit/skin.ts';
+import { button, group, image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
 import { AgreementView } from './AgreementView.ts';
-import { CONFIRM, PAGE } from './layers.ts';
+import { CONFIRM, HEAD, LINES, PAGE } from './layers.ts';
 import { PersonalInfoView } from './PersonalInfoView.ts';
 import { SetSelectItem } from './SetSelectItem.ts';
+import { SettingSlider } from './SettingSlider.ts';
 
-const bar = { y: 228, width: 200, height: 24 };
 const wide = { width: 130, height: 36, size: 15 };
 const LAST = 12 + 5 * 138;
 const covered = { x: 224, y: 130, ...CONFIRM, visible: false };
@@ -13,17 +13,19 @@ const close = () => button('', { x: 356, y: 8, width: 36, height: 36, up: 'btn-c
 const text = (written: string) => label(written, { x: 24, y: 48, width: 352, lineHeight: 24 });
 
 export const jichuSkin = skin(PAGE, {
-  list_switches: list(SetSelectItem, { x: 12, y: 4, columns: 4, gapX: 8 }),
-  line1: image('com_line', { x: 12, y: 192, width: 824 }),
-  txt_slider: label('', { x: 12, y: 202 }),
-  slider: slider({ x: 12, ...bar }),
-  txt_slider1: label('', { x: 292, y: 202 }),
-  slider1: slider({ x: 292, ...bar }),
-  txt_slider3: label('', { x: 572, y: 202 }),
-  slider3: slider({ x: 572, ...bar, step: 10 }),
-  line2: image('com_line', { x: 12, y: 268, width: 824 }),
+  scroller: scroller(
+    { width: PAGE.width, height: 270 },
+    {
+      grp_lines: group(LINES, {
+        list_switches: list(SetSelectItem, { columns: 4, gapX: 8 }),
+        line1: image('com_line', { width: 824 }),
+        list_sliders: list(SettingSlider, { columns: 3, gapX: 8 }),
+      }),
+    },
+  ),
+  line2: image('com_line', { x: 12, y: 274, width: 824 }),
 
-  head: label('隐私与账号', { x: 12, y: 290, size: 18, bold: true, color: 'heading' }),
+  head: label('隐私与账号', { x: 12, y: 290, ...HEAD }),
   grp_account: group(
     { x: 12, y: 330, columns: 5, gapX: 8, gapY: 12 },
     {

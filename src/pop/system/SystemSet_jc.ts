@@ -1,8 +1,6 @@
 // What is shown and heard, and the player's own data: agreements, consent and account.
-
 import type { Note } from '../../data/notifications.ts';
-import { SettingId, settingsIn } from '../../data/settings.ts';
-import { assign } from '../../engine/assign.ts';
+import { settingsIn } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
@@ -11,15 +9,13 @@ import { settings } from '../../host/settings.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ZOOM } from '../../shell/playerSettings.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { AGREEMENTS, type Agreement } from './AgreementView.ts';
-import { flipped, recordOf, SettingPage, sendSetting } from './SettingPage.ts';
+import { flipped, SettingPage, sendSetting } from './SettingPage.ts';
 import { jichuSkin } from './SystemSet_jc.skin.ts';
 
-const SWITCHES = settingsIn('basic');
 const DELETE_ACCOUNT = '1098';
 /** Channels that show the public filing record. */
 const FILED = 99001;
@@ -27,11 +23,6 @@ const FILED = 99001;
 export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   protected override myCreated(): void {
     this.list_switches.itemTap.on(({ id }) => sendSetting(id, { state: flipped(id) }));
-    assign(this.slider3, { minimum: ZOOM.from, maximum: ZOOM.to });
-    for (const { bar, id } of this.sliders) {
-      bar.change.on(() => this.tellSliders());
-      bar.changeEnd.on((value) => sendSetting(id, { state: recordOf(id).state, value }));
-    }
     const reads: [Button, Agreement][] = [
       [this.btn1, 'thirdParty'],
       [this.btn4, 'userProtect'],
@@ -56,13 +47,6 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     });
     this.setUpPanel(this.btn10, this.gro_ba, this.btn_closebah);
     this.btn_bah.on(TP, () => openLink(settings.filing));
-  }
-  private get sliders() {
-    return [
-      { bar: this.slider, text: this.txt_slider, id: SettingId.musicVolume, name: '音乐音量' },
-      { bar: this.slider1, text: this.txt_slider1, id: SettingId.soundVolume, name: '音效音量' },
-      { bar: this.slider3, text: this.txt_slider3, id: SettingId.zoom, name: '画面缩放' },
-    ];
   }
   private setUpPanel(opens: Button, panel: Group, ...closes: Button[]): void {
     opens.on(TP, () => {
@@ -99,12 +83,8 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     this.grp_account.arrange();
   }
   protected override draw(): void {
-    this.list_switches.items = SWITCHES;
-    for (const { bar, id } of this.sliders) bar.value = recordOf(id).value ?? 100;
-    this.tellSliders();
-  }
-  private tellSliders(): void {
-    for (const { bar, text, name } of this.sliders) text.text = `${name} ${bar.value}%`;
+    this.list_switches.items = settingsIn('basic');
+    this.list_sliders.items = settingsIn('sliders');
   }
   private drawUse(): void {
     const on = gameVars.perState;

@@ -1,16 +1,16 @@
 // What automatic fighting does, for everybody and for the own career.
-
 import type { Note } from '../../data/notifications.ts';
 import { SettingId, type SettingRow, settingsIn } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, group, image, label, list, skin, slider } from '../../kit/skin.ts';
+import { button, group, image, label, list, scroller, skin, slider } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { SkillRow } from '../../tables/skills.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { GuaJiZhanDouItem } from './GuaJiZhanDouItem.ts';
+import { HEAD, LINES, PAGE } from './layers.ts';
 import { isOffered } from './offered.ts';
 import { recordOf, SettingPage, sendSetting } from './SettingPage.ts';
 import { chooseSkill, shareOf, skillOf, skillsFor } from './skillChoice.ts';
@@ -32,31 +32,34 @@ class GuaJiZhanDouSkillItem extends skinned(Renderer<SkillRow>, GuaJiZhanDouSkil
   }
 }
 
-const head = { size: 18, bold: true, color: 'heading' } as const;
-const rows = { x: 12, columns: 4, gapX: 4, gapY: 2 };
+const rows = { columns: 4, gapX: 4, gapY: 2 };
 const BOX = { width: 480, height: 250 };
-const zidongSkin = skin(
-  { width: 848, height: 460 },
-  {
-    head1: label('通用', { x: 12, y: 4, ...head }),
-    list_general: list(GuaJiZhanDouItem, { ...rows, y: 34 }),
-    line: image('com_line', { x: 12, y: 168, width: 824 }),
-    txt_career: label('', { x: 12, y: 182, ...head }),
-    list_career: list(GuaJiZhanDouItem, { ...rows, y: 214 }),
-    txt_hint: label('点击带下划线的文字查看说明', { x: 12, y: 436, size: 13, color: 'quiet' }),
-    grp_skillSel: group(
-      { x: 184, y: 100, ...BOX, visible: false },
-      {
-        bg_skillSel: image('panel', { ...BOX, grid: 48, touchEnabled: true }),
-        txt_skillSel: label('选择技能', { x: 16, y: 14, ...head }),
-        btn_closeSel: button('', { x: BOX.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
-        list_skills: list(GuaJiZhanDouSkillItem, { x: 16, y: 52, columns: 5, gap: 6 }),
-        txt_share: label('', { x: 16, y: 200 }),
-        bar_share: slider({ x: 200, y: 198, width: 257, height: 24, rounding: Math.floor }),
-      },
-    ),
-  },
-);
+const zidongSkin = skin(PAGE, {
+  scroller: scroller(
+    { width: PAGE.width, height: 428 },
+    {
+      grp_lines: group(LINES, {
+        head1: label('通用', HEAD),
+        list_general: list(GuaJiZhanDouItem, rows),
+        line: image('com_line', { width: 824 }),
+        txt_career: label('', HEAD),
+        list_career: list(GuaJiZhanDouItem, rows),
+      }),
+    },
+  ),
+  txt_hint: label('点击带下划线的文字查看说明', { x: 12, y: 436, size: 13, color: 'quiet' }),
+  grp_skillSel: group(
+    { x: 184, y: 100, ...BOX, visible: false },
+    {
+      bg_skillSel: image('panel', { ...BOX, grid: 48, touchEnabled: true }),
+      txt_skillSel: label('选择技能', { x: 16, y: 14, ...HEAD }),
+      btn_closeSel: button('', { x: BOX.width - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
+      list_skills: list(GuaJiZhanDouSkillItem, { x: 16, y: 52, columns: 5, gap: 6 }),
+      txt_share: label('', { x: 16, y: 200 }),
+      bar_share: slider({ x: 200, y: 198, width: 257, height: 24, rounding: Math.floor }),
+    },
+  ),
+});
 export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
   private choosing = 0;
   private career: readonly SettingRow[] = [];

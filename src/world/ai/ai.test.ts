@@ -1,5 +1,4 @@
 // What the behaviours choose: targets, drops and skills.
-
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
