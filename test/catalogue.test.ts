@@ -11,23 +11,7 @@ const OPEN: Record<string, readonly string[]> = {
   'windows that are opened but not there': [],
   'windows that nothing leads to': [],
   'requests without an answer': [],
-  'notifications that nobody sends': [
-    'buffChanged',
-    'buffsDrawn',
-    'cardsTakenOut',
-    'chosenCards',
-    'comboReady',
-    'factionApplicant',
-    'firstCard',
-    'graves',
-    'huntDots',
-    'huntRunes',
-    'huntStoreSeen',
-    'petBuffs',
-    'shownTitle',
-    'spiritCosts',
-    'teamOnMap',
-  ],
+  'notifications that nobody sends': ['comboReady'],
 };
 
 const text = (files: Record<string, string>) => Object.values(files).join('\n');

@@ -3,7 +3,6 @@ import { ActivityData } from './ActivityData.ts';
 import { AegisData } from './AegisData.ts';
 import { AnglerData } from './AnglerData.ts';
 import { ArpgInstanceData } from './ArpgInstanceData.ts';
-import { AsuramData } from './AsuramData.ts';
 import { AwakeEquipData } from './AwakeEquipData.ts';
 import { BagData } from './BagData.ts';
 import { BaoshiData } from './BaoshiData.ts';
@@ -89,7 +88,6 @@ export const createData = () => ({
   aegis: new AegisData(),
   angler: new AnglerData(),
   arpgInst: new ArpgInstanceData(),
-  asuram: new AsuramData(),
   awake: new AwakeEquipData(),
   bag: new BagData(),
   baoshi: new BaoshiData(),

@@ -52,7 +52,6 @@ interface Role {
   nextExperience: unknown; // 45: player: the next experience of a running buff comes in 2.1 s
   treasureNpcClosed: None; // 49: player: the treasure NPC's window closed (sent by that window)
   mainScreenShown: None; // 51: player: the main screen was shown or hidden
-  shownTitle: None; // 52: player: the fame title to show changed (sent by fame)
   windowClosed: None; // 53: player: a stacked window closed (sent by UIManager)
   trigramsWorn: None; // 55: player: trigram pieces changed
   heroAttributesDrawn: None; // 57: hero: attributes to be drawn again
@@ -103,7 +102,6 @@ interface Role {
   lineActivated: None; // 779: player: a growth line was activated (sent by wings, footprints, treasures)
   luckView: boolean; // 795: player: the luck view came or went (sent by that view)
   cardsInUse: None; // 895: player: the cards in use changed
-  cardsTakenOut: None; // 898: player: cards were taken out (sent by cards)
   rebirthMaterialsClosed: None; // 906: player: the window of rebirth materials closed (sent by that window)
   stickPace: None; // 920: player: the stick walks or runs (sent by map data)
   safeZone: None; // 927: player: a safe zone was entered or left (sent by player entity)
@@ -166,7 +164,6 @@ export interface Notifications {
     adventureRoll: unknown; // 831: a roll on the adventure board
     investments: None; // 864: investment plans
     alertCountdown: { show: number; nowovertime: number; again: () => void }; // 885: an alert counts down (sent by alert dialog)
-    chosenCards: None; // 898: chosen cards
     huntResult: unknown; // 918: the result of a hunt
     treasurePlates: None; // 925: treasure plates
     treasurePlate: unknown; // 926: treasure plates, one activity
@@ -203,16 +200,13 @@ export interface Notifications {
     targetGone: None; // 438: no target any more (sent by entity registry)
     mapChanged: None; // 443: map, instance or play changed (sent by scene manager)
     mapEntered: None; // 444: another map was entered (sent by scene manager)
-    graves: None; // 446: graves on the world map (sent by map instance)
     mapStands: None; // 447: the player stands on a new map (sent by scene manager)
     fightMode: None; // 489: fight mode changed (sent by map instance)
-    buffChanged: { entity: unknown; id: number }; // 512: a buff changed (sent by buff manager)
     buffCame: { entity: unknown; id: number }; // 513: a buff came (sent by buff manager)
     buffWent: { entity: unknown; id: number }; // 514: a buff went (sent by buff manager)
     shownBuffCame: { entity?: unknown; id: number }; // 515: a shown buff came
     shownBuffWent: { entity?: unknown; id: number }; // 516: a shown buff went
     privilegeBuffs: None; // 518: buffs by privilege or blessing changed (sent by player data)
-    teamOnMap: None; // 549: teammates on the world map (sent by map instance)
     townFightRanking: None; // the ranking of the starting town
     godsWarRank: unknown; // 566: gods and demons: the own rank (sent by routing)
     godsWarRanking: unknown; // 567: gods and demons: ranking (sent by routing)
@@ -221,7 +215,6 @@ export interface Notifications {
     godsWarCommander: unknown; // 572: gods and demons: where the commander is (sent by routing)
     scenePlay: None; // 614: the scene's play changed (sent by map instance)
     encouragement: None; // 618: the instance's encouragement changed (sent by instances)
-    buffsDrawn: None; // 648: buffs are to be drawn again (sent by HUD)
     npcNear: Npc; // 688: an NPC is near (sent by own player's AI)
     npcFar: None; // 689: no NPC is near (sent by own player's AI)
     captureBar: unknown; // 692: the capture bar starts (sent by map instance)
@@ -239,7 +232,6 @@ export interface Notifications {
     diceTower: None; // 943: tower of dice
     diceCircle: None; // 944: tower of dice: a circle
     diceThrow: unknown; // 945: tower of dice: a throw
-    petBuffs: None; // 949: buffs of pets (sent by pets)
     prizeHolder: Long; // 950: guild fight: who holds the prize
     guildFightScore: number; // 951: guild fight: own score
     guildFightRanking: Payload<typeof Wnfc, 226001>; // 952: guild fight: ranking of guilds
@@ -249,9 +241,6 @@ export interface Notifications {
     prizePlace: Payload<typeof Wnfc, 226008>; // 956: guild fight: where the holder is
     bossRevivals: None; // 975: when bosses revive
     mapReady: MapRow; // 1007: the map was entered (sent by map data)
-  };
-  asuram: {
-    factionApplicant: None; // 101: somebody wants to join the faction
   };
   awake: {
     awakeSlot: number | undefined; // 4: the level or piece of a slot; all of them without one
@@ -468,7 +457,6 @@ export interface Notifications {
   lingqi: {
     spirits: None; // 412: all spirits
     spiritActive: None; // 413: a spirit became active
-    spiritCosts: None; // 772: costs of spirits
   };
   liveassist: {
     liveAssistant: None; // 1013: lists of the live assistant
@@ -660,7 +648,6 @@ export interface Notifications {
   warrior: {
     cardFormation: None; // 896: the formation of cards (sent by routing)
     cardReset: unknown; // 897: a card was reset, with its new record (sent by routing)
-    firstCard: None; // 898: the first card is to be shown again
     cardBag: None; // 899: the bag of cards
   };
   weeklyBoss: {
@@ -685,14 +672,11 @@ export interface Notifications {
     huntStore: number; // 129: the hunt's store, with cells a page
     secretRecords: None; // 130: records of secret treasures
     secretStore: unknown; // 131: the store of secret treasures
-    huntRunes: readonly unknown[]; // 132: runes
     specialHunts: None; // 133: special hunts
     huntedPiece: unknown; // 135: a piece that was hunted
     cutStones: None; // 136: cut stones
     huntsToday: number; // 140: hunts of today
     specialHuntResult: unknown; // 141: result of a special hunt
-    huntStoreSeen: None; // 143: the store's dot went out (sent by that page)
-    huntDots: None; // 144: dots of the hunt
   };
   yabiao: {
     escortResult: None; // 615: the result of an escort

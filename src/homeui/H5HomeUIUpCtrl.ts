@@ -37,18 +37,9 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     buffCame: (buff) => this.isOwn(buff) && this.showBuffNum(),
     buffWent: (buff) => this.isOwn(buff) && this.showBuffNum(),
     ...Object.fromEntries(
-      (
-        [
-          'buffChanged',
-          'shownBuffCame',
-          'shownBuffWent',
-          'privilegeBuffs',
-          'buffsDrawn',
-          'privilegeBuff',
-          'privilegeCard',
-          'privilegeCards',
-        ] satisfies Note[]
-      ).map((id) => [id, () => this.showBuffNum()]),
+      (['shownBuffCame', 'shownBuffWent', 'privilegeBuffs', 'privilegeBuff', 'privilegeCard', 'privilegeCards'] satisfies Note[]).map(
+        (id) => [id, () => this.showBuffNum()],
+      ),
     ),
   };
 

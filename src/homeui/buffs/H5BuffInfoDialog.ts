@@ -9,17 +9,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BuffInfoItem, leftText } from './BuffInfoItem.ts';
 import { type Buff, ownBuffs } from './ownBuffs.ts';
 
-const CHANGED = new Set<Note>([
-  'level',
-  'buffChanged',
-  'buffCame',
-  'buffWent',
-  'shownBuffCame',
-  'shownBuffWent',
-  'privilegeBuffs',
-  'buffsDrawn',
-  'petBuffs',
-]);
+const CHANGED = new Set<Note>(['level', 'buffCame', 'buffWent', 'shownBuffCame', 'shownBuffWent', 'privilegeBuffs']);
 const SECOND = 1000;
 
 const BuffRowSkin = skin(

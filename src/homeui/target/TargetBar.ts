@@ -14,7 +14,7 @@ import { type Buff, buffsOf } from '../buffs/ownBuffs.ts';
 
 const REDRAW = 200;
 /** A target's effects have changed. */
-const BUFFS = new Set<Note>(['buffChanged', 'buffCame', 'buffWent']);
+const BUFFS = new Set<Note>(['buffCame', 'buffWent']);
 
 export const targetParts = {
   img_bg: image('glass', { width: 252, height: 56, grid: 8, touchEnabled: true }),

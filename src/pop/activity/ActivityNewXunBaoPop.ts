@@ -56,7 +56,6 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
   override update(id: Note, payload?: unknown): void {
     const dot = (on: boolean) => this.updateHint(this.r2, on, 9, -2);
     if (id === 'huntResult') dot(true);
-    if (id === 'huntStoreSeen') dot(false);
     if (id === 'secretStore') dot(!!(payload as { item?: readonly unknown[] } | undefined)?.item?.length);
   }
 }

@@ -74,7 +74,7 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
     this.updateInfo(true);
   }
   override update(id: Note, _payload?: unknown): void {
-    if (id === 'cardsInUse' || id === 'firstCard') this.updateInfo(id === 'firstCard');
+    if (id === 'cardsInUse') this.updateInfo(false);
   }
   private updateInfo(first: boolean): void {
     const cards = gd.warrior.sortarr();

@@ -31,7 +31,7 @@ const HOLDERS: { [id in Note]?: [name: string, picture: string] } = {
 /** The team: gone, another one, or elsewhere. */
 const TEAM = new Set<Note>(['team', 'teamGone', 'teamPlaces']);
 /** What changes the marks of the map. */
-const MARKS = new Set<Note>(['graves', 'mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters']);
+const MARKS = new Set<Note>(['mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters']);
 
 type Place = { x: number; y: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({

@@ -36,7 +36,6 @@ const PAUSE = 1000;
 const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'militaryRank', 'finalRewards']);
 /** What single notifications do to single buttons: redraw them, look at their dot, or both. */
 const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82, castleLord: ButtonId.war };
-const DOTS: { [id in Note]?: number } = { huntStoreSeen: 69, huntDots: 69 };
 const SIGN_IN = '728#108';
 /** The activity of week and month card. */
 const CARDS = 119001;
@@ -123,9 +122,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     if (id === 'buttonBubbles') this.updateButtonTip(payload as { id: number; text: string });
     if (id === 'firstChargeAsked') tellNews(() => this.prompt());
     if (id === 'firstChargeBubble') this.showBubble();
-    const [redrawn, dot] = [REDRAWS[id], DOTS[id]];
+    const redrawn = REDRAWS[id];
     if (redrawn) this.updateBtn(redrawn);
-    if (dot) this.checkButtonAngle(dot);
   }
   /** The button of the calendar announces what comes next today. */
   private foretell(): void {

@@ -16,7 +16,7 @@ import { DateUtil } from '../../../utils/DateUtil.ts';
 
 const RUSH = { activity: 550, window: UIType.limitedGifts } as const;
 const GIFT = { group: 568, window: UIType.superGifts } as const;
-/** The player's growth and guild, activities, titles and spirits: whatever a condition may ask, and the goals themselves. */
+/** The player's growth and guild, activities and titles: whatever a condition may ask, and the goals themselves. */
 const CHANGED = new Set<Note>([
   'level',
   'rebirth',
@@ -26,7 +26,6 @@ const CHANGED = new Set<Note>([
   'goalProgress',
   'activityEnds',
   'wornTitles',
-  'spiritCosts',
 ]);
 
 export class Offers extends UIBase {
@@ -52,7 +51,7 @@ export class Offers extends UIBase {
     this.btn_czhl.on(TP, () => uim.show(GIFT.window, new UIData(undefined, this.SuperGiftId)));
   }
   protected override refr(): void {
-    this.bindSubject(gd.player, gd.activity, gd.fame, gd.lingqi);
+    this.bindSubject(gd.player, gd.activity, gd.fame);
     this.showOffers();
   }
   override update(id: Note): void {
