@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { answerTo } from '../sandbox/game/requests.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { type Module, requestId } from '../src/net/module.ts';
+import { GlobalId } from '../src/tables/names/global.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { Client, SAMPLES } from './client.ts';
 
@@ -91,4 +92,12 @@ test('every notification is sent by somebody', () => {
     'notifications that nobody sends',
     [...names].filter((name) => !sent.has(name)),
   );
+});
+
+/** Rows that the code asks for by name, and where it would ask for them by number. */
+const NAMED = [{ table: 'global', names: GlobalId, number: /\bglobal\[(?:\d|[A-Z_]+\])/g }] as const;
+test.each(NAMED)('every named row of $table is in the sample tables, and none is asked for by number', ({ table, names, number }) => {
+  const rows = sampleTables()[table];
+  expect(Object.entries(names).flatMap(([name, id]) => (id in rows ? [] : name))).toEqual([]);
+  expect((source + world).match(number) ?? []).toEqual([]);
 });

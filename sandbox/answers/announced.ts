@@ -1,6 +1,7 @@
 // What comes by the clock and is told to everybody: a leader from outside at half past, a shop for a while at each full hour.
 import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { CALLED_SHOP, RAIDER } from '../activities/announced.ts';
 import { entering } from '../game/answers.ts';
@@ -12,11 +13,10 @@ import { sampleTables } from '../tables.ts';
 import { type Monster, watchers } from '../world/Monster.ts';
 
 const { global } = sampleTables();
-const [LIFE, BUTTONS] = [38601, 38602];
 const OPEN = 20 * 60;
-const seconds = Number(global[LIFE]?.value);
+const seconds = Number(global[GlobalId.specialBossStay]?.value);
 /** Where the second button of the call leads. */
-const [, teleport = 0] = splitNum(global[BUTTONS]?.value?.split('&')[1], '#');
+const [, teleport = 0] = splitNum(global[GlobalId.specialBossButtons]?.value?.split('&')[1], '#');
 const lair = places[teleport] ?? places[7];
 
 /** `born` and `closes` in server seconds, 0 for nothing. */

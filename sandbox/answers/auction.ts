@@ -2,6 +2,7 @@
 import type { Long } from '../../src/net/Long.ts';
 import { Bourse } from '../../src/net/modules/bourse.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import * as house from '../auction/house.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
@@ -15,7 +16,7 @@ import { sampleTables } from '../tables.ts';
 const [WORLD, GUILD, BIDS, OWN, RECORDS, FOLLOWED, SHARED] = [1, 2, 3, 4, 5, 6, 8];
 const MOST = 99_999_999;
 const MOST_LOTS = 10;
-const coins = splitNum(sampleTables().global[28609]?.value, '#');
+const coins = splitNum(sampleTables().global[GlobalId.auctionCurrencies]?.value, '#');
 const holds = (list: readonly Long[], { role }: Player) => list.some((one) => one.equals(role.id));
 
 /** Somebody of the player's guild sells it to the guild alone, in the game or not. */

@@ -1,11 +1,12 @@
 // Codes that bring a gift, once for each role.
 import { Welfare } from '../../src/net/modules/welfare.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, part } from '../game/answers.ts';
 import { sampleTables } from '../tables.ts';
 
-const BOUND_PHONE = sampleTables().global[38701]?.value ?? '';
+const BOUND_PHONE = sampleTables().global[GlobalId.phoneReward]?.value ?? '';
 const GIFTS = new Map([
   ['CUIGU666', '1#20000&3001#20&3002#20'],
   ['SHOUJI888', BOUND_PHONE],

@@ -4,6 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import { Mingwen } from '../../src/net/modules/mingwen.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
@@ -16,7 +17,7 @@ import { giveInscription, inscriptions, tellInscriptions } from './inscriptions.
 
 const { global, mingwen, yuanshi, xunbaoNum } = sampleTables();
 const HOLES = ['mingwen1', 'mingwen2', 'mingwen3'] as const;
-const UNLOCKS = (global[36704]?.value ?? '').split('|');
+const UNLOCKS = (global[GlobalId.inscriptionHoles]?.value ?? '').split('|');
 /** What a bought unit adds, in ten-thousandths. */
 const UNIT = 1000;
 const MAIN = 10;

@@ -1,6 +1,7 @@
 // The experience bank: what fights teach is stored as well, and scrolls bring it back.
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
@@ -11,8 +12,8 @@ import { sampleTables } from '../tables.ts';
 
 const PORTION = 50_000_000;
 const { global } = sampleTables();
-const MOST = Number(global[38101]?.value);
-const SCROLLS = new Map(pairs(global[38102]?.value, '|'));
+const MOST = Number(global[GlobalId.experienceCap]?.value);
+const SCROLLS = new Map(pairs(global[GlobalId.experienceScrolls]?.value, '|'));
 
 const bank = part('expBank', ({ role }) => ({ stored: role.level < 80 ? 0 : 120_000_000 }));
 const tell = (player: Player) => player.send(Role, 8058, Long.from(bank(player).stored));

@@ -4,6 +4,7 @@ import type { Long } from '../../src/net/Long.ts';
 import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Union } from '../../src/net/modules/union.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
@@ -51,10 +52,8 @@ import { sampleTables } from '../tables.ts';
 import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
 
 const { union, unionBoss, unionContribution, global } = sampleTables();
-const settingOf = (id: number): string => String(global[id]?.value ?? '');
-const FOUNDING = { condition: 2, price: 3 };
-const EXPANSION = 37701;
-const FEEDING = 14401;
+const settingOf = (id: GlobalId): string => String(global[id]?.value ?? '');
+const BEAST_RING = 14401;
 const LONGEST = { name: 7, announce: 200, wish: 30 };
 const DIAMOND = 2;
 const LEAST_PACKET = 1000;
@@ -149,7 +148,9 @@ function consider(player: Player, guild: Guild): void {
 function beastOf(player: Player, guild: Guild, id: number) {
   const beast = guild.beasts[id];
   const row = unionBoss[id];
-  const [, itemId = 0, need = 0] = (settingOf(FEEDING).split('&')[Object.keys(unionBoss).indexOf(String(id))] ?? '').split('#').map(Number);
+  const [, itemId = 0, need = 0] = (settingOf(GlobalId.guildBeastFood).split('&')[Object.keys(unionBoss).indexOf(String(id))] ?? '')
+    .split('#')
+    .map(Number);
   if (!beast || !row) return player.refuse('没有这只神兽');
   return { beast, row, itemId, need, called: beast.until > player.game.now };
 }
@@ -168,9 +169,9 @@ export const guildAnswers = answers(Union, {
     if (guildOf(player)) player.refuse('您已经有行会了');
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
-    if (!conditionHolds(player, settingOf(FOUNDING.condition))) player.refuse('未达到创建条件');
+    if (!conditionHolds(player, settingOf(GlobalId.guildFounders))) player.refuse('未达到创建条件');
     const bag = new Bag(player);
-    bag.spend(settingOf(FOUNDING.price));
+    bag.spend(settingOf(GlobalId.guildPrice));
     bag.tell();
     const guild = foundGuild(player.game, name, player.role.id, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.max(1, enterLevel) });
     for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
@@ -274,7 +275,7 @@ export const guildAnswers = answers(Union, {
   send35(player) {
     const guild = led(player, Office.leader);
     const bag = new Bag(player);
-    bag.spend(settingOf(EXPANSION).split('&')[1]);
+    bag.spend(settingOf(GlobalId.guildExpansion).split('&')[1]);
     bag.tell();
     guild.augmentCount++;
     sendMembers(player.game, guild, Union, 23129, guild.augmentCount);
@@ -344,7 +345,7 @@ export const guildBeastAnswers = answers(Duplicate, {
     const { row, called } = beastOf(player, own(player), id);
     if (!called) player.refuse('神兽尚未召唤');
     needsFeet(player);
-    letInAgainst(player, FEEDING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
+    letInAgainst(player, BEAST_RING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
   },
 });
 export const guildDaily = daily(tellAll);

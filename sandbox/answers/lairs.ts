@@ -2,6 +2,7 @@
 import type { Long } from '../../src/net/Long.ts';
 import { Nest } from '../../src/net/modules/nest.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
@@ -18,7 +19,6 @@ import type { Scene } from '../world/Scene.ts';
 const { duplicate, box, global } = sampleTables();
 const KIND = 6;
 const MOST = 5;
-const REWARDS = 17406;
 const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
 
 /** The first member leads. */
@@ -102,7 +102,7 @@ export const lairsDaily = daily(tellOwn);
 /** So many times a day there is something to win. */
 function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {
   const day = rewards(player);
-  const most = splitNum(String(global[REWARDS]?.value), '#')[1] ?? 0;
+  const most = splitNum(String(global[GlobalId.lairRewards]?.value), '#')[1] ?? 0;
   const won = day.taken < most ? (box[showRewards]?.items ?? '').split(';').map((entry) => splitNum(entry, '-')) : [];
   const bag = new Bag(player);
   for (const [itemId = 0, count = 0] of won) bag.give(itemId, count);

@@ -1,6 +1,7 @@
 // The mine: spots are dealt by chance, better ones are rarer, and all of them bring luck.
 import { assign } from '../../src/engine/assign.ts';
 import { Mining } from '../../src/net/modules/mining.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
@@ -62,8 +63,8 @@ function tellBought(player: Player): void {
 }
 /** What can be bought: its price and limit, and what it is counted by. */
 const PURCHASES = {
-  1: { price: 42611, left: 'digs', bought: 'boughtDigs' },
-  2: { price: 42610, left: 'refreshes', bought: 'boughtRefreshes' },
+  1: { price: GlobalId.mineDigs, left: 'digs', bought: 'boughtDigs' },
+  2: { price: GlobalId.mineSpots, left: 'refreshes', bought: 'boughtRefreshes' },
 } as const;
 
 function tellMine(player: Player): void {

@@ -1,6 +1,7 @@
 // Trials, strengthened slots and souls of the sacred beasts.
 import { BeastTasks } from '../../src/net/modules/beastTasks.ts';
 import { ShenxuanEquip } from '../../src/net/modules/shenxuanEquip.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
@@ -79,7 +80,7 @@ export const beastAnswers = answers(ShenxuanEquip, {
     const own = beastsOf(player).slots[body];
     const level = (own[slot] ?? 0) + 1;
     const next = shenxuanstrengthen[group]?.[slot]?.[level] ?? player.refuse('已满级');
-    if (!conditionHolds(player, global[41802]?.value.split('#')[group - 1])) player.refuse('尚未开启强化');
+    if (!conditionHolds(player, global[GlobalId.beastStrengthening]?.value.split('#')[group - 1])) player.refuse('尚未开启强化');
     step(player, body === 1 ? next.condition : next.condition2, next.cost);
     own[slot] = level;
     player.send(ShenxuanEquip, 169014, { roleType: body, group, holyBeastBean: { subType: slot, level } });

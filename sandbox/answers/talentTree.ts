@@ -1,5 +1,6 @@
 // The talent tree: a node wakes after one of those before it, a tier after the one before is full.
 import { Newtianfu } from '../../src/net/modules/newtianfu.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
@@ -50,7 +51,7 @@ export const talentTreeAnswers = answers(Newtianfu, {
     const gone = all[body].filter((id) => (rows.get(id)?.cls ?? 0) >= tier);
     if (!gone.length) player.refuse('本重尚未激活天赋');
     const bag = new Bag(player);
-    bag.take(Number(global[15102]?.value), 1);
+    bag.take(Number(global[GlobalId.talentTreeReset]?.value), 1);
     for (const id of gone) for (const [item, count] of pairs(rows.get(id)?.cost)) bag.give(item, count);
     bag.tell();
     all[body] = all[body].filter((id) => !gone.includes(id));

@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Cardstar } from '../../src/net/modules/cardstar.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { multiplied, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -93,7 +94,7 @@ export const warriorAnswers = answers(Cardstar, {
     const [soul = 0, count = 0] = splitNum(resetCost, '#');
     if (!count) player.refuse('该战将无需重置');
     const bag = new Bag(player);
-    bag.spend(global[50104]?.value as string);
+    bag.spend(global[GlobalId.warriorReset]?.value as string);
     bag.give(soul, count);
     bag.tell();
     card.level = 1;

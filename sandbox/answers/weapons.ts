@@ -4,6 +4,7 @@ import { assign } from '../../src/engine/assign.ts';
 import { Shenbing } from '../../src/net/modules/shenbing.ts';
 import { Shenwu } from '../../src/net/modules/shenwu.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { careerPart, multiplied, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { pieceOf } from '../bag/pieces.ts';
@@ -19,7 +20,6 @@ const { shenbin, duanhun, global, compose, box } = sampleTables();
 const WEAPON = 997;
 const FULL = 10_000;
 const [TEMPERING, FORGING] = [0.85, 0.7];
-const [NEEDED_RANK, JOINING] = [38301, 38303];
 
 const extrasOf = ({ extraType, extraValue }: Item): Record<number, number> =>
   Object.fromEntries((extraType ?? []).map((kind, i) => [kind, extraValue?.[i] ?? 0]));
@@ -63,9 +63,9 @@ export const weaponAnswers = answers(Shenwu, {
     const { piece, slot, body } = pieceOf(player, bag, baseLid);
     const weapon = pieceOf(player, bag, weaponLid);
     const [row, itsRow] = [rowOf(piece.itemId), rowOf(weapon.piece.itemId)];
-    if (isWeapon(piece) || (row[ItemCol.rank] ?? 0) < Number(global[NEEDED_RANK]?.value)) player.refuse('该装备无法附灵');
+    if (isWeapon(piece) || (row[ItemCol.rank] ?? 0) < Number(global[GlobalId.divineWeaponTier]?.value)) player.refuse('该装备无法附灵');
     if (!isWeapon(weapon.piece) || row[ItemCol.slot] !== itsRow[ItemCol.slot]) player.refuse('请选择同部位的神兵');
-    bag.spend(global[JOINING]?.value);
+    bag.spend(global[GlobalId.divineWeaponPrice]?.value);
     const { [Extra.divineBox]: id = 0, [Extra.divineShare]: share = 0, [Extra.divineSpecial]: special = 0 } = extrasOf(weapon.piece);
     if (weapon.slot) delete wornBy(player, weapon.body)[weapon.slot];
     else bag.remove(weapon.piece);

@@ -1,5 +1,6 @@
 // The weekend's master of hunts: one reward for so many.
 import { Activity } from '../../src/net/modules/activity.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
@@ -13,7 +14,7 @@ const { activitys, global } = sampleTables();
 const [FAR, CLAIMED] = [80, 2];
 const state = part('weekendHunts', ({ role }) => ({ hunts: role.level >= FAR ? 24 : 0, master: false }));
 const MASTER = 9999;
-const needed = splitNum(String(global[36001]?.value ?? ''), '#')[0] ?? 0;
+const needed = splitNum(String(global[GlobalId.weekendMaster]?.value ?? ''), '#')[0] ?? 0;
 function tellHunts(player: Player): void {
   for (const { id: activityId } of activitiesOf(MASTER)) {
     player.send(Activity, 4008, { activityId, num: state(player).hunts });

@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Play } from '../../src/net/modules/play.ts';
 import { Shenmo } from '../../src/net/modules/shenmo.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { placePrize } from '../../src/utils/rules/prizes.ts';
 import type { Game } from '../game/Game.ts';
@@ -28,7 +29,7 @@ const [EVERY, NOTICE] = [15, 5];
 /** Until the fight begins. */
 const COUNTDOWN = 90_000;
 /** The commander, another player, a beast: what each brings. */
-const POINTS = splitNum(global[18504]?.value, '#');
+const POINTS = splitNum(global[GlobalId.godsWarPoints]?.value, '#');
 const [COMMANDER, PLAYER, BEAST] = [0, 1, 2] as const;
 const [DEMONS, GODS] = [1, 2];
 const PRIZES = 4;

@@ -1,6 +1,7 @@
 // The boards of tasks on the server: leaders, demons, and the guild's ring of crystals.
 import { assign } from '../../src/engine/assign.ts';
 import { Task } from '../../src/net/modules/task.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
@@ -17,7 +18,7 @@ const { box, global, goals, jinghetask, task: tasks, taskparameter } = sampleTab
 const [OFFERED, ACCEPTED, FINISHED, COMMITTED] = [1, 2, 3, 4];
 const { num: ACCEPTS = 0, parameter = '' } = taskparameter[3] ?? {};
 const [PLACES, FREE, SLAYINGS] = [5, 2, 5];
-const setting = (key: number) => global[key]?.value ?? '';
+const setting = (key: GlobalId) => global[key]?.value ?? '';
 
 type Posted = { id: number; state: number; count: number };
 const offer = (id: number): Posted => ({ id, state: OFFERED, count: 0 });
@@ -108,7 +109,7 @@ export function refreshBoard(player: Player): void {
 export function finishAtOnce(player: Player, id: number): void {
   const one = postedOf(player, id) ?? player.refuse('没有这个任务');
   if (one.state !== ACCEPTED) player.refuse('请先接取任务');
-  if (conditionHolds(player, setting(39501))) player.refuse('暂不能立即完成');
+  if (conditionHolds(player, setting(GlobalId.leaderTasksPlain))) player.refuse('暂不能立即完成');
   spend(player, tasks[id]?.immediately);
   assign(one, { state: FINISHED, count: needed(id) });
   tellLeaders(player);
@@ -123,7 +124,7 @@ function spend(player: Player, cost: string | undefined): void {
 
 const RING = 4;
 const GROWN = 30;
-const EQUAL: Record<number, number> = { 2: 38504, 3: 38505 };
+const EQUAL: Record<number, GlobalId> = { 2: GlobalId.crystalPairs, 3: GlobalId.crystalTriples };
 type Crystal = { cfgId: number; isComplete: boolean; index: number };
 const draw = (): Crystal[] => {
   const kinds = Object.keys(jinghetask).map(Number);
@@ -133,7 +134,13 @@ const draw = (): Crystal[] => {
     index,
   }));
 };
-const ring = today('crystals', () => ({ free: Number(setting(38507)), wheel: 0, running: false, crystals: draw(), done: 0 }));
+const ring = today('crystals', () => ({
+  free: Number(setting(GlobalId.crystalChanges)),
+  wheel: 0,
+  running: false,
+  crystals: draw(),
+  done: 0,
+}));
 const ever = part('crystalsEver', () => ({ count: 0 }));
 
 function tellRing(player: Player): void {
@@ -155,7 +162,7 @@ export function refreshCrystals(player: Player): void {
   const own = ring(player);
   if (own.running) player.refuse('请先完成所有任务！');
   if (own.free) own.free--;
-  else spend(player, setting(38508));
+  else spend(player, setting(GlobalId.crystalChangePrice));
   own.crystals = draw();
   tellCrystals(player);
 }
@@ -174,7 +181,7 @@ export function claimCrystals(player: Player): void {
   const own = ring(player);
   if (!own.running || own.crystals.some(({ isComplete }) => !isComplete)) player.refuse('请先完成所有任务！');
   const most = Math.max(...own.crystals.map(({ cfgId }) => own.crystals.filter((one) => one.cfgId === cfgId).length));
-  const boxes = [38509, growth(player).cards.length ? 38506 : 0, EQUAL[most] ?? 0];
+  const boxes = [GlobalId.crystalRewards, ...(growth(player).cards.length ? [GlobalId.crystalCard] : []), EQUAL[most] ?? []].flat();
   const bag = new Bag(player);
   for (const key of boxes) {
     const boxId = splitNum(setting(key).split('|')[own.wheel < 2 ? 0 : 1], '#')[1] ?? 0;

@@ -1,6 +1,7 @@
 // Leaders whom a role fights alone, a few times a day.
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
@@ -18,7 +19,6 @@ const { duplicate, box, global } = sampleTables();
 const GUARD = 45;
 const KINDS = [43, GUARD];
 const TIMES = 2;
-const AT_ONCE = 39701;
 const ROOM = 6;
 
 const rows = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType = 0 }) => KINDS.includes(duplicateType));
@@ -64,7 +64,7 @@ door(
 /** Without a fight, for a price besides. */
 export function completeAtOnce(player: Player, id: number): void {
   const { param, consume, showRewards = 0 } = rowOf(player, id);
-  if (!consume || !conditionHolds(player, String(global[AT_ONCE]?.value ?? ''))) player.refuse('暂不能立即完成');
+  if (!consume || !conditionHolds(player, String(global[GlobalId.personalBossAtOnce]?.value ?? ''))) player.refuse('暂不能立即完成');
   const bag = new Bag(player);
   const taken = bag.items.filter(({ gridIndex }) => gridIndex < bag.usable).length;
   if (bag.usable - taken < ROOM) player.refuse('背包格子不足6个，不能使用');

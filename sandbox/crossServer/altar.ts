@@ -1,6 +1,7 @@
 // The altar of the demons and the garden of all servers: whoever fells one of their leaders uses up a seal, and without one wins nothing.
 import { Goldboss } from '../../src/net/modules/goldboss.ts';
 import { Worldgarden } from '../../src/net/modules/worldgarden.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
@@ -16,8 +17,8 @@ import { limits } from '../world/Monster.ts';
 
 const { global, mapPlay, duplicate } = sampleTables();
 const SEALS = 3;
-const [COIN = 0, PRICE = 0] = splitNum(global[28305]?.value, '#');
-const MOST = Number(global[28306]?.value);
+const [COIN = 0, PRICE = 0] = splitNum(global[GlobalId.sealPrice]?.value, '#');
+const MOST = Number(global[GlobalId.sealPurchases]?.value);
 
 const ofDay = () => ({ left: SEALS, bought: 0 });
 const altarSeals = today('altar', ofDay);

@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Escort } from '../../src/net/modules/escort.ts';
 import type { CartRow } from '../../src/tables/maps.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { packPairs, pairs, splitNum } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
@@ -17,7 +18,6 @@ import { Cart } from './Cart.ts';
 const { biaoche, global } = sampleTables();
 const MOST = 3;
 const [OWN, CROSS] = [1, 2];
-const FINISH_COST = 16502;
 const CARTS: Record<number, number> = { 1: 141, 2: 142 };
 
 const done = today('escorts', (): Record<number, number> => ({ [OWN]: 0, [CROSS]: 0 }));
@@ -50,7 +50,7 @@ export function begin(player: Player): void {
   if ((done(player)[row.type] ?? 0) >= MOST) player.refuse('今日押镖次数已用完');
   const bag = new Bag(player);
   bag.spend(priceOf(row));
-  if (atOnce) bag.spend(global[FINISH_COST]?.value);
+  if (atOnce) bag.spend(global[GlobalId.escortFinishPrice]?.value);
   bag.tell();
   done(player)[row.type] = (done(player)[row.type] ?? 0) + 1;
   if (atOnce) {
@@ -68,7 +68,7 @@ export function begin(player: Player): void {
   tellEscorts(player, row.type);
   cart.show();
 }
-const [, ROBBERIES = 0] = splitNum(global[9604]?.value, '#');
+const [, ROBBERIES = 0] = splitNum(global[GlobalId.cartRobberies]?.value, '#');
 const robbed = today('robberies', () => ({ count: 0 }));
 /** Across servers half of what a cart would have brought belongs to whoever strikes it down. */
 export function rob(player: Player, { type, reward }: CartRow): void {

@@ -1,6 +1,7 @@
 // Calls for help among the members of a guild, until their monster has fallen.
 import { Long } from '../../src/net/Long.ts';
 import { Union } from '../../src/net/modules/union.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
@@ -13,8 +14,6 @@ import type { Person } from '../world/Person.ts';
 import { place } from '../world/place.ts';
 import { areBrothers, guildOf, sendMembers } from './guilds.ts';
 
-/** "kind#item#times a day", joined by "&". */
-const RENOWN = 16803;
 /** Of each item, for one help. */
 const GAIN = 20;
 /** Milliseconds until a call is over. */
@@ -106,7 +105,7 @@ export function helpBeside(player: Player, seekerId: Long, _mapId: number, _mons
 }
 /** So many helps of a kind bring something each day. */
 function reward(helper: Player, kind: number): void {
-  const rule = String(sampleTables().global[RENOWN]?.value ?? '')
+  const rule = String(sampleTables().global[GlobalId.assistRewards]?.value ?? '')
     .split('&')
     .map((entry) => splitNum(entry, '#'))
     .find(([one]) => one === kind);

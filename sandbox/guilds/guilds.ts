@@ -4,6 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import type { GuildRow } from '../../src/tables/guilds.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
@@ -14,7 +15,6 @@ import { memberBean } from '../roles/members.ts';
 import { sampleTables } from '../tables.ts';
 
 const { union, unionBoss, global } = sampleTables();
-const EXPANSION = 37701;
 const DAY = 86_400_000;
 export const Office = { member: 1, elder: 2, vice: 3, leader: 4 } as const;
 
@@ -93,7 +93,7 @@ export const guildOf = ({ game, role }: Pick<Player, 'game' | 'role'>): Guild | 
 export const areBrothers = (a: Player, b: Player): boolean => !!guildOf(a) && guildOf(a) === guildOf(b);
 export const officeOf = ({ members }: Guild, { role }: Player): number => members.find(({ id }) => id.equals(role.id))?.position ?? 0;
 export const memberLimit = ({ level, augmentCount }: Guild): number =>
-  (union[level] as GuildRow).member + augmentCount * (splitNum(String(global[EXPANSION]?.value), '&')[0] ?? 0);
+  (union[level] as GuildRow).member + augmentCount * (splitNum(String(global[GlobalId.guildExpansion]?.value), '&')[0] ?? 0);
 export const onlineOf = ({ members }: Guild, game: Game): Player[] => members.flatMap(({ id }) => game.players.get(id.toString()) ?? []);
 
 /** What was opened today. */

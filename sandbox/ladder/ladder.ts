@@ -1,6 +1,7 @@
 // The ladder on the server: five stars lead one step up, a lost fight takes one, and the strongest kings are ranked by their stars.
 import type { Long } from '../../src/net/Long.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
@@ -15,7 +16,7 @@ import { needsFeet } from '../world/entering.ts';
 import { isTruce, lastSeason, leaders, placeOf, standing, TOP } from './season.ts';
 
 const { duplicate, global } = sampleTables();
-const INSTANCE = Number(global[177]?.value);
+const INSTANCE = Number(global[GlobalId.ladderInstance]?.value);
 const [, TIMES = 0] = splitNum(duplicate[INSTANCE]?.limitTimes, '#');
 const [MOST_BOUGHT = 0, PRICE = 0] = splitNum(duplicate[INSTANCE]?.buyTimes, '#');
 const COIN = 2;

@@ -2,6 +2,7 @@
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import type { TrialStageRow } from '../../src/tables/contests.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
@@ -40,10 +41,9 @@ export function tellPrizes(player: Player, type: number): void {
 }
 
 /** Every day one of the floors that the player can reach has a welfare beside its prize. */
-const KINDS = 37303;
 const WELFARE = [3041, 20] as const;
 const welfare = today('towerWelfare', (player) => {
-  const kinds = (global[KINDS]?.value ?? '').split('&').map((entry) => entry.split('#'));
+  const kinds = (global[GlobalId.magicTowers]?.value ?? '').split('&').map((entry) => entry.split('#'));
   const kind = Number(kinds.findLast(([, condition]) => conditionHolds(player, condition))?.[0] ?? 0);
   if (!isKind(kind)) return { floor: 0 };
   const reached = FLOORS[kind].slice(0, won(player)[kind].filter(Boolean).length + 1);
@@ -95,7 +95,7 @@ function clearFloor(player: Player, id: number): void {
 // The trial tower
 
 const TRIAL = 61001;
-const TIMES = Number(global[32502]?.value);
+const TIMES = Number(global[GlobalId.trialTowerClears]?.value);
 /** Seconds for three stars, and for two. */
 const [FAST, SLOW] = [30, 90];
 const stages = (Object.values(tianguan) as TrialStageRow[][]).flat();

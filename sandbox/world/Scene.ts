@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Round } from '../battles/Round.ts';
 import { Cart } from '../escorts/Cart.ts';
@@ -31,7 +32,7 @@ const roll = ([least, most]: Range): number => least + Math.random() * (most - l
 const middle = ([least, most]: Range): number => (least + most) / 2;
 
 /** Beasts go easy on newcomers. */
-const NEWCOMER = Number(sampleTables().global[20001]?.value);
+const NEWCOMER = Number(sampleTables().global[GlobalId.newcomerLevel]?.value);
 const mercy = (from: Fighter, { master }: Fighter): number => (!from.master && master && master.player.role.level <= NEWCOMER ? 0.8 : 1);
 
 type Hurt = NonNullable<NonNullable<Reply<typeof Fight, 69002>['hurtList']>[number]>;

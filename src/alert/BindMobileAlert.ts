@@ -7,6 +7,7 @@ import { gameVars } from '../host/gameVars.ts';
 import { openLink } from '../host/page.ts';
 import { button, image, input, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
@@ -15,8 +16,6 @@ import { Lang } from '../utils/Lang.ts';
 import { md5 } from '../utils/md5.ts';
 
 const PROMPT = '请输入激活码序列号';
-/** What a bound phone brings. */
-const REWARD = 38701;
 
 /** The values of a channel's page, in the order of its placeholders. */
 function valuesFor(channel: number): readonly (string | number)[] {
@@ -64,7 +63,7 @@ export class BindMobileAlert extends skinned(PopUpBase, BindMobileSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    this.list.items = BoxUtil.getItemOrBox(cm.global[REWARD]?.value);
+    this.list.items = BoxUtil.getItemOrBox(cm.global[GlobalId.phoneReward]?.value);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'phoneBound' && payload === 1) this.closeUI();

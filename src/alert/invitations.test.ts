@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { BindMobileAlert } from './BindMobileAlert.ts';
 
@@ -65,7 +66,7 @@ test('the opening goes at a touch or after five seconds, also when it was opened
 test('the call to a special boss counts down and goes with the boss', () => {
   const { me, gd, cm, uim } = start();
   const now = Math.floor((me.server?.now ?? 0) / 1000);
-  gd.activity.updateSpecialBoss(now - Number(cm.global[38601]?.value ?? 0) + 3);
+  gd.activity.updateSpecialBoss(now - Number(cm.global[GlobalId.specialBossStay]?.value ?? 0) + 3);
   me.open(UIType.specialBoss);
   me.find('秒离去');
   me.wait(4000);

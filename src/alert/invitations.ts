@@ -8,6 +8,7 @@ import { NewsCard } from '../homeui/NewsCard.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import type { News } from '../ui/news.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -72,9 +73,6 @@ export class LimitTimeAlert extends NewsCard {
   }
 }
 
-/** "label#teleport", one for each button, joined by "&"; and the text with the time that is left. */
-const BUTTONS = 38602;
-const TEXT = 38603;
 const SpecialActivityAlertSkin = popSkin(
   { title: '首领来袭', width: 440, height: 220 },
   {
@@ -91,7 +89,7 @@ export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAler
   );
   protected override myCreated(): void {
     super.myCreated();
-    const entries = String(cm.global[BUTTONS]?.value ?? '').split('&');
+    const entries = String(cm.global[GlobalId.specialBossButtons]?.value ?? '').split('&');
     for (const [at, one] of [this.btn_cancel, this.btn_agree].entries()) {
       const [name = '', deliver] = (entries[at] ?? '').split('#', 2);
       one.label = name;
@@ -108,6 +106,6 @@ export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAler
     else this.draw(0);
   }
   private draw(seconds: number): void {
-    this.txt_desc.markup = Lang.get(cm.global[TEXT]?.value ?? '', DateUtil.getLeftTimeStr3(seconds));
+    this.txt_desc.markup = Lang.get(cm.global[GlobalId.specialBossText]?.value ?? '', DateUtil.getLeftTimeStr3(seconds));
   }
 }

@@ -11,6 +11,7 @@ import { audioManager, cm, emIns, gd, ncm } from '../globals.ts';
 import { Prompt } from '../homeui/Prompt.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.skin.ts';
@@ -18,7 +19,6 @@ import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.sk
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
 const STAYS = 10;
 const WEARS_AFTER = 3;
-const WEARS_UP_TO_LEVEL = 11401;
 /** Buffs of this kind let nobody change weapons. */
 const DISARMED = 1088;
 
@@ -99,7 +99,7 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     if (cell) showName(this.txt_name, cell);
     this.txt_title.text = this.changeType === 1 ? '快捷装备' : '英雄快捷';
     this.txt_power.text = `战力 +${this.opd.args[0]}`;
-    this.wears = gd.player.level < Number(cm.global[WEARS_UP_TO_LEVEL]?.value ?? 0);
+    this.wears = gd.player.level < Number(cm.global[GlobalId.autoWearLevel]?.value ?? 0);
     this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
   }
   protected override tick(): void {

@@ -2,13 +2,14 @@ import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import { Long } from '../net/Long.ts';
 import { Shenmo } from '../net/modules/shenmo.ts';
+import { GlobalId } from '../tables/names/global.ts';
 
 test('camps: everybody is coloured and marked by the own one', () => {
   const me = new Client();
   const player = me.enter();
   me.wait(500);
   const { emIns, gd, cm } = me.game;
-  Object.assign(cm.global, { 18503: { value: '11#12#13' } });
+  Object.assign(cm.global, { [GlobalId.godsWarTitles]: { value: '11#12#13' } });
   const others = Object.values(emIns.getAllPlayer()).filter((one) => one !== emIns.firstPlayer);
   const [friend, foe] = others;
   if (!friend || !foe) throw new Error('nobody is there');

@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { ActivityGoalRow, ActivityRow } from '../tables/activities.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -31,7 +32,6 @@ const DRAGON_SUIT = 125;
 /** The hall of fame asks for itself; the last group is that of tabs in other windows. */
 const HALL_OF_FAME = 94;
 export const INJECTED = 999;
-const BOSS_LIFE = 38601;
 /** The weekend's master counts hunts. */
 const MASTER = 9999;
 const LOOK = 10_000;
@@ -348,7 +348,7 @@ export class ActivityData extends ActivityEvents {
   /** The birth in server seconds, 0 when there is none. */
   updateSpecialBoss(born: number): void {
     this.specialActivityBossBornTime = born;
-    this.specialActivityBossEndTime = born && born + Number(cm.global[BOSS_LIFE]?.value ?? 0);
+    this.specialActivityBossEndTime = born && born + Number(cm.global[GlobalId.specialBossStay]?.value ?? 0);
     this.specialBossCountDown();
     this.sendNotif('specialBosses');
   }

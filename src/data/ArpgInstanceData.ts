@@ -5,6 +5,7 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { UIData } from '../ui/UIData.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -75,7 +76,6 @@ export class ArpgInstanceData extends MapEvents {
   /** When the bosses of this map are back, in server seconds. */
   mapComMonsterTime?: { [monsterId: number]: number | undefined } | undefined;
   Slaveinfo?: { endTime: number };
-  petSkill: { [slot: number]: number } = {};
   /** The map's own skill. */
   mapskillid = 0;
   mapskillLevel = 0;
@@ -232,8 +232,8 @@ export class ArpgInstanceData extends MapEvents {
 
   /** The cross-server boss looks like the monster of its career. */
   changeMonsterInfo(monster: MonsterRow): MonsterRow {
-    if (!this.worldBossZhiye || !splitNum(cm.global[42607]?.value, '#').includes(monster.id)) return monster;
-    const look = cm.monster[splitNum(cm.global[42606]?.value, '#')[this.worldBossZhiye - 1] ?? 0];
+    if (!this.worldBossZhiye || !splitNum(cm.global[GlobalId.worldBosses]?.value, '#').includes(monster.id)) return monster;
+    const look = cm.monster[splitNum(cm.global[GlobalId.worldBossLooks]?.value, '#')[this.worldBossZhiye - 1] ?? 0];
     return look ? { ...monster, name: look.name, model: look.model } : monster;
   }
 

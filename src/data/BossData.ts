@@ -8,6 +8,7 @@ import type { Holyland } from '../net/modules/holyland.ts';
 import type { Play } from '../net/modules/play.ts';
 import type { Tianguan } from '../net/modules/tianguan.ts';
 import type { MapPlayRow } from '../tables/maps.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -25,8 +26,6 @@ type HolyPlace = Payload<typeof Holyland, 164006>;
 const ORDINARY = 1;
 const SILENT = [3, 15];
 const DARK_HALL = 35;
-/** Bosses by map: "map&boss#boss|…" */
-const BY_MAP = 19001;
 
 const byGroup = (all: Payload<typeof Bossdrop, 30003>) => Object.fromEntries(all.flatMap((one) => (one ? [[one.group, one]] : [])));
 
@@ -191,7 +190,7 @@ export class BossData extends DataBase<'boss'> {
     return this.getLeftCount(splitNum(cm.bossTiaoZhan[id]?.showid, '#')[0] ?? 0);
   }
   getBXWDCount(): number {
-    const bosses = String(cm.global[BY_MAP]?.value ?? '').split('|');
+    const bosses = String(cm.global[GlobalId.hallBosses]?.value ?? '').split('|');
     return bosses.reduce((sum, entry) => sum + this.getLeftCount(splitNum(entry.split('&')[1], '#')[0] ?? 0), 0);
   }
 

@@ -3,6 +3,7 @@
 import type { AlertDialog } from '../alert/AlertDialog.ts';
 import { alertDlgManager, clock, cm, gameEventCenter, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -12,7 +13,6 @@ import { DataBase } from './DataBase.ts';
 const DELAY = 1000;
 /** The weekly hours of minors: on some channels there is nothing more to say. */
 const WEEKLY_HOURS = 48;
-const CHANNELS = 14607;
 
 /** The activity button that offers the window for binding an identity. */
 const BINDING = 580;
@@ -45,7 +45,7 @@ export class FcmData extends DataBase<'fcm'> {
     this.waiting = clock.after(DELAY, () => this.warn(text));
   }
   private warn(text: number): void {
-    const only = text === WEEKLY_HOURS && splitNum(cm.global[CHANNELS]?.value, '#').includes(Number(gameVars.qudao));
+    const only = text === WEEKLY_HOURS && splitNum(cm.global[GlobalId.hoursOnlyChannels]?.value, '#').includes(Number(gameVars.qudao));
     const buttons = only || !uim.has(UIType.realName) ? ['我知道了'] : ['我知道了', '前往认证'];
     this.alert = alertDlgManager.showAlert(Lang.getId(text), '提示', buttons, (answer) => {
       this.alert = null;

@@ -10,6 +10,7 @@ import type { Refine } from '../net/modules/refine.ts';
 import type { Strengthen } from '../net/modules/strengthen.ts';
 import type { StarRow } from '../tables/items.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { askOnce } from '../ui/askOnce.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -49,7 +50,6 @@ const STAR_ARM = 999;
 const NO_STARS = 998;
 /** This type rises without a piece. */
 const BARE = 460;
-const SHENBING_LEVEL = 38301;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const LOST = '有更好的洗炼属性尚未保存，继续洗炼将会丢失，是否继续？';
@@ -266,7 +266,7 @@ export class ForgeData extends DataBase<'forge'> {
   }
   /** Whether the piece can become the base of a divine weapon. */
   isShenbingFlBase(piece: Piece): boolean {
-    return !!piece && (cm.item[piece.itemId ?? 0]?.[ItemCol.rank] ?? 0) >= Number(cm.global[SHENBING_LEVEL]?.value ?? 0);
+    return !!piece && (cm.item[piece.itemId ?? 0]?.[ItemCol.rank] ?? 0) >= Number(cm.global[GlobalId.divineWeaponTier]?.value ?? 0);
   }
   getStarConfBySpec(itemId: number | undefined): StarRow | undefined {
     return Object.values(cm.star).find((row) => row?.itemid === itemId);

@@ -2,6 +2,7 @@
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Gmsz } from '../net/modules/gmsz.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -17,7 +18,7 @@ export class GmSzData extends DataBase<'gmsz'> {
 
   /** Cloth and weapon of each outfit, which are counted from 1. */
   get outfits(): { cloth: number; weapon: number }[] {
-    return (cm.global[37001]?.value ?? '').split('&').map((entry) => {
+    return (cm.global[GlobalId.outfits]?.value ?? '').split('&').map((entry) => {
       const [, cloth = 0, weapon = 0] = splitNum(entry, '#');
       return { cloth, weapon };
     });

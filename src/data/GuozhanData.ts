@@ -5,6 +5,7 @@ import { gameVars } from '../host/gameVars.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Country } from '../net/modules/country.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import type { DailyActivityTimeRow } from '../tables/rules.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -27,8 +28,6 @@ export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 
 export const EMPEROR = 1;
 const BATTLE = 44;
-/** The platforms on which the war offers itself. */
-const PLATFORMS = 50009;
 const LAST = 30_000;
 
 export class GuozhanData extends DataBase<'guozhan'> {
@@ -94,7 +93,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     clock.clear(this.prompt);
     const now = DateUtil.serverNow() / 1000;
     const over = attendEndTimes <= now;
-    const listed = splitNum(cm.global[PLATFORMS]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
+    const listed = splitNum(cm.global[GlobalId.nationWarPlatforms]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
     if (listed && (msg.hasAttend || !over)) {
       if (!msg.hasAttend && now >= beginTimes && now <= attendEndTimes) this.offer();
       else if (!msg.hasAttend && now < beginTimes) this.promptAt(beginTimes);

@@ -2,6 +2,7 @@
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Newfakevip } from '../net/modules/newfakevip.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -65,7 +66,8 @@ export class NewFakeVipData extends DataBase<'newFakeVipData'> {
   /** The goals come after the first tasks, and stay. */
   checkShowHomeNewFakeVip(): boolean {
     const { id = Number.POSITIVE_INFINITY } = gd.task.currentMainTask ?? {};
-    this.canShow ||= id > Number(cm.global[21901]?.value ?? 0) && Logic.checkCondition(cm.global[21902]?.value);
+    this.canShow ||=
+      id > Number(cm.global[GlobalId.firstDaysTask]?.value ?? 0) && Logic.checkCondition(cm.global[GlobalId.rankGoalsOpen]?.value);
     return this.canShow;
   }
 }

@@ -4,6 +4,7 @@ import type { Read } from '../net/fields.ts';
 import type { Payload } from '../net/module.ts';
 import type { Bourse, product } from '../net/modules/bourse.ts';
 import { ItemCol } from '../tables/items.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
@@ -27,7 +28,6 @@ export type myPutonProduct = { type: number; info: Product };
 export type Deal = NonNullable<Payload<typeof Bourse, 131008>['records'][number]>;
 type Change = Payload<typeof Bourse, 131003>;
 
-const SHARED_TIMES = 28610;
 const LISTED = 2;
 const GONE = 1;
 
@@ -103,7 +103,7 @@ export class PaimaiData extends DataBase<'paimai'> {
 
   /** When the auction across servers begins and ends, in server seconds. */
   get sharedTimes(): number[] {
-    return splitNum(cm.global[SHARED_TIMES]?.value, '#');
+    return splitNum(cm.global[GlobalId.sharedAuction]?.value, '#');
   }
   checkKFPaimai(): void {
     const now = DateUtil.serverNow() / 1000;

@@ -8,6 +8,7 @@ import type { Role } from '../net/modules/role.ts';
 import type { Vip } from '../net/modules/vip.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -146,14 +147,14 @@ export class PlayerData extends PlayerActions {
   /** Offers the desktop shell at certain levels. */
   openUIByLevel(level: number): void {
     if (level === EVENTS) activityRemindManager.settime();
-    if (!Capability.mobileUI && splitNum(cm.global[13602]?.value, '#').includes(level)) platformManager.recommendClient();
+    if (!Capability.mobileUI && splitNum(cm.global[GlobalId.clientLevels]?.value, '#').includes(level)) platformManager.recommendClient();
   }
   checkGrpVipIconVisible(level: number): void {
-    const threshold = Number(cm.global[21801]?.value);
+    const threshold = Number(cm.global[GlobalId.vipButtonLevel]?.value);
     if (this.level < threshold && level >= threshold) this.sendNotif('vipIconLevel', level);
   }
   checkOptionGuide(): void {
-    if (this.level === Number(cm.global[21001]?.value)) gd.task.sendNotif('guide', 300);
+    if (this.level === Number(cm.global[GlobalId.bagGuideLevel]?.value)) gd.task.sendNotif('guide', 300);
   }
 
   override updateReinInfo(msg: Payload<typeof Role, 8005>): void {
@@ -179,7 +180,7 @@ export class PlayerData extends PlayerActions {
     for (const card of list) if (card) this.ownCard(card);
     this.needCheckAutoTakeBackHero = true;
     this.sendNotif('privilegeCards');
-    for (const [card, buff] of pairs(cm.global[37201]?.value)) this.TQGlobel[card] = buff;
+    for (const [card, buff] of pairs(cm.global[GlobalId.offlineCards]?.value)) this.TQGlobel[card] = buff;
   }
   changeTQData(card: Card): void {
     this.ownCard(card);

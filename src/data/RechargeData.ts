@@ -5,6 +5,7 @@ import { cm, gameEventCenter, gd } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Payload } from '../net/module.ts';
 import type { Recharge } from '../net/modules/recharge.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -13,9 +14,6 @@ import { DataBase } from './DataBase.ts';
 type Purchase = NonNullable<Payload<typeof Recharge, 39011>[number]>;
 export type TailoredPack = NonNullable<Payload<typeof Recharge, 39017>[number]>;
 
-/** The activity of the first purchases, and another one for some platforms: "platform#platform&activity". */
-const FIRST = 32105;
-const FIRST_ELSEWHERE = 32106;
 const FIRST_BUTTON = 1025;
 
 export class RechargeData extends DataBase<'recharge'> {
@@ -54,9 +52,9 @@ export class RechargeData extends DataBase<'recharge'> {
   }
   /** The activity whose offers are the first purchases, and whether it is the one for some platforms. */
   firstPurchases(): { id: number; elsewhere: boolean } {
-    const [platforms, other] = String(cm.global[FIRST_ELSEWHERE]?.value ?? '').split('&');
+    const [platforms, other] = String(cm.global[GlobalId.firstPurchasesElsewhere]?.value ?? '').split('&');
     const elsewhere = !!other && splitNum(platforms, '#').includes(Number(gameVars.platform));
-    return { id: Number(elsewhere ? other : cm.global[FIRST]?.value) || 0, elsewhere };
+    return { id: Number(elsewhere ? other : cm.global[GlobalId.firstPurchases]?.value) || 0, elsewhere };
   }
   updataPurchaseInfo(purchases: readonly (Purchase | undefined)[]): void {
     if (!purchases.length) this.PurchaseInfo = {};

@@ -2,6 +2,7 @@
 import { audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import type { GoalRow } from '../tables/tasks.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -170,7 +171,7 @@ export class TaskData extends DataBase<'task'> {
     this.markNpcs();
     const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
     if (announced) ncm.announce(5, announced);
-    if (this.oldtaskid === Number(cm.global[21901]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
+    if (this.oldtaskid === Number(cm.global[GlobalId.firstDaysTask]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
     if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif('guide', task);
     this.ingTaskid = task;
     this.oldtaskid = task.id;

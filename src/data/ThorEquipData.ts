@@ -5,6 +5,7 @@ import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Leishenequip } from '../net/modules/leishenequip.ts';
 import type { ThunderPartRow, ThunderSuitRow } from '../tables/arrays.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { thunderPiece } from '../utils/thunderPiece.ts';
@@ -19,7 +20,7 @@ type Whole = Pick<Told<93010>, 'level' | 'fightPower'>;
 type ByRole<T> = { [role: number]: { [group: number]: T | undefined } | undefined };
 
 /** The ids of the ten parts in the order of the ring. */
-export const thunderParts = (): number[] => splitNum(cm.global[15202]?.value, '#');
+export const thunderParts = (): number[] => splitNum(cm.global[GlobalId.thunderParts]?.value, '#');
 const THUNDER_PARTS = ['雷冠', '雷铠', '雷刃', '雷盾', '雷珠', '雷靴', '雷环', '雷佩', '雷印', '雷翼'];
 
 type BagPiece = { itemId: number; lid: Long };

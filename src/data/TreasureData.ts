@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { Godax } from '../net/modules/godax.ts';
 import type { Treasure } from '../net/modules/treasure.ts';
 import { ItemCol } from '../tables/items.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import type { TreasureRow } from '../tables/roles.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -11,8 +12,6 @@ import { splitNum } from '../utils/packed.ts';
 import { DataBase } from './DataBase.ts';
 
 type Bean = Payload<typeof Treasure, 14006>['treasureBean'];
-/** The items that stand for a special item, by type. */
-const PRESENTED = 29501;
 type Ids = { [type: number]: number };
 
 export class TreasureData extends DataBase<'trea'> {
@@ -38,7 +37,7 @@ export class TreasureData extends DataBase<'trea'> {
     for (const bean of list) {
       const isNew = !!bean?.SpecialItem && byRole(role, this.SpeIdByType, this.heroSpeIdType)[bean.type] === 0;
       this.keep(bean, role);
-      const item = isNew && splitNum(cm.global[PRESENTED]?.value, '#')[bean.type - 1];
+      const item = isNew && splitNum(cm.global[GlobalId.treasureItems]?.value, '#')[bean.type - 1];
       if (item) Logic.checkLinkOpen2(cm.item[item]?.[ItemCol.linkAfterWearing]);
     }
   }

@@ -4,6 +4,7 @@ import type { Payload } from '../net/module.ts';
 import type { BeastTasks } from '../net/modules/beastTasks.ts';
 import type { ShenxuanEquip } from '../net/modules/shenxuanEquip.ts';
 import type { BeastSlotRow, BeastSoulRow } from '../tables/divine.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
@@ -11,15 +12,14 @@ import { DataBase } from './DataBase.ts';
 import type { GoalInfo } from './TaskData.ts';
 
 export const BEASTS = [1, 2, 3, 4] as const;
-const [EXTREME_OPEN, STRENGTH_OPEN] = [41801, 41802];
 /** Slots of a beast: ten in a family of its own, and one that opens later. */
 export const beastFamily = (beast: number): number => 6 + beast;
 export const extremeSlot = (beast: number): number => 140 + beast;
 const beastOf = (slot: number): number => (slot <= 144 ? slot - 140 : Math.ceil((slot - 170) / 10));
 
-const opened = (row: number, beast: number): boolean => Logic.checkCondition(cm.global[row]?.value.split('#')[beast - 1]);
-export const extremeIsOpen = (beast: number): boolean => opened(EXTREME_OPEN, beast);
-export const strengtheningIsOpen = (beast: number): boolean => opened(STRENGTH_OPEN, beast);
+const opened = (row: GlobalId, beast: number): boolean => Logic.checkCondition(cm.global[row]?.value.split('#')[beast - 1]);
+export const extremeIsOpen = (beast: number): boolean => opened(GlobalId.beastBestSlot, beast);
+export const strengtheningIsOpen = (beast: number): boolean => opened(GlobalId.beastStrengthening, beast);
 
 type BeastTask = { state: number; goalDataList: readonly GoalInfo[] };
 export class EquipTaskData extends DataBase<'equiptask'> {
@@ -126,6 +126,6 @@ export const soulAsks = (row: BeastSoulRow | undefined, role: number) => ({
 });
 /** The names of the beasts whose equipment can be shown by now. */
 export const openBeasts = (): { data: string; beast: number }[] =>
-  (cm.global[29201]?.value ?? '')
+  (cm.global[GlobalId.beastNames]?.value ?? '')
     .split('#')
     .flatMap((data, beast) => (beast && gd.equiptask.checkOneTypeOpen(beast) ? [{ data, beast }] : []));

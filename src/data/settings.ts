@@ -1,9 +1,10 @@
 // The player's settings: every one that the client knows by name, and how the settings window offers it.
+import { GlobalId } from '../tables/names/global.ts';
 
 /** The lists of the settings window. */
 export type SettingList = 'basic' | 'sliders' | 'player' | 'hero' | 'potions' | 'fight' | 'career';
 /** A condition of `cm.global`, and whether it holds when the tables don't have it. */
-type Gate = { row: number; missing: boolean };
+type Gate = { row: GlobalId; missing: boolean };
 
 export type SettingRow = {
   id: number;
@@ -37,8 +38,8 @@ export type SettingRow = {
 
 /** How much larger or smaller the world can be drawn, in per cent. */
 export const ZOOM = { from: 80, to: 140 } as const;
-const open: Gate = { row: 11805, missing: true };
-const later: Gate = { row: 18801, missing: false };
+const open: Gate = { row: GlobalId.lastSkillCasts, missing: true };
+const later: Gate = { row: GlobalId.laterSkillCasts, missing: false };
 const casts = (id: number, skill: string, more: Partial<SettingRow> = {}): SettingRow => ({
   id,
   list: 'career',

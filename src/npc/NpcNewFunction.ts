@@ -5,6 +5,7 @@ import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -16,12 +17,11 @@ import { NpcFunction } from './ids.ts';
 import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
 
 const CURE = 124;
-const PRICES = 23002;
 const START_TOWN = 418;
 
 /** The price of the next paid cure, "currency#n": "uses|price&uses|price", where the last tier reached holds. */
 export function curePrice(used: number): string {
-  const tiers = (cm.global[PRICES]?.value ?? '').split('&').map((tier) => tier.split('|'));
+  const tiers = (cm.global[GlobalId.curePrices]?.value ?? '').split('&').map((tier) => tier.split('|'));
   return tiers.findLast(([uses, price]) => price && used + 1 >= Number(uses))?.[1] ?? cm.tipsBox[CURE]?.cost ?? '';
 }
 

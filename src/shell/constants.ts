@@ -4,17 +4,12 @@ import { fresh } from '../utils/fresh.ts';
 export const constants = fresh(() => ({
   /** Lines kept of each chat channel. */
   CHAT_MSG_MAX_LEN: 100,
-  HpTipsSet: [] as number[],
-  Speeds: [] as number[],
   /** What the settings use by themselves: eight potions, instant potions, random stones, return stones. */
   chiyaoItem: [[]] as number[][],
   /** Milliseconds between two potions, for each list. */
   chiyaoCD: [] as number[],
-  maiyaoStoreId: [] as number[],
-  maiyaoDay: 0,
   /** Potion packs by kind. */
   yaobao: {} as Record<string, number[]>,
-  UnShowModelArr: [] as number[],
   TrainRooms: [] as number[],
   TrainRoomCoin: [] as number[],
   /** The plain body of each career, career 1 first. */

@@ -112,7 +112,7 @@ export type ResolveRow = {
   txt?: string;
   /** "id#n&id#n" */
   harvest?: string;
-  /** In its place while the condition of `cm.global[41501]` holds. */
+  /** In its place while the condition `betterResolve` of `cm.global` holds. */
   superHarvest?: string;
 };
 /** Raw stones by item and stone level. */

@@ -121,6 +121,7 @@ import type {
   TransferRow,
 } from './maps.ts';
 import type { MonsterRow, MonsterTalentRow } from './monsters.ts';
+import type { GlobalId } from './names/global.ts';
 import type { BossRewardRow, CampRow, OfficeRow, RaceRewardRow, SiteRow, WarRewardRow } from './nationWar.ts';
 import type {
   AwakeStrongRow,
@@ -180,6 +181,8 @@ import type {
 } from './welfare.ts';
 
 export type Table<Row> = { readonly [id: number | string]: Row | undefined };
+/** A table that the code asks for single rows: all of them have a name in `names/`. */
+type NamedRows<Id extends number, Row> = { readonly [id in Id]?: Row };
 
 export interface Tables {
   activebuttons: Table<ActiveButtonRow>;
@@ -240,7 +243,7 @@ export interface Tables {
   firstKill: Table<FirstKillRow>;
   firstCharge: Table<FirstChargeRow>;
   gangFightingWNFCReward: Table<ScoreRewardRow>;
-  global: Table<GlobalRow>;
+  global: NamedRows<GlobalId, GlobalRow>;
   /** What the ark takes. */
   fangzhou: Table<ArkRow>;
   /** By activity. */

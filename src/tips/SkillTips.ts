@@ -2,14 +2,13 @@
 import type { Note } from '../data/notifications.ts';
 import { cm, gd, net, tipsManager } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { Html } from '../utils/Html.ts';
 import { splitNum } from '../utils/packed.ts';
 import { NormalTipsSkin } from './NormalTips.skin.ts';
 
 type Info = NonNullable<(typeof gd.skill.roleSkillObject.skillDic)[number]>;
-/** Special effects that are told. */
-const TOLD = 18901;
 
 export class SkillTips extends skinned(TipBase<number | { id: number; info?: Info }>, NormalTipsSkin) {
   private readonly answer = { update: (id: Note) => id === 'skills' && this.draw() };
@@ -33,7 +32,7 @@ export class SkillTips extends skinned(TipBase<number | { id: number; info?: Inf
     if (!info) return;
     const named = (info.skilltp === 1 && cm.jinengtupo[id]?.skill2) || id;
     const levels = cm.skills_condition[id];
-    const told = splitNum(cm.global[TOLD]?.value, '#');
+    const told = splitNum(cm.global[GlobalId.toldSkillEffects]?.value, '#');
     const special = info.skillSpecIds.filter((one) => told.includes(one)).map((one) => cm.skillSpecial[one]?.desc);
     const text = [(levels?.[info.level || 1] ?? levels?.[1])?.show, ...special].filter(Boolean).join('<br>');
     txt.markup = `${Html.str(cm.skill[named]?.name ?? '', 'heading', false, 16)}\n${text}`;

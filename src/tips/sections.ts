@@ -1,6 +1,7 @@
 // The body of an item's tooltip: one text below the other, each there when it has something to say.
 import { cm, gd } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { getTipsAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -75,7 +76,7 @@ function basic(piece: Piece): string | undefined {
 }
 /** Awakening pieces list some attributes apart: those, or with `base` all others. */
 function getAwakeSpecialAttr({ row, career }: Piece, base = false): string {
-  const apart = (cm.global[20702]?.value ?? '').split('#').map(Number);
+  const apart = (cm.global[GlobalId.awakeningAttributes]?.value ?? '').split('#').map(Number);
   const own = pairs(careerPart(row[ItemCol.attributes], career), '|').filter(([, value]) => value);
   return packPairs(base ? own.filter(([id]) => !apart.includes(id)) : apart.flatMap((id) => own.filter((pair) => pair[0] === id)), '|');
 }

@@ -4,6 +4,7 @@ import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import { audioManager, clock, cm, emIns, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
 import { constants } from '../shell/constants.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { splitNum } from '../utils/packed.ts';
 import { AnimationPlayer } from './animation/AnimationPlayer.ts';
@@ -79,7 +80,7 @@ export class AnimalEntity extends Entity {
     this.display = null;
   }
   protected get wholeBodies(): readonly number[] {
-    return splitNum(cm.global[40001]?.value, '#');
+    return splitNum(cm.global[GlobalId.wholeBodies]?.value, '#');
   }
   initEquipments(): void {
     const { clothModel, weaponModel, hatModel, fuweaponModel, weaponEffectModel, sex } = this.fighterObject;

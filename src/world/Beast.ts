@@ -3,6 +3,7 @@
 import { SettingId } from '../data/settings.ts';
 import { cm, gd } from '../globals.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { AnimalEntity } from './AnimalEntity.ts';
 import { ActionSound } from './animation/ActionSound.ts';
 import { Action } from './animation/actions.ts';
@@ -25,7 +26,7 @@ export abstract class Beast extends AnimalEntity {
   protected get look(): MonsterRow | undefined {
     const simple =
       this.replaceable && gd.player.getSetState(SettingId.simpleMonsters)
-        ? cm.getMonsterConfig(Number(cm.global[39401]?.value))
+        ? cm.getMonsterConfig(Number(cm.global[GlobalId.simpleMonster]?.value))
         : undefined;
     return simple ?? this.config;
   }

@@ -1,5 +1,5 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { cm, gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
+import { gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -105,12 +105,8 @@ export class EntityManager {
     gd.player.sendNotif('minions');
   }
   private takePet(pet: Minion): void {
-    const { masterId, config } = pet.monsterObject as MonsterObject;
-    if (!masterId?.equals(gd.player.uid)) return;
-    this.firstPet = pet;
-    const listed = (key: number) => !!config && String(cm.global[key]?.value ?? '').includes(config.name);
-    if (listed(11806)) gd.arpgInst.petSkill[2] = 0;
-    else if (listed(11804)) gd.arpgInst.petSkill[1] = 0;
+    const { masterId } = pet.monsterObject as MonsterObject;
+    if (masterId?.equals(gd.player.uid)) this.firstPet = pet;
   }
   private otherPet(): Entity | undefined {
     return Object.values(this._minionDic).find((one) => one.entityType === EntityType.PET && one.gameObject.group === OWN_SIDE);

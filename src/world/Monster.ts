@@ -5,6 +5,7 @@ import { cm, emIns, gd, sceneEffectManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
 import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -102,7 +103,7 @@ export class Monster extends Beast {
     const { config } = this;
     if (this.gathered || !config || !CommonUtils.checkIsCJ(this)) return;
     const can = [1, -2].includes(gd.cangbaotu.checkCanPick(config, this));
-    if (can && !splitNum(cm.global[50008]?.value, '#').includes(config.id))
+    if (can && !splitNum(cm.global[GlobalId.plainGathering]?.value, '#').includes(config.id))
       this.gathered = sceneEffectManager.addEntityEffect(this, GATHERED, 280, 150);
   }
   /** In the war of nations the camp that owns it. */

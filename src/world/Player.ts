@@ -5,6 +5,7 @@ import { SettingId } from '../data/settings.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
+import { GlobalId } from '../tables/names/global.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { membershipOf } from '../utils/rules/membership.ts';
@@ -53,7 +54,8 @@ export class Player extends RoleEntity {
     const safe = gd.map.isSafe(x, y);
     if (safe === gd.arpgInst.issafe) return;
     gd.arpgInst.issafe = safe;
-    if (Logic.platformOpen(cm.global[39801]?.value)) ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
+    if (Logic.platformOpen(cm.global[GlobalId.borderNotices]?.value))
+      ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
     gd.player.sendNotif('safeZone');
   }
 
@@ -112,7 +114,7 @@ export class Player extends RoleEntity {
   checkDuplicateEntityEff(): void {
     const { config, curMapId } = gd.map;
     const marked = config?.cls === GUILD_FIGHT && curMapId === config.id && gd.arpgInst.gangFightingWNFCOwner?.equals(this.id);
-    this.worn.set('owner', marked ? Number(cm.global[18105]?.value) : undefined);
+    this.worn.set('owner', marked ? Number(cm.global[GlobalId.prizeCarrier]?.value) : undefined);
   }
   clearDuplicateEntityEff(): void {
     this.worn.set('owner');

@@ -1,10 +1,12 @@
+import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 
 const models = '30201#30202#30203';
 export const rows: Rows<'global'> = {
-  /** The activity of the first purchases, and what stands beside its offers, by career. */
-  32105: { value: '2120' },
-  32104: { value: [models, models, models].join('&') },
-  /** How long the special boss stays, in seconds. */
-  38601: { value: '600' },
+  [GlobalId.firstPurchases]: { value: '2120' },
+  [GlobalId.firstPurchaseLooks]: { value: [models, models, models].join('&') },
+  [GlobalId.specialBossStay]: { value: '600' },
+  [GlobalId.firstPurchasesElsewhere]: { value: '' },
+  [GlobalId.rebateEnd]: { value: '2#200&3031#5' },
+  [GlobalId.tabActivities]: { value: '' },
 };

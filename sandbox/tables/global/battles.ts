@@ -1,6 +1,6 @@
+import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
-  /** Round whoever carries the prize of the guild fight. */
-  18105: { value: '18009' },
+  [GlobalId.prizeCarrier]: { value: '18009' },
 };

@@ -1,4 +1,5 @@
+import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 
 /** The stars come to the main screen from level 20 on. */
-export const rows: Rows<'global'> = { 21901: { value: '0' }, 21902: { value: '10020' } };
+export const rows: Rows<'global'> = { [GlobalId.firstDaysTask]: { value: '0' }, [GlobalId.rankGoalsOpen]: { value: '10020' } };

@@ -1,5 +1,5 @@
+import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 import { SEED } from '../talentTree.ts';
 
-/** With what a tier is reset. */
-export const rows: Rows<'global'> = { 15102: { value: String(SEED) } };
+export const rows: Rows<'global'> = { [GlobalId.talentTreeReset]: { value: String(SEED) } };

@@ -1,4 +1,4 @@
+import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 
-/** The price of a reset. */
-export const rows: Rows<'global'> = { 50104: { value: '2#50' } };
+export const rows: Rows<'global'> = { [GlobalId.warriorReset]: { value: '2#50' } };

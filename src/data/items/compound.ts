@@ -2,6 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { type CompoundRow, ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -38,9 +39,9 @@ export function getBeComsumedArr(itemId: number, role = 0): Long[] {
 
 /** How much cheaper, in ten-thousandths, which materials are while the role wears the discount piece. */
 export function discountOf(role: number): { cut: number; materials: readonly number[] } {
-  const [item, cut] = pairs(cm.global[35602]?.value)[role === 1 ? 0 : 1] ?? [0, 0];
+  const [item, cut] = pairs(cm.global[GlobalId.composeDiscounts]?.value)[role === 1 ? 0 : 1] ?? [0, 0];
   const wears = item > 0 && byRole(role, gd.player, gd.hero).equipInfo[slotOf(item)]?.itemId === item;
-  return wears ? { cut, materials: splitNum(cm.global[35603]?.value, '#') } : { cut: 0, materials: [] };
+  return wears ? { cut, materials: splitNum(cm.global[GlobalId.composeDiscountMaterials]?.value, '#') } : { cut: 0, materials: [] };
 }
 export function reduced([id, count]: Pair, role: number): number {
   const { cut, materials } = discountOf(role);

@@ -1,6 +1,7 @@
 // Newly got things that the player may want at once: a better piece to wear, an item to use.
 import { cm, gd } from '../../globals.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -25,7 +26,7 @@ export function checkEquipGet(row: ItemRow, record: ItemRecord, isNew: boolean):
 /** Offers a new item of the configured list for use. */
 export function checkTip(row: ItemRow, record: ItemRecord, silent: boolean, count: number): void {
   if (silent || row[ItemCol.kind] !== ItemKind.item) return;
-  if (!splitNum(cm.global[9701]?.value, '#').includes(record.itemId)) return;
+  if (!splitNum(cm.global[GlobalId.offeredItems]?.value, '#').includes(record.itemId)) return;
   const role = row[ItemCol.user] === 2 ? 2 : 1;
   const own = byRole(role, gd.player, gd.hero);
   if (own.level < (row[ItemCol.needLevel] ?? 0) || !Logic.sameCareerByHeroType(row[ItemCol.career], role)) return;

@@ -2,6 +2,7 @@
 import { cm, emIns, gd } from '../../globals.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { FighterObject } from '../../world/GameObject.ts';
 
@@ -12,8 +13,6 @@ type Known = { buffId: number; endTime?: number; cdTime?: number };
 /** Where the icons of items and of skills lie. */
 const ITEMS = 8;
 const SKILLS = 9;
-/** The row with the level up to which newcomers are helped. */
-const NEWCOMERS = 20001;
 
 const buffOf = ({ buffId, endTime, cdTime }: Known): Buff => {
   const { name = '状态', txt = '', icon = '', cdTime: full = 0 } = cm.buff[buffId] ?? {};
@@ -24,7 +23,7 @@ export const buffsOf = (who: FighterObject | undefined): Buff[] => Object.values
 function states(): Buff[] {
   const now = Math.floor(DateUtil.serverNow() / 1000);
   const { player, arpgInst, operData } = gd;
-  const newcomers = Number.parseInt(String(cm.global[NEWCOMERS]?.value), 10);
+  const newcomers = Number.parseInt(String(cm.global[GlobalId.newcomerLevel]?.value), 10);
   const prison = arpgInst.Slaveinfo?.endTime ?? 0;
   const { shenlong = 0, endTime = 0 } = player.slBuff ?? {};
   const told: [holds: unknown, buff: Buff][] = [

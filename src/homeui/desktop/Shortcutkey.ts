@@ -2,11 +2,9 @@
 import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { H5Shortcutkey } from '../keys/H5Shortcutkey.ts';
-
-/** The least cool-downs that are shown, by career. */
-const LEAST = 35701;
 
 export class Shortcutkey extends H5Shortcutkey {
   letter = '';
@@ -20,7 +18,7 @@ export class Shortcutkey extends H5Shortcutkey {
     this.addChild(assign(new Label(), { text: this.letter, x: 4, y: 2, size: 11, color: 'heading' }));
   }
   protected override shown(rest: number): number {
-    return Math.max(rest, splitNum(cm.global[LEAST]?.value, '#')[gd.player.career - 1] ?? 0);
+    return Math.max(rest, splitNum(cm.global[GlobalId.shownCooldowns]?.value, '#')[gd.player.career - 1] ?? 0);
   }
   /** Only its own cool-down is shown. */
   override startShareCD(): void {}

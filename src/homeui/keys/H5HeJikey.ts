@@ -8,6 +8,7 @@ import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { constants } from '../../shell/constants.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -17,8 +18,6 @@ import { openPiece } from '../layout.ts';
 import { grownRage, rageLeft, ragePicture } from './rage.ts';
 
 const SKILL_ICON = 9;
-/** Names the item with which the skill is learned. */
-const WAY = 40301;
 
 const H5HeJikeySkin = skin(
   { width: 78, height: 74 },
@@ -119,7 +118,7 @@ export class H5HeJikey extends skinned(UIBase, H5HeJikeySkin) {
 
   private onClick(): void {
     const { hejiskillID, roleSkillObject } = gd.skill;
-    const way = Number(cm.global[WAY]?.value);
+    const way = Number(cm.global[GlobalId.combinedSkillItem]?.value);
     if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
     else if (cm.skill[hejiskillID] && way) CommonUtils.quickGetItem(way);
   }

@@ -1,5 +1,6 @@
 // The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -119,8 +120,6 @@ export const RULES: Record<number, number | undefined> = { [T.ostel]: 1332, [T.g
 
 const LEAVE = 70;
 const LEAVE_BOSS = 211;
-/** The way from the escorts' valley, a teleport. */
-const VALLEY_EXIT = 35301;
 
 const leavePlay = (): void => net.PlayModel.ins().send24();
 function leaveInstance(): void {
@@ -152,7 +151,7 @@ export const EXITS: Record<number, (() => void) | undefined> = {
   [T.goldBattleField]: asked(LEAVE, leavePlay),
   [T.KFWorldBoss]: asked(LEAVE_BOSS, leaveInstance),
   [T.dugBook]: leaveDig,
-  [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[VALLEY_EXIT]?.value, '#')[0] ?? 0),
+  [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[GlobalId.valleyExit]?.value, '#')[0] ?? 0),
 };
 /** The siege is an instance on the own server and a play across servers. */
 export const isCrossSiege = (): boolean => cm.mapPlay[gd.map.curMapId]?.mapType === CROSS_SIEGE;

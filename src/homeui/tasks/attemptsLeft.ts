@@ -1,5 +1,6 @@
 // How much is left today of what the tracker's guide rows lead to.
 import { cm, gd } from '../../globals.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const play = (id: number) => () => gd.boss.arpgMapInfo[id]?.curNum ?? 0;
@@ -9,8 +10,6 @@ const trial = (id: number) => () => {
 };
 const valley = (kind: number) => () => gd.boss.getYsValleyCount(kind);
 const MATERIAL_BOSSES = [28001, 28002, 28003, 28004];
-/** Its second number is how many rewards of lairs a day brings. */
-const LAIRS = 17406;
 
 /** By the type of the guide row. */
 const LEFT: Record<number, (() => number) | undefined> = {
@@ -31,7 +30,7 @@ const LEFT: Record<number, (() => number) | undefined> = {
   18: () => gd.boss.rewardCount,
   20: valley(401),
   21: valley(402),
-  25: () => (splitNum(cm.global[LAIRS]?.value, '#')[1] ?? 0) - gd.nest.rewardinfo,
+  25: () => (splitNum(cm.global[GlobalId.lairRewards]?.value, '#')[1] ?? 0) - gd.nest.rewardinfo,
   35: play(35),
   36: () => gd.boss.getBXWDCount(),
 };

@@ -4,6 +4,7 @@ import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { Battlefield } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -16,10 +17,8 @@ export type Goal = { text: string; count?: string; met?: boolean };
 export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
 
 const TO_ANOTHER_MAP = 110;
-/** "type#…&type#…": the daily kinds from above to below. */
-const DAILY_ORDER = 9201;
 /** The combined skill is learnt with this item. */
-const COMBINED = { task: 103001, item: 40301 } as const;
+const COMBINED = { task: 103001, item: GlobalId.combinedSkillItem } as const;
 /** Kinds above it are daily ones, which are handed in here. */
 const DAILY = 100;
 
@@ -92,7 +91,7 @@ const isOffered = (type: number): boolean =>
 export function trackedTasks(): Tracked[] {
   const { currentMainTask, dailyTaskDic } = gd.task;
   const main = currentMainTask?.id ? [rowOf(currentMainTask)] : [];
-  const order = (cm.global[DAILY_ORDER]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
+  const order = (cm.global[GlobalId.dailyTaskOrder]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
   const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : []));
   return [...nationWar(), ...main, ...bounty(main.length > 0), ...daily.map(rowOf), ...crystals(), ...weeklyHunt()];
 }

@@ -7,6 +7,7 @@ import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PurchaseRow } from '../../tables/activities.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -15,8 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { careerPart, splitNum } from '../../utils/packed.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 
-/** The effects that stand beside the offers: by career, then by offer. */
-const MODELS = 32104;
 const TURN = 15_000;
 const SIZE = { width: 760, height: 468 };
 
@@ -102,7 +101,7 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     this.im_price.text = offer && `${offer.rmb}元`;
     this.item_list.items = BoxUtil.getItemOrBox(offer?.reward);
     this.item_list.x = 510 - (this.item_list.width >> 1);
-    const models = splitNum(careerPart(String(cm.global[MODELS]?.value ?? ''), gd.player.career), '#');
+    const models = splitNum(careerPart(String(cm.global[GlobalId.firstPurchaseLooks]?.value ?? ''), gd.player.career), '#');
     this.model.init(this.effGroup, models[radioSelect - 1] ?? 0);
     assign(this.model, { x: 20, y: 225 });
     this.UpdatebtnHit();

@@ -4,14 +4,13 @@ import { Renderer } from '../../kit/renderer.ts';
 import { label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { ground, listPop, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 export const assistType = { emjt: 2, wzad: 10 } as const;
 const KINDS: Record<number, string> = { 1: '荒原首领', [assistType.emjt]: '恶魔祭坛', 8: '紧急求援', [assistType.wzad]: '王者暗殿' };
-/** "kind#item#times a day", joined by "&". */
-const RENOWN = 16803;
 type Assist = { itemId: number; name: string; nowCount: number; maxCount: number };
 const AssistRewardRenderSkin = skin(
   { width: 340, height: 40 },
@@ -33,7 +32,7 @@ export class AssistRewardRender extends skinned(Renderer<Assist>, AssistRewardRe
 export class AssistRewardDialog extends skinned(PopUpBase, listPop('协助奖励', 380, 260, AssistRewardRender, [])) {
   protected override refr(): void {
     super.refr();
-    this.rows.items = String(cm.global[RENOWN]?.value ?? '')
+    this.rows.items = String(cm.global[GlobalId.assistRewards]?.value ?? '')
       .split('&')
       .map((entry) => splitNum(entry, '#'))
       .map(([kind = 0, itemId = 0, maxCount = 0]) => ({

@@ -8,6 +8,7 @@ import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { tapRule } from '../../ui/tapRule.ts';
@@ -123,8 +124,9 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.showRadio();
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
-    this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[41702]?.value);
-    this.btn_suo.visible = uim.has(UIType.bagLock) && !splitNum(cm.global[30301]?.value, '#').includes(Number(gameVars.platform));
+    this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[GlobalId.warSkillsOpen]?.value);
+    this.btn_suo.visible =
+      uim.has(UIType.bagLock) && !splitNum(cm.global[GlobalId.unlockedPlatforms]?.value, '#').includes(Number(gameVars.platform));
   }
   /** Draws the page that is shown. */
   updateBagList(): void {

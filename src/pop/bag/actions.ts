@@ -4,6 +4,7 @@ import { isImproved } from '../../data/items/recycle.ts';
 import { alertDlgManager, cm, gd, ncm, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import type { TipAction } from '../../ui/TipsManager.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -46,7 +47,7 @@ function throwAway(item: Item): void {
 
 /** Boxes, lessons and the like, of which there are often many. */
 const isForMany = ({ config, count = 1 }: Item) =>
-  count > 1 && splitNum(cm.global[66]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
+  count > 1 && splitNum(cm.global[GlobalId.useTypes]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
 /** Raw stones are cut, inscriptions are set: each has a window for that. */
 const WORKSHOPS = { 93421: UIType.stoneCutting, 93422: UIType.stoneCutting, 3201: UIType.inscriptions };
 const ACTIONS: readonly TipAction[] = [

@@ -1,12 +1,13 @@
 // Recycling and the warehouse: a privilege card opens them anywhere, without one an NPC does it.
 import { alertDlgManager, cm, gd, uim } from '../../globals.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 /** `question` offers the card; `npc` is the global value that leads to who does it without. */
-type Service = { opens: number; right: 'recovery' | 'warehouse'; question: number; npc: number };
-export const RECYCLE: Service = { opens: UIType.recycling, right: 'recovery', question: 73, npc: 10801 };
-export const WAREHOUSE: Service = { opens: UIType.storage, right: 'warehouse', question: 81, npc: 10802 };
+type Service = { opens: number; right: 'recovery' | 'warehouse'; question: number; npc: GlobalId };
+export const RECYCLE: Service = { opens: UIType.recycling, right: 'recovery', question: 73, npc: GlobalId.recycler };
+export const WAREHOUSE: Service = { opens: UIType.storage, right: 'warehouse', question: 81, npc: GlobalId.warehouseKeeper };
 
 export function openService({ opens, right, question, npc }: Service): void {
   const walk = () => void Logic.deliverToFindNpc(Number(cm.global[npc]?.value));

@@ -11,6 +11,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityGoalRow } from '../../tables/activities.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -76,7 +77,7 @@ const ActivityDragonBallActSkin = skin(
   },
 );
 export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallActSkin) {
-  protected readonly prices = 402;
+  protected readonly prices = GlobalId.ballHuntPrices;
   protected readonly question = 299;
   protected readonly rules = 2189;
   protected get ways() {

@@ -6,6 +6,7 @@ import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { GlobalId } from '../../tables/names/global.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -70,7 +71,7 @@ export class ActivityDragonBallRew extends skinned(PopCommon, ActivityDragonBall
     this.scro_goals.visible = !isRates;
     this.scro_rates.visible = isRates;
     if (!msg) return;
-    if (isRates) this.list_rates.items = pairs(String(cm.global[Number(msg.picture)]?.value ?? ''));
+    if (isRates) this.list_rates.items = pairs(String(cm.global[Number(msg.picture) as GlobalId]?.value ?? ''));
     else this.list_goals.items = (cm.activitygoals[msg.id] ?? []).map((config) => ({ config, msg }));
   }
 }

@@ -4,6 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, checkBox, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { HuntAct } from './HuntAct.ts';
 
@@ -27,7 +28,7 @@ const ActiveCryStalXunbaoSkin = skin(
   },
 );
 export class CrystaleXunBaoAct extends skinned(HuntAct, ActiveCryStalXunbaoSkin) {
-  protected readonly prices = 405;
+  protected readonly prices = GlobalId.crystalHuntPrices;
   protected readonly question = 94;
   protected readonly rules = 93;
   protected get ways() {
@@ -62,7 +63,7 @@ export class CrystaleXunBaoAct extends skinned(HuntAct, ActiveCryStalXunbaoSkin)
     this.img_bar.visible = hunts > 0;
   }
 }
-const splitPrices = (id: number) =>
+const splitPrices = (id: GlobalId) =>
   String(cm.global[id]?.value ?? '')
     .split('&')
     .map((entry) => splitNum(entry, '#'));

@@ -6,6 +6,7 @@ import type { Button } from '../../kit/button.ts';
 import type { Label } from '../../kit/label.ts';
 import type { CheckBox } from '../../kit/toggle.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import type { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -29,7 +30,7 @@ export abstract class HuntAct extends UIBase {
   declare readonly txt_time: Label;
   declare readonly txt_left: Label;
   /** The global value of the prices, the question and the rules. */
-  protected abstract readonly prices: number;
+  protected abstract readonly prices: GlobalId;
   protected abstract readonly question: number;
   protected abstract readonly rules: number;
   /** Each button with its price, and for how many hunts it is when the price does not say. */

@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, itemEffects, net, uim } from '../../globals.ts';
 import { button, image, label, list, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -21,7 +22,6 @@ import { untilEnd } from '../../utils/untilEnd.ts';
 import { cardsOf, WarriorSjRender1 } from './guozhanXunbaoDialog.ts';
 
 export const GZXunBao = { mj: 0, lj: 1 } as const;
-const KEYS = 407;
 const KEY = 26;
 const [QUESTION, RULES_TEXT] = [50011, 50003];
 const COUNTS = [1, 10] as const;
@@ -98,7 +98,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     this.showPrices();
   }
   private showPrices(): void {
-    const key = splitNum(String(cm.global[KEYS]?.value ?? ''), '#')[this.pool - 1] ?? KEY;
+    const key = splitNum(String(cm.global[GlobalId.huntKeys]?.value ?? ''), '#')[this.pool - 1] ?? KEY;
     const owned = gd.bag.getCount(key);
     const glows = gd.bag.getCount(KEY);
     for (const [at, [button, text]] of (

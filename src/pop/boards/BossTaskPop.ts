@@ -11,6 +11,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
@@ -23,8 +24,6 @@ import { pairs } from '../../utils/packed.ts';
 import { goalLine } from './goalLine.ts';
 
 const HEADS = 57;
-/** From then on nobody needs to finish tasks for a price. */
-const GROWN = 39501;
 const REFRESH = 192;
 
 const ROW = { width: 848, height: 68 };
@@ -122,7 +121,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     this.btn_refresh.label = leftFreeCount ? `免费刷新(${leftFreeCount})` : '一键刷新';
     const cost = leftFreeCount ? undefined : parameter.split('&')[1];
     this.addUseConsumption(cost ? { cost, costStr: '刷新消耗：' } : null, 230, 365);
-    this.grp_finish.visible = !Logic.checkCondition(cm.global[GROWN]?.value);
+    this.grp_finish.visible = !Logic.checkCondition(cm.global[GlobalId.leaderTasksPlain]?.value);
     this.showCost();
   }
   /** Of all accepted tasks together. */

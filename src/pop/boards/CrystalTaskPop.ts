@@ -10,6 +10,7 @@ import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -24,13 +25,12 @@ import { type Equals, equalsOf } from './equals.ts';
 const RULES_TEXT = 2110;
 const [HEADS, ICONS] = [57, 8];
 const RING = 4;
-const [FREE, PRICE] = [38507, 38508];
 /** Boxes of rewards, and the sign on what is in them. */
-const BASE = [38509, 'ct_icon_glhd'] as const;
-const CARD = [38506, 'ct_icon_djcard'] as const;
-const EQUALS: Record<number, readonly [box: number, sign: string] | undefined> = {
-  2: [38504, 'ct_icon_sxlz'],
-  3: [38505, 'ct_icon_lzsy'],
+const BASE = [GlobalId.crystalRewards, 'ct_icon_glhd'] as const;
+const CARD = [GlobalId.crystalCard, 'ct_icon_djcard'] as const;
+const EQUALS: Record<number, readonly [box: GlobalId, sign: string] | undefined> = {
+  2: [GlobalId.crystalPairs, 'ct_icon_sxlz'],
+  3: [GlobalId.crystalTriples, 'ct_icon_lzsy'],
 };
 const MARKS: Record<number, string | undefined> = { 2: 'ct_txt_sxlz', 3: 'ct_txt_lzsy' };
 const [TURN, REST] = [400, 200];
@@ -214,7 +214,7 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
   }
   private showRewards(equal: number): void {
     const part = (gd.task.jingheSubmitData?.curWheel ?? 0) < 2 ? 0 : 1;
-    const cells = ([key, sign]: readonly [number, string]): SignedCell[] => {
+    const cells = ([key, sign]: readonly [GlobalId, string]): SignedCell[] => {
       const box = splitNum(cm.global[key]?.value.split('|')[part], '#')[1];
       return BoxUtil.getItemOrBox(box).map(({ itemId, count }) => ({ itemId, count: count ?? 1, sign }));
     };
@@ -241,8 +241,8 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
     const running = !!jingheSubmitData?.hasTask;
     const free = crystalFreeCount > 0;
     this.btn_refresh.label = free ? '免费刷新' : '一键刷新';
-    this.txt_free.text = !running && free ? `(${crystalFreeCount}/${cm.global[FREE]?.value})` : '';
-    const cost = running || free ? undefined : cm.global[PRICE]?.value;
+    this.txt_free.text = !running && free ? `(${crystalFreeCount}/${cm.global[GlobalId.crystalChanges]?.value})` : '';
+    const cost = running || free ? undefined : cm.global[GlobalId.crystalChangePrice]?.value;
     this.addUseConsumption(cost ? { cost, costStr: '消耗：' } : null, 215, 420);
   }
 }

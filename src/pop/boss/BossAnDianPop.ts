@@ -9,6 +9,7 @@ import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -24,8 +25,6 @@ import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 const PINS = 2;
 const BUY = 166;
 const RULES_TEXT = 2115;
-/** What helping others brings a day: "kind#item#cap&…", and its kind here. */
-const ASSISTS = 16803;
 /** Rewards that come back once a day need no countdown. */
 const DAILY = '1440';
 const STEP = 43;
@@ -185,7 +184,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     if (this.scro.maxV > 0) this.scro.scrollV = Math.min(Math.max(0, STEP * (index - ABOVE)), this.scro.maxV);
   }
   private showAssist(): void {
-    const entries = String(cm.global[ASSISTS]?.value ?? '').split('&');
+    const entries = String(cm.global[GlobalId.assistRewards]?.value ?? '').split('&');
     const [, itemId = 0, cap = 0] = entries.map((entry) => splitNum(entry, '#')).find(([kind]) => kind === assistType.wzad) ?? [];
     const item = cm.item[itemId];
     const count = gd.union.renownList[assistType.wzad] ?? 0;

@@ -3,12 +3,12 @@ import { cm, gd } from '../../globals.ts';
 import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { Entry, Place } from './kinds.ts';
 import { column, figure, figureName, isOffered, LeaderPage, PAGE, placeList, STAGE, stand } from './LeaderPage.ts';
 
 const LEADERS = 6;
-const MAPS_FIRST = 40801;
 const ROWS = 12;
 
 const BossShoulingSkin = skin(PAGE, {
@@ -42,7 +42,7 @@ export class BossShouLingPop extends skinned(LeaderPage, BossShoulingSkin) {
     return { name: typeName, monster: splitNum(showid, '#')[0], note: totalCount ? `${liveCount}/${totalCount}` : undefined };
   }
   protected sorted(places: Place[]): Place[] {
-    const first = splitNum(cm.global[MAPS_FIRST]?.value, '#');
+    const first = splitNum(cm.global[GlobalId.leaderMapsFirst]?.value, '#');
     const leads = ({ mapId }: Place) => first.includes(mapId);
     return [...places.filter(leads), ...places.filter((place) => !leads(place))];
   }

@@ -6,13 +6,12 @@ import { cm, gd, net } from '../../globals.ts';
 import { image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { type Entry, type Place, reliveSeconds } from './kinds.ts';
 import { column, figure, figureName, isOffered, LeaderPage, PAGE, placeList, stand } from './LeaderPage.ts';
 
-/** Texts and conditions of the groups: "group#…&group#…". */
-const [NAMES, CONDITIONS] = [37101, 37102];
 const FIRST = 1;
 const ROWS = 6;
 const KINDS = 1;
@@ -40,8 +39,8 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    const names = String(cm.global[NAMES]?.value ?? '').split('&');
-    String(cm.global[CONDITIONS]?.value ?? '')
+    const names = String(cm.global[GlobalId.overlordNames]?.value ?? '').split('&');
+    String(cm.global[GlobalId.overlordConditions]?.value ?? '')
       .split('&')
       .forEach((entry, i) => {
         const [value, condition] = entry.split('#');

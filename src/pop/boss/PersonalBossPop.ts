@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -21,7 +22,6 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 
 const PERSONAL = 43;
 const HEADS = 57;
-const AT_ONCE = 39701;
 const ASK = 197;
 const RULES_TEXT = 1297;
 const ROOM = 6;
@@ -131,7 +131,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     this.rewards.items = BoxUtil.getBoxList(showRewards, ';', -1, -1) ?? [];
     this.rewards.x = (STAGE.width - this.rewards.contentWidth) / 2;
     this.btn_go.filters = Logic.checkCondition(condition) ? null : [grey()];
-    const atOnce = Logic.checkCondition(String(cm.global[AT_ONCE]?.value ?? ''));
+    const atOnce = Logic.checkCondition(String(cm.global[GlobalId.personalBossAtOnce]?.value ?? ''));
     this.btn_finish.visible = atOnce;
     this.btn_go.x = atOnce ? 330 : 485;
     this.showCost(1, '挑战消耗：', param);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPopCompound } from './BagPopCompound.ts';
 import type { HechengPop } from './HechengPop.ts';
@@ -79,7 +80,12 @@ test('a worn piece makes its materials cheaper', () => {
     return me.texts.filter((text) => text.endsWith('/100') || text.endsWith('/80'));
   };
   expect(cost()).toEqual(['1280000/100']);
-  me.game.cm.land({ global: { 35602: { value: `${worn}#2000&${worn}#2000` }, 35603: { value: '1#3041' } } });
+  me.game.cm.land({
+    global: {
+      [GlobalId.composeDiscounts]: { value: `${worn}#2000&${worn}#2000` },
+      [GlobalId.composeDiscountMaterials]: { value: '1#3041' },
+    },
+  });
   expect(cost()).toEqual(['1280000/80']);
   gd.player.equipInfo[1] = undefined as never;
   expect(cost()).toEqual(['1280000/100']);

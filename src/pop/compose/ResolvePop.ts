@@ -8,6 +8,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol, type ResolveRow } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -24,7 +25,6 @@ const BOOKS = 21;
 /** Things of this sub-kind are never taken apart. */
 const KEPT = 17;
 const FROM = { candidate: 2, chosen: 43 };
-const BETTER = 41501;
 
 type Source = Parameters<typeof gd.forge.cloneEquip>[0] & { itemId: number; count: number };
 const rowsOf = (group: string | number): ResolveRow[] => Object.values(cm.resolve[group] ?? {}).flatMap((row) => row ?? []);
@@ -129,7 +129,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
       Object.keys(cm.resolve)
         .flatMap(rowsOf)
         .find(({ itemid }) => itemid === itemId) ?? null;
-    const better = Logic.checkCondition(cm.global[BETTER]?.value) && this.nowselect?.superHarvest;
+    const better = Logic.checkCondition(cm.global[GlobalId.betterResolve]?.value) && this.nowselect?.superHarvest;
     const harvest = pairs(better || this.nowselect?.harvest);
     this.yields.items = harvest.map(([id, each]) => GridFactory.createItemGridVo(id, undefined, each * count));
     this.yields.x = (this.bg.width - Math.min(4, harvest.length) * 68 + 8) / 2;

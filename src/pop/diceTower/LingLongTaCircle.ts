@@ -8,11 +8,11 @@ import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const PRICES = 38904;
 const PRICED = 2;
 const RULES = 2186;
 const COUNT = 8;
@@ -75,7 +75,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
   private showWheel(): void {
     const circle = gd.arpgInst.lltCircle;
     if (!circle) return;
-    const price = splitNum(String(cm.global[PRICES]?.value ?? ''), '#')[circle.count];
+    const price = splitNum(String(cm.global[GlobalId.wheelPrices]?.value ?? ''), '#')[circle.count];
     if (circle.count < COUNT) this.cost?.setCost(`${PRICED}#${price ?? 0}`);
     const cells = [this.cell0, this.cell1, this.cell2, this.cell3, this.cell4, this.cell5, this.cell6, this.cell7];
     const prizes = [...circle.dialList].sort((a, b) => a.index - b.index);

@@ -14,6 +14,7 @@ import type { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -24,7 +25,7 @@ import { floorAfter, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.
 const PRICED = 2;
 const COMMON = 1;
 const GOLDEN = 2;
-const TIERS = { [COMMON]: 38902, [GOLDEN]: 38903 };
+const TIERS = { [COMMON]: GlobalId.commonDice, [GOLDEN]: GlobalId.goldenDice };
 const REST = 5000;
 /** One text, but two questions: who agrees to the one has not agreed to the other. */
 const QUESTIONS = { [COMMON]: '是否花费{0}*{1},购买骰子', [GOLDEN]: '是否花费{1}*{0},购买骰子' };

@@ -6,6 +6,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { button, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { CartRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -17,7 +18,6 @@ import { PAGE, showTitle } from './place.ts';
 const ACROSS = 2;
 const VALLEY = 6077;
 export const CROSS_ESCORTS = 506083;
-const ROBBERIES = 9604;
 const TITLE = 404;
 const GOOD = 1;
 
@@ -67,7 +67,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
   }
   private showCounts(): void {
     const { emsNumKf, emsMaxNumKf, kfRobCount } = gd.yabiao;
-    const [, robberies = 0] = splitNum(cm.global[ROBBERIES]?.value, '#');
+    const [, robberies = 0] = splitNum(cm.global[GlobalId.cartRobberies]?.value, '#');
     this.txt_count.markup = `今日押镖次数:${doneOf(emsNumKf, emsMaxNumKf)}　　今日劫镖次数:${doneOf(kfRobCount, robberies)}`;
   }
   private showManual(): void {

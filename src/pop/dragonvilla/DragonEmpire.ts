@@ -1,6 +1,7 @@
 // The land of frost. Whoever bears its title is taken further in.
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -9,8 +10,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { PlacePage } from './place.ts';
 
-/** A title and the teleport that it opens. */
-const BEARERS = 38401;
 const LINK = 50;
 
 export class DragonEmpire extends PlacePage {
@@ -31,7 +30,7 @@ export class DragonEmpire extends PlacePage {
     loopEffect(this.figure0, 'dragonEmpireEff', true, -80, -160);
   }
   protected override goTo(): void {
-    const [title = 0, inner = 0] = splitNum(cm.global[BEARERS]?.value, '#');
+    const [title = 0, inner = 0] = splitNum(cm.global[GlobalId.frostLandBearers]?.value, '#');
     const deliver = gd.fame.titleDic[title] ? inner : Number(this.row?.deliver);
     if (Logic.deliverToFindNpc(deliver)) uim.hide(UIType.crossHub);
   }

@@ -7,6 +7,7 @@ import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -18,8 +19,6 @@ const ROW = 404;
 const VALLEY = 5279;
 const HERE = 1;
 const [SIMPLE, GOOD] = [0, 1];
-/** From which day of the server the way can be done at once, and for what. */
-const [FINISH_DAY, FINISH_COST] = [16501, 16502];
 
 export const CARS = ['低级镖车', '高级镖车'];
 const car = (value: number, x: number) =>
@@ -72,7 +71,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.bindSubject(gd.yabiao);
     net.EscortModel.ins().send9(HERE);
     showTitle(this.img_title, this.row?.type);
-    const offers = gd.serv.openDay >= Number(cm.global[FINISH_DAY]?.value);
+    const offers = gd.serv.openDay >= Number(cm.global[GlobalId.escortFinishDay]?.value);
     this.btn_finish.visible = this.grp_finish.visible = offers;
     this.btn_go.x = offers ? 234 : 349;
     this.cars.selectedValue = GOOD;
@@ -88,7 +87,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     this.rewards.items = BoxUtil.getItemOrBox(reward);
     this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
     this.cost.setCost(cost);
-    this.finish.setCost([cm.global[FINISH_COST]?.value, cost].filter(Boolean).join('&'));
+    this.finish.setCost([cm.global[GlobalId.escortFinishPrice]?.value, cost].filter(Boolean).join('&'));
     this.btn_go.label = this.inValley ? `接取${CARS[chosen]}` : '立即前往';
   }
   private showCount(): void {

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { MapPlayRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -18,7 +19,6 @@ import { PAGE } from './place.ts';
 
 const ALTAR = 11;
 const [RULES_TEXT, BUY] = [1223, 160];
-const [PRICE, MOST] = [28305, 28306];
 
 const ROW = { width: 230, height: 56 };
 const AltarSkin = skin(ROW, {
@@ -69,7 +69,11 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
       uim.hide(UIType.crossHub);
     });
     this.btn_add.on(TP, () => {
-      const args = [splitNum(cm.global[PRICE]?.value, '#')[1] ?? 0, gd.boss.goldBossDayNum, cm.global[MOST]?.value ?? ''];
+      const args = [
+        splitNum(cm.global[GlobalId.sealPrice]?.value, '#')[1] ?? 0,
+        gd.boss.goldBossDayNum,
+        cm.global[GlobalId.sealPurchases]?.value ?? '',
+      ];
       alertDlgManager.showAlertById(BUY, (answer) => answer === 'AGREE' && net.GoldbossModel.ins().send2(), args);
     });
   }

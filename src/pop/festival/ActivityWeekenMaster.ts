@@ -8,6 +8,7 @@ import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, progressBar } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -19,7 +20,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
 
-const MASTER = 36001;
 const MasterSkin = activitySkin({
   bg: image('', { y: PAGE_TOP + 8, width: 704, height: 328 }),
   img_word: image('', { x: 252, y: 132, width: 200, height: 44 }),
@@ -48,7 +48,7 @@ export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
   }
   protected override refr(): void {
     const { activityType, param } = this.actMsg;
-    const [count = 0, title = 0] = splitNum(String(cm.global[MASTER]?.value ?? ''), '#');
+    const [count = 0, title = 0] = splitNum(String(cm.global[GlobalId.weekendMaster]?.value ?? ''), '#');
     this.MaxCount = count;
     super.refr();
     this.bg.source = `resource/jpg/activity_${activityType}.jpg`;

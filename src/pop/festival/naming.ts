@@ -6,6 +6,7 @@ import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -41,7 +42,7 @@ const NamingSkin = activitySkin({
 });
 export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
   protected override readonly redraws = new Set<Note>(['naming']);
-  protected readonly text: number = 210012;
+  protected readonly text: GlobalId = GlobalId.serverNamingDays;
   private readonly ending = new Countdown(this, (seconds) => {
     this.txt_over.markup = seconds > 0 ? caption('活动截止时间：') + value(DateUtil.getLeftTimeStr3(seconds)) : caption('活动已截止');
   });
@@ -106,7 +107,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
 }
 /** Its days count from the server's opening. */
 export class ActivityQufuGuanmingOld extends ActivityQufuGuanming {
-  protected override readonly text = 210011;
+  protected override readonly text = GlobalId.serverNaming;
 
   protected override deadline(last: number): number {
     return gd.serv.openDay > last ? 0 : ActivityTimeUtil.getTimeByTypeDay(this.actMsg.startTime ?? 1, last).endtime;
@@ -175,7 +176,7 @@ export class ActivityQufuGuanmingDialog extends skinned(PopUpBase, DialogSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity);
-    this.txt_desc.markup = String(cm.global[210010]?.value ?? '');
+    this.txt_desc.markup = String(cm.global[GlobalId.serverName]?.value ?? '');
   }
   override update(id: Note): void {
     if (id === 'naming' && gd.activity.naming.qufuGuanmingInfo?.statue) this.closeUI();

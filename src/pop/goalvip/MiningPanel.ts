@@ -7,6 +7,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -16,11 +17,10 @@ import { splitNum } from '../../utils/packed.ts';
 
 const TRACK = 432;
 const RULES_TEXT = 2595;
-const REWARDS = 42612;
 /** Price and limit of more, the question, and whether it is still asked. */
 const PURCHASES = {
-  refresh: { kind: 2, price: 42610, question: 212, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
-  dig: { kind: 1, price: 42611, question: 213, asks: 'miningShowAlert1', bought: 'buyDigNum' },
+  refresh: { kind: 2, price: GlobalId.mineSpots, question: 212, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
+  dig: { kind: 1, price: GlobalId.mineDigs, question: 213, asks: 'miningShowAlert1', bought: 'buyDigNum' },
 } as const;
 
 type Spot = { index: number; mineId: number; digState: number };
@@ -92,7 +92,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     super.refr();
     this.bindSubject(gd.mining);
     net.MiningModel.ins().send6();
-    this.reward_list.items = BoxUtil.getItemOrBox(cm.global[REWARDS]?.value);
+    this.reward_list.items = BoxUtil.getItemOrBox(cm.global[GlobalId.mineRewards]?.value);
     this.draw();
   }
   override update(id: Note): void {

@@ -8,6 +8,7 @@ import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -77,7 +78,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   }
 
   private openTime(): void {
-    const configured = [50001, 50002].some((id) =>
+    const configured = [GlobalId.nationWarDays, GlobalId.nationWarBattles].some((id) =>
       String(cm.global[id]?.value ?? '')
         .split('#')
         .slice(0, 2)

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { AlertDialog } from '../../alert/AlertDialog.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
@@ -46,7 +47,7 @@ test('an activity among the battles is offered while its place there is open; ev
   const ID = 777;
   const running = Object.values(cm.activitys).find((row) => row?.group === 1 && me.activityPages.pages[row.showType]);
   Object.assign(cm.activitys, { [ID]: { ...running, id: ID, group: 999, extand: '318#1#4', name: '试炼之约' } });
-  Object.assign(cm.global, { 40901: { value: String(ID) } });
+  Object.assign(cm.global, { [GlobalId.tabActivities]: { value: String(ID) } });
   const shown = (openCondition: string) => {
     Object.assign(cm.open_level, { 31801: { 4: { openCondition } } });
     uim.hide(UIType.sharedServers);

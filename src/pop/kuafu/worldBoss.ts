@@ -9,6 +9,7 @@ import { button, image, label, list, radio, radioGroup, scroller, skin } from '.
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Worldrank } from '../../net/modules/worldrank.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import type { BossRewardRow } from '../../tables/nationWar.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -29,7 +30,6 @@ import { splitNum } from '../../utils/packed.ts';
 const RULES_TEXT = 1575;
 const Panel = { now: 1, last: 2 } as const;
 const BUY = '确认花费{0}灵符购买1次世界BOSS挑战次数吗？\n 今日已购买次数：{1}/{2}';
-const BOSS_BONUS = 42601;
 
 type Ranking = NonNullable<MapEvents['worldBossRank']>;
 type Striker = NonNullable<Ranking['rankBean'][number]>;
@@ -221,7 +221,7 @@ export class KuafuWorldBossInfomation extends skinned(PopUpBase, KuafuWorldBossI
   }
   private setView(): void {
     const { group = 0 } = (this.opd.data ?? {}) as { group?: number };
-    const bonuses = String(cm.global[BOSS_BONUS]?.value ?? '')
+    const bonuses = String(cm.global[GlobalId.worldBossBonuses]?.value ?? '')
       .split('-')
       .map((entry) => entry.split('&'))
       .sort(([, a], [, b]) => Number(a) - Number(b));

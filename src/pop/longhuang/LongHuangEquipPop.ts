@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -33,7 +34,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
   private nowPart = 1;
 
   protected override myCreated(): void {
-    this.btn_fuling.visible = Logic.checkCondition(cm.global[29101]?.value);
+    this.btn_fuling.visible = Logic.checkCondition(cm.global[GlobalId.dragonPartsOpen]?.value);
     this.img_skill.source = ResUrl.url('60001', 9);
     this.parts.itemTap.on(({ type }) => {
       this.nowPart = type;

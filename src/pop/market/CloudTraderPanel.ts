@@ -12,13 +12,13 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, checkBox, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { traderPrice } from '../../utils/rules/prices.ts';
 
 const RULES_TEXT = 1296;
-const AUTO_SHOWN = 39301;
 /** The list sorts taps out itself. */
 const FROM = 10;
 /** The first yields stand apart, each with a light around it. */
@@ -84,7 +84,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     super.refr();
     this.bindSubject(gd.bag, gd.player, gd.paimai);
     this.btn_auto.selected = gd.bag.autoRonglianBoo;
-    this.btn_auto.visible = Logic.checkCondition(cm.global[AUTO_SHOWN]?.value);
+    this.btn_auto.visible = Logic.checkCondition(cm.global[GlobalId.autoSale]?.value);
     this.add_checkIn_eff();
     this.updateBagInfo();
     this.showSetGro();

@@ -14,12 +14,12 @@ import { button, group, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../baoshi/BaoshiRender.ts';
 
-const UNLOCKS = 36704;
 const RULES_TEXT = 2053;
 const USELESS = 187;
 const WORN = new Set<Note>(['worn', 'heroWorn']);
@@ -136,7 +136,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     this.btn_add.visible = !!row?.probabilityCost;
     this.upBtn.label = !bean ? '解锁孔位' : isEmpty ? '铭文镶嵌' : '拆卸铭文';
     this.upBtn.enabled = !!this.chosen;
-    const cost = bean ? row?.cost : cm.global[UNLOCKS]?.value.split('|')[hole];
+    const cost = bean ? row?.cost : cm.global[GlobalId.inscriptionHoles]?.value.split('|')[hole];
     this.addUseConsumption(cost && this.chosen ? { cost } : null, 222, 356);
     if (!bean) this.txt_desc.markup = this.chosen ? '当前铭文孔位未解锁' : '';
     if (row) {

@@ -12,6 +12,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -24,7 +25,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const KIND = 6;
-const REWARDS = 17406;
 const MOST = 5;
 
 const ROW = { width: 200, height: 60 };
@@ -78,7 +78,7 @@ export class NestPop extends skinned(UIBase, NestPopSkin) {
   private choose(): void {
     const { monsterId = 0, name, showRewards, condition } = this.insList.selectedItem ?? {};
     const monster = cm.getMonsterConfig(monsterId);
-    const most = splitNum(cm.global[REWARDS]?.value, '#')[1] ?? 0;
+    const most = splitNum(cm.global[GlobalId.lairRewards]?.value, '#')[1] ?? 0;
     this.txt_name.text = name;
     this.figure.stand(monsterId);
     this.itemList.items = BoxUtil.getItemOrBox(String(showRewards ?? ''));

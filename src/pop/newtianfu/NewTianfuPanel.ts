@@ -11,6 +11,7 @@ import type { Newtianfu } from '../../net/modules/newtianfu.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -21,7 +22,7 @@ import { NewTianfuItem } from './NewTianfuItem.ts';
 import { OFFSETS, placeOf } from './places.ts';
 
 const RULES_TEXT = 1019;
-const [RESET_ITEM, RESET_QUESTION] = [15102, 201];
+const RESET_QUESTION = 201;
 const [TEXT_TIP, FROM_PAGE] = [5, 4];
 const HERO = 2;
 
@@ -187,7 +188,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.btn_reset.visible = !isPlanning;
     this.txt_cost.markup = `本次保存修改后将消耗${cm.item[id]?.[ItemCol.name]}：${countOf(this.planned)}`;
     this.txt_info.markup = `本重可激活天赋：${countOf(`${this.plan.length + Object.keys(this.woken).length}/${this.limit}`)}`;
-    const reset = cm.global[RESET_ITEM]?.value;
+    const reset = cm.global[GlobalId.talentTreeReset]?.value;
     this.addUseConsumption(reset ? { cost: `${reset}#1`, needShowAll: true } : null, 290, 420, !isPlanning);
   }
   private freshAllTianfu(): void {

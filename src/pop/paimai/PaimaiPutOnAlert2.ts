@@ -11,12 +11,12 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, image, input, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const CURRENCIES = 28609;
 const DIAMOND = 2;
 const MOST = 99_999_999;
 const [WORLD, GUILD] = [0, 1];
@@ -70,7 +70,7 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, PaimaiPutOnAlert2Skin)
     assign(this.txt_name, itemName(picked.itemId));
     this.count.max = picked.count ?? 1;
     this.count.value = this.count.max;
-    const offered = splitNum(cm.global[CURRENCIES]?.value, '#');
+    const offered = splitNum(cm.global[GlobalId.auctionCurrencies]?.value, '#');
     for (const [at, button] of [this.checkBtn0, this.checkBtn1, this.checkBtn2].entries()) {
       const coin = offered[at] ?? 0;
       button.visible = coin > 0;

@@ -2,9 +2,9 @@
 import type { Product } from '../../data/PaimaiData.ts';
 import { cm, gd } from '../../globals.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const CONDITIONS = 33902;
 const [ALL, JEWELLERY, MATERIALS, REST] = [0, 7, 8, 9];
 const NAMES: Record<number, string> = { [ALL]: '全部', [JEWELLERY]: '饰品', [MATERIALS]: '道具', [REST]: '其他' };
 /** The ordinary slots end there. */
@@ -12,7 +12,9 @@ const LAST_SLOT = 10;
 
 export type Category = { id: number; name: string };
 export function categories(): Category[] {
-  const wanted = new Map((cm.global[CONDITIONS]?.value ?? '').split('&').map((pair) => pair.split('#') as [string, string]));
+  const wanted = new Map(
+    (cm.global[GlobalId.auctionCategories]?.value ?? '').split('&').map((pair) => pair.split('#') as [string, string]),
+  );
   const { career } = gd.player;
   const open = [career, JEWELLERY, MATERIALS, REST].filter((id) => Logic.checkCondition(wanted.get(String(id))));
   return [ALL, ...open].map((id) => ({ id, name: NAMES[id] ?? Logic.getCareerName(id) }));

@@ -11,6 +11,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { DailyPayRow, PurchaseRow } from '../../tables/activities.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -167,7 +168,6 @@ export class ActivityFanliRender extends GoalRow {
     updateGlow(this.btn_get, on || stateOf(this.data) === Reward.ready ? UIEffect.BUTTON_EFF_RED : null);
   }
 }
-const REBATE_END = 5001;
 const FanliSkin = activitySkin({
   txt_day: label('', { x: 4, y: PAGE_TOP + 22, width: 220 }),
   txt_final: label('最终大奖', { x: 320, y: PAGE_TOP + 22, width: 90, align: 'right', color: 'heading' }),
@@ -196,6 +196,6 @@ export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
     this.txt_day.markup = `累计天数：${Html.str(gd.activity.dailyRebateDays[id] ?? 0, 'good')}天`;
     this.list.items = goalsOf(this.actMsg);
     const own = [23, 34].includes(activityType);
-    this.list_final.items = BoxUtil.getItemOrBox(own ? cm.activitygoals[id]?.[0]?.showReward2 : cm.global[REBATE_END]?.value);
+    this.list_final.items = BoxUtil.getItemOrBox(own ? cm.activitygoals[id]?.[0]?.showReward2 : cm.global[GlobalId.rebateEnd]?.value);
   }
 }

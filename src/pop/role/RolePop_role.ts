@@ -6,6 +6,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -14,8 +15,6 @@ import { PAGE } from './RolePop_zb.skin.ts';
 
 const [HP, MP] = [1, 36];
 const WHOLE_NUMBERS = [1, 3];
-/** Attributes that show only when a condition holds, "id#condition&id#condition". */
-const CONDITIONS = 41001;
 const SIN = '罪恶值';
 const TEXT = 8;
 const FROM_SCREEN = 4;
@@ -69,7 +68,9 @@ export class RolePop_role extends skinned(UIBase, NewheroPop_roleSkin) {
   }
   private draw(): void {
     const { attribute } = byRole(this.heroType, gd.player, gd.hero);
-    const conditions = new Map((cm.global[CONDITIONS]?.value ?? '').split('&').map((entry) => entry.split('#') as [string, string]));
+    const conditions = new Map(
+      (cm.global[GlobalId.hiddenAttributes]?.value ?? '').split('&').map((entry) => entry.split('#') as [string, string]),
+    );
     const lines = CommonUtils.getAttrIndex(Object.keys(attribute).map(Number)).flatMap((id) => {
       const hidden = CommonUtils.isSpecialAttrMax(id) || !cm.attribute_score[id]?.display || !Logic.checkCondition(conditions.get(`${id}`));
       return hidden ? [] : [this.line(id, attribute)];

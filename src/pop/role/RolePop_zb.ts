@@ -12,6 +12,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -58,7 +59,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
       [this.btn_sx, zodiac, UIType.zodiac],
       [this.btn_lw, UIType.dragonPatterns, UIType.dragonPatterns],
     );
-    this.btn_lw.enabled = Logic.checkCondition(cm.global[12902]?.value);
+    this.btn_lw.enabled = Logic.checkCondition(cm.global[GlobalId.dragonPatternsOpen]?.value);
     if (!this.own) for (const part of [this.btn_lw, this.ckb_weapon, this.ckb_cloth]) part.visible = false;
   }
   /** The parts of the figure stand for the slots that it shows. */

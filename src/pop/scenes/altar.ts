@@ -8,6 +8,7 @@ import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -15,7 +16,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { askLeave, bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
-const [ASSIST_CONDITION, CALL_PAUSE] = [28307, 30];
+const CALL_PAUSE = 30;
 type Leader = { id: number; name: string; back: number };
 const LEADER = { width: WIDTH, height: 26 };
 const H5GoldBattleItemRenderSkin = skin(LEADER, {
@@ -112,7 +113,7 @@ export class H5GoldBattleFieldCtrl extends H5WorldGardenCtrl {
   protected override refr(): void {
     super.refr();
     this.txt_mapName.text = cm.mapPlay[gd.map.curMapId]?.name;
-    this.btn_call.visible = Logic.checkCondition(String(cm.global[ASSIST_CONDITION]?.value ?? ''));
+    this.btn_call.visible = Logic.checkCondition(String(cm.global[GlobalId.altarCalls]?.value ?? ''));
   }
 }
 

@@ -9,6 +9,7 @@ import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { ground, METALS, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -101,8 +102,6 @@ export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
   }
 }
 
-/** What each deed brings. */
-const POINTS = 18504;
 const DEEDS = ['击败魔族统帅', '击败敌方玩家', '击败战场魔物'];
 const PRIZES = 4;
 type Deed = { name: string; worth: number; times: number };
@@ -164,7 +163,7 @@ export class WarPointsPop extends skinned(
     if (id === 'godsWarRank') this.showDeeds();
   }
   private showDeeds(): void {
-    const worths = splitNum(cm.global[POINTS]?.value, '#');
+    const worths = splitNum(cm.global[GlobalId.godsWarPoints]?.value, '#');
     this.deeds.items = DEEDS.map((name, i) => ({ name, worth: worths[i] ?? 0, times: gd.arpgInst.shenmoRank?.deeds[i] ?? 0 }));
   }
 }

@@ -7,11 +7,11 @@ import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { CountRowSkin, WIDTH } from './parts.ts';
 
-const BOSSES = 19001;
 export class H5BxwdRender extends skinned(Renderer<{ bossid: number }>, CountRowSkin) {
   protected override dataChanged(): void {
     const { bossid } = this.data;
@@ -31,7 +31,7 @@ export class H5BxwdCtrl extends skinned(UIBase, H5BxwdCtrlSkin) {
     if (id === 'dropsAdded') this.draw();
   }
   private draw(): void {
-    const entries = String(cm.global[BOSSES]?.value ?? '').split('|');
+    const entries = String(cm.global[GlobalId.hallBosses]?.value ?? '').split('|');
     const [, bosses] = entries.map((entry) => entry.split('&')).find(([map]) => Number(map) === gd.map.curMapId) ?? [];
     const [bossid] = splitNum(bosses, '#');
     this.bosses.items = bossid ? [{ bossid }] : [];

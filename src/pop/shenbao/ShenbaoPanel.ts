@@ -7,13 +7,13 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const SHOP_OPEN = 41901;
 const LEFT = 420;
 const RIGHT = LEFT + 12;
 const [NOW, THEN] = [RIGHT + 20, RIGHT + 216];
@@ -65,6 +65,6 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.addUseConsumption(next && { cost: next.cost, needShowAll: true }, 470 + 95, 350);
     const rises = next && Logic.checkCondition(next.condition) && Logic.checkCostItems(next.cost);
     this.updateUIEff(this.btn_buy, rises ? UIEffect.BUTTON_EFF_RED : null);
-    this.btn_store.visible = uim.has(UIType.treasureShop) && Logic.checkCondition(cm.global[SHOP_OPEN]?.value);
+    this.btn_store.visible = uim.has(UIType.treasureShop) && Logic.checkCondition(cm.global[GlobalId.treasureShopOpen]?.value);
   }
 }

@@ -7,10 +7,10 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
 
-const COST = 38303;
 const REPLACES = 194;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
@@ -42,7 +42,7 @@ export class Shenbing_fl extends BuildPage {
     return {
       extras: { [Extra.divineBox]: box, [Extra.divineShare]: degree, [Extra.divineSpecial]: special },
       mark: { shenbingBox: box, shenbingPercent: degree, shenbingTeshu: special },
-      cost: cm.global[COST]?.value,
+      cost: cm.global[GlobalId.divineWeaponPrice]?.value,
       name: (piece) => piece,
     };
   }

@@ -8,6 +8,7 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
@@ -15,8 +16,6 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 
 /** What one scroll takes out of the bank. */
 const PORTION = 50_000_000;
-const CAP = 38101;
-const SCROLLS = 38102;
 const RULES = 2109;
 /** The marks of the vessel. */
 const LINES = 20;
@@ -43,7 +42,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.scrolls = pairs(cm.global[SCROLLS]?.value, '|');
+    this.scrolls = pairs(cm.global[GlobalId.experienceScrolls]?.value, '|');
     for (const [at, one] of [this.btn_0, this.btn_1, this.btn_2].entries()) {
       const [times] = this.scrolls[at] ?? [0];
       assign(one, { value: times, label: `${times}倍提取`, visible: times > 0 });
@@ -66,7 +65,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     else if (id === 'bag') this.showScrolls();
   }
   private showPool(): void {
-    const most = Number(cm.global[CAP]?.value ?? 0);
+    const most = Number(cm.global[GlobalId.experienceCap]?.value ?? 0);
     this.img_vessel.source = `vessel/${Math.min(LINES, Math.ceil((gd.player.expPopAll.toNumber() / Math.max(1, most)) * LINES))}`;
     this.txt_exp.text = `${Html.numToWan(gd.player.expPopAll.toNumber())}/${Html.numToWan(most)}`;
   }

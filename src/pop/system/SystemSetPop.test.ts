@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
 import type { List } from '../../kit/list.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { AgreementView } from './AgreementView.ts';
 import type { IdentityPop } from './IdentityPop.ts';
@@ -107,7 +108,7 @@ test('the privacy policy leads to the list and back; its end offers to withdraw 
 
 test('how often personal data was used; the filing record shows on its channels', () => {
   const { me, page } = start<SystemSet_jc>(0, ({ game, gameVars, page: host }) => {
-    Object.assign(game.cm.global, { 99001: { value: '7#8' } });
+    Object.assign(game.cm.global, { [GlobalId.filedChannels]: { value: '7#8' } });
     gameVars.qudao = '8';
     host.call = () => {};
   });

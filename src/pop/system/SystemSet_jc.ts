@@ -9,6 +9,7 @@ import { settings } from '../../host/settings.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -17,8 +18,6 @@ import { flipped, SettingPage, sendSetting } from './SettingPage.ts';
 import { jichuSkin } from './SystemSet_jc.skin.ts';
 
 const DELETE_ACCOUNT = '1098';
-/** Channels that show the public filing record. */
-const FILED = 99001;
 
 export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   protected override myCreated(): void {
@@ -103,7 +102,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
   }
   private placeFiling(): void {
     const { btn6, btn10 } = this;
-    btn10.visible = splitNum(cm.global[FILED]?.value, '#').includes(Number(gameVars.qudao));
+    btn10.visible = splitNum(cm.global[GlobalId.filedChannels]?.value, '#').includes(Number(gameVars.qudao));
     const both = btn10.visible && btn6.visible;
     btn6.y = both ? 359 : 384;
     btn10.y = both ? 402 : 384;

@@ -7,6 +7,7 @@ import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Tianti } from '../../net/modules/tianti.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -20,7 +21,6 @@ import { PORTRAIT, TianTiPopSkin } from './TianTiPop_tt.skin.ts';
 
 type Rival = NonNullable<NonNullable<Payload<typeof Tianti, 77004>>['targetList'][number]>;
 const RULES_TEXT = 1008;
-const INSTANCE = 177;
 /** The roll takes a step in this time; at its end the opponent is looked at. */
 const [STEP, LOOK] = [400, 1000];
 const BUY = '确认花费{0}灵符购买1次王者争霸次数吗？\n 今日已购买次数：{1}/{2}';
@@ -37,7 +37,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    const { limitTimes, buyTimes } = cm.duplicate[Number(cm.global[INSTANCE]?.value)] ?? {};
+    const { limitTimes, buyTimes } = cm.duplicate[Number(cm.global[GlobalId.ladderInstance]?.value)] ?? {};
     this.dailyCap = splitNum(limitTimes, '#')[1] ?? 0;
     [this.purchaseCap = 0, this.price = 0] = splitNum(buyTimes, '#');
     this.btn_fight.on(TP, () => net.TiantiModel.ins().send3());

@@ -7,6 +7,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import type { NpcRow } from '../../tables/tasks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -18,14 +19,13 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { askForFloor } from './askForFloor.ts';
 
-const KINDS = 37303;
 const KEY = 3000845;
 const ENTER = 189;
 const WON = 1;
 
 /** The last kind whose condition holds; 0 for none. */
 function towerKind(): number {
-  const kinds = (cm.global[KINDS]?.value ?? '').split('&').map((entry) => entry.split('#'));
+  const kinds = (cm.global[GlobalId.magicTowers]?.value ?? '').split('&').map((entry) => entry.split('#'));
   return Number(kinds.findLast(([, condition]) => Logic.checkCondition(condition))?.[0] ?? 0);
 }
 const marked = (text: string | number) => Html.str(text, Logic.getCol(57));

@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { TrialStageRow } from '../../tables/contests.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -16,7 +17,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const TIMES = 32502;
 const STARS = 3;
 /** Stages in view, and the space between two of them. */
 const [IN_VIEW, GAP] = [8, 30];
@@ -150,7 +150,7 @@ export class TianGuanPanel extends skinned(UIBase, PanelSkin) {
   private showTower(): void {
     if (!gd.boss.tianGuanData) return;
     this.groups.items = Object.entries(cm.tianguan).flatMap(([key, rows]) => (rows ? [{ key: Number(key), rows }] : []));
-    const count = `${gd.boss.tianGuanData.leftCount}/${cm.global[TIMES]?.value}`;
+    const count = `${gd.boss.tianGuanData.leftCount}/${cm.global[GlobalId.trialTowerClears]?.value}`;
     this.txt_count.markup = `今日三星通关次数：${Html.str(count, Logic.getCol(90))}`;
     if (this.drawn) {
       this.selectGroup(this.chosen, this.page);

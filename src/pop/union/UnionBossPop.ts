@@ -10,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { GuildBeastRow } from '../../tables/guilds.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -18,7 +19,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const FEEDING = 14401;
 const RULES = { window: UIType.rules, text: 1016 };
 const LOW = { monster: 3304, y: 240 };
 const FEET = 200;
@@ -83,7 +83,7 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     this.act = undefined;
     this.btn_fight.visible = this.bar.visible = !!beast;
     if (!beast) return;
-    const entry = String(cm.global[FEEDING]?.value ?? '').split('&')[this.beasts.selectedIndex];
+    const entry = String(cm.global[GlobalId.guildBeastFood]?.value ?? '').split('&')[this.beasts.selectedIndex];
     const [, itemId = 0, need = 0] = splitNum(entry, '#');
     const { state, process } = beast;
     const owned = gd.bag.getCount(itemId, true);

@@ -4,14 +4,12 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, checkBox, group, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const PROMPT = '请输入行会名称';
-const CONDITION = 2;
-/** What founding costs, "id#n". */
-const PRICE = 3;
 const MOST_LEVEL = 999;
 const MET = 50;
 const UNMET = 49;
@@ -40,7 +38,7 @@ export class UnionCreateDialog extends skinned(PopUpBase, UnionCreateDialogSkin)
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.bag);
-    const condition = cm.global[CONDITION]?.value;
+    const condition = cm.global[GlobalId.guildFounders]?.value;
     this.txt_vip.text = `创建条件：${Logic.getConditionListShow(condition)}`;
     this.txt_vip.style = Logic.checkCondition(condition) ? MET : UNMET;
     this.cbox_auto.selected = this.grp_limit.visible = true;
@@ -50,7 +48,7 @@ export class UnionCreateDialog extends skinned(PopUpBase, UnionCreateDialogSkin)
     this.showCost();
   }
   private showCost(): void {
-    const cost = cm.global[PRICE]?.value;
+    const cost = cm.global[GlobalId.guildPrice]?.value;
     this.addUseConsumption(cost ? { cost, addbol: true, needShowAll: true } : null, 40, 146);
   }
   private found(): void {

@@ -4,13 +4,12 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, platformManager, uim } from '../../globals.ts';
 import { button, checkBox, group, image, input, label, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { memberLimit } from './UnionPopList.ts';
 
-/** Platforms on which the announcement stays as it is. */
-const FIXED = 41201;
 const FIRST_DAYS = 3;
 const NOTHING = '暂无公告';
 const NOTICE = { x: 12, y: 44, width: 500, height: 190 };
@@ -62,7 +61,7 @@ const UnionPopInfoSkin = skin(
 );
 export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
   private get isFixed(): boolean {
-    return platformManager.isCurPlatform(cm.global[FIXED]?.value);
+    return platformManager.isCurPlatform(cm.global[GlobalId.fixedAnnouncements]?.value);
   }
   private get isEditable(): boolean {
     return gd.serv.openDay > FIRST_DAYS && !this.isFixed;

@@ -7,6 +7,7 @@ import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -17,12 +18,11 @@ import { escapeMarkup } from '../../utils/markup.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { headings } from './headings.ts';
 
-const EXPANSION = 37701;
 const APPLIED = 2;
 const OWNER = 0xf07241;
 export const Relation = { war: 1, alliance: 2 } as const;
 export const memberLimit = ({ unionLevel, augmentCount }: Pick<Guild, 'unionLevel' | 'augmentCount'>): number =>
-  (cm.union[unionLevel]?.member ?? 0) + augmentCount * (splitNum(cm.global[EXPANSION]?.value, '&')[0] ?? 0);
+  (cm.union[unionLevel]?.member ?? 0) + augmentCount * (splitNum(cm.global[GlobalId.guildExpansion]?.value, '&')[0] ?? 0);
 
 const ROW = { width: 836, height: 46 };
 const middle = { height: ROW.height, valign: 'middle' } as const;

@@ -8,12 +8,12 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { GuildContributionRow } from '../../tables/guilds.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { memberLimit } from './UnionPopList.ts';
 
-const EXPANSION = 37701;
 const UnionDonateSkin = popSkin(
   { title: '行会扩建', width: 440, height: 260 },
   {
@@ -41,7 +41,7 @@ export class UnionDonate extends skinned(PopUpBase, UnionDonateSkin) {
   private draw(): void {
     const { unionInfo } = gd.union;
     if (!unionInfo) return;
-    const [more = '0', cost] = String(cm.global[EXPANSION]?.value ?? '').split('&');
+    const [more = '0', cost] = String(cm.global[GlobalId.guildExpansion]?.value ?? '').split('&');
     this.txt_now.text = `当前人数上限：${memberLimit(unionInfo)}`;
     this.txt_desc.text = `每次扩建增加${splitNum(more, '#')[0]}个成员名额`;
     this.cost.setCost(cost);

@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -14,8 +15,13 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { wearing } from './outfit.ts';
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
-/** Texts of `cm.global` with a part for each outfit. */
-const Text = { link: 37002, about: 37003, special: 37005, extra: 37006 } as const;
+/** Texts with a part for each outfit. */
+const Text = {
+  link: GlobalId.outfitLinks,
+  about: GlobalId.outfitWords,
+  special: GlobalId.outfitAttributes,
+  extra: GlobalId.outfitTitles,
+} as const;
 const TIERS = [EMPTY, 'sz_star_0', 'sz_star_1', 'sz_star_2'];
 /** Percentages are kept in hundredths. */
 const PERCENT = 2;
@@ -61,7 +67,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
   private get buttons() {
     return [this.radio_0, this.radio_1, this.radio_2];
   }
-  private textOf(text: number, outfit = this._selectedRadio): string {
+  private textOf(text: GlobalId, outfit = this._selectedRadio): string {
     return cm.global[text]?.value.split('&')[outfit - 1] ?? '';
   }
   private get pieces(): { cloth: number; weapon: number } {

@@ -9,13 +9,14 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { cardFace, WarriorSjRender } from './CardFace.ts';
 
-const [RESET_QUESTION, RESET_PRICE] = [1201, 50104];
+const RESET_QUESTION = 1201;
 const POINTS = 10;
 /** Seconds for which the panel of returned things stands. */
 const STAYS = 3;
@@ -125,7 +126,7 @@ export class WarriorSjPop extends CardGrowth {
   }
   private reset(): void {
     const { chosen } = this;
-    const [[itemId, count] = [0, 0]] = pairs(cm.global[RESET_PRICE]?.value);
+    const [[itemId, count] = [0, 0]] = pairs(cm.global[GlobalId.warriorReset]?.value);
     const price = `${cm.item[itemId]?.[ItemCol.name]}*${count}`;
     if (chosen)
       alertDlgManager.showAlertById(RESET_QUESTION, (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().send9(chosen.lid), [

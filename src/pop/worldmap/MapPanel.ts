@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { MapRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { MapMark } from './MapMark.ts';
@@ -20,8 +21,6 @@ const ARRIVED = 200;
 /** Taps are reported at most once in so many milliseconds. */
 const REPORT = 10_000;
 const CANYON = 61;
-/** The condition of teleporting. */
-const MAY_TELEPORT = 19102;
 const TELEPORTS = 407;
 /** Whoever holds what all fight for, by the notification that says where. */
 const HOLDERS: { [id in Note]?: [name: string, picture: string] } = {
@@ -69,7 +68,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player, gd.bag, gd.honourbattle, gd.group, gd.xdRace, gd.guozhan, gd.arpgInst);
-    this.sel5.visible = Logic.checkCondition(cm.global[MAY_TELEPORT]?.value);
+    this.sel5.visible = Logic.checkCondition(cm.global[GlobalId.mapTeleports]?.value);
     this.sel5.selected = this.opd.data === true;
     this.showItems();
     this.enterMap();

@@ -4,11 +4,11 @@ import type { Box } from '../../engine/box.ts';
 import { cm, gd } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import type { GuideRow, GuideStartRow } from '../../tables/guides.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../../utils/packed.ts';
 import type { IObserver } from '../../utils/Subject.ts';
 import { GuideBase } from './GuideBase.ts';
 
-const ALWAYS = 188;
 /** What newcomers are told first. */
 const FIRST = 302;
 type TaskState = { id: number; state: number };
@@ -50,7 +50,7 @@ export class GuideManager implements IObserver {
     const task = payload as TaskState;
     const row = this.guideCfgDic[task.id]?.[task.state];
     if (!row) return;
-    if (!splitNum(cm.global[ALWAYS]?.value, '#').includes(task.id)) {
+    if (!splitNum(cm.global[GlobalId.repeatedGuides]?.value, '#').includes(task.id)) {
       if (!row.num) return;
       if (row.num > 0) row.num--;
     }

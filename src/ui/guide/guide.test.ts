@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../../test/client.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 
 const step = { id: 1, target: 'btn_ok', direction: 1, showText: '按这里' } as const;
 function start(more: object = {}) {
@@ -7,7 +8,7 @@ function start(more: object = {}) {
   Object.assign(me.game.cm, {
     guide: { 5: { id: 5, steps: [step, { ...step, target: 'btn_close', showText: '关上它' }] } },
     guideTask: { 7: { 2: { id: 5, num: 1 } }, 8: { 2: { id: 5, num: 0 } } },
-    global: { 188: { value: '8' } },
+    global: { [GlobalId.repeatedGuides]: { value: '8' } },
     ...more,
   });
   me.open(SAMPLES);

@@ -3,6 +3,7 @@
 import { cm, gd, ncm, platformManager } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../ActivityTimeUtil.ts';
 import { splitNum } from '../packed.ts';
@@ -33,12 +34,12 @@ export function checkOpenLevel(id: number, tab = 0, _sub = 0, showErr = false, i
 export const checkShowPageBtn = (key: number, tab: number): 0 | 1 => (checkCondition(cm.open_level[key]?.[tab]?.showCondition) ? 1 : 0);
 
 /** Platforms with goals of their own in the goal-VIP window. */
-export const isShowKVP = (): boolean => platformOpen(cm.global[41301]?.value);
+export const isShowKVP = (): boolean => platformOpen(cm.global[GlobalId.ownGoalVip]?.value);
 
 /** The tab place and the row of the running activity that hangs on this tab of a window; the last one listed wins. */
 export function getUnActivitycfg(uiType: number, tab: number): [place: number, row: ActivityRow] | [undefined, undefined] {
   let found: [number, ActivityRow] | [undefined, undefined] = [undefined, undefined];
-  for (const id of splitNum(cm.global[40901]?.value, '#')) {
+  for (const id of splitNum(cm.global[GlobalId.tabActivities]?.value, '#')) {
     const row = cm.activitys[id];
     const [window, button, place] = splitNum(row?.extand, '#');
     if (row?.group === 999 && window === uiType && button === tab && place !== undefined && ActivityTimeUtil.checkActivityState(row))

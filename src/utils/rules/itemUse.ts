@@ -4,6 +4,7 @@ import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { splitNum } from '../packed.ts';
 import { checkCostItems } from './conditions.ts';
 import { itemConditon } from './roles.ts';
@@ -43,7 +44,7 @@ export function check_item_can_be_use(row: ItemRow | undefined, instance: Long):
   const id = row[ItemCol.id];
   const type = row[ItemCol.useType] ?? 0;
   const lid = instance.toString();
-  if (!splitNum(cm.global[66]?.value, '#').includes(type)) return false;
+  if (!splitNum(cm.global[GlobalId.useTypes]?.value, '#').includes(type)) return false;
   if (gd.bag.itemSurplusNum[id] === 0 || Object.values(constants.yaobao).some((pack) => pack.includes(id))) return false;
   if (id === NEVER_OFFERED) return false;
   if (id === FIRST_DAY_PACK) return !gd.angler.onceRedDic[2];

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { bind, type Singletons } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import type { MapRow } from '../../tables/maps.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 import type { Player } from '../Player.ts';
 import { ARPGGangFightingWNFCMap } from './ARPGGangFightingWNFCMap.ts';
@@ -30,7 +31,7 @@ test.each([
   ['the demons leader', 1, 1, '7', 0x00f228, 11, 'shenmo_m'],
 ])('camps: %s', (_who, league, own, boss, color, title, mark) => {
   world({
-    cm: { global: { 18503: { value: '11#12#13' } } },
+    cm: { global: { [GlobalId.godsWarTitles]: { value: '11#12#13' } } },
     gd: { arpgInst: { shenmoMyGroup: own, shenmobossId: Long.from(Number(boss)) } },
   });
   const player = { uid: '7', playerObject: { league }, setNameColor: vi.fn(), updateTitle: vi.fn(), updateShenMo: vi.fn() };
