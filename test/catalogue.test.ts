@@ -1,7 +1,8 @@
-// What hangs in the air: windows without a way, requests without an answer, notifications that nobody sends.
+// What hangs in the air: windows without a way, requests without an answer, notifications that nobody sends, settings without effect.
 import { expect, test } from 'vitest';
 import { answerTo } from '../sandbox/game/requests.ts';
 import { sampleTables } from '../sandbox/tables.ts';
+import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
@@ -16,13 +17,12 @@ const OPEN: Record<string, readonly string[]> = {
 };
 
 const text = (files: Record<string, string>) => Object.values(files).join('\n');
-const source = text(
-  import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts', '!../src/**/index.ts', '!../src/ui/uiTypes.ts'], {
-    query: '?raw',
-    import: 'default',
-    eager: true,
-  }),
-);
+const files = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts', '!../src/**/index.ts', '!../src/ui/uiTypes.ts'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+const source = text(files);
 const world = text(
   import.meta.glob<string>(['../sandbox/**/*.ts', '!../sandbox/**/*.test.ts', '!../sandbox/windows/*.ts'], {
     query: '?raw',
@@ -100,4 +100,17 @@ test.each(NAMED)('every named row of $table is in the sample tables, and none is
   const rows = sampleTables()[table];
   expect(Object.entries(names).flatMap(([name, id]) => (id in rows ? [] : name))).toEqual([]);
   expect((source + world).match(number) ?? []).toEqual([]);
+});
+
+test('every setting is read by something besides the pages that change it', () => {
+  const readers = text(Object.fromEntries(Object.entries(files).filter(([file]) => !/pop\/system\/|data\/settings\.ts/.test(file))));
+  const named = all(readers.replace(/\bsend23\(\s*SettingId\.\w+/g, ''), /\bSettingId\.(\w+)/g);
+  const listed = [...all(readers, /\bsettingsIn\('(\w+)'\)/g)].flatMap((list) => settingsIn(list as 'potions').map(({ id }) => id));
+  // Skills name the setting that lets them be cast by themselves.
+  const automatic = Object.values(sampleTables().skill).map((row) => row?.auto);
+  const read = new Set([...listed, ...automatic, ...[...named].map((name) => SettingId[name as keyof typeof SettingId])]);
+  check(
+    'settings that nothing reads',
+    SETTINGS.filter(({ id }) => !read.has(id)).map(({ id, str }) => `${id} ${str}`),
+  );
 });
