@@ -32,6 +32,8 @@ function play(career: number): { marks: number[]; deaths: number } {
       me.wait(ms);
       time += ms;
       comeOn(player, task.id);
+      // Until the client has heard of it.
+      me.wait(200);
     } else {
       if (gd.arpgInst.autoFightType !== 1 && !emIns.firstPlayer?.pathArr?.length)
         gd.task.transForTask(task as never, !gd.task.isElsewhere(task as never));

@@ -89,9 +89,12 @@ export const field: SampleMap = {
     { monsterId: 103, x: 18, y: 62, count: 10, radius: 8 },
     { monsterId: 104, x: 84, y: 62, count: 10, radius: 8 },
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
+    // From the old battlefield, through the gate.
+    { monsterId: 106, x: 46, y: 14, count: 10, radius: 7 },
     { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
     { monsterId: 111, x: 72, y: 42, count: 1, radius: 2 },
     { monsterId: 112, x: 60, y: 24, count: 1, radius: 2 },
+    { monsterId: 113, x: 90, y: 42, count: 1, radius: 2 },
     { monsterId: 115, x: 12, y: 45, count: 1, radius: 2 },
     { monsterId: 211, x: 56, y: 76, count: 5, radius: 9 },
     { monsterId: 212, x: 74, y: 58, count: 5, radius: 9 },

@@ -62,7 +62,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '干了活就该领工钱。福利大厅里记着你今天做了什么，去拿。', praise: '沉甸甸的，是自己挣的。' },
   },
   {
-    ...{ level: 6, name: '林中异动', by: LUO, monsterId: 102, count: 50, text: '清理林边的灰狼' },
+    ...{ level: 6, name: '林中异动', by: LUO, monsterId: 102, count: 40, text: '清理林边的灰狼' },
     ...{ say: '林子里的灰狼越来越不怕人了。去让它们记住人的味道。', praise: '林子里安静下来了。' },
     gives: gear(0, 6),
   },
@@ -80,7 +80,7 @@ export const LINE: readonly Step[] = [
     gives: '1#2000',
   },
   {
-    ...{ level: 9, name: '狼群的路', by: LUO, monsterId: 102, count: 45, text: '截断灰狼的来路' },
+    ...{ level: 9, name: '狼群的路', by: LUO, monsterId: 102, count: 35, text: '截断灰狼的来路' },
     ...{ say: '狼不会自己往人这边走，除非后面有东西在赶。先把路截住。', praise: '狼群退了，可它们在怕什么？' },
     gives: `1#3000&${gear(0, 7)}`,
   },
@@ -264,7 +264,7 @@ export const LINE: readonly Step[] = [
     gives: '2#50',
   },
   {
-    ...{ level: 26, name: '东边的吼声', by: LUO, monsterId: 104, count: 20, text: '查明东边的吼声' },
+    ...{ level: 26, name: '东边的吼声', by: LUO, monsterId: 104, count: 16, text: '查明东边的吼声' },
     ...{ say: '夜里东边总有石头在吼，孩子们不敢睡。你去看看，顺便让它闭嘴。', praise: '吼声小了些。' },
     gives: '3101#1',
   },
@@ -281,7 +281,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '名声传出去了，总不能还穿着打兔子的衣裳。', praise: '镇上的人差点没认出来。' },
   },
   {
-    ...{ level: 29, name: '会走的山', by: LUO, monsterId: 104, count: 20, text: '击碎岩石巨像' },
+    ...{ level: 29, name: '会走的山', by: LUO, monsterId: 104, count: 16, text: '击碎岩石巨像' },
     ...{ say: '石头自己不会走。找找看，是谁在底下推。', praise: '山停了。' },
     gives: '1#5000',
   },
@@ -340,7 +340,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '宝石不是拿来看的。找个槽，嵌进去，它会替你挡刀。', praise: '光从石头里出来，落在你身上。' },
   },
   {
-    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 60, text: '走到风沙的尽头' },
+    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 30, text: '走到风沙的尽头' },
     ...{ say: '风沙尽头有毒蛛，一网一网地往这边结。趁还数得过来，动手。', praise: '网破了，后面还有一张更大的。' },
   },
   {
@@ -381,7 +381,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '走到这里的人，影子里都跟着点什么。叫它出来看看。', praise: '它打了个哈欠，蹭了蹭你的手。' },
   },
   {
-    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 70, text: '清理沙下的蛛巢' },
+    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 30, text: '清理沙下的蛛巢' },
     ...{ say: '蛛后死了，卵还在。这种事要做就做干净。', praise: '沙子终于只是沙子了。' },
   },
   {
@@ -397,8 +397,8 @@ export const LINE: readonly Step[] = [
     ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有。', praise: '你回来了，这就够了。' },
   },
   {
-    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 60, text: '在神魔战场击退魔族小卒' },
-    ...{ say: '荒原的北边是旧战场。那里的东西不该再站起来，可它们站起来了。', praise: '第一道防线，守住了。' },
+    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 30, text: '在荒原北口击退魔族小卒' },
+    ...{ say: '荒原的北边是旧战场。那里的东西不该再站起来，可它们站起来了，已经到了北口。', praise: '第一道防线，守住了。' },
     gives: '91721#10',
   },
   {
@@ -430,7 +430,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '东西南北各有一位守着这片地。先去见青龙，它要看你的身手。', praise: '四个方向，同时起了风。' },
   },
   {
-    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 70, text: '击溃魔军主力' },
+    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 30, text: '击溃魔军主力' },
     ...{ say: '它们在等那个睡着的东西醒来。别让它们等到。', praise: '魔军退了。可地还在抖。' },
   },
   {
