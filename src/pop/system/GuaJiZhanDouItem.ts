@@ -34,12 +34,12 @@ export class GuaJiZhanDouItem extends skinned(Renderer<SettingRow>, GuaJiZhanDou
     const { state } = recordOf(id);
     this.img_select.source = state ? 'hide_select' : 'hide_unselect';
     this.txt.textFlow = [{ text: showValue ? `${str}${shareOf(id)}${str1}` : str, underline: !!tips && !hideUnderLine }];
-    this.txt.size = showValue ? 14 : 15;
+    this.txt.size = showValue ? 13 : 15;
     this.img_skill.x = Math.ceil(this.txt.x + this.txt.textWidth) + 4;
     this.img_icon.x = this.img_skill.x + 3;
     this.img_skill.visible = this.img_icon.visible = !!showSkill;
     const skill = showSkill ? cm.skill[skillOf(id)] : undefined;
-    this.img_icon.source = skill ? ResUrl.url(skill.icon, SKILL_ICON) : '';
+    this.img_icon.source = skill ? ResUrl.url(skill.icon, SKILL_ICON) : 'com_add';
   }
   changeSelect(): void {
     const { id } = this.data;

@@ -58,7 +58,7 @@ test.each([
   [1, 0, 0],
   [2, undefined, 0],
   [3, 1, 10101],
-])('career %i without any skill and setting 1222 at %s strikes with %i', (career, state, skill) => {
+])('career %i without any skill and `plainBetween` at %s strikes with %i', (career, state, skill) => {
   const { gd, emIns, own, hunting } = stage(career);
   gd.skill.roleSkillObject.skilArr = [];
   delete gd.player.settingDic[SettingId.plainBetween];
