@@ -5,6 +5,7 @@ import { sampleTables } from '../sandbox/tables.ts';
 import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
+import { QuestionId } from '../src/tables/names/questions.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { Client, SAMPLES } from './client.ts';
 
@@ -95,7 +96,10 @@ test('every notification is sent by somebody', () => {
 });
 
 /** Rows that the code asks for by name, and where it would ask for them by number. */
-const NAMED = [{ table: 'global', names: GlobalId, number: /\bglobal\[(?:\d|[A-Z_]+\])/g }] as const;
+const NAMED = [
+  { table: 'global', names: GlobalId, number: /\bglobal\[(?:\d|[A-Z_]+\])/g },
+  { table: 'tipsBox', names: QuestionId, number: /\btipsBox\[\d|\bshowAlertById\(\s*(?:\d|[A-Z_]+\b)|\baskOnce\(\s*(?:\{ ask: )?\d/g },
+] as const;
 test.each(NAMED)('every named row of $table is in the sample tables, and none is asked for by number', ({ table, names, number }) => {
   const rows = sampleTables()[table];
   expect(Object.entries(names).flatMap(([name, id]) => (id in rows ? [] : name))).toEqual([]);

@@ -1,6 +1,7 @@
 // Talents are learned for points, one after the other.
 import { assign } from '../../src/engine/assign.ts';
 import { Genius } from '../../src/net/modules/genius.ts';
+import { QuestionId } from '../../src/tables/names/questions.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { payStep } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
@@ -30,7 +31,6 @@ effects.set(UseType.talent, (player, _row, count) => {
   talentsOf(player)[1].points += count;
   tellPoints(player, 1);
 });
-const RESET = 114;
 export const talentAnswers = answers(Genius, {
   send1(player, role, id) {
     const body = bodyOf(player, role);
@@ -52,7 +52,7 @@ export const talentAnswers = answers(Genius, {
     const own = talentsOf(player)[body];
     const spent = Object.values(own.levels).reduce((sum, level) => sum + level, 0);
     if (!spent) player.refuse('尚未学习任何天赋');
-    payStep(player, tipsBox[RESET]?.cost);
+    payStep(player, tipsBox[QuestionId.resetTalents]?.cost);
     assign(own, { cls: 0, points: own.points + spent, levels: {} });
     tellTalents(player, body);
     tellAttributes(player, body);

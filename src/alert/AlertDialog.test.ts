@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 
 test('each button gives its answer, once, and the box is told with it', () => {
   const me = new Client();
@@ -26,8 +27,8 @@ test('each button gives its answer, once, and the box is told with it', () => {
 
 test('a configured question takes its values and shows what it costs; a long one has room', () => {
   const me = new Client();
-  me.game.cm.land({ tipsBox: { 9999: { zhushi: '花费{0}{1}？'.repeat(20), buttons: '再 想 想#花 费' } } });
-  const dialog = me.game.alertDlgManager.showAlertById(9999, undefined, ['5', '金币'], false, '2#5');
+  me.game.cm.land({ tipsBox: { [QuestionId.buy]: { zhushi: '花费{0}{1}？'.repeat(20), buttons: '再 想 想#花 费' } } });
+  const dialog = me.game.alertDlgManager.showAlertById(QuestionId.buy, undefined, ['5', '金币'], false, '2#5');
   if (!dialog) throw new Error('no dialog');
   expect(me.texts.join()).toContain('花费5金币？');
   const { txt_decs, group_cost, btn_agree, btn_cancel, bg } = dialog;

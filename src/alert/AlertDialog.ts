@@ -2,6 +2,7 @@
 import { TP } from '../engine/touch.ts';
 import { gd, mStage, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
@@ -28,7 +29,7 @@ export type Question = {
 };
 
 /** Its event goes on without an answer: the main screen keeps an icon for it. */
-const EVENT = 172;
+const EVENT = QuestionId.joinEvent;
 const GAP = 12;
 
 export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {

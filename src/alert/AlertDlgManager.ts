@@ -1,5 +1,6 @@
 // Opens the modal questions; several can be open at once. The player's answer comes back through a function.
 import { cm, zorlGame } from '../globals.ts';
+import type { QuestionId } from '../tables/names/questions.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { AlertDialog, type AnswerHandler, type Question } from './AlertDialog.ts';
@@ -15,7 +16,7 @@ export class AlertDlgManager {
   }
   /** A configured question; its {0}, {1} … take the arguments. `cost` ("id#n") shows what agreeing costs. */
   showAlertById(
-    id: number,
+    id: QuestionId,
     answer?: AnswerHandler,
     args: readonly (string | number)[] = [],
     offerSkip = false,

@@ -6,6 +6,7 @@ import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import type { MonsterRow } from '../tables/monsters.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { UIData } from '../ui/UIData.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -20,7 +21,7 @@ import type { RoleData } from './RoleData.ts';
 export type OwnerInfo = Payload<typeof MapModule, 67020>;
 /** What the relive dialog shows: the text, its values, the seconds left, and what reviving on the spot costs. */
 export type ReliveData = {
-  id: number;
+  id: QuestionId;
   param: string[];
   times: number;
   auto?: boolean;
@@ -108,11 +109,11 @@ export class ArpgInstanceData extends MapEvents {
       txt: msg.leftFreeReliveCount > 0 ? `免费(${msg.leftFreeReliveCount}次)` : undefined,
     };
     const kinds: Record<number, Omit<ReliveData, 'param' | 'times'> | undefined> = {
-      0: times > 0 ? { id: 75 } : undefined,
-      1: { id: map.cls === 68 || map.cls === 70 ? 153 : 74, ...here },
-      3: { id: 182, auto: true },
-      4: { id: 130, auto: true },
-      5: { id: 74, ...here, currentDieCount: msg.currentDieCount },
+      0: times > 0 ? { id: QuestionId.fallenToTown } : undefined,
+      1: { id: map.cls === 68 || map.cls === 70 ? QuestionId.fallenInBattle : QuestionId.fallen, ...here },
+      3: { id: QuestionId.fallenWaitsInPlay, auto: true },
+      4: { id: QuestionId.fallenWaits, auto: true },
+      5: { id: QuestionId.fallen, ...here, currentDieCount: msg.currentDieCount },
     };
     const kind = kinds[map.canBuyRelive];
     if (kind) Logic.showReliveDialog({ ...kind, param: [msg.killerName && `【${msg.killerName}】`], times });

@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Bag } from '../net/modules/bag.ts';
 import type { Equip } from '../net/modules/equip.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -160,7 +161,7 @@ export class BagData extends BagGroups {
   /** The server misses an item for what was asked of it. */
   showLack(itemId: number): void {
     if ((itemId === 2 || itemId === 6) && Logic.mayBuy())
-      alertDlgManager.showAlertById(80, (answer) => answer === 'AGREE' && Logic.openPay());
+      alertDlgManager.showAlertById(QuestionId.recharge, (answer) => answer === 'AGREE' && Logic.openPay());
     else CommonUtils.quickGetItem(itemId);
     this.sendNotif('somethingLacks');
   }

@@ -3,6 +3,7 @@ import { cm, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Store } from '../net/modules/store.ts';
 import { ItemCol } from '../tables/items.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { LimitKind, type StoreRow } from '../tables/shops.ts';
 import { askOnce } from '../ui/askOnce.ts';
 import { priceAfter, splitNum } from '../utils/packed.ts';
@@ -21,7 +22,6 @@ const NO_COUNTS = {
   buyState: 0,
   isDiscount: 0,
 };
-const CONFIRM = 87;
 
 export class StoreData extends DataBase<'store'> {
   static readonly Store_Prop = 1;
@@ -120,7 +120,8 @@ export class StoreData extends DataBase<'store'> {
     if (!storeCfg || count === undefined) return;
     const buy = () => this.toBuy({ storeCfg, count });
     const money = cm.item[storeCfg.moneyType]?.[ItemCol.name] ?? '';
-    if (storeCfg.remind) askOnce({ ask: CONFIRM, flag: [this, 'storeBuyShowAlert'] }, buy, this.getTotal(storeCfg, count || 1), money);
+    if (storeCfg.remind)
+      askOnce({ ask: QuestionId.buy, flag: [this, 'storeBuyShowAlert'] }, buy, this.getTotal(storeCfg, count || 1), money);
     else buy();
   }
   toBuy({ storeCfg, count }: { storeCfg: StoreRow; count: number }): void {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import { SettingId } from '../data/settings.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from '../world/Entity.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
@@ -182,7 +183,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
 
 test('a question about an event that was put aside stays as an icon, which asks again', () => {
   const { me, main, alertDlgManager, gd } = play();
-  const ask = alertDlgManager.showAlertById(172);
+  const ask = alertDlgManager.showAlertById(QuestionId.joinEvent);
   if (!ask) throw new Error('no question');
   ask.overtime = (gd.serv.servertime + me.game.clock.now) / 1000 + 10;
   me.tap(ask.btn_cancel);

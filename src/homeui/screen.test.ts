@@ -7,6 +7,7 @@ import { Long } from '../net/Long.ts';
 import type { ActiveButtonsUICtrl } from '../pop/activity/bar/ActiveButtonsUICtrl.ts';
 import type { ChatMaxCtrl } from '../pop/chat/ChatMaxCtrl.ts';
 import type { HomeNewFakeVip } from '../pop/divinestars/HomeNewFakeVip.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import type { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from '../world/Entity.ts';
@@ -77,7 +78,7 @@ const prompts: Doing = ({ me, player }) => {
   me.wait(100);
 };
 const event: Doing = ({ me }) => {
-  const ask = me.game.alertDlgManager.showAlertById(172);
+  const ask = me.game.alertDlgManager.showAlertById(QuestionId.joinEvent);
   if (!ask) throw new Error('no question');
   ask.overtime = (me.game.gd.serv.servertime + me.game.clock.now) / 1000 + 600;
   me.tap(ask.btn_cancel);

@@ -1,6 +1,7 @@
 // What the player could raise now: a row each, with the link that leads there.
 import type { AnglerData } from '../data/AnglerData.ts';
 import { cm, gd, uim } from '../globals.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { splitNum } from '../utils/packed.ts';
 
 export type Upgrade = {
@@ -8,11 +9,11 @@ export type Upgrade = {
   /** "1#window#tab", or "2#deliver" to an NPC. */
   link: string;
   /** The question that is asked before, 0 for none. */
-  alert: number;
+  alert: QuestionId | 0;
 };
-type Row = readonly [name: string, link: string, lit: (dots: AnglerData) => unknown, alert?: number];
+type Row = readonly [name: string, link: string, lit: (dots: AnglerData) => unknown, alert?: QuestionId];
 /** Asks before the player is taken to another place. */
-const TRAVEL = 190;
+const TRAVEL = QuestionId.travelForUpgrade;
 
 const ROWS: readonly Row[] = [
   ['装备神铸', '1#560#3', (a) => a.shenZhuHint || a.heroshenzhuHint],
@@ -46,4 +47,8 @@ const leadsSomewhere = (link: string): boolean => {
 
 /** Those whose dot is lit, in the order of the table. */
 export const possibleUpgrades = (): Upgrade[] =>
-  ROWS.filter(([, link, lit]) => lit(gd.angler) && leadsSomewhere(link)).map(([name, link, , alert = 0]) => ({ name, link, alert }));
+  ROWS.filter(([, link, lit]) => lit(gd.angler) && leadsSomewhere(link)).map(([name, link, , alert]) => ({
+    name,
+    link,
+    alert: alert ?? 0,
+  }));

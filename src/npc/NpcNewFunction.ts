@@ -6,6 +6,7 @@ import { TP } from '../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -16,13 +17,12 @@ import { pairs, splitNum } from '../utils/packed.ts';
 import { NpcFunction } from './ids.ts';
 import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
 
-const CURE = 124;
 const START_TOWN = 418;
 
 /** The price of the next paid cure, "currency#n": "uses|price&uses|price", where the last tier reached holds. */
 export function curePrice(used: number): string {
   const tiers = (cm.global[GlobalId.curePrices]?.value ?? '').split('&').map((tier) => tier.split('|'));
-  return tiers.findLast(([uses, price]) => price && used + 1 >= Number(uses))?.[1] ?? cm.tipsBox[CURE]?.cost ?? '';
+  return tiers.findLast(([uses, price]) => price && used + 1 >= Number(uses))?.[1] ?? cm.tipsBox[QuestionId.cure]?.cost ?? '';
 }
 
 const [SIMPLE, GOOD] = [0, 1];
@@ -96,7 +96,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
     const answered = (answer: Answer) => {
       if (answer.startsWith('AGREE')) pay();
     };
-    alertDlgManager.showAlertById(CURE, answered, [splitNum(cost, '#')[1] ?? 0], false, cost);
+    alertDlgManager.showAlertById(QuestionId.cure, answered, [splitNum(cost, '#')[1] ?? 0], false, cost);
   }
   private serve(): void {
     const { npcCfg, type } = this;

@@ -3,6 +3,7 @@ import { SETTINGS } from '../data/settings.ts';
 import { alertDlgManager, clock, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { Logic } from '../utils/Logic.ts';
 import { GameState } from './states/state.ts';
 
@@ -42,7 +43,7 @@ export class SlowRunning {
   private ask(): void {
     if (!gameVars.mGoodEquipment) page.setFrameRate?.(50);
     const mini = Logic.isMiniGame();
-    const alert = alertDlgManager.showAlertById(85, (answer) => {
+    const alert = alertDlgManager.showAlertById(QuestionId.drawLess, (answer) => {
       if (!mini && answer === 'AGREE') this.requestFastState();
     });
     if (alert?.bgRect) alert.bgRect.touchEnabled = false;

@@ -4,6 +4,7 @@ import { clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts
 import { button, checkBox, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import type { TianfuRow } from '../tables/roles.ts';
 import { askOnce } from '../ui/askOnce.ts';
 import { TipBase } from '../ui/TipBase.ts';
@@ -11,7 +12,6 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
-const ASK = 115;
 const [PAUSE, AUTO] = [250, 500];
 
 export const TianFuTipsSkin = skin(
@@ -75,7 +75,7 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
   /** Goes ahead at once when the player wants no question any more. */
   private ask(agreed: () => void, refused = () => {}): void {
     const field = this.RoleType === 1 ? 'showUpgradeAlert' : 'heroshouUpgradeAlert';
-    askOnce({ ask: ASK, flag: [gd.tianfuData, field] }, { yes: agreed, no: refused });
+    askOnce({ ask: QuestionId.raiseTalent, flag: [gd.tianfuData, field] }, { yes: agreed, no: refused });
   }
   private press(): void {
     const now = DateUtil.serverNow();

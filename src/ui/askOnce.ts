@@ -1,10 +1,11 @@
 // Asks before something that costs something, unless the player has agreed and doesn't want to be asked again.
 import { alertDlgManager } from '../globals.ts';
+import type { QuestionId } from '../tables/names/questions.ts';
 import { fresh } from '../utils/fresh.ts';
 import { Lang } from '../utils/Lang.ts';
 
-/** The number of a configured question, or a text. */
-type Question = number | string;
+/** A configured question, or a text. */
+type Question = QuestionId | string;
 /** The field that says whether to ask, for questions that are silenced together: `[gd.store, 'storeBuyShowAlert']`. */
 type Flag<K extends string> = readonly [owner: { [field in NoInfer<K>]?: boolean }, field: K];
 type Answers = (() => void) | { yes: () => void; no: () => void };

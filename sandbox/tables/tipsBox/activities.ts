@@ -1,5 +1,6 @@
+import { QuestionId } from '../../../src/tables/names/questions.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'tipsBox'> = {
-  196: { zhushi: '是否上交{0}？', buttons: '取 消#确 定' },
+  [QuestionId.handInToArk]: { zhushi: '是否上交{0}？', buttons: '取 消#确 定' },
 };

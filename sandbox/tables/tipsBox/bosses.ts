@@ -1,6 +1,7 @@
+import { QuestionId } from '../../../src/tables/names/questions.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'tipsBox'> = {
-  166: { zhushi: '是否花费{0}灵符购买1次奖励次数？\n今日已购买次数：{1}/{2}' },
-  197: { zhushi: '是否消耗{0}立即完成挑战？' },
+  [QuestionId.buyBossRewards]: { zhushi: '是否花费{0}灵符购买1次奖励次数？\n今日已购买次数：{1}/{2}' },
+  [QuestionId.finishBossAtOnce]: { zhushi: '是否消耗{0}立即完成挑战？' },
 };

@@ -1,3 +1,4 @@
+import { QuestionId } from '../../../src/tables/names/questions.ts';
 import type { Rows } from '../../tables.ts';
 
-export const rows: Rows<'tipsBox'> = { 115: { zhushi: '是否消耗天赋点升级该天赋？', buttons: '取 消#确 定' } };
+export const rows: Rows<'tipsBox'> = { [QuestionId.raiseTalent]: { zhushi: '是否消耗天赋点升级该天赋？', buttons: '取 消#确 定' } };

@@ -3,6 +3,7 @@ import { alertDlgManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, ui
 import { Long } from '../../net/Long.ts';
 import { constants } from '../../shell/constants.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -29,14 +30,14 @@ function send({ count, id, lid }: Use, parameter: number): void {
 const nameOf = (id: number | undefined): string => cm.item[id ?? 0]?.[ItemCol.name] ?? '';
 
 /** Asks a configured question and goes on when the player agrees. */
-function confirm(alert: number, args: readonly string[], then: () => void): void {
+function confirm(alert: QuestionId, args: readonly string[], then: () => void): void {
   alertDlgManager.showAlertById(alert, (answer) => answer.startsWith('AGREE') && then(), args);
 }
 /** For whom? Agreeing means the player, the other button the hero. */
 function askRole(use: Use, then: (role: Role) => void): void {
   const roles: Partial<Record<string, Role>> = { AGREE: 1, CANCEL: 2 };
   alertDlgManager.showAlertById(
-    199,
+    QuestionId.whoUses,
     (answer) => {
       const role = roles[answer];
       if (role) then(role);
@@ -78,7 +79,7 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
     const open = () => void uim.show(UIType.luckyWheel, new UIData({ id: use.id, lid: use.lid }));
     const prizes = (use.row[ItemCol.useParam] ?? '').split(';').flatMap((prize) => pairs(prize));
     const sum = prizes.reduce((all, [, count]) => all + count, 0);
-    askOnce({ ask: 144, flag: [gd.bag, 'luckWheelUseTip2'] }, open, Html.numToWan1(sum) + nameOf(prizes[0]?.[0]));
+    askOnce({ ask: QuestionId.openWheel, flag: [gd.bag, 'luckWheelUseTip2'] }, open, Html.numToWan1(sum) + nameOf(prizes[0]?.[0]));
   },
   /** One reward of a list, for several boxes or for this one. */
   52: (use) => void uim.show(UIType.giftBag, new UIData([use.id])),
@@ -92,7 +93,7 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
   },
   67(use) {
     const [item, text = ''] = (use.row[ItemCol.useParam] ?? '').split('#');
-    confirm(103, [text, nameOf(Number(item))], () => send(use, use.parameter));
+    confirm(QuestionId.useItem, [text, nameOf(Number(item))], () => send(use, use.parameter));
   },
   111: (use) => askRole(use, (role) => send(use, role)),
   112: (use) =>
@@ -102,21 +103,21 @@ const BY_TYPE: Record<number, (use: Use) => void> = {
     }),
   201(use) {
     const worn = target(use, 1);
-    if (worn) confirm(155, [nameOf(worn.itemId)], () => send(use, use.parameter));
+    if (worn) confirm(QuestionId.replaceWorn, [nameOf(worn.itemId)], () => send(use, use.parameter));
     else send(use, use.parameter);
   },
   243(use) {
     const worn = target(use, 1);
     if (!worn) return ncm.err('当前部位未穿戴装备');
     if (!gd.bag.getMohunId(worn.extraType, worn.extraValue)) return ncm.err('当前部位穿戴装备未附魔');
-    confirm(198, [nameOf(worn.itemId)], () => send(use, use.parameter));
+    confirm(QuestionId.removeEnchant, [nameOf(worn.itemId)], () => send(use, use.parameter));
   },
   249: (use) =>
     askRole(use, (role) => {
       const worn = target(use, role);
       if (!worn) return ncm.err('当前部位未穿戴装备');
       if (!gd.bag.getStarArmId(worn.extraType, worn.extraValue)) return ncm.err('当前部位穿戴装备未融合强散');
-      confirm(203, [nameOf(worn.itemId)], () => send(use, role));
+      confirm(QuestionId.removeBurden, [nameOf(worn.itemId)], () => send(use, role));
     }),
   252: (use) => askRole(use, (role) => send(use, role)),
   253: () => void uim.show(UIType.worldMap, new UIData(true)),

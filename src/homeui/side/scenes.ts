@@ -1,6 +1,7 @@
 // The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -118,21 +119,18 @@ export const KEEPS_TASKS: readonly number[] = [T.gr_boss, T.material, T.MapType_
 /** They have rules to read, by the text's number. */
 export const RULES: Record<number, number | undefined> = { [T.ostel]: 1332, [T.gangFightingWNFC]: 2316, [T.kuafuluandou]: 1163 };
 
-const LEAVE = 70;
-const LEAVE_BOSS = 211;
-
 const leavePlay = (): void => net.PlayModel.ins().send24();
 function leaveInstance(): void {
   net.DuplicateModel.ins().send3();
   uim.hide(UIType.godsWarCountdown);
 }
-const asked = (question: number, leave: () => void) => () =>
+const asked = (question: QuestionId, leave: () => void) => () =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());
 /** Another dig would cost: whoever leaves now gives up what was paid for. */
 function leaveDig(): void {
   const { bookItemid, bookDugIndexs } = gd.cangbaotu;
   const costs = bookItemid && cm.baotucost[bookItemid]?.[bookDugIndexs.length + 1];
-  if (costs) asked(LEAVE, leaveInstance)();
+  if (costs) asked(QuestionId.leave, leaveInstance)();
   else leaveInstance();
 }
 const each = (kinds: readonly number[], leave: () => void) => Object.fromEntries(kinds.map((kind) => [kind, leave]));
@@ -147,9 +145,9 @@ export const EXITS: Record<number, (() => void) | undefined> = {
     leaveInstance,
   ),
   ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD], leavePlay),
-  ...each([T.fmpk, T.pkms], asked(LEAVE, leaveInstance)),
-  [T.goldBattleField]: asked(LEAVE, leavePlay),
-  [T.KFWorldBoss]: asked(LEAVE_BOSS, leaveInstance),
+  ...each([T.fmpk, T.pkms], asked(QuestionId.leave, leaveInstance)),
+  [T.goldBattleField]: asked(QuestionId.leave, leavePlay),
+  [T.KFWorldBoss]: asked(QuestionId.leaveBoss, leaveInstance),
   [T.dugBook]: leaveDig,
   [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[GlobalId.valleyExit]?.value, '#')[0] ?? 0),
 };

@@ -5,6 +5,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { Battlefield } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -16,7 +17,6 @@ import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 export type Goal = { text: string; count?: string; met?: boolean };
 export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
 
-const TO_ANOTHER_MAP = 110;
 /** The combined skill is learnt with this item. */
 const COMBINED = { task: 103001, item: GlobalId.combinedSkillItem } as const;
 /** Kinds above it are daily ones, which are handed in here. */
@@ -52,7 +52,7 @@ function follow(task: TaskInfo): void {
   if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
   if (gd.task.openWindow(task)) return;
   if (gd.task.isElsewhere(task)) {
-    if (gd.task.h5TaskTouchbol) askOnce(TO_ANOTHER_MAP, () => gd.task.transForTask(task));
+    if (gd.task.h5TaskTouchbol) askOnce(QuestionId.travelForTask, () => gd.task.transForTask(task));
     else gd.task.transForTask(task);
   } else if (accepted && task.id === COMBINED.task) useCombined();
   else if (task.type > DAILY && task.state === TaskState.Finish) {

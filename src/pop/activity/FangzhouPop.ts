@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -18,7 +19,6 @@ import { activitySkin, PAGE, PAGE_TOP } from './activitySkin.ts';
 
 const SHOW_TYPE = 300;
 const RULES_TEXT = 2113;
-const QUESTION = 196;
 const ROW = { width: 704, height: 84 };
 
 const FangzhouRenderSkin = skin(ROW, {
@@ -55,7 +55,7 @@ export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin)
     const { index } = this.data;
     const row = cm.fangzhou[index];
     const name = cm.item[row?.itemid ?? 0]?.[ItemCol.name];
-    askOnce(QUESTION, () => net.ActivityModel.ins().send129(SHOW_TYPE, index), row && name ? `${name}*${row.count}` : '材料');
+    askOnce(QuestionId.handInToArk, () => net.ActivityModel.ins().send129(SHOW_TYPE, index), row && name ? `${name}*${row.count}` : '材料');
   }
 }
 

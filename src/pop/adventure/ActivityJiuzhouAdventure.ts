@@ -9,6 +9,7 @@ import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, TravelGroundRow, TravelRewardRow } from '../../tables/activities.ts';
+import type { QuestionId } from '../../tables/names/questions.ts';
 import { Awaited } from '../../ui/Awaited.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -210,7 +211,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private agree(): void {
     const question = splitNum(this.cfg?.tipsid, '#')[1];
-    if (question) alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && this.answer(true));
+    if (question) alertDlgManager.showAlertById(question as QuestionId, (answer) => answer === 'AGREE' && this.answer(true));
   }
   private answer(accepted: boolean): void {
     if (this.cfg) net.ActivityModel.ins().send147(this.cfg.id, accepted);

@@ -12,6 +12,7 @@ import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
@@ -24,7 +25,6 @@ import { pairs } from '../../utils/packed.ts';
 import { goalLine } from './goalLine.ts';
 
 const HEADS = 57;
-const REFRESH = 192;
 
 const ROW = { width: 848, height: 68 };
 const BossTaskItemSkin = skin(ROW, {
@@ -138,7 +138,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     };
     // Without a free one it costs something.
     if (gd.task.leftFreeCount) ask();
-    else alertDlgManager.showAlertById(REFRESH, (answer) => answer.startsWith('AGREE') && ask());
+    else alertDlgManager.showAlertById(QuestionId.refreshLeaderTasks, (answer) => answer.startsWith('AGREE') && ask());
   }
   private finish(): void {
     if (this.cost.empty) {

@@ -10,6 +10,7 @@ import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -23,7 +24,6 @@ import { HALLS, isOpen, sortedHalls } from './halls.ts';
 import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 
 const PINS = 2;
-const BUY = 166;
 const RULES_TEXT = 2115;
 /** Rewards that come back once a day need no countdown. */
 const DAILY = '1440';
@@ -198,7 +198,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
   }
   private buy({ mapcfg: { id, param1 }, leftEnterBuyCount = 0 }: BossEntry): void {
     const [limit = 0, price = 0] = splitNum(param1, '#');
-    alertDlgManager.showAlertById(BUY, (answer) => answer === 'AGREE' && net.PlayModel.ins().send20(1, id), [
+    alertDlgManager.showAlertById(QuestionId.buyBossRewards, (answer) => answer === 'AGREE' && net.PlayModel.ins().send20(1, id), [
       price,
       limit - leftEnterBuyCount,
       limit,

@@ -12,6 +12,7 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -22,7 +23,6 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 
 const PERSONAL = 43;
 const HEADS = 57;
-const ASK = 197;
 const RULES_TEXT = 1297;
 const ROOM = 6;
 const REBIRTH_POINTS = 11;
@@ -157,6 +157,11 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     if (refusal) ncm.err(refusal);
     else if (!entry || !finish) return;
     else if (short) gd.bag.showLack(short[0]);
-    else askOnce({ ask: ASK, flag: [gd.activity, 'PerbossTips'] }, send, `${cm.item[finish[0]]?.[ItemCol.name] ?? ''}*${finish[1]}`);
+    else
+      askOnce(
+        { ask: QuestionId.finishBossAtOnce, flag: [gd.activity, 'PerbossTips'] },
+        send,
+        `${cm.item[finish[0]]?.[ItemCol.name] ?? ''}*${finish[1]}`,
+      );
   }
 }

@@ -7,13 +7,13 @@ import { alertDlgManager, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { Awaited } from '../../ui/Awaited.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { turnOver } from '../../ui/turnOver.ts';
 import { prizesOf } from './casket.ts';
 
-const [QUICK, LEAD_ON, STILL_OPEN] = [1009, 1010, 1011];
 /** Its place on the board, and the activity. */
 export type Slot = { slot: number; activityId: number };
 
@@ -57,7 +57,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
   /** The way up was found already: what is left here may not be worth it. */
   private ask(): void {
     const { casket } = gd.activity;
-    if (casket.MysticalState) askOnce({ ask: STILL_OPEN, flag: [casket, 'MysticalClickShow'] }, () => this.open());
+    if (casket.MysticalState) askOnce({ ask: QuestionId.openMoreCaskets, flag: [casket, 'MysticalClickShow'] }, () => this.open());
     else this.open();
   }
   /** Both answers open it; the question is only how quickly. */
@@ -82,7 +82,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
       if (answer.endsWith('_SELECT')) activity.casket.MysticalRewardShow = false;
       go();
     };
-    alertDlgManager.showAlertById(QUICK, answered, undefined, true);
+    alertDlgManager.showAlertById(QuestionId.openCasketsQuickly, answered, undefined, true);
   }
   private leadOn(): void {
     const { activity } = gd;
@@ -90,7 +90,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
       activity.casket.Mystiindex = -1;
       net.ActivityModel.ins().send152(this.data.activityId);
     };
-    askOnce({ ask: LEAD_ON, flag: [activity.casket, 'MysticalInteShow'] }, go);
+    askOnce({ ask: QuestionId.nextCasketFloor, flag: [activity.casket, 'MysticalInteShow'] }, go);
   }
   /** What was just opened flies into the bag. */
   reveal(quickly: boolean): void {

@@ -9,6 +9,7 @@ import { TP } from '../../engine/touch.ts';
 import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -24,7 +25,6 @@ import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetai
 import type { CompoundGroup, Parts } from './CompoundBtnRender.ts';
 
 const FAST_HELP = 2120;
-const SURE = 184;
 const SUCCESS = 2000;
 /** Rows that only tell how the product is got. */
 const PROMPT_ROW = 998;
@@ -232,7 +232,12 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     if (gd.bag.fastComPound && this.fastGro.visible) this.askFast(true);
     else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (recipe.prompt1 !== 1) make();
-    else askOnce({ ask: SURE, flag: [gd.bag, 'comPound'] }, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
+    else
+      askOnce(
+        { ask: QuestionId.compound, flag: [gd.bag, 'comPound'] },
+        make,
+        cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '',
+      );
   }
   private showResult(worked: boolean): void {
     if (worked) audioManager.playSound(SUCCESS);

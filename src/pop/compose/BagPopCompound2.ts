@@ -10,6 +10,7 @@ import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { CompoundRow } from '../../tables/items.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -20,7 +21,6 @@ import { packPairs, pairs } from '../../utils/packed.ts';
 import { BagPopCompound2Skin } from './BagPopCompound2.skin.ts';
 import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetailedRender.ts';
 
-const ASK = 184;
 const SUCCESS = 2000;
 /** Groups of this page; fires and others have theirs. */
 const GROUPS = [OTHERS, FORGED] as const;
@@ -99,6 +99,6 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
     if (recipe.prompt2 === 1) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (recipe.prompt1 !== 1) make();
-    else askOnce(ASK, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
+    else askOnce(QuestionId.compound, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
   }
 }

@@ -6,12 +6,12 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const QUESTION = 204;
 const [WIDTH, CARD] = [848, { x: 174, width: 500 }];
 const centred = { ...CARD, align: 'center' } as const;
 const ShenbinGiftPopSkin = skin(
@@ -37,7 +37,7 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
       const { gift } = this;
       if (!gift) return;
       const buy = (answer: string) => answer === 'AGREE' && net.StoreModel.ins().send1(gift.id, 1, 0);
-      alertDlgManager.showAlertById(QUESTION, buy, [gift.price]);
+      alertDlgManager.showAlertById(QuestionId.buyStarGift, buy, [gift.price]);
     });
   }
   protected override refr(): void {

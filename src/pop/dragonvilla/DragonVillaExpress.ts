@@ -8,6 +8,7 @@ import { button, group, image, label, radio, radioGroup, skin } from '../../kit/
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -41,12 +42,11 @@ const DragonVillaExpressSkin = skin(PAGE, {
 });
 /** How many of those allowed for today are done, red when none is left. */
 export const doneOf = (done: number, most: number): string => Html.met(`${done}/${most}`, done < most);
-const NOT_DOUBLE = 65;
 /** Outside the hours of double rewards one is asked first. */
 export function startCart(carId: number, type: number): void {
   const start = () => gd.yabiao.requestStart(carId, type);
   if (gd.yabiao.isDoubleEms()) start();
-  else alertDlgManager.showAlertById(NOT_DOUBLE, (answer) => answer.startsWith('AGREE') && start());
+  else alertDlgManager.showAlertById(QuestionId.escortNotDouble, (answer) => answer.startsWith('AGREE') && start());
 }
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;

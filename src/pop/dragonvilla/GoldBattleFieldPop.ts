@@ -8,6 +8,7 @@ import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { MapPlayRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -18,7 +19,7 @@ import { splitNum } from '../../utils/packed.ts';
 import { PAGE } from './place.ts';
 
 const ALTAR = 11;
-const [RULES_TEXT, BUY] = [1223, 160];
+const RULES_TEXT = 1223;
 
 const ROW = { width: 230, height: 56 };
 const AltarSkin = skin(ROW, {
@@ -74,7 +75,7 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
         gd.boss.goldBossDayNum,
         cm.global[GlobalId.sealPurchases]?.value ?? '',
       ];
-      alertDlgManager.showAlertById(BUY, (answer) => answer === 'AGREE' && net.GoldbossModel.ins().send2(), args);
+      alertDlgManager.showAlertById(QuestionId.buySeal, (answer) => answer === 'AGREE' && net.GoldbossModel.ins().send2(), args);
     });
   }
   protected override refr(): void {

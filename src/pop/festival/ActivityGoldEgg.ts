@@ -14,6 +14,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { WheelRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { Awaited } from '../../ui/Awaited.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -25,7 +26,6 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const QUESTION = 205;
 const DAY = 86_400;
 const [WHOLE, BROKEN] = ['act_egg0', 'act_egg1'];
 const WOBBLE = [
@@ -130,7 +130,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     const [itemId, count] = paidBy(next);
     // The server says what is missing.
     if (!affordable([itemId, count])) net.ActivityModel.ins().send132(activityId, row.index);
-    else askOnce(QUESTION, () => this.playEffEff(activityId, row.index), `${cm.item[itemId]?.[ItemCol.name]}*${count}`);
+    else askOnce(QuestionId.smashEgg, () => this.playEffEff(activityId, row.index), `${cm.item[itemId]?.[ItemCol.name]}*${count}`);
   }
   private playEffEff(activityId: number, egg: number): void {
     if (this.busy) return;

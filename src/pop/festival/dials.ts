@@ -5,6 +5,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, type SkinParts } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { WheelRow } from '../../tables/activities.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -15,7 +16,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { prizeWheel } from './PrizeWheel.ts';
 
-const QUESTION = 123;
 const green = (value: number) => Html.str(value, 'good');
 
 const dialSkin = <P extends SkinParts>(parts: P) =>
@@ -83,7 +83,7 @@ export class ActivityDial extends skinned(DialPage, LuckyWheelSkin) {
     this.btn_go.on(TP, () => Logic.checkLinkOpen(this.actMsg.link));
   }
   protected override onGoto(): void {
-    if (this.dial?.cost) askOnce(QUESTION, () => super.onGoto(), this.dial.cost);
+    if (this.dial?.cost) askOnce(QuestionId.turnDial, () => super.onGoto(), this.dial.cost);
     else if (this.dial) super.onGoto();
   }
   protected showCounters(): void {

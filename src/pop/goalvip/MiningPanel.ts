@@ -8,6 +8,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,8 +20,8 @@ const TRACK = 432;
 const RULES_TEXT = 2595;
 /** Price and limit of more, the question, and whether it is still asked. */
 const PURCHASES = {
-  refresh: { kind: 2, price: GlobalId.mineSpots, question: 212, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
-  dig: { kind: 1, price: GlobalId.mineDigs, question: 213, asks: 'miningShowAlert1', bought: 'buyDigNum' },
+  refresh: { kind: 2, price: GlobalId.mineSpots, question: QuestionId.buyMineSpots, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
+  dig: { kind: 1, price: GlobalId.mineDigs, question: QuestionId.buyMineDig, asks: 'miningShowAlert1', bought: 'buyDigNum' },
 } as const;
 
 type Spot = { index: number; mineId: number; digState: number };

@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -20,7 +21,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const [BOUND, PREMIUM] = [41, 6];
-const [ASK_ONE, ASK_ALL] = [99, 100];
 const DESCRIPTION = 5000;
 const INGOTS = '元宝';
 const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
@@ -67,7 +67,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     const [coin, count] = costOf(index);
     const send = (mode: number) => net.RewardfindModel.ins().send2(type, subType, mode);
     if (coin === BOUND) send(Mode.bound);
-    else askOnce(ASK_ONE, () => send(Mode.premium), count);
+    else askOnce(QuestionId.retrieveOne, () => send(Mode.premium), count);
   }
 }
 
@@ -95,7 +95,11 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     this.btn_1.on(TP, () => {
       const all = this.total(PREMIUM);
       if (all > 0)
-        alertDlgManager.showAlertById(ASK_ALL, (answer) => answer === 'AGREE' && net.RewardfindModel.ins().send4(Mode.allPremium), [all]);
+        alertDlgManager.showAlertById(
+          QuestionId.retrieveAll,
+          (answer) => answer === 'AGREE' && net.RewardfindModel.ins().send4(Mode.allPremium),
+          [all],
+        );
     });
   }
   protected override refr(): void {

@@ -1,11 +1,11 @@
 // The ways to draw in a hunt: how many at once, and for what. Both the page and the window of the result offer them.
 import { cm, gd, net, uim } from '../../globals.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { type Pair, pairs } from '../../utils/packed.ts';
 
-const ASK = 1014;
 /** What a player who has too little is told to get. */
 const WISH = 72;
 
@@ -26,5 +26,5 @@ export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.ba
 export const tellHowToGet = (): unknown => uim.showOrHide(UIType.itemSources, new UIData(undefined, WISH));
 /** Asks before it is paid, until the player wants no more questions. */
 export function askToDraw({ count, cost }: DrawOption, agreed: () => void): void {
-  askOnce({ ask: ASK, flag: [gd.xunbao, 'ask_xunbao'] }, agreed, cost[1], count);
+  askOnce({ ask: QuestionId.hunt, flag: [gd.xunbao, 'ask_xunbao'] }, agreed, cost[1], count);
 }

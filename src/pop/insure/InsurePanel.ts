@@ -10,6 +10,7 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -33,7 +34,7 @@ const STATES = {
     desc: '投保后，死亡时不会掉落该装备。',
     missing: '请选择要投保的装备',
     ask: 'tips',
-    question: 105,
+    question: QuestionId.insure,
     request: (role: number, lid: Long) => net.InsureequipModel.ins().send1(role, lid),
   },
   2: {
@@ -43,7 +44,7 @@ const STATES = {
     desc: '解除投保后，装备可以交易和丢弃。',
     missing: '请选择要解绑的装备',
     ask: 'tips1',
-    question: 125,
+    question: QuestionId.endInsurance,
     request: (role: number, lid: Long) => net.InsureequipModel.ins().send3(role, lid),
   },
 } as const;

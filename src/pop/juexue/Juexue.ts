@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Wushu } from '../../net/modules/wushu.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -23,7 +24,7 @@ import { Lang } from '../../utils/Lang.ts';
 import { skillSlot } from './JuexueIcon.ts';
 
 const Text = { rules: 335, practice: 332, locks: 329, sure: 330 } as const;
-const Ask = { lock: 88, unlock: 89 } as const;
+const Ask = { lock: QuestionId.lockArt, unlock: QuestionId.unlockArt } as const;
 const [ROLE, SLOTS, CELLS] = [1, 8, 24];
 /** Of the roulette: a step's time, the step that asks the server, and the one that waits no longer. */
 const [STEP, ASKS, LAST] = [250, 8, 30];

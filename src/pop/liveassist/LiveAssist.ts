@@ -4,13 +4,13 @@ import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';
 import { button, group, image, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Html } from '../../utils/Html.ts';
 
 const PROMPT = '请输入角色名称';
-const QUESTION = 1012;
 
 const card = { width: 190, height: 170 };
 const LiveAssistSkin = popSkin(
@@ -60,6 +60,6 @@ export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
     const send = () => net.AnchorModel.ins().send1(this.txt_name.text.trim(), kind);
     if (!whom) ncm.err('名字为空');
     else if (whom === PROMPT) ncm.err(PROMPT);
-    else askOnce({ ask: QUESTION, flag: [gd.liveassist, 'tips'] }, send, whom, name);
+    else askOnce({ ask: QuestionId.sendGift, flag: [gd.liveassist, 'tips'] }, send, whom, name);
   }
 }

@@ -15,13 +15,13 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../baoshi/BaoshiRender.ts';
 
 const RULES_TEXT = 2053;
-const USELESS = 187;
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const MAIN = 10;
 /** Hundredths of a per cent that each bought unit adds to taking out. */
@@ -183,7 +183,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
       }
       const set = () => model.send2(...piece, inscription, hole);
       const reason = gd.mingwen.checkActiveEffect(heroType, inscription, hole, undefined, slot);
-      if (reason > 0) alertDlgManager.showAlertById(USELESS, (answer) => answer === 'AGREE' && set(), [reason]);
+      if (reason > 0) alertDlgManager.showAlertById(QuestionId.sameInscription, (answer) => answer === 'AGREE' && set(), [reason]);
       else set();
     }
   }

@@ -7,9 +7,8 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { ENCHANT_RULES } from './AddMagic.ts';
-
-const SURE = 198;
 
 export class CleanMagic extends SplitPage {
   protected readonly rules = ENCHANT_RULES;
@@ -38,7 +37,7 @@ export class CleanMagic extends SplitPage {
   }
   protected request({ lid, config }: Piece): void {
     const answered = (answer: string) => answer.startsWith('AGREE') && net.MohunModel.ins().send3(lid);
-    alertDlgManager.showAlertById(SURE, answered, [config?.[ItemCol.name] ?? '']);
+    alertDlgManager.showAlertById(QuestionId.removeEnchant, answered, [config?.[ItemCol.name] ?? '']);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);

@@ -4,12 +4,12 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const LEAVE = 70;
 const CLEARED = '恭喜通关成功';
 const H5NestCtrlSkin = skin(
   { width: 196, height: 162 },
@@ -28,7 +28,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     this.btn.on(TP, () => {
       const leave = () => net.DuplicateModel.ins().send3();
       if (this.txt_m.text === CLEARED) leave();
-      else alertDlgManager.showAlertById(LEAVE, (answer) => answer === 'AGREE' && leave());
+      else alertDlgManager.showAlertById(QuestionId.leave, (answer) => answer === 'AGREE' && leave());
     });
     this.txt_m.on(TP, () => {
       const [x, y] = splitNum(cm.duplicate[gd.arpgInst.cfgId ?? 0]?.point, '#');

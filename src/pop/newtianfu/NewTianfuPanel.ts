@@ -12,6 +12,7 @@ import { Capability } from '../../shell/Capability.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -22,7 +23,6 @@ import { NewTianfuItem } from './NewTianfuItem.ts';
 import { OFFSETS, placeOf } from './places.ts';
 
 const RULES_TEXT = 1019;
-const RESET_QUESTION = 201;
 const [TEXT_TIP, FROM_PAGE] = [5, 4];
 const HERO = 2;
 
@@ -98,7 +98,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.btn_unsave.on(TP, () => this.drop());
     this.btn_reset.on(TP, () =>
       alertDlgManager.showAlertById(
-        RESET_QUESTION,
+        QuestionId.resetTalentTree,
         (answer) => answer.startsWith('AGREE') && net.NewtianfuModel.ins().send4(this.heroType, this.tier),
       ),
     );

@@ -9,6 +9,7 @@ import { gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -26,7 +27,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 
 const RULES_TEXT = 2589;
-const REFRESH = 191;
 const [FREE, PAID, NONE] = ['免费刷新', '立即刷新', '次数不足'];
 
 /** 75 of 100 is 7.5. */
@@ -130,6 +130,6 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
   private refresh(): void {
     const ask = (paid: number) => net.StoreModel.ins().send7(paid, StoreData.Store_Mystery);
     if (this.free) ask(0);
-    else askOnce({ ask: REFRESH, flag: [gd.store, 'smStoreRefreshCostAlert'] }, () => ask(1));
+    else askOnce({ ask: QuestionId.refreshSecretShop, flag: [gd.store, 'smStoreRefreshCostAlert'] }, () => ask(1));
   }
 }

@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, type SkinParts, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { TrolleyRow } from '../../tables/activities.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -16,7 +17,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const CHECK_OUT = 209;
 type Entry = { trolleyId: number; count: number };
 const inCart = (id: number): number => gd.activity.trolleyarr.myTrolleyList?.find((one) => one?.trolleyId === id)?.count ?? 0;
 
@@ -122,7 +122,7 @@ export class ActivityTrolley extends skinned(ActivityPage, TrolleySkin) {
     }
     const tenths = Number(((discountPrice / this.nowprice) * 10).toFixed(2));
     alertDlgManager.showAlertById(
-      CHECK_OUT,
+      QuestionId.checkOut,
       (answer) => {
         if (answer === 'AGREE') net.ActivityModel.ins().send138(this.actMsg.id);
       },

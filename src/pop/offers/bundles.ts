@@ -10,6 +10,7 @@ import { button, image, label, type SkinParts } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { OnefoldRow } from '../../tables/activities.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -24,7 +25,6 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
 
-const BUY_QUESTION = 87;
 const [MET, UNMET] = [50, 49];
 
 export const bundleSkin = <P extends SkinParts>(parts: P) =>
@@ -93,7 +93,7 @@ export class ActivityADiscountGift extends skinned(ActivityPage, OnefoldSkin) {
     const { offprice = 0, moneyType = 0 } = this.curOnefold ?? {};
     if (this.info?.state !== Reward.ready) Logic.openPay();
     else if (!offprice) claimOwn(id);
-    else askOnce(BUY_QUESTION, () => claimOwn(id), offprice, cm.item[moneyType]?.[ItemCol.name] ?? '');
+    else askOnce(QuestionId.buy, () => claimOwn(id), offprice, cm.item[moneyType]?.[ItemCol.name] ?? '');
   }
 }
 export class ActivityFreeGift extends ActivityADiscountGift {

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -20,7 +21,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { gridOf, productCell } from './ProductCell.ts';
 
-const [RULES_TEXT, DESCRIPTION, RAISE] = [1220, 2593, 206];
+const [RULES_TEXT, DESCRIPTION] = [1220, 2593];
 const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
 /** The list that shows the cell. */
@@ -92,7 +93,7 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
     const { productId } = this.data;
     const price = this.price + more;
     const bid = () => net.BourseModel.ins().send12(true, productId, price);
-    askOnce({ ask: RAISE, flag: [gd.paimai, 'kfTips'] }, bid, price);
+    askOnce({ ask: QuestionId.bid, flag: [gd.paimai, 'kfTips'] }, bid, price);
   }
 }
 

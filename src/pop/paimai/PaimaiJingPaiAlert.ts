@@ -7,6 +7,7 @@ import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -15,7 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { gridOf, productCell, productName } from './ProductCell.ts';
 
 const [ENOUGH, SHORT] = [46, 49];
-const AT_ONCE = 176;
 
 const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100, align: 'right', color: 'quiet' });
 const coin = (y: number) => image('', { x: 172, y, width: 20, height: 20 });
@@ -135,7 +135,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     const { curBiddingPrice, banPrice, productId } = product;
     if (!(price > curBiddingPrice)) ncm.err('出价金额必须大于当前竞价');
     else if (banPrice && price >= banPrice)
-      alertDlgManager.showAlertById(AT_ONCE, (answer) => {
+      alertDlgManager.showAlertById(QuestionId.buyAtOnce, (answer) => {
         if (answer !== 'AGREE') return;
         net.BourseModel.ins().send13(productId, 1);
         this.closeUI();

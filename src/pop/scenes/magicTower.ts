@@ -7,6 +7,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { currentInstance, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
@@ -15,7 +16,6 @@ import { askForFloor } from '../towers/askForFloor.ts';
 import { bright, line, small, toggles } from './parts.ts';
 
 const KEY = 3000845;
-const NEXT = 202;
 const [SOON, LATER] = [3000, 5000];
 const H5GMTreasureCtrlSkin = skin(ROOM, {
   txt_num: line(8),
@@ -64,7 +64,7 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     this.txt_fuli.text = floor ? `${floor.tips ?? floor.name ?? ''}已刷新魔塔福利` : '';
   }
   private next(): void {
-    if (this.mapid && this.cost) askForFloor(NEXT, this.cost, () => net.DuplicateModel.ins().send2(this.mapid));
+    if (this.mapid && this.cost) askForFloor(QuestionId.nextFloor, this.cost, () => net.DuplicateModel.ins().send2(this.mapid));
   }
 }
 

@@ -5,13 +5,14 @@ import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import type { Label } from '../../kit/label.ts';
 import { button, image, label, type Props, skin } from '../../kit/skin.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const LEAVE = 70;
+const LEAVE = QuestionId.leave;
 const AIR = 8;
 /** What is reached, and what can be done. */
 export const MET = 'good';
@@ -55,5 +56,5 @@ export const toggles = (part: Box, window: number, data: () => UIData | null = (
 export const explains = (part: Box, text: () => number): void => toggles(part, UIType.rules, () => new UIData(text()));
 export const leaveInstance = (): void => net.DuplicateModel.ins().send3();
 export const leavePlay = (): void => net.PlayModel.ins().send24();
-export const askLeave = (leave: () => void, question = LEAVE): void =>
+export const askLeave = (leave: () => void, question: QuestionId = LEAVE): void =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());

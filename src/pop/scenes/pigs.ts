@@ -8,6 +8,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { currentInstance, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -27,7 +28,9 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
     this.txt_time.text = `剩余时间：${DateUtil.getTimeStrHMS(seconds)}`;
   });
   protected override myCreated(): void {
-    this.btn_exit.on(TP, () => askLeave(cm.mapPlay[gd.map.curMapId] ? () => net.PlayModel.ins().send24() : leaveInstance, 71));
+    this.btn_exit.on(TP, () =>
+      askLeave(cm.mapPlay[gd.map.curMapId] ? () => net.PlayModel.ins().send24() : leaveInstance, QuestionId.leavePigs),
+    );
     explains(this.img_help, () => (cm.duplicate[gd.arpgInst.cfgId ?? 0] ? 1015 : 1169));
   }
   protected override refr(): void {

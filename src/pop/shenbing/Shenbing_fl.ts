@@ -8,10 +8,10 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
 
-const REPLACES = 194;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 export class Shenbing_fl extends BuildPage {
@@ -51,7 +51,7 @@ export class Shenbing_fl extends BuildPage {
       if (Logic.checkCostItems(this.builtIn?.cost)) net.ShenwuModel.ins().send3(base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
       else ncm.err('材料不足');
     };
-    if (weaponIn(base).box) alertDlgManager.showAlertById(REPLACES, (answer) => answer === 'AGREE' && send());
+    if (weaponIn(base).box) alertDlgManager.showAlertById(QuestionId.replaceDivineWeapon, (answer) => answer === 'AGREE' && send());
     else send();
   }
   protected override updaAttr(): void {

@@ -3,6 +3,7 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -11,7 +12,6 @@ import { TianfuSkin } from './TianFu.skin.ts';
 import type { Talent } from './TianFuItem.ts';
 
 const TALENT_PILL = 30003;
-const RESET = 114;
 const RULES_TEXT = 1018;
 const CHANGES = new Set<Note>(['talents', 'talentPoints', 'talent', 'bag']);
 
@@ -20,7 +20,7 @@ export class TianFu extends skinned(UIBase, TianfuSkin) {
     this.btn_get.on(TP, () => CommonUtils.quickGetItem(TALENT_PILL));
     this.btn_desc.on(TP, () => showRules(RULES_TEXT));
     this.btn_reset.on(TP, () => {
-      alertDlgManager.showAlertById(RESET, (answer) => {
+      alertDlgManager.showAlertById(QuestionId.resetTalents, (answer) => {
         if (answer === 'AGREE') net.GeniusModel.ins().send4(this.heroType);
       });
     });
@@ -43,7 +43,7 @@ export class TianFu extends skinned(UIBase, TianfuSkin) {
     this.txt_tf.text = `天赋点数：${gd.tianfuData.points(this.heroType)}`;
     this.talents0.items = this.talents(1);
     this.talents1.items = this.talents(2);
-    const cost = cm.tipsBox[RESET]?.cost;
+    const cost = cm.tipsBox[QuestionId.resetTalents]?.cost;
     this.addUseConsumption(cost ? { cost, costStr: '重置消耗：' } : null, 590, 430);
   }
 }

@@ -8,6 +8,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import type { NpcRow } from '../../tables/tasks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -20,7 +21,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { askForFloor } from './askForFloor.ts';
 
 const KEY = 3000845;
-const ENTER = 189;
 const WON = 1;
 
 /** The last kind whose condition holds; 0 for none. */
@@ -52,7 +52,7 @@ export class GmTreasureRender extends skinned(Renderer<Floor>, GmTreasureSkin) {
     this.txt_cost.text = cost;
   }
   private go(): void {
-    askForFloor(ENTER, this.data.cost, () => net.DuplicateModel.ins().send2(this.data.mapId));
+    askForFloor(QuestionId.enterFloor, this.data.cost, () => net.DuplicateModel.ins().send2(this.data.mapId));
   }
 }
 

@@ -1,7 +1,8 @@
 // The question before a floor of the magic tower, as long as the player wants to be asked.
 import { alertDlgManager, gd } from '../../globals.ts';
+import type { QuestionId } from '../../tables/names/questions.ts';
 
-export function askForFloor(question: number, cost: string, go: () => void): void {
+export function askForFloor(question: QuestionId, cost: string, go: () => void): void {
   if (!gd.boss.gmTreasureTips) {
     go();
     return;

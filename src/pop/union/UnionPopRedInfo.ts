@@ -6,6 +6,7 @@ import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../../utils/Logic.ts';
 
 const UNBOUND = 2;
 const LEAST = 1000;
-const QUESTION = 92;
 const HIGHLIGHT = 57;
 const SUMMARY = '今日共抢到$个红包\n共计$灵符';
 
@@ -99,7 +99,7 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     // What the question names is what will be sent, whatever is typed meanwhile.
     const wish = this.txt_ly.text;
     alertDlgManager.showAlertById(
-      QUESTION,
+      QuestionId.giveRedPacket,
       (answer) => {
         if (answer === 'AGREE') net.UnionModel.ins().send36(Math.trunc(amount), wish, Math.trunc(count));
       },

@@ -10,13 +10,13 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { cardFace, WarriorSjRender } from './CardFace.ts';
 
-const RESET_QUESTION = 1201;
 const POINTS = 10;
 /** Seconds for which the panel of returned things stands. */
 const STAYS = 3;
@@ -129,9 +129,11 @@ export class WarriorSjPop extends CardGrowth {
     const [[itemId, count] = [0, 0]] = pairs(cm.global[GlobalId.warriorReset]?.value);
     const price = `${cm.item[itemId]?.[ItemCol.name]}*${count}`;
     if (chosen)
-      alertDlgManager.showAlertById(RESET_QUESTION, (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().send9(chosen.lid), [
-        price,
-      ]);
+      alertDlgManager.showAlertById(
+        QuestionId.resetWarrior,
+        (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().send9(chosen.lid),
+        [price],
+      );
   }
   private showRefund(): void {
     const lines = pairs(this.refund).flatMap(([id, count]) => (cm.item[id] ? [`${cm.item[id]?.[ItemCol.name]} X ${count}`] : []));
