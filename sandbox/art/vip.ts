@@ -31,9 +31,11 @@ const backdrop = (n: number): Recipe => [
   720,
   460,
   (g, w, h) => {
-    g.fillStyle = ramp(g, ['#14100c', '#1d1610', quality(n)[0]], h, w);
-    box(g, 0, w, h, 8);
-    g.fill();
+    for (const shades of [['#14100c', '#1d1610', quality(n)[0]] as const, ['rgba(20,16,12,0)', 'rgba(20,16,12,.6)'] as const]) {
+      g.fillStyle = ramp(g, shades, h, w);
+      box(g, 0, w, h, 8);
+      g.fill();
+    }
     line(g, '#5d4524', 2);
   },
 ];

@@ -18,8 +18,8 @@ export const fastBuySkin = (width = 380) =>
     {
       bg: image('cell', { width, height: 104, grid: 8 }),
       cell: itemCell({ x: 12, y: 22 }),
-      txt_add: label('', { x: 84, y: 28, width: width - 200 }),
-      txt_desc: label('', { x: 84, y: 57, width: width - 200, size: 14, color: 'plain' }),
+      txt_add: label('', { x: 84, width: width - 200 }),
+      txt_desc: label('', { x: 84, y: 43, width: width - 200, size: 14, color: 'plain' }),
       icon: image('', { x: 84, width: 20, height: 20 }),
       txt_cost: label('', { x: 108 }),
       txt_times: label('剩余次', { x: width - 112, y: 20, width: 100, size: 14, align: 'center' }),
@@ -53,8 +53,8 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
     this.btn_buy.label = row.autoUse ? '购买使用' : '购买';
     assign(txt_add, itemName(item?.itemId));
     txt_desc.markup = row.showText;
-    txt_add.y = row.showText ? 28 : 42;
-    txt_cost.y = row.showText ? 80 : 68;
+    txt_add.y = row.showText ? 16 : 28;
+    txt_cost.y = row.showText ? 68 : 56;
     txt_cost.text = gd.store.getStoreItemPrice(row);
     assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
     const left = gd.store.getLimitCount(row);

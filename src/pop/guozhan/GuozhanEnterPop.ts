@@ -31,8 +31,8 @@ const PAGE = { width: 848, height: 418 };
 const tier = (text: string, value: number) => radio(text, value, { x: 12 + 132 * (value - 1), y: 52, width: 126, height: 34, size: 15 });
 const GuozhanEnterPopSkin = skin(PAGE, {
   img_bg: image('resource/jpg/bg_zhenying.jpg', PAGE),
-  txt_head: label('巅峰争霸', { y: 96, width: PAGE.width, align: 'center', size: 40, bold: true, color: 'heading' }),
-  txt_told: label('七国争一城，城在天下在。', { y: 160, width: PAGE.width, align: 'center', size: 18 }),
+  txt_head: label('巅峰争霸', { y: 12, width: PAGE.width, align: 'center', size: 40, bold: true, color: 'heading' }),
+  txt_told: label('七国争一城，城在天下在。', { y: 64, width: PAGE.width, align: 'center', size: 18 }),
   btn_enter: button('进入国战', { main: true, x: 344, y: 300, width: 160, height: 50, size: 20 }),
   img_rank: button('奖 励', { x: 668, y: 12, width: 80, height: 34, size: 15 }),
   img_gz: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),

@@ -29,8 +29,8 @@ const EVENTS: readonly (readonly [x: number, y: number])[] = [
 /** The homes of the camps lie on the outer ring, the main city in the middle, all others between them. */
 const RINGS = [
   { from: 8009, count: 14, rx: 170, ry: 88, turn: 0.2 },
-  { from: 8023, count: 21, rx: 272, ry: 150, turn: 0 },
-  { from: FIRST, count: 7, rx: 376, ry: 184, turn: -Math.PI / 2 },
+  { from: 8023, count: 21, rx: 272, ry: 140, turn: 0 },
+  { from: FIRST, count: 7, rx: 376, ry: 188, turn: -Math.PI / 2 },
 ];
 function placeOf(city: number): { x: number; y: number } {
   const ring = RINGS.find(({ from, count }) => city >= from && city < from + count);

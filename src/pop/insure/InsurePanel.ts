@@ -96,6 +96,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       return slot >= from && slot <= to && wants(piece);
     });
     this.items.items = [...worn.map(([, piece]) => cell(piece, '穿')), ...stored.map((piece) => cell(piece, state === 2 ? '保' : ''))];
+    this.img_cells.visible = this.items.items.length > 0;
     this.items.selectedIndex = -1;
     const { words, button, other, desc } = STATES[state];
     this.insure_words.text = words;

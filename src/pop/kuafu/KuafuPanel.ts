@@ -44,6 +44,12 @@ export class KuafuPanel extends TabCommon {
   protected override parentIndex = DaKuafuyrzc;
   protected override tabs = { ...battles(), ...activityTab(UIType.sharedServers, DaKuafuyrzc, this.tabKey) };
 
+  /** Pages of activities are narrower. */
+  protected override pageOf(tab: number): UIBase | null {
+    const page = super.pageOf(tab);
+    if (page instanceof ActivityPreferenceGifts) page.x = 64;
+    return page;
+  }
   /** The window keeps the title of its own tab. */
   protected override setLabelTitle(): void {}
 }
