@@ -82,7 +82,7 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
       const tabs = window instanceof TabHost ? window.tabNumbers.filter((tab) => tab !== window.currSelectRadioIndex) : [];
       for (const tab of tabs) {
         title = `${uiType} ${window.constructor.name} ${tab}`;
-        uim.show(uiType, new UIData(null, tab), false);
+        (window as TabHost).tabButton(tab)?.group?.select(tab);
         await shoot();
       }
     };

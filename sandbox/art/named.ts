@@ -50,7 +50,11 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/jianzhenAwake/, { effect: 'circle', color: '#ffe27a', at: [49, 49] }],
   // Around what can be claimed.
   [/^allSerHelpEff$/, { effect: 'cell', color: '#ffe27a', at: [76, 64] }],
+  [/^superGift1Eff$/, { effect: 'button', at: [384, 27] }],
   [/DragonBallEffect/, { effect: 'circle', color: '#ffe27a', at: [90, 97] }],
+  // Behind what the guild's help has brought, and around the hero who wakes.
+  [/^shine_eff$/, { effect: 'success', at: [194, 74] }],
+  [/hero_stareff/, { effect: 'levelup', at: [31, 130] }],
   // Under the figure of thunder-god equipment.
   [/thorTable/, { effect: 'formation', color: '#7cc0ff', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.
@@ -89,6 +93,8 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   zs_choose_eff: [64, '#ffe27a'],
   act_effect: [60, '#ffd24a'],
   autoFight_eff: [72, '#ffd24a'],
+  // Around the vessel of stored experience.
+  exp_eff: [180, '#ffe27a', 72],
   // Around the box of a milestone that can be opened.
   tgGetRewEff: [132, '#ffd24a', 32],
   // Around the signs of legends; the first three are drawn small.

@@ -9,9 +9,9 @@ const site = (id: number, name: string, posX: number, posY: number, coulour: str
 });
 /** The one in the middle brings most. */
 export const sites: readonly Site[] = [
-  site(1, '凌霄台', 32, 31, 'ff0500', 10),
+  site(1, '凌霄台', 32, 31, 'ff0000', 10),
   site(2, '听雪亭', 12, 17, 'fcd123', 5),
   site(3, '望月坛', 52, 17, 'ff00ff', 5),
   site(4, '寒潭渡', 13, 51, '00ffff', 5),
-  site(5, '松风崖', 51, 51, '28ef01', 5),
+  site(5, '松风崖', 51, 51, '00ff00', 5),
 ];

@@ -28,7 +28,10 @@ const tellTimes = (player: Player) =>
   player.send(MapModule, 67075, [{ monsterId: 110, reliveTime: Math.floor(player.game.now / 1000) + 600 }]);
 /** What the server tells before they open. */
 export const asked = {
-  [UIType.warResult]: (player: Player) => player.send(Shenmo, 194003, ranked),
+  [UIType.warResult]: (player: Player) => {
+    player.send(Shenmo, 194003, ranked);
+    player.send(Shenmo, 194004, { rank: 1, score: 900, deeds: [] });
+  },
   [UIType.atlasRanking]: (player: Player) => player.send(Illustration, 76007, { rankData: ranked, heroRankData: ranked }),
   [UIType.bossDetails]: tellTimes,
   [UIType.altarBosses]: tellTimes,
@@ -37,6 +40,7 @@ export const asked = {
 const got = (itemId: number) => ({ itemId, count: 1, lid: Long.from(1), gridIndex: 0 });
 
 export const opened = {
+  [UIType.platformHall]: [undefined, 2],
   [UIType.useItem]: [got(3032), 3],
   [UIType.wearEquipment]: [got(equipmentId(1, 3, 1)), 1280, Long.from(1)],
   [UIType.batchCompound]: [recipe],

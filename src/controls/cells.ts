@@ -33,7 +33,7 @@ export class ChoiceCell extends BagEquipRender {
 export class TouziitemRender extends BagEquipRender {
   protected override dataChanged(): void {
     super.dataChanged();
-    loopEffect(this, 'qiandaoSelEff1', !!this.data, 30, 30);
+    loopEffect(this, 'qiandaoSelEff1', !!this.data, -8, -8);
   }
 }
 

@@ -12,11 +12,12 @@ type Heading = readonly [x: number, text: string];
 /** Nobody needs them by name. */
 const headingsOf = (headings: readonly Heading[]): Record<never, Part> =>
   Object.fromEntries(headings.map(([x, text], i) => [`head${i}`, label(text, { x, size: 14, color: 'caption' })]));
+const top = (headings: readonly Heading[]) => (headings.length ? 80 : 56);
 export const listPop = <T>(title: string, width: number, height: number, Row: new () => Renderer<T>, headings: readonly Heading[] = []) =>
   popSkin(
     { title, width, height },
     {
       heads: group({ x: 20, y: 54 }, headingsOf(headings)),
-      scro: scroller({ x: 20, y: 80, width: width - 40, height: height - 98 }, { rows: list(Row, { gap: 4 }) }),
+      scro: scroller({ x: 20, y: top(headings), width: width - 40, height: height - 18 - top(headings) }, { rows: list(Row, { gap: 4 }) }),
     },
   );

@@ -1,5 +1,5 @@
 import { roleFigure } from '../../controls/RoleFigure.ts';
-import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { RankItemRender, ROW } from './RankItemRender.ts';
 import { RankTabRender } from './RankTabRender.ts';
@@ -7,10 +7,10 @@ import { RankTabRender } from './RankTabRender.ts';
 export const RankPopSkin = popSkin(
   { title: '排行榜', width: 880, height: 528 },
   {
-    btn_playerlist: button('', { x: 16, y: 56, width: 66 }),
-    btn_herolist: button('', { x: 86, y: 56, width: 66 }),
-    txt_name: label('角色', { x: 16, y: 56, width: 66, height: 36, align: 'center', valign: 'middle' }),
-    txt_name0: label('英雄', { x: 86, y: 56, width: 66, height: 36, align: 'center', valign: 'middle' }),
+    sides: radioGroup(
+      { x: 16, y: 56 },
+      { btn_playerlist: radio('角色', 1, { width: 66, height: 36 }), btn_herolist: radio('英雄', 2, { x: 70, width: 66, height: 36 }) },
+    ),
     list_tab: list(RankTabRender, { x: 16, y: 104, gap: 6 }),
     gp_container: group({ x: 168, y: 56 }, {}),
   },

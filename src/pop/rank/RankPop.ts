@@ -1,5 +1,4 @@
 // The leaderboard: players and heroes by level, attack, magic, Taoism and formation.
-import { TP } from '../../engine/touch.ts';
 import { net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -15,8 +14,6 @@ const RANKINGS = [
   ['阵法', 4],
 ] as const;
 const HERO = 100;
-/** Text styles of the shown side and of the other one. */
-const [SHOWN, OTHER] = [243, 244];
 
 export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   private readonly panel = new RankPanel();
@@ -25,8 +22,7 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
     super.myCreated();
     this.list_tab.items = RANKINGS.map(([name]) => name);
     this.list_tab.itemTap.on(() => this.updatePage());
-    this.btn_playerlist.on(TP, () => this.turnTo(1));
-    this.btn_herolist.on(TP, () => this.turnTo(2));
+    this.sides.change.on((side) => this.turnTo(side));
     this.gp_container.addChild(this.panel);
   }
   /** It begins with the players' levels, whatever was shown the last time. */
@@ -36,12 +32,9 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
     this.list_tab.selectedIndex = 0;
     this.turnTo(1);
   }
-  private turnTo(side: 1 | 2): void {
+  private turnTo(side: number): void {
     this.heroType = this.panel.heroType = side;
-    this.btn_playerlist.enabled = side === 2;
-    this.btn_herolist.enabled = side === 1;
-    this.txt_name.style = side === 1 ? SHOWN : OTHER;
-    this.txt_name0.style = side === 2 ? SHOWN : OTHER;
+    this.sides.selectedValue = side;
     this.updatePage();
   }
   updatePage(): void {

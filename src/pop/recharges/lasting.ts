@@ -72,7 +72,7 @@ export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin)
 export class RechargeRewardRender extends GoalRow {
   protected override dataChanged(): void {
     super.dataChanged();
-    loopEffect(this, 'grid_gold_eff', stateOf(this.data) === Reward.ready, 180.5, 6);
+    loopEffect(this, 'grid_gold_eff', stateOf(this.data) === Reward.ready, 272, 0);
   }
 }
 const ActivityRechargeRewardSkin = skin(

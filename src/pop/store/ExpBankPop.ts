@@ -25,7 +25,7 @@ const ExpBankSkin = skin(
   { width: 848, height: 460 },
   {
     img_vessel: image('', { x: 334, y: 2, width: 180, height: 180 }),
-    effGro: group({ x: 399, y: 76 }, {}),
+    effGro: group({ x: 309, y: -17 }, {}),
     txt_exp: label('', { y: 190, width: 848, align: 'center', size: 24, color: 'heading' }),
     txt_full: label('经验池超过上限后不再增加', { y: 226, width: 848, align: 'center', color: 'quiet' }),
     rates: radioGroup({ x: 168, y: 276 }, { btn_0: rate(0), btn_1: rate(1), btn_2: rate(2) }),

@@ -53,7 +53,7 @@ export class CosplayPop extends PopCommon {
         ['幻武（经典）', Cosplay_zb],
         ['足迹', Cosplay_zb, () => gd.fame.checkSelectAnger(this.heroType)],
         ['称号', Cosplay_zb, () => gd.fame.checkTitleCaoAngle(this.heroType)],
-        ['时装', GMShenZhuang, () => outfitRises(this.heroType)],
+        ['神装', GMShenZhuang, () => outfitRises(this.heroType)],
         ['徽记', HuijiNewPop, () => emblemRises(this.heroType)],
         ['坐骑', Cosplay_zb],
       ] as const

@@ -14,7 +14,7 @@ export class MapMark extends Box {
 
   protected override createChildren(): void {
     assign(this.picture, { x: -SIZE / 2, y: -SIZE / 2, width: SIZE, height: SIZE });
-    assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 12 });
+    assign(this.nameLabel, { x: -TEXT / 2, y: SIZE / 2 - 2, width: TEXT, align: 'center', size: 13, stroke: 3 });
     this.addChild(this.picture, this.nameLabel);
   }
   showInfo(picture: string, text = '', color: Colour = 0xffffff): this {

@@ -3,6 +3,7 @@ import { Sprite, Texture } from 'pixi.js';
 import { actionLoader, cacheManager } from '../../globals.ts';
 import type { ActionWaiter } from '../cache/ActionLoader.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
+import { isEffect } from '../cache/CacheManager.ts';
 
 export class EffectClip extends Sprite implements ActionWaiter {
   private readonly model: number;
@@ -13,7 +14,8 @@ export class EffectClip extends Sprite implements ActionWaiter {
   private over = false;
 
   constructor(model: number, rounds = -1) {
-    super({ texture: Texture.EMPTY, eventMode: 'none', blendMode: 'add' });
+    // Beasts and people stand there too: they are no light.
+    super({ texture: Texture.EMPTY, eventMode: 'none', blendMode: isEffect(model) ? 'add' : 'normal' });
     this.model = model;
     this.rounds = rounds;
     actionLoader.load(model, 0, this);
