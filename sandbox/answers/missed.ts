@@ -12,7 +12,7 @@ import { sampleTables } from '../tables.ts';
 const rows = Object.values(sampleTables().retrieve) as RetrieveRow[];
 /** What is paid with, by the last choice: one row or all, bound or not. */
 const COINS: Record<number, number> = { 1: 41, 2: 6, 3: 41, 4: 6 };
-const left = part('missed', ({ role }): Record<number, number> => (role.level < 80 ? { 1: 1 } : { 1: 2, 2: 1, 3: 1, 4: 2, 5: 1 }));
+const left = part('missed', ({ role }): Record<number, number> => (role.level < 80 ? {} : { 1: 2, 2: 1, 3: 1, 4: 2, 5: 1 }));
 
 function retrieve(player: Player, wanted: readonly RetrieveRow[], each?: number): void {
   const own = left(player);

@@ -17,7 +17,7 @@ const button = (id: number, level: number, name: string, data: string, icon: str
 });
 
 const buttons = [
-  button(1, 12, '开服活动', '536#1', 'party-popper'),
+  button(1, 22, '开服活动', '536#1', 'party-popper'),
   button(2, 5, '福利大厅', '604', 'present'),
   button(3, 15, 'BOSS挑战', '549', 'daemon-skull'),
   button(4, 30, '贵族特权', '546', 'queen-crown'),
@@ -28,7 +28,7 @@ const buttons = [
   button(10, 18, '活动日历', '549#9', 'calendar'),
   button(11, 2, '签到福利', `${UIType.welfare}#108`, 'check-mark'),
   button(17, 8, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
-  button(20, 20, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
+  button(20, 26, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
   button(63, 40, '主城争霸', '536#83#2351', 'castle', 1),
   button(81, 10, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
   button(94, 36, '名人堂', '536#94', 'laurel-crown', 1),
@@ -43,9 +43,9 @@ const buttons = [
   button(102, 34, '奇遇', '577', 'rolling-dices', 1, { effect: 2 }),
   button(103, 38, '秘宝匣', '707', 'locked-chest', 1),
   button(104, 42, '迷失之地', '583', 'island', 1),
-  button(10020, 16, '平台特权', '580#0', 'star-medal', 1, { index: 121 }),
+  button(10020, 24, '平台特权', '580#0', 'star-medal', 1, { index: 121 }),
   button(10021, 22, '会员大厅', '552#1', 'queen-crown', 1, { index: 122 }),
-  button(10022, 16, '专属福利', '580#2', 'gift-of-knowledge', 1, { index: 123 }),
+  button(10022, 24, '专属福利', '580#2', 'gift-of-knowledge', 1, { index: 123 }),
   button(10023, 22, '会员等级', '553', 'rank-3', 1, { index: 124 }),
   button(1025, 8, '首购特惠', '510', 'price-tag', 0, { index: 1000, effect: 1 }),
 ];

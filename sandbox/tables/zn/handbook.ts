@@ -16,7 +16,6 @@ const gold = (text: string) => `<font color='#f7d187'>${text}</font>`;
 export const rows: Rows<'zn'> = Object.fromEntries(
   [
     page(101, 1, '初入江湖', 4, {
-      prompt: 1,
       range: 2,
       text: [
         `${gold('打不过怎么办？')}先喝药。`,
@@ -27,6 +26,7 @@ export const rows: Rows<'zn'> = Object.fromEntries(
     }),
     page(102, 1, '变强之路', 1, {
       prompt: 1,
+      conditions: '10025',
       text: [
         gold('一、装备'),
         '捡来的先穿上，穿不下的去铁匠那里熔掉。强化跟着部位走，换装备不吃亏。',
@@ -42,7 +42,7 @@ export const rows: Rows<'zn'> = Object.fromEntries(
       text: '出门必备&修炼所需&有缘再见',
       show: '3001#3002#3011#3021#3022&3031#3041#3042#3044#3045#3046&39051#39052#39053#39054',
     }),
-    page(201, 2, '守护图鉴', 3, { prompt: 1, show: [1, 2, 3, 4].map(guardianEffect).join('&') }),
+    page(201, 2, '守护图鉴', 3, { prompt: 1, conditions: '10030', show: [1, 2, 3, 4].map(guardianEffect).join('&') }),
     page(202, 2, '战灵图鉴', 3, { show: [1, 2, 3].map(spiritEffect).join('&') }),
     page(401, 4, '江湖规矩', 1, {
       text: [

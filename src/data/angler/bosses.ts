@@ -23,7 +23,8 @@ export const checkPersonalBossHint: Rule = {
         row?.duplicateType === PERSONAL &&
         (gd.boss.dupCountData[row.id] ?? 0) > 0 &&
         Logic.checkCondition(String(row.showCondition ?? '')) &&
-        Logic.checkCondition(row.condition),
+        Logic.checkCondition(row.condition) &&
+        Logic.checkCostItems(row.param),
     ),
   }),
 };

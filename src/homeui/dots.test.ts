@@ -1,0 +1,39 @@
+import type { Container } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { prize } from '../../sandbox/battles/prizes.ts';
+import { gainExp } from '../../sandbox/roles/growth.ts';
+import { LINE, potionsAt } from '../../sandbox/story/line.ts';
+import { sampleTables } from '../../sandbox/tables.ts';
+import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
+
+const { level: levels } = sampleTables();
+const MOST = 3;
+
+/** The names of those buttons on the screen that have a red dot. */
+function dotted(at: Container): string[] {
+  if (!at.visible) return [];
+  const { hinted, text } = at as { hinted?: boolean; text?: string };
+  return [...(hinted ? [text ?? ''] : []), ...at.children.flatMap(dotted)];
+}
+
+test('a newcomer who follows the tasks sees few red dots at once', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enter();
+  const { net, mStage } = me.game;
+  me.open(UIType.mainScreen);
+  const seen: Record<number, string[]> = {};
+  for (const level of [1, 5, 10, 15, 20]) {
+    for (const step of LINE.filter((one) => one.level > player.role.level && one.level <= level))
+      prize(player, [step.gives, potionsAt(step.level)].filter(Boolean).join('&'), '');
+    while (player.role.level < level) gainExp(player, levels[player.role.level]?.upgrade ?? 0);
+    // The second task.
+    if (level === 5) net.WelfareModel.ins().send2(1);
+    me.wait(4000);
+    seen[level] = dotted(mStage.root);
+  }
+  expect(Object.values(seen).filter(({ length }) => length > MOST)).toEqual([]);
+  // The test sees dots at all.
+  expect(seen[1]).toEqual(['背包']);
+});
