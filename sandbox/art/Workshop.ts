@@ -4,9 +4,9 @@ import { Worker } from 'node:worker_threads';
 import type { Files } from './make.ts';
 
 /** One processor stays free for the game's server. */
-const THREADS = Math.max(1, availableParallelism() - 1);
-/** What is only prepared takes no more: a browser may run on the same machine. */
-const QUIET = Math.min(2, THREADS);
+const THREADS = Math.max(2, availableParallelism() - 1);
+/** What is only prepared takes no more: a browser may run on the same machine, and what somebody waits for begins at once. */
+const QUIET = Math.max(1, THREADS >> 1);
 
 type Task = { name: string; done: (files: Files) => void; failed: (error: Error) => void };
 

@@ -1,10 +1,14 @@
-// What the first minutes of a game show, the most urgent first.
+// What the first minutes of a game show, in the order in which it is seen.
 import { CAREERS } from '../../src/utils/careers.ts';
 import { maps } from '../maps/maps.ts';
 import { SHEET } from '../maps/sheets.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
+import { people } from '../npcs/people.ts';
 import { beasts } from '../world/beasts.ts';
+import { HUD } from './hud.ts';
+import { KIT } from './kit.ts';
 import { NUMBERS } from './models.ts';
+import { MOVIE } from './named.ts';
 
 /** New roles begin here. */
 const START = 2;
@@ -23,24 +27,47 @@ function ground({ id, land }: SampleMap, { x, y }: Spot): string[] {
 }
 /** What a new role of any career and sex wears and carries. */
 const CLOTHES = CAREERS.flatMap(({ id: career }) => [9011 + career * 100, 9012 + career * 100, 8010 + career * 100]);
-/** Where heroes are chosen, and who one may become. */
-const LAUNCHER = ['img/logo', 'ncrer_bgi1', ...CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `nimg_carrer${career}_${sex}`))];
 const actions = (model: number): string[] => Object.keys(NUMBERS).map((action) => `action/${model}/${action}`);
+const stand = (model: number): string => `action/${model}/0`;
+const movies = (...names: string[]): string[] => names.map((name) => MOVIE + name);
+
+/** All that the start page shows, also under a finger. */
+export const START_PAGE = ['img/bg', 'img/logo', 'btn-main', 'btn-main-on', 'plate-server', 'glass', 'check', 'check-on', 'btn', 'btn-on'];
+/** Where heroes are chosen, and who one may become. */
+const heroes = CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `carrer${career}_${sex}`));
+const ROLES = ['ncrer_bgi1', 'nimg_carrer1_1', 'panel', 'subtab', 'subtab-on', 'dice', ...movies('startbtn_eff', 'create_eff')];
+/** Beside its own pictures the main screen shows purses and skills. */
+const MAIN = ['item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'];
 
 export function firstPictures(): string[] {
   const start = maps[START] as SampleMap;
   const near = ground(start, start.born);
-  return [
-    ...LAUNCHER,
-    `map/Objects/Objects${START + 1}_1`,
+  const all = [
+    ...START_PAGE,
+    'img/splash1',
+    ...ROLES,
+    ...movies(...heroes.slice(0, 1)),
+    ...heroes.map((name) => `nimg_${name}`),
+    // While the game is loaded.
     'minimap',
-    ...near.slice(0, 12),
+    ...Object.keys(KIT),
     ...BODIES.flatMap(actions),
+    // The map, and the main screen over it.
+    `map/Objects/Objects${START + 1}_1`,
+    ...near.slice(0, 12),
+    ...Object.keys(HUD),
+    ...MAIN,
+    ...movies('startEff1', 'startEff2', 'startEff3', 'act_effect'),
+    `worldmap/${START}`,
+    ...CLOTHES.map(stand),
+    ...people.flatMap(({ mapId, model }) => (mapId === START ? [stand(model)] : [])),
     ...CLOTHES.flatMap(actions),
     ...near.slice(12),
+    ...movies(...heroes),
     ...beasts.flatMap(({ look }) => actions(look.model)),
     ...Object.values(maps).flatMap((map) =>
       map === start || map.apart ? [] : [`map/Objects/Objects${map.id + 1}_1`, ...ground(map, map.born)],
     ),
   ];
+  return [...new Set(all)];
 }

@@ -9,7 +9,7 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { mapOf, sheetFrames } from '../maps/maps.ts';
-import { firstPictures } from './first.ts';
+import { firstPictures, START_PAGE } from './first.ts';
 import { ALIASES } from './launcher.ts';
 import type { Files } from './make.ts';
 import { MOVIE } from './named.ts';
@@ -69,8 +69,8 @@ function get(asked: string, soon = true): Promise<Files> {
   return files;
 }
 
-/** The encoded picture of a name. */
-export const picture = async (name: string): Promise<Uint8Array> => (await get(name)).body;
+/** Kept once all that the start page shows is there. */
+export const startPage = (): Promise<unknown> => Promise.all(START_PAGE.map((name) => get(name)));
 
 const json = (value: object): Files => ({ type: 'application/json', body: Buffer.from(JSON.stringify(value)) });
 /** Answers `NAME.png`, `.jpg` and `.wav`, and `.json` with the frames of a sheet. */
@@ -84,7 +84,7 @@ export async function art(path: string): Promise<{ type: string; body: Uint8Arra
   return frames ? json({ ...frames, image }) : null;
 }
 
-/** Draws what the first minutes ask for, beside whatever else is wanted. */
+/** Draws what the first minutes show, beside whatever else is wanted. */
 export function prepare(): void {
   for (const name of firstPictures()) get(name, false).catch((error) => console.error(`picture ${name}:`, error));
 }
