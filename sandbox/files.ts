@@ -1,5 +1,6 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
+import { HUD } from './art/hud.ts';
 import { KIT } from './art/kit.ts';
 import { cellFile, mapBlock, maps, minimapFrames, sheetFrames } from './maps/maps.ts';
 import type { SampleMap } from './maps/types.ts';
@@ -27,8 +28,9 @@ export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
   }
   return zlibSync(packed);
 }
-/** Pictures that nearly every window shows. */
-const resources = { resources: [], groups: { game: Object.keys(KIT), quickGame: Object.keys(KIT) } };
+/** What nearly every window and the main screen show is there when the game begins. */
+const pictures = Object.keys({ ...KIT, ...HUD });
+const resources = { resources: [], groups: { game: pictures, quickGame: pictures } };
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 

@@ -7,7 +7,7 @@ import { type Color, choose, dice } from './numbers.ts';
 import { pack, trim } from './sheets.ts';
 
 /** By model number: 10001 is the first, 1C001 the same in colour C. */
-const NUMBERED: readonly Effects[] = [
+export const NUMBERED: readonly Effects[] = [
   'slash',
   'fireball',
   'lightning',

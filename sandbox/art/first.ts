@@ -5,10 +5,13 @@ import { SHEET } from '../maps/sheets.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { people } from '../npcs/people.ts';
 import { beasts } from '../world/beasts.ts';
+import { crops } from '../world/crops.ts';
+import { NUMBERED } from './effectSheets.ts';
 import { HUD } from './hud.ts';
 import { KIT } from './kit.ts';
 import { NUMBERS } from './models.ts';
 import { MOVIE } from './named.ts';
+import { WAR } from './nationWar.ts';
 
 /** New roles begin here. */
 const START = 2;
@@ -25,8 +28,14 @@ function ground({ id, land }: SampleMap, { x, y }: Spot): string[] {
   }));
   return sheets.sort((a, b) => a.far - b.far).map(({ name }) => name);
 }
-/** What a new role of any career and sex wears and carries. */
-const CLOTHES = CAREERS.flatMap(({ id: career }) => [9011 + career * 100, 9012 + career * 100, 8010 + career * 100]);
+/** The models of what lives or grows on a map, those first that one meets first. */
+function life({ born, haunts }: SampleMap): number[] {
+  const far = ({ x, y }: Spot) => Math.hypot(x - born.x, y - born.y);
+  const near = [...haunts].sort((a, b) => far(a) - far(b));
+  return near.flatMap(({ monsterId }) => [...beasts, ...crops].filter(({ look }) => look.id === monsterId)).map(({ look }) => look.model);
+}
+/** What a new role of any career and sex wears and carries: nothing of its own yet, then the first piece. */
+const CLOTHES = CAREERS.flatMap(({ id }) => [9001, 9002, 8010, 9011, 9012].map((model) => model + id * 100));
 const actions = (model: number): string[] => Object.keys(NUMBERS).map((action) => `action/${model}/${action}`);
 const stand = (model: number): string => `action/${model}/0`;
 const movies = (...names: string[]): string[] => names.map((name) => MOVIE + name);
@@ -54,15 +63,22 @@ export function firstPictures(): string[] {
     ...BODIES.flatMap(actions),
     // The map, and the main screen over it.
     `map/Objects/Objects${START + 1}_1`,
-    ...near.slice(0, 12),
+    ...near.slice(0, 20),
     ...Object.keys(HUD),
     ...MAIN,
     ...movies('startEff1', 'startEff2', 'startEff3', 'act_effect'),
     `worldmap/${START}`,
+    // Who stands there, and under which flag.
     ...CLOTHES.map(stand),
     ...people.flatMap(({ mapId, model }) => (mapId === START ? [stand(model)] : [])),
+    ...life(start).map(stand),
+    ...Object.keys(WAR).filter((name) => name.startsWith('gz_f')),
+    ...NUMBERED.map((_, i) => stand(10001 + i)),
+    'sound/10',
+    'sound/5002',
     ...CLOTHES.flatMap(actions),
-    ...near.slice(12),
+    ...life(start).flatMap(actions),
+    ...near.slice(20),
     ...movies(...heroes),
     ...beasts.flatMap(({ look }) => actions(look.model)),
     ...Object.values(maps).flatMap((map) =>

@@ -140,6 +140,11 @@ const bars =
     }
   };
 
+/** The steps of the key for what hero and player do together. */
+export const RAGE: Record<string, Recipe> = Object.fromEntries(
+  Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]]),
+);
+/** What the main screen shows: loaded before the game begins. */
 export const HUD: Record<string, Recipe> = {
   // Plates to stretch.
   glass: [64, 64, glass],
@@ -219,7 +224,6 @@ export const HUD: Record<string, Recipe> = {
     },
   ],
   sk_hjd_bg: [78, 74, disc()],
-  ...Object.fromEntries(Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]])),
   sk_hjd_1: [78, 74, rage(1)],
   bt_ysd: [64, 64, all(disc(true), badge('targeted', WARM))],
   bt_wsd: [64, 64, all(disc(), badge('targeting', CREAM))],
