@@ -1,6 +1,6 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
-import { HUD } from './art/hud.ts';
+import { MAIN_SCREEN } from './art/hud.ts';
 import { KIT } from './art/kit.ts';
 import { cellFile, mapBlock, maps, minimapFrames, sheetFrames } from './maps/maps.ts';
 import type { SampleMap } from './maps/types.ts';
@@ -29,7 +29,7 @@ export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
   return zlibSync(packed);
 }
 /** What nearly every window and the main screen show is there when the game begins. */
-const pictures = Object.keys({ ...KIT, ...HUD });
+const pictures = [...Object.keys(KIT), ...MAIN_SCREEN];
 const resources = { resources: [], groups: { game: pictures, quickGame: pictures } };
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));

@@ -7,7 +7,7 @@ import { people } from '../npcs/people.ts';
 import { beasts } from '../world/beasts.ts';
 import { crops } from '../world/crops.ts';
 import { NUMBERED } from './effectSheets.ts';
-import { HUD } from './hud.ts';
+import { MAIN_SCREEN } from './hud.ts';
 import { KIT } from './kit.ts';
 import { NUMBERS } from './models.ts';
 import { MOVIE } from './named.ts';
@@ -45,9 +45,6 @@ export const START_PAGE = ['img/bg', 'img/logo', 'btn-main', 'btn-main-on', 'pla
 /** Where heroes are chosen, and who one may become. */
 const heroes = CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `carrer${career}_${sex}`));
 const ROLES = ['ncrer_bgi1', 'nimg_carrer1_1', 'panel', 'subtab', 'subtab-on', 'dice', ...movies('startbtn_eff', 'create_eff')];
-/** Beside its own pictures the main screen shows purses and skills. */
-const MAIN = ['item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'];
-
 export function firstPictures(): string[] {
   const start = maps[START] as SampleMap;
   const near = ground(start, start.born);
@@ -64,8 +61,7 @@ export function firstPictures(): string[] {
     // The map, and the main screen over it.
     `map/Objects/Objects${START + 1}_1`,
     ...near.slice(0, 20),
-    ...Object.keys(HUD),
-    ...MAIN,
+    ...MAIN_SCREEN,
     ...movies('startEff1', 'startEff2', 'startEff3', 'act_effect'),
     `worldmap/${START}`,
     // Who stands there, and under which flag.

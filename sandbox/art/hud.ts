@@ -144,7 +144,6 @@ const bars =
 export const RAGE: Record<string, Recipe> = Object.fromEntries(
   Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]]),
 );
-/** What the main screen shows: loaded before the game begins. */
 export const HUD: Record<string, Recipe> = {
   // Plates to stretch.
   glass: [64, 64, glass],
@@ -276,3 +275,8 @@ export const HUD: Record<string, Recipe> = {
   fubenBtn_guide: key('open-book', 75),
   ...Object.fromEntries(Object.entries(BUTTONS).map(([name, sign]) => [name, key(sign)])),
 };
+/** Beside its own pictures it shows purses, the first skill and who points at things; all are loaded before the game begins. */
+export const MAIN_SCREEN = [
+  ...Object.keys(HUD),
+  ...['item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'],
+];
