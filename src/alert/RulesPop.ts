@@ -5,6 +5,8 @@ import { PopCommon } from '../ui/PopCommon.ts';
 import { HIGHEST, RulesPopSkin } from './RulesPop.skin.ts';
 
 export class RulesPop extends skinned(PopCommon, RulesPopSkin) {
+  static readonly traits = { besideScene: true } as const;
+
   protected override refr(): void {
     super.refr();
     const id = Number(this.opd.data ?? 0);

@@ -95,7 +95,7 @@ test('what was won flies to the bag, and flashes there unless a window is open',
   expect(flying()).toBe(1);
   me.wait(850);
   expect([flying(), flashes()]).toEqual([0, 1]);
-  me.open(UIType.rules);
+  me.open(UIType.settings);
   const before = [flying(), flashes()];
   itemEffects.add(won);
   me.wait(850);
@@ -122,16 +122,30 @@ test('a full window hides the main screen with the scene, also what comes meanwh
   const { me, beast, emIns, gameSceneManager } = play();
   const { name } = me.game.gd.map.config as { name: string };
   const shown = () => me.texts.join();
-  me.open(UIType.rules);
+  me.open(UIType.social);
   expect(shown()).not.toContain(name);
   expect(gameSceneManager.roleLayer.visible).toBe(false);
   emIns.selectEntity(beast.uid);
   me.wait(100);
   expect(shown()).not.toContain('100%');
-  me.game.uim.hide(UIType.rules);
+  me.game.uim.hide(UIType.social);
   expect(shown()).toContain(name);
   expect(shown()).toContain('100%');
   expect(gameSceneManager.roleLayer.visible).toBe(true);
+});
+
+test('the money lies on full windows, not on the chat that one of them opens', () => {
+  const { me, zorlGame } = play();
+  const lies = () => zorlGame.baseLayer.topLayer.children.length;
+  const seen = [lies()];
+  me.open(UIType.social);
+  seen.push(lies());
+  me.open(UIType.touchChat);
+  seen.push(lies());
+  me.game.uim.hide(UIType.touchChat);
+  seen.push(lies());
+  me.game.uim.hide(UIType.social);
+  expect([...seen, lies()]).toEqual([0, 1, 0, 1, 0]);
 });
 
 test('the target is shown with its life; the hero is held to it and let go', () => {

@@ -17,7 +17,7 @@ type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMon
 
 const CONSOLE_KEY = 'F8';
 const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
-const KEEPS_MONEY_AWAY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat]);
+const KEEPS_MONEY_AWAY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat, UIType.dragonBallRewards]);
 const traitsOf = (window: UIBase): WindowTraits => (window.constructor as typeof UIBase).traits;
 
 export class UIManager {
@@ -99,6 +99,7 @@ export class UIManager {
     );
     if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
+    if (Capability.mobileUI) this.tellMoney();
     gd.activity.visit(uiType, data?.num(0) ?? 0);
     return window;
   }
@@ -114,6 +115,7 @@ export class UIManager {
       if (covered) this.fullWindowsChanged(window);
     }
     if (isStacked(uiType)) this.unstack();
+    if (window && Capability.mobileUI) this.tellMoney();
   }
   /** The window that was opened last, of those that lie over the scene. */
   closeNewest(): void {
@@ -176,7 +178,12 @@ export class UIManager {
     if (!main) return;
     if (gameVars.isAdroid) this._views.get(uiType)?.scale.set(show ? 1 : Capability.androidScale);
     main.showOrHideforMB(show);
-    if (!KEEPS_MONEY_AWAY.has(uiType)) main.showOrHideMoney(!show);
+  }
+  /** The money lies on the title of the full window that is seen. */
+  private tellMoney(): void {
+    const seen = [...this._views.values()].filter((window) => window.visible);
+    const lies = seen.some((window) => this.coversScene(window)) && !seen.some(({ uiType }) => KEEPS_MONEY_AWAY.has(uiType));
+    this.getUI<MainScreen>(UIType.mainScreen)?.showOrHideMoney(lies);
   }
   /** Whether a full window covers the scene. */
   checkHasPopUI(): boolean {

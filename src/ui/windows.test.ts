@@ -121,9 +121,9 @@ test('on the touch layout full windows hide the main screen until the last one c
   };
   uim.bindingrelation[UIType.bag] = beside(Sample);
   uim.show(UIType.mainScreen);
-  for (const uiType of [541, 749, SAMPLES]) me.open(uiType);
+  for (const uiType of [541, UIType.spiritPower, SAMPLES]) me.open(uiType);
   expect([uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([false, true]);
-  uim.hide(UIType.rules);
+  uim.hide(UIType.spiritPower);
   uim.hide(SAMPLES);
   expect([shown, uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([[false, false, true], true, false]);
 });

@@ -38,6 +38,8 @@ const MingWenRecycleSkin = popSkin(
   },
 );
 export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
+  static readonly traits = { besideScene: true } as const;
+
   protected override myCreated(): void {
     super.myCreated();
     this.btn0.on(TP, () => {
