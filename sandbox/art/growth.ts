@@ -49,6 +49,13 @@ export const GROWTH: Record<string, Recipe> = {
       [132, 190, face([light, '#1b1410', '#14100c'], light, 8, 2)],
     ]),
   ),
+  // Behind the talent tree: its tier's sign, on nothing.
+  ...Object.fromEntries(
+    ['star-swirl', 'sunbeams', 'moon', 'tree-branch', 'mountains', 'eclipse-flare'].flatMap((icon, i): [string, Recipe][] => [
+      [`resource/jpg/tianfu/bg_tianfux_0${i + 1}`, [8, 8, () => {}]],
+      [`resource/jpg/tianfu/bg_tianfuzy_0${i + 1}`, [240, 240, badge(icon, ['#fff6df', '#d8b26a'], 0.9)]],
+    ]),
+  ),
   ring_hl: [200, 36, text('阵法光环', STYLES.gold)],
   foot_hl: [200, 36, text('足迹光环', STYLES.gold)],
   sq_act: [36, 36, dot(['#ffe9a8', '#c98a3a'], '#fff6d8')],

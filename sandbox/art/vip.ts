@@ -56,7 +56,11 @@ const banner = (icon: string): Recipe => [
 const toggle = (...strokes: typeof PLUS): Recipe => [48, 26, all(face(INK, '#5d4524', 8, 1.5), sign('#f0cf8a', ...strokes))];
 const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
 
+/** What a membership gives, in the order of its buttons. */
+const GIVEN = ['shaking-hands', 'coins', 'crown-coin', 'ticket', 'headphones', 'present', 'upgrade', 'cake-slice'];
+
 export const VIP: Record<string, Recipe> = {
+  ...Object.fromEntries(GIVEN.map((icon, i) => [`ferro_bt${i === 6 ? '' : 'n'}${i + 1}`, [48, 48, all(disc(), badge(icon, tones(6), 0.6))]])),
   y_nfv2_bg: [48, 48, all(disc(), badge('energy-sword'))],
   y_nfv2_3: toggle(...PLUS.slice(1)),
   y_nfv2_4: toggle(...PLUS),

@@ -1,5 +1,6 @@
 // With what the gallery opens the common dialogs.
 import { Long } from '../../src/net/Long.ts';
+import { CangBaoTu } from '../../src/net/modules/cangBaoTu.ts';
 import { Illustration } from '../../src/net/modules/illustration.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Shenmo } from '../../src/net/modules/shenmo.ts';
@@ -24,10 +25,12 @@ const guilds = ['青锋会', '听雨楼', '长风镖局'].map((unionName, i) => 
   unionId: Long.from(i + 9),
   score: 5200 - i * 800,
 }));
+const dug = [3005, 3041, 3042, 3031, 93901, 3007, 3008, 2, 1].map((itemid, i) => ({ itemid, count: i + 1, state: Number(i % 4 === 0) }));
 const tellTimes = (player: Player) =>
   player.send(MapModule, 67075, [{ monsterId: 110, reliveTime: Math.floor(player.game.now / 1000) + 600 }]);
 /** What the server tells before they open. */
 export const asked = {
+  [UIType.digPrizes]: (player: Player) => player.send(CangBaoTu, 88001, { bookItemid: 0, bookDugIndexs: [1, 4], prizes: dug }),
   [UIType.warResult]: (player: Player) => {
     player.send(Shenmo, 194003, ranked);
     player.send(Shenmo, 194004, { rank: 1, score: 900, deeds: [] });

@@ -30,10 +30,11 @@ export const DateUtil = {
     const { days, h, m, s } = split(seconds);
     return (days ? `${days}天` : '') + (mode ? `${two(h)}:${two(m)}:${two(s)}` : `${h}小时${m}分${s}秒`);
   },
-  /** 2小时3分4秒 */
+  /** 2小时3分4秒, and before that the days if there are any */
   getLeftTimeStr3(seconds: number): string {
-    const { hours, m, s } = split(seconds);
-    return `${hours ? `${hours}小时` : ''}${hours || m ? `${m}分` : ''}${s}秒`;
+    const { days, h, m, s } = split(seconds);
+    if (days) return DateUtil.getLeftTimeStr2(seconds);
+    return `${h ? `${h}小时` : ''}${h || m ? `${m}分` : ''}${s}秒`;
   },
   /** A length of time without its zeros: 1天2小时, 30分钟 */
   getLeftTimeStr6(seconds: number): string {

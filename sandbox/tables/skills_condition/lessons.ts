@@ -10,7 +10,7 @@ function levels(lesson: Lesson): Record<number, SkillLevelRow> {
     const hurt = Math.round(lesson.hurt * (1 + 0.15 * (level - 1)));
     rows[level] = {
       level,
-      show: lesson.about + (hurt ? `<br>造成${hurt}%伤害，消耗${lesson.mp}点法力。` : ''),
+      show: lesson.about + (hurt ? `<br>造成${hurt}%伤害${lesson.mp ? `，消耗${lesson.mp}点法力` : ''}。` : ''),
       mp: lesson.mp,
       cd: lesson.cd,
       hurt,

@@ -18,7 +18,7 @@ const kind = (type: number, first: number, looks: readonly Look[], paging?: numb
 
 const all: Row[] = [
   ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9341/9342', ...grows, growupId: 1, showText: '使用「星河长衣」获得' }], 0),
-  ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8930', ...grows, showText: '使用「流光飞剑」获得' }], 0),
+  ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows, showText: '使用「流光飞剑」获得' }], 0),
   ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142', showText: '使用「踏雪白虎」获得' }]),
   ...kind(
     Kind.cloth,
@@ -58,8 +58,8 @@ const all: Row[] = [
     Kind.weapon,
     1201,
     [
-      { name: '寒星', model: '8910', ...grows },
-      { name: '落日', model: '8920' },
+      { name: '寒星', model: '8340', ...grows },
+      { name: '落日', model: '8910' },
       { name: '破阵', model: '8140' },
     ],
     0,

@@ -16,7 +16,7 @@ const NewTianfuItemSkin = skin(
   {
     bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
     img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
-    txt_lv: label('', { y: 44, width: SIZE, align: 'right', size: 15 }),
+    txt_lv: label('', { y: 40, width: SIZE, align: 'right', size: 20 }),
   },
 );
 export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItemSkin) {

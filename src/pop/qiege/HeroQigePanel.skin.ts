@@ -23,10 +23,10 @@ const place = (at: number) => {
 const point = (at: number) => image('jingjiedian', { ...place(at), width: SIZE, height: SIZE });
 /** Holds the mark of the next step. */
 const mark = (at: number) => group({ ...place(at), width: SIZE, height: SIZE }, {});
-/** From the step before it. */
+/** From the step before it; the first has none. */
 function line(at: number) {
   const to = place(at);
-  const from = at ? place(at - 1) : { x: to.x - 40, y: to.y + 30 };
+  const from = place(Math.max(0, at - 1));
   const [dx, dy] = [to.x - from.x, to.y - from.y];
   const length = Math.hypot(dx, dy) - SIZE;
   const angle = Math.atan2(dy, dx);
@@ -37,6 +37,7 @@ function line(at: number) {
     width: Math.max(0, length),
     height: 3,
     rotation: (angle * 180) / Math.PI,
+    visible: at > 0,
   });
 }
 

@@ -98,7 +98,7 @@ export class Shenbing_dh extends WeaponPage {
   protected override myCreated(): void {
     super.myCreated();
     // Effects are told in words, which want air beside them.
-    this.txt_attr0.width = this.txt_attr1.width = 170;
+    this.txt_attr0.width = this.txt_attr1.width = 136;
   }
   protected send(lid: Long): void {
     net.ShenwuModel.ins().send7(lid);

@@ -46,7 +46,7 @@ const UnionBossPopSkin = skin(
     grp_model: group({ x: 430, y: 50 }, { figure: monsterFigure({ x: 100, y: FEET }) }),
     txt_name: label('', { x: 212, y: 14, width: 636, align: 'center', size: 20, bold: true, color: 'heading' }),
     img_desc: button('', { x: 804, y: 12, width: 32, height: 32, up: 'help' }),
-    bar: progressBar({ x: 362, y: 274, ...BAR }),
+    bar: progressBar({ x: 362, y: 284, ...BAR }),
     txt_rewards: label('神兽掉落', { x: 226, y: 324, color: 'caption' }),
     rewards: rewardList({ x: 226, y: 352 }),
     txt_cost: label('', { x: 620, y: 350, width: 228, align: 'center' }),
