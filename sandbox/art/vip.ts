@@ -60,7 +60,9 @@ const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
 const GIVEN = ['shaking-hands', 'coins', 'crown-coin', 'ticket', 'headphones', 'present', 'upgrade', 'cake-slice'];
 
 export const VIP: Record<string, Recipe> = {
-  ...Object.fromEntries(GIVEN.map((icon, i) => [`ferro_bt${i === 6 ? '' : 'n'}${i + 1}`, [48, 48, all(disc(), badge(icon, tones(6), 0.6))]])),
+  ...Object.fromEntries(
+    GIVEN.map((icon, i) => [`ferro_bt${i === 6 ? '' : 'n'}${i + 1}`, [48, 48, all(disc(), badge(icon, tones(6), 0.6))]]),
+  ),
   y_nfv2_bg: [48, 48, all(disc(), badge('energy-sword'))],
   y_nfv2_3: toggle(...PLUS.slice(1)),
   y_nfv2_4: toggle(...PLUS),
