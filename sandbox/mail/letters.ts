@@ -20,7 +20,12 @@ const letter = (player: Player, kind: number, text: Text, ago = 0): Letter => {
 export const letters = part('letters', (player): { list: Letter[] } => ({
   list: [
     ...(player.role.level < FAR ? welcome.slice(0, 1) : welcome).map((text, i) => letter(player, Kind.mail, text, i * 40_000)),
-    ...manual.map((text, i) => letter(player, Kind.manual, text, i)),
+    // A newcomer looks things up there; nothing of it waits.
+    ...manual.map(({ items, ...text }, i) =>
+      player.role.level < FAR
+        ? { ...letter(player, Kind.manual, text, i), state: State.read }
+        : letter(player, Kind.manual, { ...text, ...(items && { items }) }, i),
+    ),
   ],
 }));
 export const tellLetters = (player: Player): void => player.send(Email, 228002, letters(player).list);

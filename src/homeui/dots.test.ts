@@ -17,19 +17,20 @@ function dotted(at: Container): string[] {
   return [...(hinted ? [text ?? ''] : []), ...at.children.flatMap(dotted)];
 }
 
-test('a newcomer who follows the tasks sees few red dots at once', () => {
+test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red dots at once, %s', (layout) => {
   const me = new Client();
-  me.capability.mobileUI = true;
+  me.capability.mobileUI = layout === 'touch';
   const player = me.enter();
-  const { net, mStage } = me.game;
+  const { gd, net, mStage } = me.game;
   me.open(UIType.mainScreen);
   const seen: Record<number, string[]> = {};
   for (const level of [1, 5, 10, 15, 20]) {
     for (const step of LINE.filter((one) => one.level > player.role.level && one.level <= level))
       prize(player, [step.gives, potionsAt(step.level)].filter(Boolean).join('&'), '');
     while (player.role.level < level) gainExp(player, levels[player.role.level]?.upgrade ?? 0);
-    // The second task.
+    // Two of the tasks: today's name in the book, and a letter with a gift.
     if (level === 5) net.WelfareModel.ins().send2(1);
+    if (level === 10) net.EmailModel.ins().send4(gd.email.lettersOf(1).map(({ id }) => id));
     me.wait(4000);
     seen[level] = dotted(mStage.root);
   }

@@ -11,6 +11,7 @@ const FROM = {
   upgrades: 12,
   offers: 12,
   bossDetails: 15,
+  allDots: 22,
   towerPrizes: 28,
   medal: 36,
 } as const;

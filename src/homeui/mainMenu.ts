@@ -3,6 +3,7 @@ import type { AnglerData } from '../data/AnglerData.ts';
 import { gd, uim } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { grownTo } from './growth.ts';
 
 export type SystemButton = {
   /** Also its picture's. */
@@ -16,6 +17,8 @@ export type SystemButton = {
   tab?: number;
   /** When its red dot is lit. */
   hint?: (dots: AnglerData) => unknown;
+  /** Tasks lead newcomers there, and the list of upgrades tells of the rest: their few dots are for other things. */
+  spares?: true;
   /** Not offered by editions that hide purchases. */
   sells?: true;
   /** On the touch layout the small map leads there. */
@@ -51,6 +54,7 @@ const BUTTONS: readonly SystemButton[] = [
     level: 12,
     key: 'L',
     opens: UIType.forge,
+    spares: true,
     hint: (a) => a.forgeReinForce || a.forgeReinForceHero || a.forgeRefine || a.forgeXiLianHint || a.forgeXiLianHintHero,
   },
   {
@@ -59,6 +63,7 @@ const BUTTONS: readonly SystemButton[] = [
     level: 18,
     key: 'F',
     opens: UIType.guild,
+    spares: true,
     hint: (a) => a.unionSkillHint || a.unionDonateHint || (!Capability.mobileUI && a.union_apply),
   },
   {
@@ -79,7 +84,15 @@ const BUTTONS: readonly SystemButton[] = [
   },
   { name: 'btn_option', text: '设置', opens: UIType.settings },
   { name: 'btn_shangcheng', text: '商城', level: 10, key: 'O', opens: UIType.store },
-  { name: 'btn_hecheng', text: '合成', level: 15, key: 'I', opens: UIType.compound, hint: (a) => a.forgeCompound || a.bagHCnumber2 },
+  {
+    name: 'btn_hecheng',
+    text: '合成',
+    level: 15,
+    key: 'I',
+    opens: UIType.compound,
+    spares: true,
+    hint: (a) => a.forgeCompound || a.bagHCnumber2,
+  },
   { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction },
   { name: 'btn_soulpet', text: '幻兽', level: 40, opens: UIType.soulPets, hint: (a) => a.soulPetHint },
   { name: 'btn_baoshi', text: '宝石', level: 35, opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
@@ -92,4 +105,4 @@ const BUTTONS: readonly SystemButton[] = [
 export function offeredButtons(): readonly SystemButton[] {
   return BUTTONS.filter(({ opens, level = 1, desktop }) => uim.has(opens) && level <= gd.player.level && !(desktop && Capability.mobileUI));
 }
-export const isLit = ({ hint }: SystemButton): boolean => !!hint?.(gd.angler);
+export const isLit = ({ hint, spares }: SystemButton): boolean => !(spares && !grownTo('allDots')) && !!hint?.(gd.angler);

@@ -63,29 +63,30 @@ const recipes = (below = Number.POSITIVE_INFINITY, from = 0): CompoundRow[] =>
     .flatMap(([, groups]) => Object.values(groups ?? {}).flatMap((rows) => rows ?? []));
 export const recipeOf = (id: number): CompoundRow | undefined => recipes().find((recipe) => recipe.id === id);
 
+/** What is made by the dozen, like potions, calls nobody. */
+const isReady = (one: CompoundRow): boolean => !one.prompt2 && gd.bag.checkCompoundInGroup(one);
 export const checkForgeCompoundAngler: Rule = {
   keeps: ['forgeCompound', 'forgeCompoundHeroType'],
   gate: [UIType.compound, 0],
   onlyChanges: true,
   find() {
-    const can = (mine: boolean) => recipes(OTHERS).some((one) => (one.hero === 1) === mine && gd.bag.checkCompoundInGroup(one));
+    const can = (mine: boolean) => recipes(OTHERS).some((one) => (one.hero === 1) === mine && isReady(one));
     const forgeCompoundHeroType = { player: can(true), hero: can(false) };
     return forgeCompoundHeroType.player || forgeCompoundHeroType.hero ? { forgeCompoundHeroType, forgeCompound: 1 } : {};
   },
 };
 
-const canMake = (all: CompoundRow[]) => all.some((one) => gd.bag.checkCompoundInGroup(one));
 export const checkBagHCAngler: Rule = {
   keeps: ['bagHCnumber'],
   gate: [UIType.compound, 0],
   onlyChanges: true,
-  find: () => ({ bagHCnumber: canMake(recipes(OTHERS)) }),
+  find: () => ({ bagHCnumber: recipes(OTHERS).some(isReady) }),
 };
 export const checkBagHCAngler2: Rule = {
   keeps: ['bagHCnumber2'],
   gate: [UIType.compound, 2],
   onlyChanges: true,
-  find: () => ({ bagHCnumber2: canMake(recipes(FORGED, OTHERS)) }),
+  find: () => ({ bagHCnumber2: recipes(FORGED, OTHERS).some(isReady) }),
 };
 
 /** Its next rank can be paid; of more than two materials the first is the fire itself. */

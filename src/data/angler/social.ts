@@ -1,7 +1,7 @@
 // Dots of the guild and of letters.
 import { cm, gd } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { splitNum } from '../../utils/packed.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { LetterKind } from '../EmailData.ts';
 import type { Rule } from './Rule.ts';
 
@@ -21,8 +21,8 @@ export const checkUnionDonateHint: Rule = {
   keeps: ['unionDonateHint'],
   gate: [UIType.guild, 0],
   find() {
-    const [itemId = 0] = splitNum(cm.unionContribution[THING]?.cost, '#');
-    return { unionDonateHint: gd.union.haveUnion && gd.union.leftItemDonateCount > 0 && gd.bag.getCount(itemId, true) > 0 };
+    const { cost } = cm.unionContribution[THING] ?? {};
+    return { unionDonateHint: !!cost && gd.union.haveUnion && gd.union.leftItemDonateCount > 0 && Logic.checkCostItems(cost) };
   },
 };
 export const checkEmailRead: Rule = {
