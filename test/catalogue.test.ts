@@ -6,6 +6,7 @@ import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
 import { QuestionId } from '../src/tables/names/questions.ts';
+import { TextId } from '../src/tables/names/texts.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { Client, SAMPLES } from './client.ts';
 
@@ -99,6 +100,11 @@ test('every notification is sent by somebody', () => {
 const NAMED = [
   { table: 'global', names: GlobalId, number: /\bglobal\[(?:\d|[A-Z_]+\])/g },
   { table: 'tipsBox', names: QuestionId, number: /\btipsBox\[\d|\bshowAlertById\(\s*(?:\d|[A-Z_]+\b)|\baskOnce\(\s*(?:\{ ask: )?\d/g },
+  {
+    table: 'lang',
+    names: TextId,
+    number: /\blang\[\d|\b(?:showRules|getId)\(\s*(?:\d|[A-Z_]+[,)])|UIType\.rules, new UIData\((?:0, )?[1-9]/g,
+  },
 ] as const;
 test.each(NAMED)('every named row of $table is in the sample tables, and none is asked for by number', ({ table, names, number }) => {
   const rows = sampleTables()[table];

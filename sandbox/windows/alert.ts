@@ -4,6 +4,7 @@ import { CangBaoTu } from '../../src/net/modules/cangBaoTu.ts';
 import { Illustration } from '../../src/net/modules/illustration.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Shenmo } from '../../src/net/modules/shenmo.ts';
+import { TextId } from '../../src/tables/names/texts.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
 import type { Player } from '../game/Player.ts';
 import { equipmentId } from '../tables/tiers.ts';
@@ -61,7 +62,7 @@ export const opened = {
   [UIType.batchTalents]: [1, 1, 1, 0],
   [UIType.batchExchange]: [{ cfgId: 9001, changeCount: 2 }],
   [UIType.buyItem]: [{ storeId: 111, initNum: 2 }],
-  [UIType.rules]: [1009],
+  [UIType.rules]: [TextId.siege],
   [UIType.itemSources]: [undefined, 3005],
   [UIType.relive]: [death],
 };

@@ -4,6 +4,7 @@ import { alertDlgManager, gd, net } from '../globals.ts';
 import { button, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { QuestionId } from '../tables/names/questions.ts';
+import { TextId } from '../tables/names/texts.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { byRole } from '../utils/byRole.ts';
@@ -13,8 +14,8 @@ import { Logic } from '../utils/Logic.ts';
 
 /** Title, rules and question, for the player and for the hero. */
 const TEXTS = [
-  { title: '转职', rules: 1307, asks: QuestionId.changeCareer },
-  { title: '英雄转职', rules: 1328, asks: QuestionId.changeHeroCareer },
+  { title: '转职', rules: TextId.careerCard, asks: QuestionId.changeCareer },
+  { title: '英雄转职', rules: TextId.heroCareerCard, asks: QuestionId.changeHeroCareer },
 ] as const;
 
 const TurnJobCardDialogSkin = popSkin(

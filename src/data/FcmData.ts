@@ -4,6 +4,7 @@ import type { AlertDialog } from '../alert/AlertDialog.ts';
 import { alertDlgManager, clock, cm, gameEventCenter, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { TextId } from '../tables/names/texts.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -12,7 +13,7 @@ import { DataBase } from './DataBase.ts';
 /** A warning comes a second after its message. */
 const DELAY = 1000;
 /** The weekly hours of minors: on some channels there is nothing more to say. */
-const WEEKLY_HOURS = 48;
+const WEEKLY_HOURS = TextId.weeklyHours;
 
 /** The activity button that offers the window for binding an identity. */
 const BINDING = 580;
@@ -25,7 +26,15 @@ export class FcmData extends DataBase<'fcm'> {
   /** The last warning's code. */
   time = 0;
   /** Texts of `cm.lang` by code. */
-  readonly timeLangArr: { readonly [code: number]: number } = { 1: 41, 2: 42, 3: 43, 4: 44, 5: 45, 6: 47, 7: WEEKLY_HOURS };
+  readonly timeLangArr: { readonly [code: number]: TextId } = {
+    1: TextId.oneHourOnline,
+    2: TextId.twoHoursOnline,
+    3: TextId.threeHoursOnline,
+    4: TextId.fourHoursOnline,
+    5: TextId.fiveHoursOnline,
+    6: TextId.identityForChat,
+    7: WEEKLY_HOURS,
+  };
   alert: AlertDialog | null = null;
   bindIdentityState = 0;
   isAdult = 0;
@@ -44,7 +53,7 @@ export class FcmData extends DataBase<'fcm'> {
     clock.clear(this.waiting);
     this.waiting = clock.after(DELAY, () => this.warn(text));
   }
-  private warn(text: number): void {
+  private warn(text: TextId): void {
     const only = text === WEEKLY_HOURS && splitNum(cm.global[GlobalId.hoursOnlyChannels]?.value, '#').includes(Number(gameVars.qudao));
     const buttons = only || !uim.has(UIType.realName) ? ['我知道了'] : ['我知道了', '前往认证'];
     this.alert = alertDlgManager.showAlert(Lang.getId(text), '提示', buttons, (answer) => {

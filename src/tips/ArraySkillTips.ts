@@ -3,6 +3,7 @@ import { cm, gd } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
+import { TextId } from '../tables/names/texts.ts';
 import { TipBase } from '../ui/TipBase.ts';
 import { byRole } from '../utils/byRole.ts';
 import { Html } from '../utils/Html.ts';
@@ -13,7 +14,6 @@ import type { OfRole } from './AttrTips.ts';
 import { ThorSkillTipsSkin } from './SkillTips.skin.ts';
 
 const [SWORDS, DRAGON_PARTS] = [7, 10];
-const ARRAY_TEXT = 1336;
 /** Who asks for the star crown. */
 const CROWN = 25;
 const DRAGON_SKILL = '60001';
@@ -56,7 +56,7 @@ export class JianzhenSkillTips extends ArraySkillTips<OfRole> {
     if (!(complete ? suits?.[gd.jianzhen.getSuitLevel(SWORDS, type)] : suits)) return undefined;
     const names = on.map((_, at) => gd.jianzhen.getPosName(at + 1));
     const title = complete ? '七星剑阵' : '七星剑阵(未激活)';
-    return { icon: 'jian_skill', title, text: Lang.getId(ARRAY_TEXT), suit: condition(names, on, 3, '把剑阵剑灵') };
+    return { icon: 'jian_skill', title, text: Lang.getId(TextId.swordArraySkill), suit: condition(names, on, 3, '把剑阵剑灵') };
   }
 }
 /** The crown over the title slots. */

@@ -4,6 +4,7 @@ import { ForgeData } from '../data/ForgeData.ts';
 import { cm, gd } from '../globals.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
+import { TextId } from '../tables/names/texts.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { byRole } from '../utils/byRole.ts';
 import { getAttr } from '../utils/common/attributes.ts';
@@ -113,12 +114,11 @@ const nirvana: Section = ({ nirvana, place }) => {
 const starArm: Section = ({ star }) => titled('[额外属性]', star?.txt);
 const enchant: Section = ({ enchant }) => titled('[附魔属性]', enchant?.txt);
 
-const [INSURED, ARTIFACT] = [418, 2591];
 const insurance: Section = ({ data: { lid } }) => {
   const { insureEquip, insureEquip2 } = gd.insure;
   const key = String(lid);
-  if (key in insureEquip) return titled('[投保说明]', Lang.getId(INSURED, insureEquip[key]));
-  return key in insureEquip2 ? titled('[神器投保]', Lang.getId(ARTIFACT, insureEquip2[key])) : undefined;
+  if (key in insureEquip) return titled('[投保说明]', Lang.getId(TextId.insured, insureEquip[key]));
+  return key in insureEquip2 ? titled('[神器投保]', Lang.getId(TextId.insuredArtifact, insureEquip2[key])) : undefined;
 };
 
 const divineBox: Section = (piece) => {

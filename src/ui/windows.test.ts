@@ -3,6 +3,7 @@ import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
 import type { Note } from '../data/notifications.ts';
+import { TextId } from '../tables/names/texts.ts';
 import type { PopCommon } from './PopCommon.ts';
 import type { UIBase } from './UIBase.ts';
 import { UIType } from './uiTypes.ts';
@@ -144,7 +145,7 @@ test('a window is dragged by its panel, stays within reach and opens there again
 test('a window that closes before its first drawing leaves nothing behind', () => {
   const { me, uim } = start();
   const before = me.game.clock.pending;
-  uim.show(UIType.rules, new UIData(1009));
+  uim.show(UIType.rules, new UIData(TextId.siege));
   uim.hide(UIType.rules);
   me.wait(100);
   expect(me.game.clock.pending).toBe(before);

@@ -1,8 +1,9 @@
+import { TextId } from '../../../src/tables/names/texts.ts';
 import type { Rows } from '../../tables.ts';
 
 const lines = (...all: string[]) => ({ text: all.map((line, i) => `${i + 1}. ${line}`).join('<br>') });
 export const rows: Rows<'lang'> = {
-  2316: lines(
+  [TextId.guildTerritory]: lines(
     '四家行会争夺鸿蒙灵气，每场五分钟。',
     '在灵气旁站稳三秒即可夺得，被击败后灵气掉落在原地。',
     '持有灵气时每秒获得积分，击败敌人也获得积分，积分同时计入行会。',

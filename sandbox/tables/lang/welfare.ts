@@ -1,21 +1,24 @@
+import { TextId } from '../../../src/tables/names/texts.ts';
 import type { Rows } from '../../tables.ts';
 
 const head = (text: string) => `<font color='#f7d187' size='18'>${text}</font>`;
 export const rows: Rows<'lang'> = {
-  5000: { text: '昨天没来得及做的事，今天花点钱也能补上。' },
-  1159: {
+  [TextId.retrieving]: { text: '昨天没来得及做的事，今天花点钱也能补上。' },
+  [TextId.offlineGains]: {
     text: `${head('离线挂机')}<br>1. 离线超过5分钟开始累计收益，最多累计12小时，贵族更久。<br>2. 等级越高，可击败的怪物越强，收益越多。<br>3. 收益需手动领取，请留好背包空位。`,
   },
-  1210: { text: `${head('特权礼包')}<br>1. 达到对应VIP等级的前一级即可购买。<br>2. 每个礼包限购一次，购买后请手动领取。` },
-  2114: { text: '未拥有特权卡，暂无加成' },
-  2581: { text: `${head('收益加成')}<br>月度会员：离线收益提升20%<br>霸主会员：离线收益提升50%<br>多张特权卡取最高一项，与贵族加成相加。` },
-  2595: {
+  [TextId.vipPackages]: { text: `${head('特权礼包')}<br>1. 达到对应VIP等级的前一级即可购买。<br>2. 每个礼包限购一次，购买后请手动领取。` },
+  [TextId.noOfflineCard]: { text: '未拥有特权卡，暂无加成' },
+  [TextId.offlineBonuses]: {
+    text: `${head('收益加成')}<br>月度会员：离线收益提升20%<br>霸主会员：离线收益提升50%<br>多张特权卡取最高一项，与贵族加成相加。`,
+  },
+  [TextId.mine]: {
     text: `${head('挖矿')}<br>1. 每日挖矿和刷新矿点的次数有限，不足可购买。<br>2. 矿点越珍稀，奖励越好，幸运值也涨得越多。<br>3. 幸运值达到指定数值，可额外获得宝箱奖励，每日重置。`,
   },
-  2577: { text: '换一条路走走。武学、装备和铭文都会跟着换成新职业的。' },
-  2578: { text: '每次转职后需等待10分钟才能再次转职。' },
+  [TextId.careerChange]: { text: '换一条路走走。武学、装备和铭文都会跟着换成新职业的。' },
+  [TextId.careerChangePause]: { text: '每次转职后需等待10分钟才能再次转职。' },
   /** What the game's makers announce. */
-  5001: {
+  [TextId.announcements]: {
     text: [
       head('翠谷镇近日要闻'),
       '各位少侠：',

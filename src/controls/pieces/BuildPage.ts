@@ -5,6 +5,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { CostComponent } from '../CostComponent.ts';
@@ -38,7 +39,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
   protected base: Piece | undefined;
   protected spec: Piece | undefined;
 
-  protected abstract readonly rules: number;
+  protected abstract readonly rules: TextId;
   /** What to choose next, and what comes of it. */
   protected abstract readonly words: { base: string; spec: string; built: string };
   protected abstract isBase(piece: Piece): boolean;

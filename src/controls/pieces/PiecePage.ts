@@ -6,6 +6,7 @@ import { audioManager, gd } from '../../globals.ts';
 import type { Label } from '../../kit/label.ts';
 import type { List } from '../../kit/list.ts';
 import type { RadioButton, RadioGroup } from '../../kit/toggle.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -81,7 +82,7 @@ export abstract class PieceListPage extends UIBase {
     for (const index of this.lists.items.source.keys()) (this.lists.row(index) as PieceRow | undefined)?.showHint();
   }
 
-  protected showRules(text: number): void {
+  protected showRules(text: TextId): void {
     showRules(text);
   }
   /** Tells how it ended, for eye and ear. */

@@ -4,6 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { CostComponent } from '../CostComponent.ts';
 import { PieceListPage } from './PiecePage.ts';
@@ -14,7 +15,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
   protected override readonly choosesFirst = false;
   private _costComponent: CostComponent | null = null;
 
-  protected abstract readonly rules: number;
+  protected abstract readonly rules: TextId;
   /** Without a chosen piece, with one, and when the button is pressed without one. */
   protected abstract readonly words: { choose: string; chosen: string; missing: string };
   /** What comes out of the piece, and its price. */

@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -12,7 +13,6 @@ import { grownTo } from '../growth.ts';
 import { Unfolding } from '../line/Unfolding.ts';
 import * as scenes from './scenes.ts';
 
-const BUFF_TEXT = 1330;
 /** Maps of these kinds: one with a buff to read about, and the nation war, which has a way out of its own. */
 const MapKind = { buff: 55, war: 188 } as const;
 const WAR_EXIT = 2001;
@@ -51,7 +51,7 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
     this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.kind])));
     this.about = new Unfolding(this, this.buffGro, () => this.btn_buff.toGlobal({ x: 0, y: this.btn_buff.height + 4 }));
     this.btn_buff.on(TP, () => {
-      this.txt_des.markup = cm.lang[BUFF_TEXT]?.text;
+      this.txt_des.markup = cm.lang[TextId.startingTownStrength]?.text;
       this.about?.toggle();
     });
     this.btn_bossInfo.on(TP, () => {

@@ -2,6 +2,7 @@
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -117,7 +118,11 @@ export function sceneOf(mapId: number): number {
 /** In these scenes the tasks stay in view. */
 export const KEEPS_TASKS: readonly number[] = [T.gr_boss, T.material, T.MapType_25, T.MapType_26];
 /** They have rules to read, by the text's number. */
-export const RULES: Record<number, number | undefined> = { [T.ostel]: 1332, [T.gangFightingWNFC]: 2316, [T.kuafuluandou]: 1163 };
+export const RULES: Record<number, TextId | undefined> = {
+  [T.ostel]: TextId.startingTown,
+  [T.gangFightingWNFC]: TextId.guildTerritory,
+  [T.kuafuluandou]: TextId.chaos,
+};
 
 const leavePlay = (): void => net.PlayModel.ins().send24();
 function leaveInstance(): void {

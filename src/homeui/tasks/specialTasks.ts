@@ -8,7 +8,7 @@ import { splitNum } from '../../utils/packed.ts';
 import type { Tracked } from './taskRows.ts';
 
 /** The page of the challenges' window, and the gate of it. */
-const BOUNTIES = { window: UIType.bosses, page: 11, gate: 595 } as const;
+const BOUNTIES = { window: UIType.bosses, page: 11, gate: UIType.bounties } as const;
 /** Beside a main task it waits until it is open. */
 export function bounty(besideTask: boolean): Tracked[] {
   const { allTypeData, minType } = gd.xuanShang;

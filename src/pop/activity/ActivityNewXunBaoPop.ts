@@ -5,6 +5,7 @@ import { gd, net } from '../../globals.ts';
 import { button, group, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { ActivityPages } from '../../ui/ActivityPages.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -24,7 +25,7 @@ const ActivityNewXunBaoPopSkin = skin(PAGE, {
 export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSkin) {
   /** Its store, its rules, and what its tabs show. */
   protected readonly kind: number = 4;
-  protected readonly rules: number = 50013;
+  protected readonly rules: TextId = TextId.wishHunt;
   protected get views(): Views {
     return ActivityPages.hunt;
   }

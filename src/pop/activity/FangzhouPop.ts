@@ -10,6 +10,7 @@ import { button, image, label, list, progressBar, scroller, skin } from '../../k
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -18,7 +19,6 @@ import { ActivityPage } from './ActivityPage.ts';
 import { activitySkin, PAGE, PAGE_TOP } from './activitySkin.ts';
 
 const SHOW_TYPE = 300;
-const RULES_TEXT = 2113;
 const ROW = { width: 704, height: 84 };
 
 const FangzhouRenderSkin = skin(ROW, {
@@ -74,7 +74,7 @@ export class FangzhouPop extends skinned(ActivityPage, FangzhouPopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_question.on(TP, () => showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => showRules(TextId.ark));
   }
   protected override refr(): void {
     super.refr();

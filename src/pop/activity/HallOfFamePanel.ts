@@ -7,6 +7,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -21,7 +22,6 @@ import { type Famous, HOFRankItem, HOFRewardItem, periodName } from './hofRows.t
 
 type Period = Payload<typeof Activity, 4101>;
 const Tab = { now: 0, rewards: 1, past: 2 } as const;
-const RULES_TEXT = 1228;
 const PLACES = 100;
 const PAST_PLACES = 10;
 const PERIODS = 6;
@@ -62,7 +62,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
       this.requestData();
       this.updateF5BtnInfo();
     });
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.hallOfFame));
     this.img_bg.on(TP, () => this.choose(!this.grp_periodi.visible));
     this.list_periodi.itemTap.on(({ periodi }) => {
       net.ActivityModel.ins().send100(periodi);

@@ -10,6 +10,7 @@ import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, TravelGroundRow, TravelRewardRow } from '../../tables/activities.ts';
 import type { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { Awaited } from '../../ui/Awaited.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -22,7 +23,6 @@ import { untilEnd } from '../../utils/untilEnd.ts';
 import { ActivityJiuzhouAdventureSkin, BAR, PLACES } from './ActivityJiuzhouAdventure.skin.ts';
 import { cellOf } from './rows.ts';
 
-const RULES_TEXT = 1338;
 const [COMMON, WISH] = [1, 2];
 const FACE = 60;
 const ROUNDS = 3;
@@ -65,7 +65,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.btn_laps.on(TP, () => this.toggleLaps());
     this.btn_cancel.on(TP, () => this.answer(false));
     this.btn_agree.on(TP, () => this.agree());
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.adventure));
   }
   protected override refr(): void {
     super.refr();

@@ -12,6 +12,7 @@ import { button, checkBox, group, image, label, list, scroller, skin } from '../
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityGoalRow } from '../../tables/activities.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -78,8 +79,8 @@ const ActivityDragonBallActSkin = skin(
 );
 export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallActSkin) {
   protected readonly prices = GlobalId.ballHuntPrices;
-  protected readonly question = 299;
-  protected readonly rules = 2189;
+  protected readonly question = TextId.ballHuntQuestion;
+  protected readonly rules = TextId.ballHunt;
   protected get ways() {
     return [
       [this.btn_yc, this.txt_cost0, 1],

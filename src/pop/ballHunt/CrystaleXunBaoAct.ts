@@ -5,6 +5,7 @@ import { cm, gd } from '../../globals.ts';
 import { button, checkBox, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { HuntAct } from './HuntAct.ts';
 
@@ -29,8 +30,8 @@ const ActiveCryStalXunbaoSkin = skin(
 );
 export class CrystaleXunBaoAct extends skinned(HuntAct, ActiveCryStalXunbaoSkin) {
   protected readonly prices = GlobalId.crystalHuntPrices;
-  protected readonly question = 94;
-  protected readonly rules = 93;
+  protected readonly question = TextId.crystalHuntQuestion;
+  protected readonly rules = TextId.crystalHunt;
   protected get ways() {
     return [
       [this.btn_yc, this.txt_cost0],

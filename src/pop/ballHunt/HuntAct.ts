@@ -7,7 +7,9 @@ import type { Label } from '../../kit/label.ts';
 import type { CheckBox } from '../../kit/toggle.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import type { GlobalId } from '../../tables/names/global.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -31,8 +33,8 @@ export abstract class HuntAct extends UIBase {
   declare readonly txt_left: Label;
   /** The global value of the prices, the question and the rules. */
   protected abstract readonly prices: GlobalId;
-  protected abstract readonly question: number;
-  protected abstract readonly rules: number;
+  protected abstract readonly question: TextId;
+  protected abstract readonly rules: TextId;
   /** Each button with its price, and for how many hunts it is when the price does not say. */
   protected abstract ways: readonly (readonly [button: Button, price: Label, count?: number])[];
   private readonly left = new Countdown(this, (seconds) => {
@@ -48,7 +50,7 @@ export abstract class HuntAct extends UIBase {
   protected override myCreated(): void {
     super.myCreated();
     for (const [at, [button]] of this.ways.entries()) button.on(TP, () => this.ask(at));
-    this.img_desc?.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.rules)));
+    this.img_desc?.on(TP, () => showRules(this.rules));
     this.btn_check.change.on((skip) => {
       gd.xunbao.showRewardDialog = !skip;
     });

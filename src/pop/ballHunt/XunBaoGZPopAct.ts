@@ -6,8 +6,10 @@ import { cm, gd, itemEffects, net, uim } from '../../globals.ts';
 import { button, image, label, list, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -23,7 +25,6 @@ import { cardsOf, WarriorSjRender1 } from './guozhanXunbaoDialog.ts';
 
 export const GZXunBao = { mj: 0, lj: 1 } as const;
 const KEY = 26;
-const [QUESTION, RULES_TEXT] = [50011, 50003];
 const COUNTS = [1, 10] as const;
 
 const way = (at: number) => ({ x: 190 + at * 180, y: 392, width: 160, height: 44 });
@@ -73,7 +74,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
     this.btn_sc.on(TP, () => this.ask(1));
     this.pools.change.on(() => this.showPool());
     this.btn_preview.on(TP, () => uim.show(UIType.ballHuntPreview, new UIData(this.activityId, this.pool)));
-    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, RULES_TEXT)));
+    this.img_desc.on(TP, () => showRules(TextId.warriorHunt));
     this.owns(() => itemEffects.clearTime2());
   }
   protected override refr(): void {
@@ -120,6 +121,6 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
       this.showPrices();
     };
     if (count <= gd.bag.getCount(KEY)) hunt();
-    else askOnce({ ask: Lang.getId(QUESTION), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, this.keyPrices[at] ?? 0, count);
+    else askOnce({ ask: Lang.getId(TextId.warriorHuntQuestion), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, this.keyPrices[at] ?? 0, count);
   }
 }

@@ -40,3 +40,17 @@ test('ten hunts fill the balls, and what was found lies in the store', () => {
     true,
   ]);
 });
+
+test.each([
+  [2421, '点亮七颗龙珠'],
+  [2422, '必得一件宝物'],
+  [2423, '钥匙不足时以灵符代替'],
+])('hunt %i explains its rules', (activity, rules) => {
+  const me = new Client();
+  me.enterVeteran();
+  me.open(UIType.activities, new UIData(undefined, 4, activity));
+  me.wait(100);
+  me.tap('规 则');
+  me.wait(100);
+  me.find(rules);
+});

@@ -4,6 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import type { RecordMsg } from '../../data/XunBaoData.ts';
 import { gd, net, uim } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -37,7 +38,7 @@ export const DragonBallXunBaoSubType = { DragonBallxunbao: 0, DragonXBLog: 1, XB
 const T = DragonBallXunBaoSubType;
 export class ActivityDragonBallXunbaoPop extends ActivityNewXunBaoPop {
   protected override readonly kind = STORE;
-  protected override readonly rules = 2189;
+  protected override readonly rules = TextId.ballHunt;
   protected override get views() {
     return { [T.DragonBallxunbao]: ActivityDragonBallAct, [T.DragonXBLog]: DragonXBLog, [T.XBWarehouse]: XBWarehouse };
   }

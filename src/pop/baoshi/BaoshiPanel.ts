@@ -9,6 +9,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -22,7 +23,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { BaoshiPanelSkin } from './BaoshiPanel.skin.ts';
 import type { BaoshiType } from './BaoshiType.ts';
 
-const RULES_TEXT = 2112;
 const POSITIONS = Array.from({ length: 12 }, (_, i) => 159 + i);
 const [CYAN, PALE, REACHED] = [0x00ffff, 0xf8e6c6, 70];
 
@@ -57,7 +57,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     });
     this.btn_inlay.on(TP, () => this.inlay());
     this.btn_bag.on(TP, () => uim.showOrHide(UIType.compound));
-    this.btn_rules.on(TP, () => showRules(RULES_TEXT));
+    this.btn_rules.on(TP, () => showRules(TextId.gems));
     this.btn_suit.on(TP, () => this.showSuit(!this.grp_suit.visible));
     this.btn_closeSuit.on(TP, () => this.showSuit(false));
   }

@@ -9,6 +9,7 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -18,7 +19,6 @@ import { Html } from '../../utils/Html.ts';
 import { AwakeRender } from './AwakeRender.ts';
 import { RolepopAwakeSkin } from './RolePop_awake.skin.ts';
 
-const RULES_TEXT = 393;
 /** Awakening, nirvana, the bag that pays. */
 const REDRAWS = new Set<Note>(['awakeSlot', 'nirvanaSlot', 'bag']);
 const SPECIAL = [
@@ -43,7 +43,7 @@ export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
         if (targetObj instanceof AwakeRender && targetData.type === 2 && !this.hitTest(stopP.x, stopP.y)) takeOff(targetData);
       });
     this.btn_up.on(TP, () => this.strengthen());
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.holySpirits));
     this.btn_attr.on(TP, () => this.showSpecial(true));
     this.btn_closeAttr.on(TP, () => this.showSpecial(false));
   }

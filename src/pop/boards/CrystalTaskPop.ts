@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -22,7 +23,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
 import { type Equals, equalsOf } from './equals.ts';
 
-const RULES_TEXT = 2110;
 const [HEADS, ICONS] = [57, 8];
 const RING = 4;
 /** Boxes of rewards, and the sign on what is in them. */
@@ -184,7 +184,7 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
       tasks.send24();
       gd.task.isCrystalTask = true;
     });
-    this.btn_help.on(TP, () => void showRules(RULES_TEXT));
+    this.btn_help.on(TP, () => void showRules(TextId.crystalTasks));
     this.btn_accept.on(TP, () => {
       gd.task.isCrystalTask = false;
       tasks.send23();

@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -24,7 +25,6 @@ import { HALLS, isOpen, sortedHalls } from './halls.ts';
 import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
 
 const PINS = 2;
-const RULES_TEXT = 2115;
 /** Rewards that come back once a day need no countdown. */
 const DAILY = '1440';
 const STEP = 43;
@@ -98,7 +98,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
       TP,
       withEntry(({ mapcfg: { id } }) => net.XuanshangModel.ins().send8(PINS, id, !gd.xuanShang.andiantopdic[id])),
     );
-    this.img_rules.on(TP, () => showRules(RULES_TEXT));
+    this.img_rules.on(TP, () => showRules(TextId.darkHalls));
   }
   protected override refr(): void {
     super.refr();

@@ -13,6 +13,7 @@ import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -23,7 +24,6 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 
 const PERSONAL = 43;
 const HEADS = 57;
-const RULES_TEXT = 1297;
 const ROOM = 6;
 const REBIRTH_POINTS = 11;
 /** The rows above the first one that needs scrolling. */
@@ -91,7 +91,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     });
     this.btn_go.on(TP, () => this.nowInfo && net.DuplicateModel.ins().send2(this.nowInfo.id));
     this.btn_finish.on(TP, () => this.complete());
-    this.img_rules.on(TP, () => showRules(RULES_TEXT));
+    this.img_rules.on(TP, () => showRules(TextId.personalBosses));
   }
   protected override refr(): void {
     super.refr();

@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -23,7 +24,6 @@ import { ActivityMysticalRewardRender } from './ActivityMysticalRewardRender.ts'
 import { openCasket, type Prize, prizesOf } from './casket.ts';
 
 const [GREEN, RED, GOLD] = [50, 49, 46];
-const RULES_TEXT = 3144;
 const BOXES = 24;
 const CHOSEN = 3;
 const DAY = 86_400;
@@ -110,7 +110,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     super.myCreated();
     this.txt_get.markup = `<u>${marked('获取更多', GREEN)}</u>`;
     this.txt_get.on(TP, () => uim.show(UIType.itemSources, new UIData(undefined, this.cost[0])));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.caskets));
     this.img_rank.on(TP, () => this.showPreview());
     this.btn_close_preview.on(TP, () => this.togglePreview(false));
     this.kinds.change.on(() => this.showPreview());

@@ -10,6 +10,7 @@ import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -24,7 +25,6 @@ import { BagPopCompoundSkin } from './BagPopCompound.skin.ts';
 import type { CompoundBtnDetailedRender, CompoundPart } from './CompoundBtnDetailedRender.ts';
 import type { CompoundGroup, Parts } from './CompoundBtnRender.ts';
 
-const FAST_HELP = 2120;
 const SUCCESS = 2000;
 /** Rows that only tell how the product is got. */
 const PROMPT_ROW = 998;
@@ -59,7 +59,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.fast_check.change.on((on) => {
       gd.bag.fastComPound = on;
     });
-    this.txt_fast.on(TP, () => showRules(FAST_HELP));
+    this.txt_fast.on(TP, () => showRules(TextId.quickCompound));
     this.btn_cancel.on(TP, () => this.askFast(false));
     this.btn_sure.on(TP, () => {
       this.askFast(false);

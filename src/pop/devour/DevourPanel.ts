@@ -9,6 +9,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
@@ -21,7 +22,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { DevourSkin } from './DevourPanel.skin.ts';
 
 const DEVOUR = 6;
-const RULES_TEXT = 2188;
 /** The list sorts taps out itself. */
 const FROM = 33;
 const PREVIEW = 100;
@@ -48,7 +48,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
     this.btn_eat.on(TP, () => gd.devourdata.SendEat());
     this.btn_up.on(TP, () => net.DevourModel.ins().send3());
     this.btn_reward.on(TP, () => this.after(PREVIEW, () => this.preview()));
-    this.btn_qustion.on(TP, () => showRules(RULES_TEXT));
+    this.btn_qustion.on(TP, () => showRules(TextId.devouring));
     this.btn_back.on(TP, () => this.showBag(false));
     this.btn_put.on(TP, () => this.showBag(true));
     const hide = () => {

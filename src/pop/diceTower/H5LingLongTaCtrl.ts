@@ -5,6 +5,8 @@ import { cm, gd, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -12,7 +14,6 @@ import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
-const RULES = 2187;
 const H5LingLongTaCtrlSkin = skin(ROOM, {
   txt_times: label('', { x: 8, y: 6, width: ROOM.width - 16, size: 14, color: 'heading' }),
   txt_status: label('', { x: 8, y: 32, width: ROOM.width - 16, size: 14, lineHeight: 24 }),
@@ -24,7 +25,7 @@ export class H5LingLongTaCtrl extends skinned(UIBase, H5LingLongTaCtrlSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_question.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, RULES)));
+    this.btn_question.on(TP, () => showRules(TextId.diceTower));
     this.btn_state.on(TP, () => uim.show(UIType.diceTower, new UIData(undefined, 1)));
     this.owns(() => uim.hide(UIType.towerInvestment));
     uim.show(UIType.towerInvestment);

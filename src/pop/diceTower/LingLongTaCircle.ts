@@ -9,12 +9,12 @@ import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const PRICED = 2;
-const RULES = 2186;
 const COUNT = 8;
 const TURN = 360 / COUNT;
 const ROUNDS = 3;
@@ -49,7 +49,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
     super.myCreated();
     this.img_pointer.pivot.set(55);
     this.cost = new CostComponent(this.grp_cost);
-    this.txt_desc.markup = Lang.getId(RULES);
+    this.txt_desc.markup = Lang.getId(TextId.towerWheel);
     this.btn_start.on(TP, () => this.start());
   }
   protected override refr(): void {

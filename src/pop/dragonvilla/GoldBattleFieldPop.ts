@@ -9,6 +9,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { MapPlayRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -19,7 +20,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { PAGE } from './place.ts';
 
 const ALTAR = 11;
-const RULES_TEXT = 1223;
 
 const ROW = { width: 230, height: 56 };
 const AltarSkin = skin(ROW, {
@@ -63,7 +63,7 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
     this.maps.items = Object.values(cm.mapPlay).flatMap((row) => (row?.mapType === ALTAR ? row : []));
     this.maps.selectedIndex = 0;
     this.maps.itemTap.on(() => this.setMapType());
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.altar));
     this.btn_tz.on(TP, () => {
       if (!this.nowMapId) return;
       gd.inst.sendReqEnterArpgMapMessaged(this.nowMapId);

@@ -2,12 +2,12 @@
 import { ownPiece } from '../../controls/worn.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, uim } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import type { Table } from '../../tables/tables.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -24,7 +24,7 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
   protected abstract readonly table: Table<Table<R>>;
   /** Tells that a level has changed. */
   protected abstract readonly changed: Note;
-  protected abstract readonly rulesText: number;
+  protected abstract readonly rulesText: TextId;
   protected abstract readonly full: string;
   protected abstract readonly act: string;
   protected abstract levels(): { [type: number]: { level: number } | undefined };
@@ -61,7 +61,7 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
     this.btn_up.on(TP, () => {
       if (this.selectSubtype >= 0) this.raise(this.selectSubtype);
     });
-    this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(this.rulesText)));
+    this.img_desc.on(TP, () => showRules(this.rulesText));
   }
   protected override refr(): void {
     super.refr();

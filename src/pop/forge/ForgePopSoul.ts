@@ -11,6 +11,7 @@ import { label, list } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -18,7 +19,6 @@ import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const RULES_TEXT = 2008;
 /** As much incense goes into one attempt. */
 const PLACES = 3;
 const CERTAIN = 10_000;
@@ -54,7 +54,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.upBtn.on(TP, () => this.refine());
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.soulForging));
     this.list_cost.itemTap.on((one) => this.add(one?.itemId ?? 0));
     this.list_select.itemTap.on((_, at) => {
       this.added.splice(at, 1);

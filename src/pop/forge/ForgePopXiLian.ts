@@ -11,6 +11,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { RANGES } from '../../utils/attributeRanges.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -18,7 +19,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { type Pair, packPairs } from '../../utils/packed.ts';
 
-const RULES_TEXT = 2007;
 const MAIN = 10;
 type Bean = Piece['jiPinBean'];
 
@@ -57,7 +57,7 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     this.txt_next.text = '新属性';
     this.upBtn.on(TP, () => this.onTouchAbort());
     this.btn_save.on(TP, () => this.onTouchSave());
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.washing));
   }
   protected override refr(): void {
     super.refr();

@@ -10,12 +10,12 @@ import { button } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const RULES_TEXT = 2005;
 const rowsOf = ({ config }: Piece) => cm.jinglian[config?.[ItemCol.slot] ?? 0];
 
 class RefineRow extends PieceRow {
@@ -39,7 +39,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
       if (this.chosen) net.EquipModel.ins().send31(lid, this.radioSelect - 1, 0);
     });
     this.btn_temper.on(TP, () => uim.show(UIType.tempering));
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.refining));
   }
   protected override refr(): void {
     super.refr();

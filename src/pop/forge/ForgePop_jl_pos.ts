@@ -12,6 +12,7 @@ import { button, checkBox, group, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -19,7 +20,6 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { protection, temperingOf } from './tempering.ts';
 
-const RULES_TEXT = 2005;
 const SUIT = 2;
 const TEMPER = 1;
 /** Worn pieces, and how far their slots have come. */
@@ -65,7 +65,7 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     assign(this.btn_radio1, { label: '装备精炼' });
     this.ckb_protect.touchEnabled = false;
     this.upBtn.on(TP, () => this.raise());
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.refining));
     this.checkGro.on(TP, () => {
       this.ifProtect = 1 - this.ifProtect;
       this.ckb_protect.selected = this.ifProtect === 1;

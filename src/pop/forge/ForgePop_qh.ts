@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Equip } from '../../net/modules/equip.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -16,8 +17,6 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ForgePop_qhSkin, starsOf } from './ForgePop_qh.skin.ts';
 import { clearBuynum, missing, raiseStar } from './raiseStar.ts';
-
-const RULES_TEXT = 2006;
 
 export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   protected override myCreated(): void {
@@ -29,7 +28,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
       clearBuynum();
       this.showGaiLv();
     });
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.stars));
     this.ckb_auto.change.on(() => {
       gd.player.autoBuyQStarNum = 0;
       this.updaAttr();

@@ -1,6 +1,7 @@
 // Divine casting of the slots: it names the piece anew, and some levels bring a skill.
 import { audioManager, cm, gd, net } from '../../globals.ts';
 import type { ShenZhuRow } from '../../tables/forge.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -13,7 +14,7 @@ const SOUND = 2000;
 export class ForgePop_sz extends CastPage<ShenZhuRow> {
   protected override readonly table = cm.shenZhu;
   protected override readonly changed = 'divineCast';
-  protected override readonly rulesText = 2107;
+  protected override readonly rulesText = TextId.divineCasting;
   protected override readonly full = '已经满级';
   protected override readonly act = '神 铸';
 

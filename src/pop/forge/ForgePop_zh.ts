@@ -1,6 +1,7 @@
 // Awakening of the slots: each level wakes a little more of what sleeps in the piece.
 import { audioManager, cm, gd, net } from '../../globals.ts';
 import type { ZhuhunRow } from '../../tables/forge.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,7 +15,7 @@ const SHOWN = 5;
 export class ForgePop_zh extends CastPage<ZhuhunRow> {
   protected override readonly table = cm.zhuhun;
   protected override readonly changed = 'soulCast';
-  protected override readonly rulesText = 2106;
+  protected override readonly rulesText = TextId.awakening;
   protected override readonly full = '已满级';
   protected override readonly act = '觉 醒';
 

@@ -3,13 +3,13 @@ import { dressOf } from '../../controls/dress.ts';
 import { type ReinForceVo, reinForceVo } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { audioManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { audioManager, cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { RefineSuitRow } from '../../tables/forge.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +17,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { NewForgePop_jlSkin } from './NewForgePop_jl.skin.ts';
 import { pictureOf, protection, temperingOf } from './tempering.ts';
 
-const RULES_TEXT = 2592;
 const TAP_SOUND = 100;
 const WORKED = 2000;
 /** The blow falls a little later. */
@@ -41,7 +40,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
       this.ifProtect = 1 - this.ifProtect;
       this.ckb_protect.selected = this.ifProtect === 1;
     });
-    this.Btn_question.on(TP, () => uim.showOrHide(UIType.rules, new UIData(RULES_TEXT)));
+    this.Btn_question.on(TP, () => showRules(TextId.tempering));
   }
   protected override refr(): void {
     super.refr();

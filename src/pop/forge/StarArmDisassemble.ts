@@ -8,10 +8,10 @@ import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
-import { ARM_RULES } from './StarArmBuild.ts';
+import { TextId } from '../../tables/names/texts.ts';
 
 export class StarArmDisassemble extends SplitPage {
-  protected readonly rules = ARM_RULES;
+  protected readonly rules = TextId.starArms;
   protected readonly words = { choose: '请选择要拆分的装备', chosen: '拆分后星武回到背包', missing: '请放入要拆分的装备' };
 
   protected override fits(piece: Piece): boolean {

@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { gd, ncm, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -12,8 +13,6 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
-
-const [ABOVE, BELOW] = [2577, 2578];
 
 const GMChangeCareerSkin = popSkin(
   { title: '职业转换', width: 460, height: 340 },
@@ -38,8 +37,8 @@ export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.bindSubject(gd.player);
-    this.txt_desc_top.markup = Lang.getId(ABOVE);
-    this.txt_desc_bottom.markup = Lang.getId(BELOW);
+    this.txt_desc_top.markup = Lang.getId(TextId.careerChange);
+    this.txt_desc_bottom.markup = Lang.getId(TextId.careerChangePause);
     for (const [at, one] of [this.btn_career0, this.btn_career1].entries()) one.on(TP, () => this.change(this.targets[at] ?? 0));
     net.RoleModel.ins().send53();
   }

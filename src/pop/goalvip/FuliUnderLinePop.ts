@@ -8,6 +8,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -16,7 +17,6 @@ import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const [RULES_TEXT, BONUS_TEXT, NO_CARD] = [1159, 2581, 2114];
 const HEAD = 57;
 const [LEFT, SIDE] = [520, 316];
 
@@ -67,8 +67,8 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
     super.myCreated();
     this.txt_tips.markup = Html.str('收益加成说明', Logic.getCol(50), true);
     this.btn_get.on(TP, () => net.RoleModel.ins().send38());
-    this.img_tx.on(TP, () => showRules(RULES_TEXT));
-    this.txt_tips.on(TP, () => showRules(BONUS_TEXT));
+    this.img_tx.on(TP, () => showRules(TextId.offlineGains));
+    this.txt_tips.on(TP, () => showRules(TextId.offlineBonuses));
   }
   protected override refr(): void {
     super.refr();
@@ -87,7 +87,7 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
     const buff = cm.buff[gd.player.TQGlobel[gd.player.getMaxGMTQ()] ?? 0];
     const waits = rewards.length > 0;
     this.txt_time.text = DateUtil.getLeftTimeStr6(seconds);
-    this.txt_time0.markup = Html.str(buff?.txt ?? Lang.getId(NO_CARD), Logic.getCol(48));
+    this.txt_time0.markup = Html.str(buff?.txt ?? Lang.getId(TextId.noOfflineCard), Logic.getCol(48));
     this.reward_list.items = rewards.filter((one) => !!one);
     this.boss_list.items = kills.filter((one) => !!one);
     this.btn_get.enabled = waits;

@@ -9,6 +9,7 @@ import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -17,7 +18,6 @@ import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const TRACK = 432;
-const RULES_TEXT = 2595;
 /** Price and limit of more, the question, and whether it is still asked. */
 const PURCHASES = {
   refresh: { kind: 2, price: GlobalId.mineSpots, question: QuestionId.buyMineSpots, asks: 'miningShowAlert', bought: 'buyRefreshNum' },
@@ -83,7 +83,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list.itemTap.on((_, at) => this.choose(at));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.mine));
     this.btn_sx.on(TP, () => net.MiningModel.ins().send3());
     this.btn_wk.on(TP, () => net.MiningModel.ins().send1(this.spot));
     this.jiaBtn.on(TP, () => this.buy('refresh'));

@@ -7,6 +7,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, net } from '../../globals.ts';
 import { button, image, label, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { VipFuliRow } from '../../tables/roles.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -15,7 +16,6 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const RULES_TEXT = 1210;
 const [CLAIM, BOUGHT] = ['领 取', '已购买'];
 const LEFT = 420;
 const X = LEFT + 12;
@@ -50,7 +50,7 @@ export class VipStore2 extends skinned(UIBase, WelfarePanelSkin) {
     super.myCreated();
     this.img_left.on(TP, () => this.showLeft());
     this.img_right.on(TP, () => this.showRight());
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.vipPackages));
     this.btn_buy.on(TP, () => this.buy());
     const turn = ({ deltaY }: FederatedWheelEvent) => (deltaY > 0 ? this.showRight() : this.showLeft());
     mStage.root.on('wheel', turn);

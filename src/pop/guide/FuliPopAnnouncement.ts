@@ -1,10 +1,9 @@
 // What the game's makers have to say.
 import { image, label, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
-
-const ANNOUNCEMENTS = 5001;
 
 const FuliPopAnnouncementSkin = skin(
   { width: 848, height: 418 },
@@ -25,7 +24,7 @@ export class FuliPopAnnouncement extends skinned(UIBase, FuliPopAnnouncementSkin
   }
   protected override refr(): void {
     super.refr();
-    this.txt_desc.markup = Lang.getId(ANNOUNCEMENTS) || '暂无公告';
+    this.txt_desc.markup = Lang.getId(TextId.announcements) || '暂无公告';
     this.scro.scrollV = 0;
   }
 }

@@ -10,6 +10,7 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -21,7 +22,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const [BOUND, PREMIUM] = [41, 6];
-const DESCRIPTION = 5000;
 const INGOTS = '元宝';
 const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
@@ -105,7 +105,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.fuli, gd.angler, gd.bag);
-    this.txt_desc.markup = Lang.getId(DESCRIPTION);
+    this.txt_desc.markup = Lang.getId(TextId.retrieving);
     this.draw();
     this.drawDots();
   }

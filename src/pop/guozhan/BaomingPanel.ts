@@ -9,6 +9,7 @@ import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -17,7 +18,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { campName } from './campName.ts';
 
 const Phase = { none: 0, signing: 1, pause: 2, choosing: 3 } as const;
-const TEXTS = { signing: 50000, choosing: 50001 };
+const TEXTS = { signing: TextId.warSignUp, choosing: TextId.warNations };
 const CAMPS = [1, 2, 3, 4, 5, 6, 7];
 const DAY = 86_400;
 const ENDLESS = 300 * DAY;
@@ -34,7 +35,7 @@ const BaomingSkin = skin(PAGE, {
 });
 export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   private phase: number = Phase.none;
-  private rules = TEXTS.signing;
+  private rules: TextId = TEXTS.signing;
   private joins: Button[] = [];
   private readonly left = new Countdown(
     this,

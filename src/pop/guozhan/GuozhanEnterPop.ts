@@ -5,13 +5,14 @@ import { cm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Lang } from '../../utils/Lang.ts';
 
-const RULES_TEXT = 50008;
-const FIRST_TEXT = 1570;
+/** Who gets the prizes, by the chosen list. */
+const FOR = [TextId.warPrizesForAll, TextId.warPrizesFirstTenth, TextId.warPrizesThreeTenths, TextId.warPrizesSixTenths] as const;
 
 type Prize = { reward: string; place: number };
 const ROW = { width: 500, height: 60 };
@@ -60,7 +61,7 @@ export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   protected override myCreated(): void {
     this.tiers.change.on((value) => this.showTier(value));
     this.btn_enter.on(TP, () => net.CountryModel.ins().send8());
-    this.img_gz.on(TP, () => showRules(RULES_TEXT));
+    this.img_gz.on(TP, () => showRules(TextId.nationWar));
     this.img_rank.on(TP, () => {
       this.grp_rank.visible = true;
     });
@@ -79,7 +80,7 @@ export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
       place: i + 1,
       reward: value === 1 ? reward : (reward.split('|')[value - 2] ?? ''),
     }));
-    this.txt_desc.markup = Lang.getId(FIRST_TEXT + value - 1);
+    this.txt_desc.markup = Lang.getId(FOR[value - 1] ?? TextId.warPrizesForAll);
     this.scro.scrollV = 0;
   }
 }

@@ -8,10 +8,10 @@ import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 
-const RULES_TEXT = 50009;
 const [FIRST, LAST_HOME, MAIN, LAST] = [8001, 8007, 8008, 8043];
 const PAGE = { width: 848, height: 460 };
 const SLIDE = 300;
@@ -99,7 +99,7 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     }
     this.btn_checkrank.on(TP, () => this.slide(true));
     this.btn_closerank.on(TP, () => this.slide(false));
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.warMap));
   }
   protected override refr(): void {
     this.bindSubject(gd.guozhan);

@@ -7,6 +7,7 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -14,7 +15,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { campName } from './campName.ts';
 
-const RULES_TEXT = 50010;
 const NOBODY = '虚位以待';
 /** Given by rank, and then by the emperor. */
 const BY_RANK = 3;
@@ -112,7 +112,7 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
     for (const place of [1, 2] as const) this[`btn_pos${place}`].on(TP, () => this.showMembers(place));
     this.btn_pos_close.on(TP, () => this.closeMembers());
     this.btn_reward.on(TP, () => net.CountryModel.ins().send13());
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.warOffices));
     this.txt_gg.on(TP, () => {
       this.grp_gg.visible = true;
     });

@@ -8,6 +8,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -17,7 +18,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const WAR = 10;
-const TIP = 50012;
 const HUNT = 335;
 const ROW = { width: 420, height: 108 };
 
@@ -83,7 +83,7 @@ export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
   protected override refr(): void {
     this.bindSubject(gd.task);
     net.TaskModel.ins().send6(WAR);
-    this.txt_tips.markup = Lang.getId(TIP);
+    this.txt_tips.markup = Lang.getId(TextId.warTasks);
   }
   override update(id: Note): void {
     if (id !== 'warTasks') return;

@@ -6,12 +6,11 @@ import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Lang } from '../../utils/Lang.ts';
-
-const TEXT = 50020;
 
 /** In server seconds. */
 type Phase = { name: string; told: string; from: number; to: number };
@@ -52,7 +51,7 @@ export class WarGuidePop extends skinned(
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.guozhan);
-    this.txt_desc.markup = Lang.getId(TEXT);
+    this.txt_desc.markup = Lang.getId(TextId.warGuide);
     this.showPhases();
     this.every(1000, () => this.showPhases());
   }

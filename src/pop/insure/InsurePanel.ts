@@ -11,6 +11,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,7 +20,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
 import { InsurePanelSkin } from './InsurePanel.skin.ts';
 
-const RULES_TEXT = 419;
 /** Slots of each group, which is also a key of `cm.cover`. */
 const GROUPS: Record<number, readonly [from: number, to: number]> = { 1: [1, 10], 2: [159, 170], 3: [41, 54] };
 /** The list sorts taps out itself. */
@@ -63,7 +63,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       this.updateInfo();
     });
     this.btn_buy1.on(TP, () => this.act());
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.insurance));
   }
   protected override refr(): void {
     this.bindSubject(gd.insure, gd.bag, gd.player, gd.hero);

@@ -8,6 +8,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { SwordRow } from '../../tables/arrays.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { explains } from '../../ui/explains.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -17,7 +18,7 @@ import { showRules } from '../../ui/showRules.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { SwordOf } from './JianZhenEquipUp.ts';
 
-const [RULES_TEXT, ATTRIBUTES] = [1337, 33];
+const ATTRIBUTES = 33;
 const STARS = 7;
 const SIZE = 48;
 /** The Plough, from its handle. */
@@ -76,7 +77,7 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_up.on(TP, () => net.SevenStarModel.ins().send7(this.sword.type, this.sword.part));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.swordAwakening));
     explains(this.img_attr, ATTRIBUTES, () => this.sword);
   }
   protected override refr(): void {

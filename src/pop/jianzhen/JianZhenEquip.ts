@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { explains } from '../../ui/explains.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -19,7 +20,6 @@ import { pairs } from '../../utils/packed.ts';
 import { JianZhenEquipSkin, PLACES } from './JianZhenEquip.skin.ts';
 
 const SWORDS = 7;
-const RULES_TEXT = 1335;
 const Tip = { skill: 23, attributes: 24, strengths: 25 } as const;
 const [STEP, PAUSE] = [400, 100];
 const [FULL, COST] = [49, 46];
@@ -43,7 +43,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
     this.btn_sj.on(TP, () => this.isTween || net.SevenStarModel.ins().send5(this.heroType, this.nowPart));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.swordArray));
     explains(this.img_attr, Tip.attributes, role);
     explains(this.img_attr1, Tip.strengths, role);
     explains(this.grp_skillC, Tip.skill, role);

@@ -12,6 +12,7 @@ import type { Payload } from '../../net/module.ts';
 import type { Wushu } from '../../net/modules/wushu.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -23,7 +24,7 @@ import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { skillSlot } from './JuexueIcon.ts';
 
-const Text = { rules: 335, practice: 332, locks: 329, sure: 330 } as const;
+const Text = { rules: TextId.arts, practice: TextId.practice, locks: TextId.lockedArts, sure: TextId.practiceQuestion } as const;
 const Ask = { lock: QuestionId.lockArt, unlock: QuestionId.unlockArt } as const;
 const [ROLE, SLOTS, CELLS] = [1, 8, 24];
 /** Of the roulette: a step's time, the step that asks the server, and the one that waits no longer. */

@@ -11,6 +11,7 @@ import type { Payload } from '../../net/module.ts';
 import type { Title } from '../../net/modules/title.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -20,7 +21,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const FAME = 19;
-const [RULES_TEXT, SKILLS] = [58, 113];
 export const BADGE = 64;
 /** Where the leader's pieces are worn. */
 const Slot = { weapon: 1, cloth: 5, hat: 401, helmet: 4, shield: 402, ornament: 406 } as const;
@@ -62,7 +62,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_yulan.on(TP, () => uim.show(UIType.rankLevels));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.fame));
   }
   protected override refr(): void {
     super.refr();
@@ -79,7 +79,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
     const row = cm.fame[record.level];
     if (row) {
       this.txt_power.text = `战力 ${row.value}`;
-      this.txt_skillDesc.markup = Lang.getId(SKILLS, Math.round(row.skillParam / 100));
+      this.txt_skillDesc.markup = Lang.getId(TextId.fameSkill, Math.round(row.skillParam / 100));
       this.img_level.source = ResUrl.url(row.level, BADGE);
       this.total_attribute0.markup = CommonUtils.getAttr(row.attribute);
       strips(this.total_attribute0);

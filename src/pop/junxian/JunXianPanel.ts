@@ -6,6 +6,7 @@ import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, net, uim } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -16,7 +17,6 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { emblem, type FenghaoRender, rankCard } from './FenghaoRender.ts';
 
-const RULES_TEXT = 1339;
 const MOVES = 500;
 /** The talents are shown from this rank on. */
 const TALENTS_FROM = 5;
@@ -86,7 +86,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     this.btn_left.on(TP, () => this.moveFh(-1));
     this.btn_right.on(TP, () => this.moveFh(1));
     this.btn_active.on(TP, () => net.JunxianModel.ins().send1(this.heroType));
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.militaryRanks));
     this.btn_tf.visible = uim.has(UIType.talents);
     this.btn_tf.on(TP, () => uim.show(UIType.talents, new UIData(this.heroType)));
   }

@@ -6,6 +6,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -13,7 +14,6 @@ import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { WNFCRewardItemRender } from '../scenes/guildFight.ts';
 
 const CASTLE = 1027;
-const RULES_TEXT = 1009;
 const SCALE = 1.2;
 const ROW = { width: 480, height: 40 };
 const middle = { height: ROW.height, valign: 'middle' } as const;
@@ -63,7 +63,7 @@ export class KuafuVoskPop extends skinned(
       this.owns(() => figure.dispose());
     }
     this.pages.change.on((page) => this.showPage(page));
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.siege));
     this.btn_go.on(TP, () => gd.inst.sendReqEnterArpgMapMessaged(CASTLE));
     this.prizes.items = Object.values(cm.gangFightingWNFCReward).flatMap((row) => row ?? []);
   }

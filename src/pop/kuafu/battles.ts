@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { button, image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -23,7 +24,7 @@ const wide = (text: string, x: number) => button(text, { x, y: 356, width: 124, 
 const small = { y: 16, width: 76, height: 32, size: 15 };
 const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
 const match = button('开始匹配', { x: 194, y: 346, width: 160, height: 50, size: 20 });
-const rules = (text: number) => () => showRules(text);
+const rules = (text: TextId) => () => showRules(text);
 const inPlay = (): boolean => {
   const { curMapId } = gd.map;
   return cm.duplicate[gd.arpgInst.cfgId ?? 0]?.mapId === curMapId || !!cm.mapPlay[curMapId];
@@ -56,7 +57,7 @@ export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
     });
     this.btn_add.on(TP, () => gd.bag.showLack(TICKET));
     this.img_rank.on(TP, () => void uim.show(UIType.contestRanks));
-    this.btn_gz.on(TP, rules(1179));
+    this.btn_gz.on(TP, rules(TextId.duels));
   }
   protected override draw(): void {
     super.draw();
@@ -88,7 +89,7 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
     });
     this.btn_add.on(TP, () => this.buy());
     this.img_rank.on(TP, () => void uim.show(UIType.strongholdRanks));
-    this.btn_gz.on(TP, rules(1187));
+    this.btn_gz.on(TP, rules(TextId.canyon));
   }
   private buy(): void {
     const [most = 0, price = 0] = splitNum(cm.duplicate[STRONGHOLDS]?.buyTimes, '#');
@@ -112,7 +113,7 @@ const GuildWarSkin = battleSkin('guilds', '群雄逐鹿', '行会的旗，插到
 export class KuafuQXZLPop extends skinned(BattlePage, GuildWarSkin) {
   protected readonly battle: number = DaKuafuType.qxzl;
   protected readonly instance: number = 33001;
-  protected readonly rules: number = 1188;
+  protected readonly rules: TextId = TextId.guildDuel;
 
   protected override myCreated(): void {
     this.btn_pp.on(TP, () => {
@@ -154,7 +155,7 @@ const IslandSkin = battleSkin('island', '决战海岛', '一座孤岛，一场�
 export class KuafuHonourBattlePop extends skinned(KuafuQXZLPop, IslandSkin) {
   protected override readonly battle = DaKuafuType.haidao;
   protected override readonly instance = 25001;
-  protected override readonly rules = 1173;
+  protected override readonly rules = TextId.island;
 
   protected override myCreated(): void {
     super.myCreated();

@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Worldrank } from '../../net/modules/worldrank.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { BossRewardRow } from '../../tables/nationWar.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -27,7 +28,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const RULES_TEXT = 1575;
 const Panel = { now: 1, last: 2 } as const;
 const BUY = '确认花费{0}灵符购买1次世界BOSS挑战次数吗？\n 今日已购买次数：{1}/{2}';
 
@@ -83,7 +83,7 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   protected override myCreated(): void {
     this.btn_qwts.on(TP, () => net.WorldrankModel.ins().send6());
     this.btn_add.on(TP, () => this.toBuy());
-    this.btn_tip.on(TP, () => showRules(RULES_TEXT));
+    this.btn_tip.on(TP, () => showRules(TextId.worldBoss));
     this.img_reword.on(TP, () => void uim.show(UIType.crossRewards));
     this.img_jcsx.on(TP, () => uim.showOrHide(UIType.worldBossBonus, new UIData({ group: gd.arpgInst.WorldAttributeGroup })));
   }

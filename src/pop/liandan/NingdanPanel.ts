@@ -6,6 +6,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -20,7 +21,6 @@ import { suitText } from './suits.ts';
 /** The last level of each row of pills. */
 const ROWS = [0, 1, 3, 6, 10, 15, 21, 28, 36, 45];
 const GOLD_PILL = 4767;
-const RULES_TEXT = 2318;
 const PLAIN = 46;
 const HERO = 2;
 
@@ -44,7 +44,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     for (const [i, kind] of this.kinds.entries()) kind.on(TP, () => this.choose(i + 1));
     this.btn_ningdan.on(TP, () => net.AlchemyModel.ins().send3(this.heroType, this._curType));
     this.btn_ronghe.on(TP, () => net.AlchemyModel.ins().send5(this.heroType, this._curType));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.alchemy));
     this.btn_attr.on(TP, () => this.showAttributes());
     this.btn_tq.on(TP, () => this.showSuits());
     this.btn_close_attr.on(TP, () => this.fold());

@@ -9,6 +9,7 @@ import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -24,7 +25,6 @@ import { dragonOf, dragonParts } from './dragonOf.ts';
 import { isMirrored, LongHuangEquipSkin } from './LongHuangEquipPop.skin.ts';
 
 const allEquipNum = 10;
-const RULES_TEXT = 1171;
 const SKILL_TIP = 22;
 /** The last two parts share their dragon with others. */
 const PICTURES: Record<number, number> = { 9: 2, 10: 3 };
@@ -41,7 +41,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
       this.setInfo();
     });
     this.btn_sj.on(TP, () => net.DragonkingModel.ins().send2(this.heroType, this.nowPart));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.dragonEmperor));
     this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, 1)));
     this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, 1)));
     this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, 1)));

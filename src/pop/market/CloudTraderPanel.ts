@@ -13,12 +13,12 @@ import { button, checkBox, group, image, label, list, scroller, skin } from '../
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { traderPrice } from '../../utils/rules/prices.ts';
 
-const RULES_TEXT = 1296;
 /** The list sorts taps out itself. */
 const FROM = 10;
 /** The first yields stand apart, each with a light around it. */
@@ -77,7 +77,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
       close.on(TP, () => {
         this.setGro.visible = false;
       });
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.cloudTrader));
     this.btn_auto.change.on((on) => this.switchAuto(on));
   }
   protected override refr(): void {

@@ -16,12 +16,12 @@ import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../baoshi/BaoshiRender.ts';
 
-const RULES_TEXT = 2053;
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const MAIN = 10;
 /** Hundredths of a per cent that each bought unit adds to taking out. */
@@ -84,7 +84,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
       this.clearBuynum();
       this.showSelectIcon(this.hole);
     });
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.inscriptions));
     this.upBtn.on(TP, () => this.act());
     this.owns(() => this.clearBuynum());
   }

@@ -6,13 +6,13 @@ import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
+import { TextId } from '../../tables/names/texts.ts';
 
-export const ENCHANT_RULES = 2073;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const SLOTS = [...range(1, 10), ...range(49, 54)];
 
 export class AddMagic extends BuildPage {
-  protected readonly rules = ENCHANT_RULES;
+  protected readonly rules = TextId.enchants;
   protected readonly words = { base: '请选择要附魔的装备', spec: '请选择附魔道具', built: '附魔后装备获得附魔属性' };
 
   protected override myCreated(): void {

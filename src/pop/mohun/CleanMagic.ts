@@ -8,10 +8,10 @@ import { assign } from '../../engine/assign.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
-import { ENCHANT_RULES } from './AddMagic.ts';
+import { TextId } from '../../tables/names/texts.ts';
 
 export class CleanMagic extends SplitPage {
-  protected readonly rules = ENCHANT_RULES;
+  protected readonly rules = TextId.enchants;
   protected readonly words = { choose: '请选择要分离附魔的装备', chosen: '分离后附魔道具回到背包', missing: '请选择要分离附魔的装备' };
 
   protected override myCreated(): void {

@@ -13,6 +13,7 @@ import type { TianfuXinRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -22,7 +23,6 @@ import { pairs, splitNum } from '../../utils/packed.ts';
 import { NewTianfuItem } from './NewTianfuItem.ts';
 import { OFFSETS, placeOf } from './places.ts';
 
-const RULES_TEXT = 1019;
 const [TEXT_TIP, FROM_PAGE] = [5, 4];
 const HERO = 2;
 
@@ -103,7 +103,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
       ),
     );
     this.btn_add.on(TP, () => CommonUtils.quickGetItem(this.costOf(this.rows[0])[0]));
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.talentTree));
     this.btn_total.on(TP, () => this.showTotal());
     this.btn_pageL.on(TP, () => this.turn(-1));
     this.btn_pageR.on(TP, () => this.turn(1));

@@ -9,13 +9,13 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { QStarRender } from '../forge/ForgePop_qh.skin.ts';
 
-const RULES_TEXT = 2579;
 const MOST_STARS = 9;
 
 const roleOf = (role: number) => byRole(role, gd.player, gd.hero);
@@ -51,7 +51,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     this.upBtn.on(TP, () => {
       if (this.chosen) net.NiepanModel.ins().send1(this.heroType, this.chosen.index);
     });
-    this.btn_question.on(TP, () => this.showRules(RULES_TEXT));
+    this.btn_question.on(TP, () => this.showRules(TextId.soulRefining));
     this.owns(() => {
       assign(gd.bag, { NiepanBuyGailvSelectNum: 0, NiepanBuyGailvLock: 0, NiepanSelectItem: [], NiepanBuyGailv: false });
       uim.hide(UIType.rules);

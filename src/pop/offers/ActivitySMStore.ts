@@ -10,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
@@ -26,7 +27,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 
-const RULES_TEXT = 2589;
 const [FREE, PAID, NONE] = ['免费刷新', '立即刷新', '次数不足'];
 
 /** 75 of 100 is 7.5. */
@@ -93,7 +93,7 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.secretShop));
     this.btn_refresh.on(TP, () => this.refresh());
   }
   protected override refr(): void {

@@ -8,6 +8,7 @@ import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -21,7 +22,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { gridOf, productCell } from './ProductCell.ts';
 
-const [RULES_TEXT, DESCRIPTION] = [1220, 2593];
 const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
 /** The list that shows the cell. */
@@ -120,13 +120,13 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_refresh.on(TP, () => this.ask());
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.auction));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.paimai);
     if (uim.getUI(UIType.auction)) uim.hide(UIType.auction);
-    this.txt_desc.markup = Lang.getId(DESCRIPTION);
+    this.txt_desc.markup = Lang.getId(TextId.auctionHeading);
     this.ask();
     this.left.until(gd.paimai.sharedTimes[1] ?? 0);
   }

@@ -6,6 +6,7 @@ import type { Group } from '../../kit/group.ts';
 import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { QiegeRow } from '../../tables/roles.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -16,7 +17,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { HeroQigePanelSkin } from './HeroQigePanel.skin.ts';
 
 const TITLE = 65;
-const RULES_TEXT = 1334;
 const STEPS = 10;
 
 const buttonOf = ({ cost, level, star }: QiegeRow): string => {
@@ -31,7 +31,7 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
       if (Logic.haveHero()) net.CutModel.ins().send4();
       else ncm.err('请先激活英雄');
     });
-    this.Btn_question.on(TP, () => showRules(RULES_TEXT));
+    this.Btn_question.on(TP, () => showRules(TextId.realm));
     this.btn_shuxingdan.on(TP, () => uim.showOrHide(UIType.heroPills));
   }
   protected override refr(): void {

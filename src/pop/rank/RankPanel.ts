@@ -8,13 +8,13 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Chat } from '../../net/modules/chat.ts';
 import type { Rank } from '../../net/modules/rank.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Ranked } from './RankItemRender.ts';
 import { RankPanelSkin } from './RankPop.skin.ts';
 
-const RULES_TEXT = 1300;
 const REQUEST = 1;
 
 export class RankPanel extends skinned(UIBase, RankPanelSkin) {
@@ -24,7 +24,7 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     this.secondlist.itemTap.on((ranked) => this.choose(ranked));
     this.btn_look.on(TP, () => this.look());
     this.btn_addF.on(TP, () => this.befriend());
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.rankings));
     this.owns(() => {
       if (uim.getUI(UIType.otherPlayer)) uim.hide(UIType.otherPlayer);
     });

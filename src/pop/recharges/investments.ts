@@ -8,6 +8,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PayPlanRow } from '../../tables/activities.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -22,7 +23,6 @@ import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
 const DIAMOND = 2;
-const RULES_TEXT = 1235;
 const timeLeft = (caption: string, seconds: number): string =>
   Html.str(caption, Logic.getCol(46)) + Html.str(DateUtil.getTimeStrHMS(seconds), Logic.getCol(50));
 
@@ -68,7 +68,7 @@ export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_0.on(TP, () => showRules(RULES_TEXT));
+    this.btn_0.on(TP, () => showRules(TextId.investments));
     this.btn_1.on(TP, () => Logic.toPayByCfg(cm.recharge[this.rechargeId]));
   }
   private get rechargeId(): number {

@@ -6,6 +6,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { TaskRow } from '../../tables/tasks.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -33,7 +34,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private does: keyof typeof Act = 'none';
 
   protected override myCreated(): void {
-    this.txt_desc.text = Lang.getId(1293);
+    this.txt_desc.text = Lang.getId(TextId.rebirthTasks);
     this.steps.change.on((step) => this.choose(step));
     for (const star of [...this.stars, this.btn_dt]) star.on(TP, () => this.showUpgrade());
     this.btn3.on(TP, () => net.RoleModel.ins().send9(this.heroType));

@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { RoleLongWenPopSkin } from './SlotsPop.skin.ts';
 import { SlotsPop } from './SlotsPop.ts';
 
-const RULES_TEXT = 2590;
 const WHOLE = 'longwen_all_eff';
 
 export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
@@ -26,7 +26,7 @@ export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
     super.myCreated();
     this.btn_attr.on(TP, () => this.showSum(!this.grp_attr.visible));
     this.grp_attr.on(TP, () => this.showSum(false));
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.dragonPatterns));
   }
   /** With a dot where nirvana can raise the slot. */
   protected override get pieces(): EquipGridData[] {

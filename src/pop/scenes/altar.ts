@@ -9,6 +9,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -59,7 +60,7 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
   protected override myCreated(): void {
     this.btn_return.on(TP, () => askLeave(cm.mapPlay[gd.map.curMapId] ? leavePlay : leaveInstance));
     this.btn_bossInfo.on(TP, () => uim.showOrHide(UIType.altarBosses));
-    explains(this.img_help, () => 1223);
+    explains(this.img_help, () => TextId.altar);
     this.btn_call.on(TP, () => this.checkBtnHelpClick());
     this.bossList.itemTap.on(({ id }) => {
       gd.arpgInst.findMonsterid = id;

@@ -7,6 +7,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { image, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -22,7 +23,7 @@ const H5HonourBattleCtrlSkin = skin(ROOM, {
   img_buff: image('energy-shield', { x: 8, y: 58, width: 40, height: 40, touchEnabled: true }),
 });
 export class H5HonourBattleCtrl extends skinned(UIBase, H5HonourBattleCtrlSkin) {
-  protected readonly rules: number = 1173;
+  protected readonly rules: TextId = TextId.island;
   protected readonly blessed: boolean = true;
   private readonly left = new Countdown(this, (seconds) => {
     this.txt_time.text = `剩余时间：${DateUtil.getTimeLeft(seconds)}`;
@@ -33,7 +34,7 @@ export class H5HonourBattleCtrl extends skinned(UIBase, H5HonourBattleCtrlSkin) 
     this.img_buff.visible = this.blessed;
     this.img_buff.on(TP, (event) => {
       event.stopPropagation();
-      tipsManager.showTips(TEXT_TIP, Lang.getId(1177), undefined, event.global.x, event.global.y);
+      tipsManager.showTips(TEXT_TIP, Lang.getId(TextId.islandBlessings), undefined, event.global.x, event.global.y);
     });
   }
   protected override refr(): void {
@@ -50,11 +51,11 @@ export class H5HonourBattleCtrl extends skinned(UIBase, H5HonourBattleCtrlSkin) 
   }
 }
 export class H5KuafuWzzbCtrl extends H5HonourBattleCtrl {
-  protected override readonly rules: number = 1179;
+  protected override readonly rules: TextId = TextId.duels;
   protected override readonly blessed = false;
 }
 export class H5KuafuQxzlCtrl extends H5KuafuWzzbCtrl {
-  protected override readonly rules = 1188;
+  protected override readonly rules = TextId.guildDuel;
 }
 
 const SITES = [0, 1, 2, 3, 4] as const;
@@ -75,7 +76,7 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
   });
   protected override myCreated(): void {
     this.btn_return.on(TP, () => askLeave(leaveInstance));
-    explains(this.img_help, () => 1187);
+    explains(this.img_help, () => TextId.canyon);
     for (const i of SITES)
       this[`txt_name${i}`].on(TP, () => {
         const row = cm.kuafuduodian[gd.honourbattle.strongholdarr[i]?.lid ?? 0];

@@ -10,6 +10,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { ground, METALS, middleOf } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -43,7 +44,7 @@ export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
       uim.showOrHide(UIType.warRanks, new UIData());
       uim.hide(UIType.warPoints);
     });
-    explains(this.img_help, () => 1331);
+    explains(this.img_help, () => TextId.godsWar);
     this.btn_exit.on(TP, () => askLeave(leaveInstance));
   }
   protected override refr(): void {

@@ -6,6 +6,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import type { Label } from '../../kit/label.ts';
 import { button, image, label, type Props, skin } from '../../kit/skin.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import type { TextId } from '../../tables/names/texts.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -53,7 +54,7 @@ export const toggles = (part: Box, window: number, data: () => UIData | null = (
   part.visible = uim.has(window);
   part.on(TP, () => uim.showOrHide(window, data()));
 };
-export const explains = (part: Box, text: () => number): void => toggles(part, UIType.rules, () => new UIData(text()));
+export const explains = (part: Box, text: () => TextId): void => toggles(part, UIType.rules, () => new UIData(text()));
 export const leaveInstance = (): void => net.DuplicateModel.ins().send3();
 export const leavePlay = (): void => net.PlayModel.ins().send24();
 export const askLeave = (leave: () => void, question: QuestionId = LEAVE): void =>

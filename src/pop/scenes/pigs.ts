@@ -9,6 +9,7 @@ import { currentInstance, HomeRightActiveType as T } from '../../homeui/side/sce
 import { list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -31,7 +32,7 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
     this.btn_exit.on(TP, () =>
       askLeave(cm.mapPlay[gd.map.curMapId] ? () => net.PlayModel.ins().send24() : leaveInstance, QuestionId.leavePigs),
     );
-    explains(this.img_help, () => (cm.duplicate[gd.arpgInst.cfgId ?? 0] ? 1015 : 1169));
+    explains(this.img_help, () => (cm.duplicate[gd.arpgInst.cfgId ?? 0] ? TextId.pigsApart : TextId.pigs));
   }
   protected override refr(): void {
     this.bindSubject(gd.arpgInst);

@@ -8,6 +8,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import type { ScoreRewardRow } from '../../tables/shops.ts';
 import { listPop } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -67,7 +68,7 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
       toggles(part, window, () => new UIData(undefined, this.opd.num(0)));
       part.on(TP, () => uim.hide(other));
     }
-    explains(this.img_help, () => 1009);
+    explains(this.img_help, () => TextId.siege);
   }
   protected override refr(): void {
     this.bindSubject(gd.arpgInst, gd.union, gd.inst);

@@ -7,6 +7,7 @@ import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { bright, line, MEDALS, RankRowSkin, WIDTH } from './parts.ts';
@@ -39,7 +40,7 @@ export class H5OsTelCtrlFight extends skinned(UIBase, H5OsTelCtrlFightSkin) {
     this.bindSubject(gd.arpgInst);
     this.txt_myname.text = gd.player.roleName;
     this.buffGro.visible = false;
-    this.txt_des.markup = Lang.getId(1330);
+    this.txt_des.markup = Lang.getId(TextId.startingTownStrength);
     this.setinfo(gd.arpgInst.ostelRankData);
   }
   override update(id: Note): void {

@@ -9,12 +9,12 @@ import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { careerPart, type Pair, packPairs, pairs } from '../../utils/packed.ts';
 
-export const WEAPON_RULES = 2073;
 const WEAPON = 997;
 const FULL = 10_000;
 const MAIN_SLOTS = 10;
@@ -46,7 +46,7 @@ abstract class WeaponPage extends skinned(PiecePage, pieceSkin(ShenbingRender, '
     super.myCreated();
     this.upBtn.label = this.act;
     this.upBtn.on(TP, () => this.chosen?.lid && this.send(this.chosen.lid));
-    this.btn_question.on(TP, () => this.showRules(WEAPON_RULES));
+    this.btn_question.on(TP, () => this.showRules(TextId.enchants));
   }
   protected override firstPage(): number {
     return ForgeData.PAGE_INVENTORY;

@@ -9,13 +9,14 @@ import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { inMainSlot, isWeapon, WEAPON_RULES, weaponIn } from './ShenbingPages.ts';
+import { inMainSlot, isWeapon, weaponIn } from './ShenbingPages.ts';
 
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 export class Shenbing_fl extends BuildPage {
-  protected readonly rules = WEAPON_RULES;
+  protected readonly rules = TextId.enchants;
   protected readonly words = { base: '请选择要附灵的装备', spec: '请选择同部位的神兵', built: '附灵后装备获得神兵的属性和特效' };
 
   protected override myCreated(): void {

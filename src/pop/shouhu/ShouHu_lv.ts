@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ShouhuRow } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,7 +20,6 @@ import { PITCH, SHOWN, ShouHulvSkin } from './ShouHu_lv.skin.ts';
 
 const [NAME, SKILL] = [62, 9];
 const TIP = 12;
-const RULES_TEXT = 340;
 const RAISE = '升 级';
 /** Between two steps of the automatic upgrade. */
 const PACE = 500;
@@ -37,7 +37,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.img_right.on(TP, () => this.turn(PITCH));
     this.btn_uplevel.on(TP, () => this.raise());
     this.btn_hh.on(TP, () => net.ShouhuModel.ins().send6(this.nowtype));
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.guardians));
     this.img_tf.on(TP, () => uim.showOrHide(UIType.guardianTalent, new UIData(this.curCfg)));
     if (Capability.mobileUI) return;
     this.img_tf.on('pointerover', ({ global }) =>

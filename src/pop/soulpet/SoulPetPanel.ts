@@ -11,12 +11,12 @@ import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { HuaxingRow } from '../../tables/divine.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 
-const RULES_TEXT = 2576;
 const [ITEM, BUFF] = [8, 9];
 const BUFF_TIP = 12;
 const levelOf = ({ type }: HuaxingRow): number => gd.soulPet.huaXingData[type] ?? 0;
@@ -93,7 +93,7 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.btn_right.on(TP, () => this.turn(PITCH));
     this.btn_sj.on(TP, () => net.SoulPetModel.ins().send2(this.selectType));
     this.btn_hh.on(TP, () => net.SoulPetModel.ins().send4(this.isShown ? 0 : this.selectType));
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.soulPets));
     this.bit_biticon.on(Capability.mobileUI ? TP : 'pointerover', ({ global }) => {
       tipsManager.showTips(BUFF_TIP, { id: this.buff, cfg: {} }, 4, global.x, global.y);
       this.tipEnds = this.owns(() => tipsManager.closeTip());

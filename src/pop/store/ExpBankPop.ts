@@ -9,6 +9,7 @@ import { Label } from '../../kit/label.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
@@ -16,7 +17,6 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 
 /** What one scroll takes out of the bank. */
 const PORTION = 50_000_000;
-const RULES = 2109;
 /** The marks of the vessel. */
 const LINES = 20;
 
@@ -49,7 +49,7 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     }
     this.btn_one.on(TP, () => this.withdraw(1));
     this.btn_ten.on(TP, () => this.withdraw(10));
-    this.btn_desc.on(TP, () => showRules(RULES));
+    this.btn_desc.on(TP, () => showRules(TextId.experienceBank));
     const glow = assign(new NameMovieClip(), { source: 'exp_eff', touchEnabled: false });
     glow.position.set(25, 25);
     this.effGro.addChild(glow).gotoAndPlay(10);

@@ -4,6 +4,7 @@ import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { normalTips } from '../../ui/normalTips.ts';
 
 export type Switch = { id: number; str?: string };
@@ -13,8 +14,6 @@ const HomeHideItemSkin = skin(SIZE, {
   img_select: image('hide_unselect', { y: 6, width: 24, height: 24 }),
   txt: label('', { x: 32, height: SIZE.height, valign: 'middle' }),
 });
-/** What leaving goods means is told on the desktop, where the pointer can rest on it. */
-const HINT = 2580;
 
 export class SetSelectItem extends skinned(Renderer<Switch>, HomeHideItemSkin) {
   private explained = false;
@@ -29,6 +28,7 @@ export class SetSelectItem extends skinned(Renderer<Switch>, HomeHideItemSkin) {
     this.txt.text = str;
     if (id !== SettingId.leaveFreeGoods || this.explained) return;
     this.explained = true;
-    normalTips(this, cm.lang[HINT]?.text ?? str);
+    // On the desktop, where the pointer can rest on it.
+    normalTips(this, cm.lang[TextId.leftOnTheGround]?.text ?? str);
   }
 }

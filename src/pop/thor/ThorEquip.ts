@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { ThunderPartRow } from '../../tables/arrays.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -23,7 +24,6 @@ import { itemPos, ThorEquipSkin } from './ThorEquip.skin.ts';
 
 const allEquipNum = 10;
 const TURNS = 160;
-const RULES_TEXT = 1160;
 const ATTRIBUTES = 29;
 const [BY_PIECE, BY_MATERIAL] = [1, 2];
 const around = (at: number) => (at + allEquipNum) % allEquipNum;
@@ -42,7 +42,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
     this.cells.itemTap.on((_cell, place) => this.turnTo(place));
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.thunderGod));
     this.btn_ls.on(TP, () => uim.showOrHide(UIType.thunderAmplifying, new UIData({ group: this.group, herotype: this.heroType })));
     this.txt_dissolve.textFlow = Html.getHTML('碎片分解', 'good', true);
     this.txt_dissolve.on(TP, () => uim.show(UIType.thunderDissolving));

@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -12,13 +13,12 @@ import { TianfuSkin } from './TianFu.skin.ts';
 import type { Talent } from './TianFuItem.ts';
 
 const TALENT_PILL = 30003;
-const RULES_TEXT = 1018;
 const CHANGES = new Set<Note>(['talents', 'talentPoints', 'talent', 'bag']);
 
 export class TianFu extends skinned(UIBase, TianfuSkin) {
   protected override myCreated(): void {
     this.btn_get.on(TP, () => CommonUtils.quickGetItem(TALENT_PILL));
-    this.btn_desc.on(TP, () => showRules(RULES_TEXT));
+    this.btn_desc.on(TP, () => showRules(TextId.talents));
     this.btn_reset.on(TP, () => {
       alertDlgManager.showAlertById(QuestionId.resetTalents, (answer) => {
         if (answer === 'AGREE') net.GeniusModel.ins().send4(this.heroType);

@@ -8,10 +8,11 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Tianti } from '../../net/modules/tianti.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -20,7 +21,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { PORTRAIT, TianTiPopSkin } from './TianTiPop_tt.skin.ts';
 
 type Rival = NonNullable<NonNullable<Payload<typeof Tianti, 77004>>['targetList'][number]>;
-const RULES_TEXT = 1008;
 /** The roll takes a step in this time; at its end the opponent is looked at. */
 const [STEP, LOOK] = [400, 1000];
 const BUY = '确认花费{0}灵符购买1次王者争霸次数吗？\n 今日已购买次数：{1}/{2}';
@@ -43,7 +43,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     this.btn_fight.on(TP, () => net.TiantiModel.ins().send3());
     this.btn_buy.on(TP, () => this.buy());
     this.btn_rank.on(TP, () => void uim.show(UIType.ladderLeaders));
-    this.btn_rule.on(TP, () => void uim.show(UIType.rules, new UIData(RULES_TEXT)));
+    this.btn_rule.on(TP, () => showRules(TextId.ladder));
     this.grp_roll.crop((shape) => shape.rect(0, 0, PORTRAIT.width, PORTRAIT.height));
     this.owns(() => {
       gd.tianti.tweening = false;

@@ -8,6 +8,7 @@ import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { TujianSuitRow } from '../../tables/atlas.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -15,7 +16,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const RULES_TEXT = 2060;
 const SUIT_TIP = 34;
 const stepsOf = (group: number): readonly TujianSuitRow[] => cm.tujianSuit[group] ?? [];
 
@@ -80,7 +80,7 @@ export class TujianSuitPanel extends skinned(UIBase, TujianSuitPanelSkin) {
       // The tooltip knows a suit by its number.
       tipsManager.showTips(SUIT_TIP, { tujiangrp: this.suit?.curGroup, type: this.heroType, xx: x, yy: y });
     });
-    this.img_tx.on(TP, () => showRules(RULES_TEXT));
+    this.img_tx.on(TP, () => showRules(TextId.soulResonance));
   }
   protected override refr(): void {
     this.bindSubject(gd.illustration);

@@ -5,21 +5,20 @@ import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { GuildBeastRow } from '../../tables/guilds.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIData } from '../../ui/UIData.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const RULES = { window: UIType.rules, text: 1016 };
 const LOW = { monster: 3304, y: 240 };
 const FEET = 200;
 const SUMMONED = 1;
@@ -58,7 +57,7 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     this.beasts.items = Object.values(cm.unionBoss) as GuildBeastRow[];
     this.beasts.itemTap.on(() => this.choose());
     this.btn_fight.on(TP, () => this.act?.());
-    this.img_desc.on(TP, () => uim.showOrHide(RULES.window, new UIData(RULES.text)));
+    this.img_desc.on(TP, () => showRules(TextId.guildBeasts));
     this.beasts.selectedIndex = 0;
   }
   private act: (() => void) | undefined;

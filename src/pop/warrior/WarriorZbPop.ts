@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
 import type { CardEquipRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,7 +20,6 @@ import { splitNum } from '../../utils/packed.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const SLOTS = Array.from({ length: 10 }, (_, i) => 501 + i);
-const RULES_TEXT = 50004;
 const [WORN, OWN, ROLE] = [8, 2, 1];
 const RIGHT = 480;
 const WarriorZbSkin = skin(
@@ -62,7 +62,7 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
       const look = cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam];
       if (look) net.TitleModel.ins().send6(Number(look), ROLE);
     });
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.warriorEquipment));
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.warrior);

@@ -12,6 +12,7 @@ import { RadioButton } from '../../kit/toggle.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { CardSuitRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -21,7 +22,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { multiplied, splitNum } from '../../utils/packed.ts';
 import { CARD, cardFace, type Face, WarriorSjRender } from './CardFace.ts';
 
-const RULES_TEXT = 50005;
 const PLACES = 5;
 const PLAIN = 46;
 /** An assisting card gives a quarter of each value. */
@@ -130,7 +130,7 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
     });
     this.btn_close.on(TP, () => this.fold());
     this.arr_close.on(TP, () => this.fold());
-    this.img_desc.on(TP, () => showRules(RULES_TEXT));
+    this.img_desc.on(TP, () => showRules(TextId.warriorTeam));
     this.img_tj.on(TP, () => {
       this.showgrp.visible = true;
       this.kinds.selectedValue = 1;

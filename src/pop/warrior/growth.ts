@@ -11,6 +11,7 @@ import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -56,7 +57,7 @@ const GrowthSkin = skin(
 abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
   protected chosen: WarriorCard | undefined;
   private lastlid: Long | undefined;
-  protected abstract readonly rules: number;
+  protected abstract readonly rules: TextId;
   /** What the chosen card has, gets and costs next; without a next step there is no `next`. */
   protected abstract stepOf(card: WarriorCard): { now: string; next?: string | undefined; cost?: string | undefined };
   protected abstract raise(lid: Long): void;
@@ -98,7 +99,7 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
 }
 
 export class WarriorSjPop extends CardGrowth {
-  protected readonly rules = 50006;
+  protected readonly rules = TextId.warriorLevels;
   private left = 0;
   private countdown = 0;
 
@@ -157,7 +158,7 @@ export class WarriorSjPop extends CardGrowth {
 
 const starPoint = (lit: boolean) => assign(new Image(), { source: lit ? 'sq_act' : 'sq_unact', width: 24, height: 24 });
 export class WarriorSxPop extends CardGrowth {
-  protected readonly rules = 50007;
+  protected readonly rules = TextId.warriorStars;
 
   protected override myCreated(): void {
     super.myCreated();

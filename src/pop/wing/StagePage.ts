@@ -7,6 +7,7 @@ import { clock, gd, uim } from '../../globals.ts';
 import { button, checkBox, group, image, label, progressBar, type SkinParts, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { FootprintRow } from '../../tables/items.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -16,7 +17,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { getCol } from '../../utils/rules/wording.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 
-const PRICE = 1149;
 const [AGAIN, GROWS] = [200, 160];
 const [STARTS, STOPS] = ['自动升级', '停止升级'];
 const [PLAIN, BETTER] = [46, 50];
@@ -104,7 +104,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     this.btn_right.on(TP, () => this.browse(1));
     this.btn_hh.change.on((on) => this.wear(on));
     this.btn_cao.on(TP, () => uim.showOrHide(UIType.haloSlots, new UIData({ from: this.line.from, herotype: this.heroType })));
-    this.txt_danjia.text = Lang.getId(PRICE);
+    this.txt_danjia.text = Lang.getId(TextId.priceOfMissing);
     this.txt_danjia.visible = false;
   }
   protected override refr(): void {

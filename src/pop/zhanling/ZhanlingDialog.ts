@@ -6,6 +6,7 @@ import { gd, net, uim } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -15,7 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { type Spirit, standingOf, TALENT } from './spirit.ts';
 
 const ICON = 9;
-const RULES_TEXT = 1333;
 const CHANGES = new Set<Note>(['warSpirit', 'spiritTalent', 'dots']);
 const [PLAIN, GAIN] = [46, 50];
 const [X, Y] = [-50, 250];
@@ -43,7 +43,7 @@ export class ZhanlingDialog extends skinned(PopUpBase, ZhanlingDialogSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.img_icon.on(TP, () => uim.show(TALENT, new UIData(this.spirit)));
-    this.btn_gz.on(TP, () => showRules(RULES_TEXT));
+    this.btn_gz.on(TP, () => showRules(TextId.warSpirits));
     this.btn_levelup.on(TP, () => {
       const [id, role] = this.spirit;
       if (standingOf(this.spirit).talent) net.ZhanlingModel.ins().send1(role, id);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { TextId } from '../../tables/names/texts.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
 const state = (me: Client) => me.game.gameStateManager.curState?.gameState();
@@ -10,7 +11,7 @@ test('the game loads everything, waits for its first map and shows it', async ()
   me.game.gameStateManager.changeGameState(1);
   await me.until(() => state(me) === 7);
   expect(me.texts).toContain('正在进入游戏...');
-  expect(me.game.cm.lang[1009]?.text).toContain('石像');
+  expect(me.game.cm.lang[TextId.siege]?.text).toContain('石像');
   me.enter();
   await me.until(() => state(me) === 8);
   expect(me.game.uim.getUI(UIType.loading)).toBeUndefined();

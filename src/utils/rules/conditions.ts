@@ -55,14 +55,15 @@ export function getConditionShow(id: number): string {
   const row = cm.conditions[id];
   if (!row) return '';
   const { conditionType: type, conditionParam: param, show = 0 } = row;
-  if (type === T.attack) return Lang.getId(show, careerOf(gd.player.career).power, param);
-  if (type === T.heroAttack) return Lang.getId(show, careerOf(gd.hero.career).power, param);
+  const tell = (...values: unknown[]) => Lang.get(cm.lang[show]?.text ?? '', ...values);
+  if (type === T.attack) return tell(careerOf(gd.player.career).power, param);
+  if (type === T.heroAttack) return tell(careerOf(gd.hero.career).power, param);
   if (type === T.career || type === T.hero || type === T.sex) return row.txt ?? '';
   if (param && (type === T.skill || type === T.heroSkill)) {
     const [skill = 0, level] = splitNum(param, '#');
-    return Lang.getId(show, cm.skill[skill]?.name, level);
+    return tell(cm.skill[skill]?.name, level);
   }
-  return Lang.getId(show, param);
+  return tell(param);
 }
 export const getConditionListShow = (conditions: string | undefined): string => splitNum(conditions, '&').map(getConditionShow).join('，');
 /** The text of the first one that does not hold. */
