@@ -10,14 +10,6 @@ import { TextId } from '../src/tables/names/texts.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { Client, SAMPLES } from './client.ts';
 
-/** Known, and to be mended: whatever works again must leave this list. */
-const OPEN: Record<string, readonly string[]> = {
-  'windows that are opened but not there': [],
-  'windows that nothing leads to': [],
-  'requests without an answer': [],
-  'notifications that nobody sends': ['comboReady'],
-};
-
 const text = (files: Record<string, string>) => Object.values(files).join('\n');
 const files = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts', '!../src/**/index.ts', '!../src/ui/uiTypes.ts'], {
   query: '?raw',
@@ -48,7 +40,7 @@ function linked(row: unknown, key = ''): number[] {
 const links = new Set(linked(sampleTables()).filter(Boolean).map(nameOf));
 
 function check(kind: string, found: Iterable<string>): void {
-  expect.soft([...found].sort(), kind).toEqual([...(OPEN[kind] ?? [])].sort());
+  expect.soft([...found].sort(), kind).toEqual([]);
 }
 
 test('every window that is opened is there, and every window can be reached', () => {

@@ -85,6 +85,7 @@ export function chooseCamp(player: Player, camp: number): void {
   if (!CAMPS[camp - 1]) player.refuse('没有这个阵营');
   own.camp = camp;
   tellHours(player);
+  player.game.world.find(player)?.appear();
 }
 
 // Cities

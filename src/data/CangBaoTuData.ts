@@ -18,11 +18,14 @@ export class CangBaoTuData extends DataBase<'cangbaotu'> {
   prizes: DigPrize[] = [];
   /** Books that can still be opened today. */
   cbtLeftCount = 0;
+  private hasDug = false;
 
   setDig({ bookItemid, bookDugIndexs, prizes }: Dig): void {
     assign(this as CangBaoTuData, { bookItemid, bookDugIndexs, prizes: present(prizes) });
     this.sendNotif('dig');
     gd.arpgInst.sendNotif('shovel', true);
+    if (!this.hasDug) gd.arpgInst.sendNotif('firstShovel');
+    this.hasDug = true;
   }
   setLeft(books: number): void {
     this.cbtLeftCount = books;

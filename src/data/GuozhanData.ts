@@ -13,6 +13,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Monster } from '../world/Monster.ts';
+import type { Player } from '../world/Player.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
 
@@ -90,6 +91,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     const { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes } = msg;
     assign(this as GuozhanData, { isBaoming: msg.hasAttend, zhengyinNum: msg.campNumber });
     assign(this as GuozhanData, { beginTimes, attendEndTimes, selectCampBeginTimes, selectCampEndTimes });
+    (emIns.firstPlayer as Player | null)?.joinCamp(msg.campNumber);
     clock.clear(this.prompt);
     const now = DateUtil.serverNow() / 1000;
     const over = attendEndTimes <= now;

@@ -80,7 +80,6 @@ interface Role {
   buttonsFold: boolean; // 319: player: activity buttons fold; the state of before (sent by GameSceneManager)
   buttonsHide: None; // 320: player: activity buttons hide on this map (sent by GameSceneManager)
   life: None; // 363: player: life or magic changed, or the hero may come out (sent by map data)
-  comboReady: None; // 371: player: the combined skill's cool-down ended (sent by HUD)
   autoFight: number; // 375: player: the kind of automatic fighting changed (sent by map data)
   playerMoved: None; // 445: player: the own player was put elsewhere (sent by map instance)
   minions: None; // 448: player: minions changed (sent by map instance)
@@ -224,6 +223,7 @@ export interface Notifications {
     digPause: None; // 710: how long it is until the next dig
     digBrokenOff: None; // 711: digging was broken off (sent by HUD)
     picksUp: None; // automatic fighting walks to something on the ground, or no more
+    firstShovel: None; // 371: the shovel shows for the first time (sent by treasure maps)
     shovel: boolean; // 712: the shovel shows (sent by treasure maps)
     beastsLeft: number; // 781: beasts that are left of a hunt
     defence: None; // how the gate stands, and which wave comes

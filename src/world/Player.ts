@@ -101,6 +101,12 @@ export class Player extends RoleEntity {
   updateShenMo(icon?: string): void {
     this._entityInfo?.setShenMoIcon(icon);
   }
+  /** The own player has chosen a camp. In other battles the camp is that of the battle. */
+  joinCamp(camp: number): void {
+    if (!showsNations()) return;
+    this.playerObject.camp = camp;
+    this.updateGuozhan(camp);
+  }
   updateGuozhan(camp: number): void {
     this._entityInfo?.setGuozhanIcon(camp ? `gz_f${camp}` : undefined);
     if (gd.map.config?.cls !== NATION_WAR) return;

@@ -14,6 +14,11 @@ export const rows: Rows<'guide'> = {
       { id: 2, target: 'itemList.0', direction: 4, showText: "点两下就能<font color='#f7d187'>使用或穿戴</font>。" },
     ],
   },
+  /** At the first treasure dig, for whoever has a mouse. */
+  45: {
+    id: 45,
+    steps: [{ id: 1, target: 'btn_dig', direction: 3, showText: "点<font color='#f7d187'>铲子</font>，就会走到最近的标记处开挖。" }],
+  },
   /** With the second task: how to grow. */
   301: {
     id: 301,

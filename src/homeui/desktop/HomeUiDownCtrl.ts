@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { emIns, gd, uim } from '../../globals.ts';
+import { emIns, gd, guim, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { normalTips } from '../../ui/normalTips.ts';
@@ -14,6 +14,8 @@ import { HomeUIDownBase } from '../HomeUIDownBase.ts';
 import { place } from '../places.ts';
 import { HomeUiDownCtrlSkin } from './HomeUiDownCtrl.skin.ts';
 import type { MainUICtrl } from './MainUICtrl.ts';
+
+const SHOVEL_GUIDE = 45;
 
 export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) {
   protected override myCreated(): void {
@@ -41,6 +43,7 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     if (id === 'rage') this.hejiBtn.startOwnCD();
     if (id === 'life') this.showHp();
     if (id === 'innerForce') this.showInter();
+    if (id === 'firstShovel') guim.active(SHOVEL_GUIDE);
   }
   protected override get rageKey() {
     return this.hejiBtn;

@@ -104,6 +104,7 @@ test('the shovel digs at the nearest marked place, and rests as long as that tak
   gd.bag.sendReqUseItem(1, 39057);
   me.wait(1000);
   expect([shovel.visible, shovel.btn_dig.enabled]).toEqual([true, true]);
+  expect(me.game.guim.target).toBe(shovel.btn_dig);
   // What lies there shows on the way in.
   uim.hide(UIType.digPrizes);
   me.tap(shovel.btn_dig);

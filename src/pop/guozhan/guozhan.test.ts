@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { Player } from '../../world/Player.ts';
 import type { BaomingPanel } from './BaomingPanel.ts';
 import type { GuozhanPositionPop, GuozhanPositionRender } from './GuozhanPositionPop.ts';
 
@@ -22,7 +23,7 @@ function start(minutes = 0) {
 }
 
 test('who signs up in time chooses a camp later, once and for all', () => {
-  const { me, gd } = start(4.9);
+  const { me, gd, emIns } = start(4.9);
   const { page } = me.open<PopCommon>(UIType.warSignUp);
   me.tap((page as BaomingPanel).btn_bm);
   me.wait(100);
@@ -33,7 +34,7 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   me.wait(MINUTE);
   me.tap('加入');
   me.wait(100);
-  expect(gd.guozhan.zhengyinNum).toBe(1);
+  expect([gd.guozhan.zhengyinNum, (emIns.firstPlayer as Player).playerObject.camp]).toEqual([1, 1]);
   expect(me.texts.filter((text) => text === '加入').length).toBe(6);
 });
 
