@@ -24,9 +24,9 @@ export const asked = {
   [UIType.sharedServers]: known,
   [UIType.crossRewards]: known,
   [UIType.strongholdResult]: (player: Player) => {
-    const others = best.map(({ roleName, score }, i) => ({ rid: Long.from(i + 1), name: roleName, team: 2, killCount: i, score }));
+    const others = best.map(({ roleName, score }, i) => ({ rid: Long.from(1001 + i), name: roleName, team: 2, killCount: i, score }));
     const own = { rid: player.role.id, name: player.role.name, team: 1, killCount: 2, score: 60 };
-    player.send(Stronghold, 144006, { playerInfoBeans: [own, ...others] });
+    player.send(Stronghold, 144006, { playerInfoBeans: [own, ...others], itemBean: won });
   },
   [UIType.battleBlessing]: (player: Player) =>
     player.send(Gamepvp, 126038, { endTime: Math.ceil(player.game.now / 1000) + 10, buffList: [1, 5, 6] }),
