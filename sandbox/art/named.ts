@@ -65,7 +65,7 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/^zs_small_eff$/, { effect: 'hit', color: '#ffe27a', at: [20, 20] }],
   [/fail/i, failed],
   [/soul/i, { effect: 'success', color: '#d58cff' }],
-  [/suc|insure|qianghua|jihuo|complete|suit|upgrade|boom|open/i, worked],
+  [/suc|insure|qianghua|zhuhun|suilie|jihuo|complete|suit|upgrade|boom|open/i, worked],
   [/gold/i, { effect: 'cell', color: '#ffe27a' }],
   [/red/i, { effect: 'cell', color: '#ff8a7a' }],
   [/grid|cell|item|tip|sel|choose|qiandao/i, { effect: 'cell' }],

@@ -9,9 +9,9 @@ export const PAGE = { width: 848, height: 460 };
 export const ALTAR = { width: 572, height: PAGE.height };
 const LEFT = ALTAR.width + 8;
 const HEADING = { y: 128, size: 15, color: 'caption' } as const;
-const ATTRIBUTES = { y: 156, width: 186, lineHeight: 30 } as const;
+const ATTRIBUTES = { y: 156, width: 172, lineHeight: 30 } as const;
 const LEFT_COLUMN = 52;
-const RIGHT_COLUMN = 384;
+const RIGHT_COLUMN = 396;
 
 /** The list of pieces, worn or in the bag, at the right. */
 export const listParts = (Row: RendererClass<Piece>, empty = '没有可以提升的装备') => ({

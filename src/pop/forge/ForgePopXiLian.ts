@@ -47,7 +47,7 @@ function linesOf(bean: Bean): Map<number, readonly Pair[]> {
 const LINES = { y: 156, gap: 0, virtual: false, empty: '' };
 const ForgePopXiLianSkin = pieceSkin(ForgeXiLianTargetRender, '洗 炼', {
   list_now: list(ForgeXiLianAttrRender, { x: 52, ...LINES }),
-  list_new: list(ForgeXiLianAttrRender, { x: 384, ...LINES }),
+  list_new: list(ForgeXiLianAttrRender, { x: 396, ...LINES }),
   btn_save: button('保 存', { x: 392, y: 396, width: 140, height: 44 }),
 });
 

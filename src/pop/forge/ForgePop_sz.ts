@@ -49,7 +49,7 @@ export class ForgePop_sz extends CastPage<ShenZhuRow> {
   }
   protected override playRise(): void {
     audioManager.playSound(SOUND);
-    CommonUtils.showonceEffect('succEff2', this, 115, -60);
-    CommonUtils.showonceEffect('succEff3', this, 300, 160);
+    CommonUtils.burst('succEff2', this, 564, 98);
+    CommonUtils.burst('succEff3', this, 564, 262);
   }
 }

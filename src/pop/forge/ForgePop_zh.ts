@@ -57,6 +57,6 @@ export class ForgePop_zh extends CastPage<ZhuhunRow> {
   }
   protected override playRise(): void {
     audioManager.playSound(SOUND);
-    CommonUtils.showonceEffect('zhuhunEff', this, 270, 70);
+    CommonUtils.burst('zhuhunEff', this, 564, 98);
   }
 }

@@ -72,7 +72,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
   /** The sword whose price was shown has become sharper. */
   private celebrate(): void {
     if (gd.jianzhen.getjzDataByPart(this.lastIndex, this.heroType).strength !== this.lastStrength)
-      CommonUtils.showonceEffect('upgradeSuccess', this, 220, 100);
+      CommonUtils.burst('upgradeSuccess', this, 292, 305);
   }
 
   private tapped(place: number, part: number): void {

@@ -237,7 +237,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     if (type === Result.replaced && isShown()) {
       slot.img.visible = false;
       this.after(300, () => {
-        if (isShown()) CommonUtils.showonceEffect('juexue_suilie_eff', this.group_down, slot.x - 40, slot.y - 40);
+        if (isShown()) CommonUtils.burst('juexue_suilie_eff', this.group_down, slot.x + 38, slot.y + 38);
         this.after(400, () => this.showLearned(pos, isShown()));
       });
     } else if (type === Result.failed)
@@ -262,7 +262,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     });
   }
   private tell(effect: string): void {
-    CommonUtils.showonceEffect(effect, this.group_down, 218, 40);
+    CommonUtils.burst(effect, this.group_down, LEFT / 2, 196);
     this.choose(0);
     this.showBagList();
   }

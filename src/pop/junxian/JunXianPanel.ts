@@ -96,7 +96,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   }
   override update(id: Note): void {
     if (id === 'militaryRank') {
-      CommonUtils.showonceEffect('upgradeSuccess', this.effectGro, -50, 0);
+      CommonUtils.burst('upgradeSuccess', this.effectGro, 242, 220);
       this.updateInfo();
     }
     if (id === 'bag') this.updateCost();

@@ -85,7 +85,7 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
     this.refresh();
   }
   override update(id: Note): void {
-    if (id === 'spiritActive') CommonUtils.showonceEffect('jihuo_eff', this, 320, 180);
+    if (id === 'spiritActive') CommonUtils.burst('jihuo_eff', this, RIGHT + WIDE / 2, 140);
     if (id === 'spirits' || id === 'spiritActive') this.refresh();
     if (id === 'bag' || id === 'vipLevel') {
       for (const [at] of this.list.items.source.entries()) (this.list.row(at) as LingQiRender | undefined)?.showCost();

@@ -49,7 +49,7 @@ export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
     this.updateUI();
   }
   override update(id: Note): void {
-    if (id === 'divineTreasureLevel') CommonUtils.showonceEffect('upgradeSuccess', this, -30, 60);
+    if (id === 'divineTreasureLevel') CommonUtils.burst('upgradeSuccess', this, LEFT / 2, 230);
     if (id === 'divineTreasureLevel' || id === 'bag') this.updateUI();
   }
   private updateUI(): void {

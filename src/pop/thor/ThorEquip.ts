@@ -84,8 +84,8 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.refr();
   }
   override update(id: Note): void {
-    if (id === 'thunderPartActive') CommonUtils.showonceEffect('jihuo_eff', this, 100, 30);
-    if (id === 'thunderPart') CommonUtils.showonceEffect('upgradeSuccess', this, 150, 60);
+    if (id === 'thunderPartActive') CommonUtils.burst('jihuo_eff', this, 270, 170);
+    if (id === 'thunderPart') CommonUtils.burst('upgradeSuccess', this, 270, 170);
     if (new Set<Note>(['bag', 'thunderPart', 'thunderPartActive', 'thunderDrawn', 'thunderAmplified']).has(id)) this.setInfo();
   }
 

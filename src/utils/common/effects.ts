@@ -11,6 +11,8 @@ export const showonceEffect = (name: string, parent: Container, x: number, y: nu
   parent.addChild(clip);
   clip.play(1);
 };
+/** How something has ended, around what it was done to. */
+export const burst = (name: string, parent: Container, x: number, y: number): void => showonceEffect(name, parent, x - 120, y - 120);
 /** Scrolls a list so that a row is in view. */
 export const showInViewport = (scroller: Scroller, rowHeight: number, index: number): void => {
   const top = rowHeight * index;
