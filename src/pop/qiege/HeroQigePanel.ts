@@ -74,7 +74,8 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
   /** A new stage is celebrated more than a step. */
   private showSucessEff(): void {
     const { level } = gd.qiege;
-    CommonUtils.showonceEffect(level > STEPS && level % STEPS === 1 ? 'tpsucesseff' : 'upgradeSuccess', this, 200, 70);
+    const lit = (this as unknown as Record<string, Image>)[`dian${(level + STEPS - 1) % STEPS}`] ?? this.dian0;
+    CommonUtils.burst(level > STEPS && level % STEPS === 1 ? 'tpsucesseff' : 'upgradeSuccess', this, lit.x + 20, lit.y + 20);
   }
   private updateBtnHit(): void {
     const { qiegeAnger, sxdHint1, sxdHint2, sxdHint3 } = gd.angler;

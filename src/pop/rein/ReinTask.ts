@@ -58,8 +58,13 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
       this.showPage();
       this.updateBtnHint();
     }
-    if (id === 'starLit') CommonUtils.showonceEffect(payload === 1 ? 'clSuc_eff' : 'clFail_eff', this, 200, 70);
-    if (id === 'starLit' && payload !== 1) ncm.err('星光一闪，又暗了下去');
+    if (id === 'starLit') {
+      const worked = payload === 1;
+      // How many are lit is told afterwards.
+      const star = this.stars[this.step.pointLevel] ?? this.dian0;
+      CommonUtils.burst(worked ? 'clSuc_eff' : 'clFail_eff', this.dianGroup, star.x + 20, star.y + 20);
+      if (!worked) ncm.err('星光一闪，又暗了下去');
+    }
     if (id === 'rebirthMaterialsClosed') this.img_mb.visible = this.upGroup.visible;
   }
   private get running() {

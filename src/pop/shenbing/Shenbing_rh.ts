@@ -113,7 +113,7 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'weaponRecipeChosen') this.updateShow(payload as ShenbinRow);
     if (id === 'bag' && this.curCfg) this.updateShow(this.curCfg);
-    if (id === 'weaponForged') CommonUtils.showonceEffect(payload === true ? 'succEff' : 'failureEff', this, 220, 30);
+    if (id === 'weaponForged') CommonUtils.burst(payload === true ? 'succEff' : 'failureEff', this, LEFT + WIDTH / 2, 98);
   }
   private updateShow(recipe: ShenbinRow): void {
     const isOther = recipe !== this.curCfg;

@@ -51,7 +51,7 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
   }
   override update(id: Note): void {
     if (id === 'guardianTalent') {
-      CommonUtils.showonceEffect('upgradeSuccess', this, -50, 10);
+      CommonUtils.burst('upgradeSuccess', this, 202, 192);
       this.shown = this.current;
     }
     if (id === 'guardianTalent' || id === 'bag') this.draw();

@@ -126,10 +126,10 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
   private levelChanged(): void {
     const row = this.curCfg;
     if (!this.oldnum && !this.lastStar && this.awake) {
-      CommonUtils.showonceEffect('jihuo_eff', this, 230, 90);
+      CommonUtils.burst('jihuo_eff', this, 210, 320);
       this.effectGro.stand(row?.effect ?? 0, -186, -100);
     }
-    if (row && row.xlevel !== this.lastStar) CommonUtils.showonceEffect('upgradeSuccess', this, 80, 60);
+    if (row && row.xlevel !== this.lastStar) CommonUtils.burst('upgradeSuccess', this, 210, 320);
     this.setInfo();
     this.setShouHuList();
   }

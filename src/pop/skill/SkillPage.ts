@@ -52,7 +52,7 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
   }
   override update(id: Note): void {
     if (id === 'skills' || id === 'bag') this.draw();
-    if (id === 'skillBreakthrough') CommonUtils.showonceEffect('upgradeSuccess', this, 225, 70);
+    if (id === 'skillBreakthrough') CommonUtils.burst('upgradeSuccess', this, this.img_before.x + 36, 64);
   }
   private get skills(): SkillInfo[] {
     const { skilArr } = byRole(this.heroType, gd.skill.roleSkillObject, gd.skill.heroSkillObject);

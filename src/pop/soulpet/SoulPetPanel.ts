@@ -148,6 +148,6 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.updateUIEff(this.btn_sj, gd.soulPet.checkHintByType(row.type) ? UIEffect.BUTTON_EFF_RED : null);
   }
   private showUpEff(kind: number): void {
-    CommonUtils.showonceEffect(kind === 1 ? 'jiHuoEff' : 'upgradeSuccess', this.modelGro, -80, -60);
+    CommonUtils.burst(kind === 1 ? 'jiHuoEff' : 'upgradeSuccess', this.modelGro, 0, -90);
   }
 }
