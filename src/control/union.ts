@@ -2,15 +2,24 @@
 import { assign } from '../engine/assign.ts';
 import { gd, uim } from '../globals.ts';
 import { Union } from '../net/modules/union.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { control } from './control.ts';
 
+/** The open window begins anew. A closed one opens for nobody who is out hunting: the news leads there. */
+function changed(text: string, data?: UIData): void {
+  if (!uim.getUI(UIType.guild)) {
+    tellNews({ picture: 'btn_union', title: '行会', text, opens: UIType.guild });
+    return;
+  }
+  uim.hide(UIType.guild);
+  uim.show(UIType.guild, data);
+}
 function left(): void {
   gd.union.clearUnionInfo();
   gd.union.changeUnionName();
-  uim.hide(UIType.guild);
-  uim.show(UIType.guild, new UIData(undefined, 0));
+  changed('你已离开行会', new UIData(undefined, 0));
   assign(gd.angler, { union_active: 0, union_apply: 0 });
   gd.angler.checkUnionAngler();
 }
@@ -27,9 +36,8 @@ export const unionControl = control(Union, {
     gd.angler.checkUnionAngler();
   },
   23013() {
-    uim.hide(UIType.guild);
     gd.union.changeUnionName();
-    uim.show(UIType.guild);
+    changed('你已加入行会');
   },
   23015: left,
   23060: left,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { admit, type Guild, guildsOf } from '../../../sandbox/guilds/guilds.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
@@ -74,6 +75,19 @@ test('a guild that players lead waits for them, also while they are away; others
   two.say('UnionModel.send7', careful?.unionId);
   me.server?.clock.step(5000);
   expect([one.heard(23013).length, two.heard(23013).length]).toEqual([0, 1]);
+});
+
+test('whoever is taken in while out hunting is told so; no window opens by itself', () => {
+  const me = new Client();
+  const player = me.enter();
+  me.open(UIType.mainScreen);
+  const [guild] = guildsOf(player.game);
+  admit(player, guild as Guild);
+  me.wait(1500);
+  expect(me.game.uim.getUI(UIType.guild)).toBeUndefined();
+  me.tap('你已加入行会');
+  me.wait(100);
+  expect(me.texts.join()).toContain(guild?.name);
 });
 
 test('officers see how others stand to the guild, and make pacts', () => {
