@@ -6,7 +6,7 @@ import type { Effects } from './effects.ts';
 import { emoji } from './emoji.ts';
 import { touzi } from './events.ts';
 import { candidateSheet } from './launcher.ts';
-import { frame, neon } from './light.ts';
+import { frame, neon, spark } from './light.ts';
 import { lineFilm } from './lines.ts';
 import { type Color, mix, smooth } from './numbers.ts';
 import { figureSheet } from './sheets.ts';
@@ -179,10 +179,8 @@ const OPENING: Record<string, readonly [w: number, h: number, sparks: number]> =
 function embers(g: SKRSContext2D, t: number, [w, h, sparks]: readonly [number, number, number]): void {
   for (let i = 0; i < sparks; i++) {
     const way = (i * 0.381 + t) % 1;
-    const path = new Path2D();
     const x = 20 + ((i * 97) % (w - 40)) + 12 * Math.sin((way + i) * 2 * Math.PI);
-    path.arc(x, h * (1 - way * 0.7) - 10, 0.8 + (i % 3) * 0.5, 0, 7);
-    neon(g, path, 1.5, '#ffb25a', Math.sin(way * Math.PI));
+    spark(g, x, h * (1 - way * 0.7) - 10, 4 + (i % 3) * 1.5, '#ffb25a', Math.sin(way * Math.PI));
   }
 }
 

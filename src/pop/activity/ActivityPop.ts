@@ -99,7 +99,7 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     this.group_main.x = menu ? 16 + MENU : 16;
     // One that shares its tab with others is chosen on their page.
     const tab = tierTab(actId);
-    const shown = menu ? this.makeMenu(tab, activityType) : 0;
+    const shown = menu ? this.makeMenu(tab, activityType) : offered.some(({ id }) => id === tab) && tab;
     this.actId = shown || first.id;
     if (!menu) this.showRadio();
     this.updaRedHint();

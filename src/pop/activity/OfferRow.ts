@@ -64,6 +64,8 @@ export abstract class OfferRow<T> extends Row<T> {
     this.current = offer;
     this.txt_goal.markup = offer.text;
     this.txt_note.markup = offer.note;
+    // Where the note would stand below it, a text without one is in the middle.
+    if (this.txt_note.x === this.txt_goal.x) this.txt_goal.y = offer.note ? 14 : (this.height - this.txt_goal.textHeight) >> 1;
     this.rewards.items = BoxUtil.getItemOrBox(offer.rewards);
     this.btn_get.label = [unmet?.label ?? '未达成', ready, done][state] ?? '';
     this.btn_get.visible = state !== Reward.claimed || done !== '';

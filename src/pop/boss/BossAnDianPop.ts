@@ -128,6 +128,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     this.entries = this.entries.map((old) => gd.boss.arpgBossInfoDic[old.mapcfg.id] ?? old);
     this.halls.items = this.entries.map((entry) => ({
       name: entry.mapcfg.name ?? '',
+      monster: entry.mapcfg.monsterId ?? 0,
       pinned: !!gd.xuanShang.andiantopdic[entry.mapcfg.id],
       open: isOpen(entry),
       note: entry.dieState ? '未刷新' : '',

@@ -35,6 +35,7 @@ export class BossYeWaiLevelRender extends skinned(Renderer<Entry>, BossYeWaiLeve
     this.txt_name.text = name;
     this.txt_name.color = open ? 'plain' : 'faded';
     this.txt_note.text = note;
+    this.txt_name.y = note ? 8 : 18;
     this.img_top.visible = pinned;
   }
 }
