@@ -177,7 +177,11 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   /** Words stand on its left. */
   'activity/picture': (name) => [720, 104, banner(name, 0.9)],
   'activity/title': (name) => [260, 44, heading(name)],
-  'activity/page': (name) => [36, 76, all(face(name.endsWith('1') ? LIT : INK, '#d8b26a', 6), badge(fitting(name.replace(/^jbp_|_\d$/g, '')), CREAM, 0.8))],
+  'activity/page': (name) => [
+    36,
+    76,
+    all(face(name.endsWith('1') ? LIT : INK, '#d8b26a', 6), badge(fitting(name.replace(/^jbp_|_\d$/g, '')), CREAM, 0.8)),
+  ],
 };
 const BY_LENGTH = Object.keys(FOLDERS).sort((a, b) => b.length - a.length);
 
