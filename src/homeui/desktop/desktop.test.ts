@@ -104,9 +104,11 @@ test('the shovel digs at the nearest marked place, and rests as long as that tak
   gd.bag.sendReqUseItem(1, 39057);
   me.wait(1000);
   expect([shovel.visible, shovel.btn_dig.enabled]).toEqual([true, true]);
-  expect(me.game.guim.target).toBe(shovel.btn_dig);
-  // What lies there shows on the way in.
+  // What lies there shows on the way in, and over the shovel.
+  expect(me.game.guim.target).toBe(null);
   uim.hide(UIType.digPrizes);
+  me.wait(200);
+  expect(me.game.guim.target).toBe(shovel.btn_dig);
   me.tap(shovel.btn_dig);
   for (let i = 0; i < 100 && !gd.arpgInst.diging; i++) me.wait(100);
   expect([gd.arpgInst.diging, shovel.btn_dig.enabled]).toEqual([true, false]);

@@ -31,6 +31,14 @@ export function findTarget(target: string, at: Container = zorlGame.offsetView):
   return part && found ? findTarget(part, found) : found;
 }
 
+/** A window lies over a part that is not in a window itself. */
+function isCovered(part: Box): boolean {
+  const { popLayer } = zorlGame.baseLayer;
+  for (let at: Container | null = part; at; at = at.parent) if (at === popLayer) return false;
+  const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
+  return popLayer.children.some((window) => window.visible && (window as Box).hitTest(x, y));
+}
+
 export class GuideBase {
   private readonly steps: readonly GuideStepRow[];
   private readonly view = new GuideView();
@@ -67,13 +75,14 @@ export class GuideBase {
       this.skinOpenPopGuide(step.id);
       return;
     }
-    this.waits += TICK;
+    const target = findTarget(step.target);
+    const covered = !!target && isCovered(target);
+    if (!covered) this.waits += TICK;
     if (this.waits > PATIENCE) {
       this.tiaoguoGuide();
       return;
     }
-    const target = findTarget(step.target);
-    if (!target) {
+    if (!target || covered) {
       this.view.visible = false;
       return;
     }
