@@ -110,13 +110,17 @@ takeHooks(window);
 hearHost();
 if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
 
-// The game is a program of its own: it is fetched while the player is on her way.
+// The game is a program of its own: it is fetched while the player is on her way, and so is the first that it shows.
 const game = () => import('./entry.ts');
-clock.after(500, () => void game().catch(() => {}));
+const PAINTING = 'bg_loading';
+clock.after(500, () => {
+  for (const coming of [game(), resources.load(PAINTING, 'image')]) coming.catch(() => {});
+});
 new Launcher(async (login) => {
   const { enter } = await game();
   resources.address = (name, kind) => settings.cdn + locate(name, kind);
   await enter(login, { clock, mStage });
+  resources.release(PAINTING);
 }).start();
 
 /** Only styles know what notches and round corners take of the screen. */
