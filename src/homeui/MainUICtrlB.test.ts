@@ -174,7 +174,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
   delete windows[506];
   me.enter();
   const { gd, uim } = me.game;
-  gd.player.level = 20;
+  gd.player.level = 22;
   me.open(UIType.mainScreen);
   me.wait(100);
   const bar = uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
