@@ -3,7 +3,8 @@ import type { Long } from '../../src/net/Long.ts';
 import { Compound } from '../../src/net/modules/compound.ts';
 import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
-import { pairs } from '../../src/utils/packed.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
+import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { harvestOf } from '../bag/picking.ts';
@@ -16,8 +17,9 @@ import { sampleTables } from '../tables.ts';
 import { tellBooks } from './books.ts';
 import { spare, tellSpare } from './warriors.ts';
 
+const { compound, global } = sampleTables();
 const recipes = new Map(
-  Object.values(sampleTables().compound)
+  Object.values(compound)
     .flatMap((parts) => Object.values(parts ?? {}).flatMap((rows) => rows ?? []))
     .map((recipe) => [recipe.id, recipe] as const),
 );
@@ -38,12 +40,19 @@ function use(player: Player, bag: Bag, itemId: number, count: number, worn: Reco
   }
   return 0;
 }
+/** What the piece that makes recipes cheaper leaves of a need. */
+function reduced(worn: Record<number, Item>, body: Body, [itemId, need]: Pair): Pair {
+  const [piece, cut] = pairs(global[GlobalId.composeDiscounts]?.value)[body - 1] ?? [0, 0];
+  const holds = worn[rowOf(piece)[ItemCol.slot] ?? 0]?.itemId === piece;
+  const materials = splitNum(global[GlobalId.composeDiscountMaterials]?.value, '#');
+  return [itemId, holds && materials.includes(itemId) ? (need * (10_000 - cut)) / 10_000 : need];
+}
 function make(player: Player, recipe: CompoundRow, count: number, fast: boolean): number {
   const bag = new Bag(player);
   const body: Body = recipe.hero === 2 ? 2 : 1;
   const worn = wornBy(player, body);
   const [[product, each] = [0, 0]] = pairs(recipe.product);
-  const needs = pairs(fast ? recipe.quickCost : recipe.itemid1);
+  const needs = pairs(fast ? recipe.quickCost : recipe.itemid1).map((need) => reduced(worn, body, need));
   const used = needs.map(([itemId, need]) => use(player, bag, itemId, need * count, recipe.type2 ? worn : {})).find(Boolean) ?? 0;
   const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
   const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
@@ -76,7 +85,7 @@ function takeApart(player: Player, bag: Bag, [all, tell]: OtherBag, itemId: numb
   const stacks = all(player);
   const at = stacks.findIndex((one) => one.lid.equals(lid) && one.itemId === itemId && one.count >= count);
   const stack = stacks[at] ?? player.refuse('物品数量不足');
-  const harvest = harvestOf(itemId);
+  const harvest = harvestOf(player, itemId);
   if (!harvest.length) player.refuse('该物品不能分解');
   for (const [id, each] of harvest) bag.give(id, each * count);
   bag.tell();
@@ -96,7 +105,7 @@ export const decomposeAnswers = answers(Decompose, {
       return;
     }
     const one = bag.find(lid, count);
-    const harvest = harvestOf(one.itemId);
+    const harvest = harvestOf(player, one.itemId);
     if (one.itemId !== itemId || !harvest.length || one.extraType?.length) return player.refuse('该物品不能分解');
     for (const [id, each] of harvest) bag.give(id, each * count);
     bag.remove(one, count);

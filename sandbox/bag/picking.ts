@@ -1,21 +1,28 @@
 // What becomes of things as they are picked up: ticked groups are recycled or taken apart at once.
 import { SettingId } from '../../src/data/settings.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { traderPrice } from '../../src/utils/rules/prices.ts';
 import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
 import { bagState, rowOf } from './Bag.ts';
 import { wornBy } from './worn.ts';
 
-const { huishou, resolve } = sampleTables();
+const { global, huishou, resolve } = sampleTables();
 const [RECYCLE, TRADER, RESOLVE] = [1, 2, 3];
 /** The switch that recycling by itself needs besides its groups. */
 const ALL = -1;
 
 const rows = Object.values(resolve).flatMap((group) => Object.values(group ?? {}));
-export const harvestOf = (itemId: number): Pair[] => pairs(rows.find((row) => row?.itemid === itemId)?.harvest);
+/** What breaking up a thing brings the player. */
+export function harvestOf(player: Player, itemId: number): Pair[] {
+  const row = rows.find((one) => one?.itemid === itemId);
+  const better = conditionHolds(player, global[GlobalId.betterResolve]?.value) && row?.superHarvest;
+  return pairs(better || row?.harvest);
+}
 
 function isBetter(player: Player, itemId: number): boolean {
   const { [ItemCol.slot]: slot = 0, [ItemCol.power]: power = 0 } = rowOf(itemId);
@@ -30,7 +37,7 @@ export function yieldOf(player: Player, itemId: number, count: number): Pair[] {
   const ticked = groups.map((id) => huishou[id]).find((row) => row && splitNum(row.itemId, '#').includes(itemId));
   const yields =
     ticked?.type === RESOLVE
-      ? harvestOf(itemId)
+      ? harvestOf(player, itemId)
       : ticked?.type === RECYCLE && groups.includes(ALL) && !isBetter(player, itemId)
         ? pairs(rowOf(itemId)[ItemCol.recycleYield])
         : ticked?.type === TRADER && settings(player)[SettingId.autoSale]?.state && !isBetter(player, itemId)

@@ -8,5 +8,5 @@ export const rows: Rows<'global'> = {
   [GlobalId.specialBossStay]: { value: '600' },
   [GlobalId.firstPurchasesElsewhere]: { value: '' },
   [GlobalId.rebateEnd]: { value: '2#200&3031#5' },
-  [GlobalId.tabActivities]: { value: '' },
+  [GlobalId.tabActivities]: { value: '2375' },
 };

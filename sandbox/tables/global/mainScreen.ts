@@ -10,6 +10,6 @@ export const rows: Rows<'global'> = {
   [GlobalId.chatLines]: { value: '100' },
   [GlobalId.filedChannels]: { value: '' },
   [GlobalId.hoursOnlyChannels]: { value: '' },
-  [GlobalId.hiddenAttributes]: { value: '' },
+  [GlobalId.hiddenAttributes]: { value: '117#30111' },
   [GlobalId.ownGoalVip]: { value: '' },
 };

@@ -6,6 +6,6 @@ const today = Math.floor(new Date().setHours(0, 0, 0, 0) / 1000);
 export const rows: Rows<'global'> = {
   [GlobalId.auctionCurrencies]: { value: '2#20' },
   [GlobalId.sharedAuction]: { value: `${today - DAY}#${today + 3 * DAY}` },
-  [GlobalId.auctionCategories]: { value: '' },
+  [GlobalId.auctionCategories]: { value: '9#10040' },
   [GlobalId.autoSale]: { value: '10001' },
 };

@@ -278,6 +278,8 @@ const FAMILIES: readonly Family[] = [
   },
 ];
 export const familyPieceId = (slot: number): number => 2_800_000 + slot;
+/** Whoever wears it composes for less gold. */
+export const CAULDRON = familyPieceId(160);
 
 const RANKS = ['一', '二', '三', '四', '五'];
 const TRIGRAMS = [
@@ -315,6 +317,7 @@ export const rows = itemRows([
       ...(slot === '305' && { buff: KEEPS_POTIONS }),
       ...piece(familyPieceId(Number(slot)), Number(slot), name, icon, look),
       ...more,
+      ...(slot === '160' && { description: '熬过百草的老鼎，什么都舍得少放一点。\n穿戴后合成所需金币减少两成。' }),
     })),
   ),
   ...RANKS.flatMap((grade, at) =>

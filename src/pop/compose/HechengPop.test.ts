@@ -2,13 +2,14 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
-import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPopCompound } from './BagPopCompound.ts';
 import type { HechengPop } from './HechengPop.ts';
 import type { ResolvePop } from './ResolvePop.ts';
 
 const [DUST, PILL, RING] = [3045, 3008, 2000403];
+/** The slot of the piece that makes it cheaper. */
+const CAULDRON = 160;
 
 function start(...args: number[]) {
   const me = new Client();
@@ -53,7 +54,7 @@ test('a thing is made from its materials, after a question that a yes can silenc
     expect(gd.bag.comPound).toBe(answer === '取 消');
   }
   me.wait(200);
-  expect([gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)]).toEqual([pills + 1, gold - 5000, dust - 1]);
+  expect([gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)]).toEqual([pills + 1, gold - 4000, dust - 1]);
 });
 
 test('the quick way costs what it says and never fails; what the server refuses stays', () => {
@@ -72,22 +73,14 @@ test('the quick way costs what it says and never fails; what the server refuses 
   expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
 });
 
-test('a worn piece makes its materials cheaper', () => {
+test('whoever wears the old cauldron pays less gold', () => {
   const { me, gd, page } = start();
-  const worn = gd.player.equipInfo[1]?.itemId as number;
   const cost = () => {
     page.updateShow(recipeOf(me, 3003));
     return me.texts.filter((text) => text.endsWith('/100') || text.endsWith('/80'));
   };
-  expect(cost()).toEqual(['1280000/100']);
-  me.game.cm.land({
-    global: {
-      [GlobalId.composeDiscounts]: { value: `${worn}#2000&${worn}#2000` },
-      [GlobalId.composeDiscountMaterials]: { value: '1#3041' },
-    },
-  });
   expect(cost()).toEqual(['1280000/80']);
-  gd.player.equipInfo[1] = undefined as never;
+  gd.player.equipInfo[CAULDRON] = undefined as never;
   expect(cost()).toEqual(['1280000/100']);
 });
 
@@ -128,4 +121,18 @@ test('spare cards and books of war skills are taken apart from their own bags', 
   expect(yields('名将', 5099)).toEqual([[5002], 5, 1]);
   expect(yields('神将', 5099)).toEqual([[5001], 10, 1]);
   expect(yields('战技', 93415)).toEqual([expect.arrayContaining([921_011]), 3, 12]);
+});
+
+test('a piece brings exactly what was shown', () => {
+  const { me, gd, window } = start(1);
+  const page = window.page as ResolvePop;
+  me.tap('装备');
+  me.tap(page.list.row(0) as Renderer);
+  const shown = page.yields.items.source.map((one) => [one?.itemId ?? 0, one?.count ?? 0] as const);
+  const before = shown.map(([id]) => gd.bag.getCount(id));
+  me.tap(page.btn_resolve);
+  me.wait(50);
+  me.tap((me.game.uim.getUI<BatchItemResolveAlert>(UIType.batchResolve) as BatchItemResolveAlert).btn_sure);
+  me.wait(200);
+  expect(shown.map(([id], i) => [id, gd.bag.getCount(id) - (before[i] ?? 0)])).toEqual(shown);
 });

@@ -14,9 +14,10 @@ test('a weapon is forged from the one before it; without materials the server sa
   const page = me.open<HechengPop>(UIType.compound, new UIData(null, 2)).page as BagPopCompound2;
   const made = page.newItem.data?.itemId as number;
   const before = [gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)] as const;
+  // The veteran's old cauldron saves a fifth of the gold.
   me.tap(page.btn1);
   me.wait(200);
-  expect([gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)]).toEqual([before[0] + 1, before[1] - 20, before[2] - 5000]);
+  expect([gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)]).toEqual([before[0] + 1, before[1] - 20, before[2] - 4000]);
   me.tap(page.btn1);
   me.wait(200);
   expect(gd.bag.getCount(made)).toBe(before[0] + 1);

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { ActivityGoals } from '../activity/ActivityGoals.ts';
+import type { GoalRow } from '../activity/GoalRow.ts';
 import type { FuliUnderLinePop } from './FuliUnderLinePop.ts';
 import type { GoalVipPanel } from './GoalVipPanel.ts';
 import type { GoalVipPop } from './GoalVipPop.ts';
@@ -54,6 +56,20 @@ test('packs of VIP levels are bought in order, paid and claimed', () => {
   expect([page.vip.text, page.btn_buy.label, page.btn_buy.enabled]).toEqual(['7', '198元购买', false]);
   for (let step = 0; step < 4; step++) page.showLeft();
   expect([page.btn_buy.label, page.btn_buy.enabled, gd.player.vipLevel]).toEqual(['30元购买', true, 4]);
+});
+
+test('an activity beside the packs gives its rewards there', () => {
+  const { me, gd } = play();
+  me.open(UIType.mainScreen);
+  me.wait(3000);
+  const tab = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 1)).page as WelfarePanel;
+  me.wait(50);
+  me.tap('贵族恩典');
+  me.wait(50);
+  const iron = gd.bag.getCount(3041);
+  me.tap(((tab.page as ActivityGoals).list.row(0) as GoalRow).btn_get);
+  me.wait(100);
+  expect(gd.bag.getCount(3041) - iron).toBe(10);
 });
 
 test('what was earned offline is claimed once', () => {
