@@ -72,10 +72,13 @@ export class ArmTipsSimple extends ItemTips {
     const isMember = Logic.isType430(slot);
     loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', isMember, -50, -80);
     loopEffect(this.titleimgGro1, 'tips/tipEff', !isMember, 12, -16);
-    this.titleimgGro1.y = this.bg.height;
     loopEffect(this.eff_s, 'grid_eff/wujiBgEff', !!row[ItemCol.extraAttributes], 2, -505);
-    this.eff_s.y = this.bg.height;
-    this.eff_s.crop((shape) => shape.rect(0, 4 - this.bg.height, WIDTH, this.bg.height - 8));
+    this.stretch(this.bg.height);
+  }
+  override stretch(height: number): void {
+    super.stretch(height);
+    this.titleimgGro1.y = this.eff_s.y = height;
+    this.eff_s.crop((shape) => shape.rect(0, 4 - height, WIDTH, height - 8));
   }
   /** What goes with the piece, in a panel of its own. */
   private drawSuit(markup: string | undefined): void {

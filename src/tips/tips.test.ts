@@ -69,6 +69,15 @@ test('a long tooltip scrolls within the stage, a long name runs, and both end wi
   expect(me.game.clock.pending).toBe(pending);
 });
 
+test('with a mouse, which stays on the piece, the wheel moves a long tooltip', () => {
+  const { me, tipsManager, show } = start();
+  me.capability.mobileUI = false;
+  show({ [DESCRIPTION]: '很长的故事。'.repeat(300), [SLOT]: 99 }, 4);
+  const { s1 } = tipsManager.shown[0] as ArmTipsSimple;
+  me.game.mStage.boundary.dispatch.emit('wheel', { deltaY: 120 } as never);
+  expect(s1.scrollV).toBe(120);
+});
+
 test('a worn piece shines with the levels of whoever wears it, and one of the bag with none', () => {
   const { cm, gd, tipsManager } = start();
   Object.assign(cm, { niepan: { 1: { 3: { effect: 656 }, 4: { effect: 656 } } } });

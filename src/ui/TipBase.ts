@@ -8,7 +8,7 @@ export type Pointed = { xx?: number; yy?: number };
 export class TipBase<T = unknown> extends Renderer<T | undefined> {
   /** Its buttons take touches on the desktop, too, and the next touch elsewhere closes it. */
   readonly hasButtons: boolean = false;
-  /** The panel behind it; beside others it grows to the tallest of them. */
+  /** The panel behind it. */
   declare readonly bg?: Image;
   /** The number under which it was asked for. */
   tipsType = 0;
@@ -28,6 +28,12 @@ export class TipBase<T = unknown> extends Renderer<T | undefined> {
     this.clear();
     this.data = undefined;
   }
+  /** As tall as the tallest beside it. */
+  stretch(height: number): void {
+    if (this.bg) this.bg.height = height;
+  }
+  /** The wheel was turned while it is shown: with a mouse, which stays on what it explains, nothing else moves a long text. */
+  turn(_by: number): void {}
   /** Ends what it started for the record that it showed. */
   protected clear(): void {}
 }

@@ -56,6 +56,9 @@ export class TipsManager implements IGameEventHandler {
       this.dragged = false;
       this.closeByTouch();
     });
+    mStage.on('wheel', ({ deltaY }) => {
+      for (const tip of this.shown) tip.turn(deltaY);
+    });
   }
 
   /** `from` tells who asks; a place in the data counts more than `x` and `y`, and without any it opens at the pointer. Mode 2 and 3 stand beside the first. */
@@ -124,7 +127,7 @@ export class TipsManager implements IGameEventHandler {
     const height = Math.max(...this.shown.map((tip) => tip.height));
     let width = 0;
     for (const tip of this.shown) {
-      if (second && tip.bg) tip.bg.height = height;
+      if (second) tip.stretch(height);
       tip.position.set(width, 0);
       width += tip.width;
     }
