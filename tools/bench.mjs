@@ -1,6 +1,8 @@
 // Runs the measurements in bench/ and prints their figures; `npm run bench -- figures` runs those whose file has that in its name.
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { readdirSync } from 'node:fs';
-import { browser, packages } from './setup.mjs';
+import { browser, packages, sandbox } from './setup.mjs';
 
 packages();
 const executablePath = browser();
@@ -14,14 +16,20 @@ await build({
   base: './',
   build: { target: 'es2022', outDir: '.cache/bench', emptyOutDir: true, rolldownOptions: { input: 'bench/index.html' } },
 });
-const { module } = await runnerImport('./sandbox/server.ts', quiet);
-const site = await module.serve({ port: 0, dist: '.cache/bench' });
+const site = await (await sandbox()).serve({ port: 0, dist: '.cache/bench' });
+/** Whoever comes first has a world of her own. */
+async function newSite() {
+  const world = fork('tools/site.mjs');
+  const [url] = await once(world, 'message');
+  return { url, close: () => world.disconnect() };
+}
 const { chromium } = await import('playwright-core');
 const args =
   '--disable-quic --no-first-run --disable-background-networking --use-gl=angle --use-angle=swiftshader --enable-unsafe-swiftshader';
 const chrome = await chromium.launch({ executablePath, args: args.split(' ') });
 
 async function inPage(file) {
+  const { url, close } = file.startsWith('first-') ? await newSite() : { ...site, close() {} };
   const page = await chrome.newPage({ viewport: { width: 1136, height: 640 } });
   const tools = await page.context().newCDPSession(page);
   await tools.send('Performance.enable');
@@ -31,10 +39,11 @@ async function inPage(file) {
     const { metrics } = await tools.send('Performance.getMetrics');
     return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
   });
-  await page.goto(`${site.url}bench/index.html`);
+  await page.goto(`${url}bench/index.html`);
   await page.waitForFunction(() => 'run' in window);
   const row = await page.evaluate((name) => window.run(name), file);
   await page.close();
+  close();
   return row;
 }
 async function inNode(file) {

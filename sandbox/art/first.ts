@@ -53,9 +53,10 @@ export function firstPictures(): string[] {
     'img/splash1',
     ...ROLES,
     ...movies(...heroes.slice(0, 1)),
+    // It takes longest.
+    'minimap',
     ...heroes.map((name) => `nimg_${name}`),
     // While the game is loaded.
-    'minimap',
     ...Object.keys(KIT),
     ...BODIES.flatMap(actions),
     // The map, and the main screen over it.

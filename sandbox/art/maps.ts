@@ -84,7 +84,9 @@ export function smallMap({ width, height, base, areas, things }: Land, scale: nu
 }
 /** Small maps one below the other. */
 export function minimap(lands: readonly Land[], scale: number): Canvas {
-  const all = lands.map((land) => smallMap(land, scale));
+  // Many share their land.
+  const small = new Map([...new Set(lands)].map((land) => [land, smallMap(land, scale)]));
+  const all = lands.map((land) => small.get(land) as Canvas);
   const canvas = createCanvas(
     Math.max(...all.map(({ width }) => width)),
     all.reduce((sum, { height }) => sum + height, 0),

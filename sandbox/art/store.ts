@@ -25,24 +25,25 @@ async function write(file: string, data: string | Uint8Array): Promise<void> {
 
 type Home = { folder: string; shop: Workshop };
 /** The recipes become one module for the threads; its text tells when what lies on disk is out of date. */
-async function open(): Promise<Home> {
+async function open(root: string): Promise<Home> {
   const made = await build({
     configFile: false,
     logLevel: 'error',
     build: { ssr: resolve('sandbox/art/worker.ts'), write: false, minify: false, rolldownOptions: { output: { codeSplitting: false } } },
   });
   const text = (made as { output: { code: string }[] }).output[0]?.code ?? '';
-  const folder = resolve('.cache/art', hash(text));
+  const folder = resolve(root, hash(text));
   const script = join(folder, 'worker.mjs');
   await mkdir(folder, { recursive: true });
   await write(script, text);
   return { folder, shop: new Workshop(script) };
 }
+const ROOT = '.cache/art';
 let home: Promise<Home> | undefined;
 const coming = new Map<string, Promise<Files>>();
 
 async function find(name: string, soon: boolean): Promise<Files> {
-  home ??= open();
+  home ??= open(ROOT);
   const { folder, shop } = await home;
   const path = join(folder, hash(name));
   try {
@@ -84,7 +85,8 @@ export async function art(path: string): Promise<{ type: string; body: Uint8Arra
   return frames ? json({ ...frames, image }) : null;
 }
 
-/** Draws what the first minutes show, beside whatever else is wanted. */
-export function prepare(): void {
+/** Draws what the first minutes show, beside whatever else is wanted, and keeps it in that folder. */
+export function prepare(root = ROOT): void {
+  home ??= open(root);
   for (const name of firstPictures()) get(name, false).catch((error) => console.error(`picture ${name}:`, error));
 }
