@@ -28,8 +28,8 @@ export function packMaps(maps: Record<number, Uint8Array>): Uint8Array {
   }
   return zlibSync(packed);
 }
-/** What nearly every window and the main screen show is there when the game begins. */
-const pictures = [...Object.keys(KIT), ...MAIN_SCREEN];
+/** What nearly every window and the main screen show is there when the game begins, and the painting over which it opens. */
+const pictures = [...Object.keys(KIT), ...MAIN_SCREEN, 'resource/jpg/bg_fuguhy_01_1.png'];
 const resources = { resources: [], groups: { game: pictures, quickGame: pictures } };
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));

@@ -64,7 +64,6 @@ export function firstPictures(): string[] {
     ...near.slice(0, 20),
     ...MAIN_SCREEN,
     ...movies('startEff1', 'startEff2', 'startEff3', 'act_effect'),
-    `worldmap/${START}`,
     // Who stands there, and under which flag.
     ...CLOTHES.map(stand),
     ...people.flatMap(({ mapId, model }) => (mapId === START ? [stand(model)] : [])),

@@ -275,8 +275,8 @@ export const HUD: Record<string, Recipe> = {
   fubenBtn_guide: key('open-book', 75),
   ...Object.fromEntries(Object.entries(BUTTONS).map(([name, sign]) => [name, key(sign)])),
 };
-/** Beside its own pictures it shows purses, the first skill and who points at things; all are loaded before the game begins. */
+/** Beside its own pictures it shows the land in small, purses, the first skill and who points at things; all are loaded before the game begins. */
 export const MAIN_SCREEN = [
+  ...['minimap', 'worldmap/2', 'item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'],
   ...Object.keys(HUD),
-  ...['item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'],
 ];
