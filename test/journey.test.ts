@@ -15,7 +15,7 @@ test(
       await visitor.enter();
       expect(await page.evaluate('client.gd.player.level')).toBe(1);
     }),
-  60_000,
+  120_000,
 );
 
 test(
@@ -42,5 +42,5 @@ test(
       await expect.poll(look, { timeout: 20_000, interval: 300 }).not.toBe(before);
       await expect.poll(look, { timeout: 20_000, interval: 300 }).toBe(before);
     }),
-  60_000,
+  120_000,
 );

@@ -140,10 +140,16 @@ const bars =
     }
   };
 
-/** The steps of the key for what hero and player do together. */
-export const RAGE: Record<string, Recipe> = Object.fromEntries(
-  Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]]),
-);
+/** What it shows later, or only now and then: heroes, whoever has struck one down, the steps of rage. */
+export const SELDOM: Record<string, Recipe> = {
+  ...Object.fromEntries(FIGURES.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
+  ...Object.fromEntries(
+    FIGURES.flatMap((career, i) =>
+      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
+    ),
+  ),
+  ...Object.fromEntries(Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]])),
+};
 export const HUD: Record<string, Recipe> = {
   // Plates to stretch.
   glass: [64, 64, glass],
@@ -185,12 +191,6 @@ export const HUD: Record<string, Recipe> = {
   ...Object.fromEntries(
     FIGURES.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`role-head${i + 1}_${s + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
-    ),
-  ),
-  ...Object.fromEntries(FIGURES.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
-  ...Object.fromEntries(
-    FIGURES.flatMap((career, i) =>
-      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),
   hero_sel: [50, 50, disc(true)],
