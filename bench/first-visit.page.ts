@@ -2,48 +2,30 @@
 import { Clock } from '../src/engine/clock.ts';
 import { locate, pageSource } from '../src/engine/pictures.ts';
 import { pageRenderer } from '../src/engine/renderer.ts';
-import { type Kind, resources } from '../src/engine/resources.ts';
+import { resources } from '../src/engine/resources.ts';
 import { Stage } from '../src/engine/stage.ts';
 import { enter } from '../src/entry.ts';
 import { bind, gameSceneManager, gameStateManager, uim } from '../src/globals.ts';
 import { gameVars } from '../src/host/gameVars.ts';
 import { setAgreed } from '../src/qufu/consent.ts';
 import { Launcher } from '../src/qufu/launcher.ts';
+import { complete } from '../src/qufu/Scene.ts';
 import { getServer } from '../src/qufu/serverLists.ts';
 import { CreateRoleView } from '../src/qufu/views/CreateRoleView.ts';
+import { StartView } from '../src/qufu/views/StartView.ts';
 import { GameState } from '../src/shell/states/state.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import type { Bench } from './bench.ts';
 
 const PATIENCE = 60_000;
 
-/** The pictures, and files that describe them, which have been asked for and have not come yet. */
-function watchPictures(): Set<string> {
-  const missing = new Set<string>();
-  const { image, bytes } = resources.source;
-  const watch = async <T>(address: string, coming: T | Promise<T>): Promise<T> => {
-    missing.add(address);
-    try {
-      return await coming;
-    } finally {
-      missing.delete(address);
-    }
-  };
-  resources.source = {
-    image: (address) => watch(address, image(address)),
-    bytes: (address, kind: Kind) => (kind === 'sheet' ? watch(address, bytes(address, kind)) : bytes(address, kind)),
-  };
-  return missing;
-}
-
 export const bench: Bench = {
-  name: 'from the map to the last picture of the main screen, on the very first visit',
+  name: 'from the map to the last picture of the main screen and of the ground, on the very first visit',
   async run() {
     const renderer = await pageRenderer();
     document.body.append(renderer.canvas);
     resources.source = pageSource(renderer);
     resources.address = (name, kind) => `/${locate(name, kind)}`;
-    const missing = watchPictures();
     const page = { clock: new Clock(), mStage: new Stage() };
     bind(page);
     const began = performance.now();
@@ -56,7 +38,7 @@ export const bench: Bench = {
         page.clock.step(Math.max(0, now - last));
         last = now;
         renderer.render(page.mStage.root);
-        if (now - start > PATIENCE) throw new Error(`${what}: not within a minute; missing: ${[...missing].join(', ')}`);
+        if (now - start > PATIENCE) throw new Error(`${what} does not come within a minute`);
       }
       return performance.now() - start;
     };
@@ -64,20 +46,19 @@ export const bench: Bench = {
     Object.assign(gameVars, { APIlocation: '/api/', cdnServer: '/', forwardWs: '1', platform: '1', username: `first${Date.now()}` });
     const launcher = new Launcher(async (login) => enter(login, page));
     launcher.start();
-    const startPage = await until('the start page', () => !!launcher.scene && !missing.size);
+    const startPage = await until('the start page', () => launcher.scene instanceof StartView && complete(launcher.scene));
     setAgreed(true);
     launcher.enterGame(await getServer(1));
-    const roles = await until('the view of roles', () => launcher.scene instanceof CreateRoleView && !missing.size);
+    const roles = await until('the view of roles', () => launcher.scene instanceof CreateRoleView && complete(launcher.scene));
     const { createRole, txt_input } = launcher.scene as CreateRoleView;
     createRole.emit(txt_input.text, 1, 1, '');
     await until('the map', () => gameStateManager?.curState?.gameState() === GameState.map);
     const road = performance.now() - began;
-    const ground = () => [...gameSceneManager.tilesLayer.childrenTile, ...gameSceneManager.objectsLayer.childrenTile];
-    const value = await until(
-      'the main screen',
-      () =>
-        !!uim.getUI(UIType.mainScreen) && !missing.size && ground().length > 0 && ground().every(({ bitmap }) => bitmap.texture.width > 1),
-    );
+    const value = await until('the main screen', () => {
+      const main = uim.getUI(UIType.mainScreen);
+      const ground = [...gameSceneManager.tilesLayer.childrenTile, ...gameSceneManager.objectsLayer.childrenTile];
+      return !!main && complete(main) && ground.length > 0 && ground.every(({ bitmap }) => bitmap.texture.width > 1);
+    });
     return {
       value,
       unit: 'ms',

@@ -5,7 +5,7 @@ import { sandbox } from './setup.mjs';
 const { prepare, serve, startPage } = await sandbox();
 const pictures = mkdtempSync('.cache/first-');
 process.once('disconnect', () => {
-  rmSync(pictures, { recursive: true, force: true });
+  rmSync(pictures, { recursive: true, maxRetries: 5 });
   process.exit();
 });
 prepare(pictures);

@@ -40,7 +40,7 @@ export class Scene extends Box {
 }
 
 /** All pictures below have come. */
-const complete = (at: Container): boolean =>
+export const complete = (at: Container): boolean =>
   !at.visible || ((!(at instanceof Image) || !at.source || at.loaded) && at.children.every(complete));
 
 export class SceneManager {
