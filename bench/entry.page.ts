@@ -34,11 +34,7 @@ export const bench: Bench = {
     enter(login, page);
     let last = start;
     let shown = 0;
-    const complete = () => {
-      const tiles = [...gameSceneManager.tilesLayer.childrenTile, ...gameSceneManager.objectsLayer.childrenTile];
-      return tiles.length > 0 && tiles.every(({ bitmap }) => bitmap.texture.width > 1);
-    };
-    while (!shown || !complete()) {
+    while (!shown || !gameSceneManager.isComplete) {
       const now = await new Promise<number>(requestAnimationFrame);
       page.clock.step(Math.max(0, now - last));
       last = now;

@@ -56,8 +56,7 @@ export const bench: Bench = {
     const road = performance.now() - began;
     const value = await until('the main screen', () => {
       const main = uim.getUI(UIType.mainScreen);
-      const ground = [...gameSceneManager.tilesLayer.childrenTile, ...gameSceneManager.objectsLayer.childrenTile];
-      return !!main && complete(main) && ground.length > 0 && ground.every(({ bitmap }) => bitmap.texture.width > 1);
+      return !!main && complete(main) && gameSceneManager.isComplete;
     });
     return {
       value,

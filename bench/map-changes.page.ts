@@ -22,17 +22,13 @@ export const bench: Bench = {
       renderer.render(game.mStage.root);
       return new Promise((done) => setTimeout(done));
     };
-    const complete = () => {
-      const tiles = [...gameSceneManager.tilesLayer.childrenTile, ...gameSceneManager.objectsLayer.childrenTile];
-      return tiles.length > 0 && tiles.every(({ bitmap }) => bitmap.texture.width > 1);
-    };
     const travel = async (changes: number) => {
       for (let i = 1; i <= changes; i++) {
         gameSceneManager.changeMap(MAPS[i % MAPS.length] as number);
         emIns.firstPlayer = { x: 1500, y: 1100, gameObject: { gridX: 31, gridY: 34 } } as Entity;
         gameSceneManager.enter();
         do await frame();
-        while (!complete());
+        while (!gameSceneManager.isComplete);
       }
       const { JSHeapUsedSize = 0 } = await held();
       const textures = renderer.texture.managedTextures.filter(Boolean).length;

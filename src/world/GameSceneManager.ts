@@ -99,6 +99,11 @@ export class GameSceneManager {
     this.tiles.addMinimap(new Texture({ source: texture.source, frame: new Rectangle(x, y, w, h) }));
   }
 
+  /** All the ground in view is there, with what stands on it. */
+  get isComplete(): boolean {
+    const tiles = [...this.tilesLayer.childrenTile, ...this.objectsLayer.childrenTile];
+    return tiles.length > 0 && tiles.every(({ bitmap }) => bitmap.texture.width > 1);
+  }
   /** A map that this client does not know leaves the player where she is. */
   changeMap(mapId: number): ARPGInstanceBase | null {
     const row = cm.map[mapId];

@@ -1,21 +1,29 @@
 // Everything is loaded: the first map is on its way from the server.
-import { gameSceneManager, netManager, uim } from '../../globals.ts';
+import { clock, gameSceneManager, netManager, uim } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { loadingWindow } from '../loading/attempt.ts';
 import { GameState, StateBase } from './state.ts';
+
+/** So long the first map waits for its ground before it is shown without. */
+const PATIENCE = 2000;
 
 export class MapLoadingState extends StateBase {
   gameState(): number {
     return GameState.mapLoading;
   }
+  private latest = 0;
+
   override enter(): void {
+    this.latest = 0;
     loadingWindow().setText('正在进入游戏...');
     loadingWindow().showScript('');
     gameSceneManager.init();
     netManager.start();
   }
   override update(): number {
-    return gameSceneManager.curInstance ? GameState.map : super.update();
+    if (!gameSceneManager.curInstance) return super.update();
+    this.latest ||= clock.now + PATIENCE;
+    return gameSceneManager.isComplete || clock.now > this.latest ? GameState.map : super.update();
   }
   override exit(): void {
     super.exit();
