@@ -19,13 +19,33 @@ import type { Bench } from './bench.ts';
 
 const PATIENCE = 60_000;
 
+/** The pictures, and files that describe them, which have been asked for and have not come yet. */
+function watchPictures(): Set<string> {
+  const missing = new Set<string>();
+  const { image, bytes } = resources.source;
+  const watch = async <T>(address: string, coming: T | Promise<T>): Promise<T> => {
+    missing.add(address);
+    try {
+      return await coming;
+    } finally {
+      missing.delete(address);
+    }
+  };
+  resources.source = {
+    image: (address) => watch(address, image(address)),
+    bytes: (address, kind) => (kind === 'sheet' ? watch(address, bytes(address, kind)) : bytes(address, kind)),
+  };
+  return missing;
+}
+
 export const bench: Bench = {
-  name: 'from the map to the last picture of the main screen and of the ground, on the very first visit',
+  name: 'from the map to the last picture of the main screen, on the very first visit',
   async run() {
     const renderer = await pageRenderer();
     document.body.append(renderer.canvas);
     resources.source = pageSource(renderer);
     resources.address = (name, kind) => `/${locate(name, kind)}`;
+    const missing = watchPictures();
     const page = { clock: new Clock(), mStage: new Stage() };
     bind(page);
     const began = performance.now();
@@ -56,7 +76,7 @@ export const bench: Bench = {
     const road = performance.now() - began;
     const value = await until('the main screen', () => {
       const main = uim.getUI(UIType.mainScreen);
-      return !!main && complete(main) && gameSceneManager.isComplete;
+      return !!main && complete(main) && gameSceneManager.isComplete && !missing.size;
     });
     return {
       value,
