@@ -1,6 +1,6 @@
 // What touches and clicks on the map mean: steps, strikes, walks to somebody or something, and aimed skills.
 
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
 import { aiManager, clock, dragManager, emIns, gameSceneManager, gd, mousePiont, mStage, ncm, sceneEffectManager } from '../globals.ts';
 import { ClientKind, gameVars } from '../host/gameVars.ts';
@@ -32,6 +32,8 @@ const TAPPED = 460;
 function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, canSearchCorpse } }: Entity): boolean {
   return entityType !== EntityType.DROP && gameObject.group !== OWN_SIDE && (!fallen || canSearchCorpse);
 }
+const isWithin = (part: Container | null, whole: Container): boolean => !!part && (part === whole || isWithin(part.parent, whole));
+const isSeen = (part: Container): boolean => part.visible && (part === mStage.root || (!!part.parent && isSeen(part.parent)));
 const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
 
 export class MapTouches {
@@ -42,8 +44,8 @@ export class MapTouches {
   /** The last touch in map pixels: skills are aimed there. */
   private skillMovePoint: { x: number; y: number } | null = null;
   private startTouchTimeID = 0;
-  /** The one that touches the ground. */
-  private finger = 0;
+  /** The one that touches the ground; -1 none. */
+  private finger = -1;
 
   /** The answer ends it. */
   watch(): () => void {
@@ -52,7 +54,9 @@ export class MapTouches {
     const move = (event: FederatedPointerEvent) => this.mStageTouchMove(event);
     root.on('pointerdown', down).on('pointermove', move);
     const deaf = mStage.on('pointerup', (event) => this.touchEndHandler(event));
+    const adopting = clock.every(HOLD, () => this.adopt());
     return () => {
+      clock.clear(adopting);
       root.off('pointerdown', down).off('pointermove', move);
       deaf();
       clock.clear(this.startTouchTimeID);
@@ -63,7 +67,14 @@ export class MapTouches {
   private cellAt({ x, y }: { x: number; y: number }): Cell {
     return gd.map.getBlockCellXY(x, y);
   }
-  touchBeginHandler(event: FederatedPointerEvent): void {
+  /** A finger that was down before the map could take it, or on what has gone since, now touches the ground. */
+  private adopt(): void {
+    const { held, boundary, pointer } = mStage;
+    const { root } = gameSceneManager;
+    if (!held || held.pointerId === this.finger || (isSeen(held.target) && !isWithin(held.target, root))) return;
+    if (isWithin(boundary.hitTest(pointer.x, pointer.y), root)) this.touchBeginHandler({ ...held, global: pointer });
+  }
+  touchBeginHandler(event: Pick<FederatedPointerEvent, 'pointerId' | 'button' | 'global'>): void {
     if (gd.arpgInst.tiantiTimeOut || dragManager._touchStatus) return;
     gd.map.joyEnd = false;
     gd.arpgInst.clickType = event.button;
@@ -97,6 +108,7 @@ export class MapTouches {
   touchEndHandler({ pointerId }: FederatedPointerEvent): void {
     // Another finger: on the stick, on a key.
     if (pointerId !== this.finger) return;
+    this.finger = -1;
     if (this.startTouchTimeID) this.startTouchMOving();
     this.letGo();
   }

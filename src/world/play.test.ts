@@ -8,6 +8,7 @@ import { requestFrame } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from './Entity.ts';
 
 type Person = ReturnType<Server['world']['person']>;
@@ -67,6 +68,23 @@ test('a tap takes the character one step, within a frame; a held finger leads it
   me.wait(500);
   expect(cell()[0]).toBeLessThan(x - 2);
   expect(person.spot).toMatchObject({ x: cell()[0], y: cell()[1] });
+});
+
+test('a finger that was down before the map could take it leads on as soon as it can, and one on a window does not', () => {
+  const { me, cell } = play();
+  const [x, y] = cell();
+  me.open(UIType.rules);
+  me.pointer('pointerdown', 400, 150);
+  me.wait(1000);
+  expect(cell()).toEqual([x, y]);
+  me.game.uim.hide(UIType.rules);
+  me.wait(1500);
+  expect(cell()[0]).toBeLessThan(x);
+  me.pointer('pointerup', 400, 150);
+  me.wait(1000);
+  const stood = cell();
+  me.wait(1000);
+  expect(cell()).toEqual(stood);
 });
 
 test('round obstacles and back, with 150 ms of delay: never a jump, and the server agrees', () => {
