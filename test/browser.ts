@@ -87,9 +87,8 @@ export class Visitor {
     await this.tap('进入游戏');
     await this.tap('创建角色');
     await this.until('window.client.gameStateManager?.curState?.gameState() === 8 && client.emIns.firstPlayer');
-    // A touch anywhere begins; it would go by itself before a busy machine has found its text.
-    await this.until('client.uim.getUI(732)');
-    await this.page.mouse.click(568, 560);
+    // The opening goes at a touch anywhere, or by itself before a busy machine gets there.
+    if (await this.page.evaluate('!!client.uim.getUI(732)')) await this.page.mouse.click(568, 560);
     await this.until('!client.uim.getUI(732)');
     // The first guide goes with a touch elsewhere.
     await this.find('就会自己上路');
