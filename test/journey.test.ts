@@ -27,7 +27,7 @@ test(
       await page.evaluate('void client.uim.show(749)');
       await visitor.until("client.uim.getUI(749).txt_title.text === '规则说明'");
       const look = async () => {
-        const picture = await page.screenshot({ clip: { x: 420, y: 190, width: 260, height: 160 } });
+        const picture = await page.screenshot({ clip: { x: 420, y: 118, width: 260, height: 76 } });
         return createHash('sha1').update(picture).digest('hex');
       };
       // Until all pictures are there.
