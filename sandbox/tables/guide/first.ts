@@ -17,7 +17,7 @@ export const rows: Rows<'guide'> = {
   /** At the first treasure dig, for whoever has a mouse. */
   45: {
     id: 45,
-    steps: [{ id: 1, target: 'btn_dig', direction: 3, showText: "点<font color='#f7d187'>铲子</font>，就会走到最近的标记处开挖。" }],
+    steps: [{ id: 1, target: 'btn_dig', direction: 2, showText: "点<font color='#f7d187'>铲子</font>，就会走到最近的标记处开挖。" }],
   },
   /** With the second task: how to grow. */
   301: {

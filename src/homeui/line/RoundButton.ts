@@ -28,9 +28,13 @@ export class RoundButton extends Button {
     super.createChildren();
     this.addChild(this.title, this.note);
   }
-  /** Its own size is the picture's; the name belongs to what takes touches. */
+  /** Its own size is the picture's; what is written below takes touches too, as far as it reaches. */
   override containsPoint({ x, y }: PointData): boolean {
-    return this.touchEnabled && x >= 0 && x < this.width && y >= 0 && y < this.height + LINE;
+    const { width, height, title, note } = this;
+    const lines = [title, note].map(({ textWidth }) => textWidth);
+    if (!this.touchEnabled || y < 0 || y >= height + LINE * (lines[1] ? 2 : 1)) return false;
+    const wide = y < height ? width : Math.max(width, ...lines);
+    return Math.abs(x - width / 2) < wide / 2;
   }
   get text(): string {
     return this.title.text;
