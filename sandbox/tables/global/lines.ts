@@ -6,6 +6,6 @@ export const rows: Rows<'global'> = {
   [GlobalId.thunderParts]: { value: THUNDER_PARTS.join('#') },
   [GlobalId.dragonPartsOpen]: { value: '10065' },
   [GlobalId.dragonPatternsOpen]: { value: '10001' },
-  [GlobalId.awakeningAttributes]: { value: '63#64#65#66' },
+  [GlobalId.awakeningAttributes]: { value: '50' },
   [GlobalId.treasureItems]: { value: '' },
 };

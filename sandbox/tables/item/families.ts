@@ -110,7 +110,7 @@ const FAMILIES: readonly Family[] = [
     type: '圣灵',
     quality: 5,
     power: 150,
-    attributes: '1#300|63#4|64#4|65#4|66#4',
+    attributes: '1#300|50#12|63#4|64#4|65#4|66#4',
     description: '天地初分时的一缕灵气，凝成了可以握住的形状。',
     pieces: {
       101: ['圣灵·日', 'sunbeams'],
