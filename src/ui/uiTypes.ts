@@ -230,6 +230,7 @@ export const UIType = {
   rules: 749,
   devourResult: 750,
   weaponRanking: 751,
+  levelRaceRanking: 752,
   strongholdResult: 753,
   strongholdRanks: 754,
   dragonEquipment: 755,

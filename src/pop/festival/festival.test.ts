@@ -10,6 +10,7 @@ import type { ActivityReduceBurden } from './ActivityReduceBurden.ts';
 import type { ActivityWeekenMaster } from './ActivityWeekenMaster.ts';
 import type { ActivityDial } from './dials.ts';
 import type { ActivityRecycleLog } from './firstPieces.ts';
+import type { GradeRankDialog } from './GradeRankDialog.ts';
 import type { ActivityGradePunching } from './gradeRace.ts';
 import type { ActivityLoginAwardNew } from './loginAwards.ts';
 import type { ActivityQufuGuanming, ActivityQufuGuanmingAlert, ActivityQufuGuanmingDialog } from './naming.ts';
@@ -72,6 +73,18 @@ test('tasks give points, and points open boxes', () => {
   const pills = count(3031);
   tap(page.list_reward.row(0) as never);
   expect([count(3031) - pills, gd.activity.getMidautumnInfo(2229, 4, 50)?.rewardState]).toEqual([1, 2]);
+});
+
+test('the race of levels tells who leads, and what each has won', () => {
+  const { me, page } = openActivity<ActivityGradePunching>(2241);
+  me.tap(page.btn_rank);
+  me.wait(100);
+  const { list_rank } = me.game.uim.getUI(UIType.levelRaceRanking) as GradeRankDialog;
+  const rows = list_rank.items.source;
+  expect(rows.map(({ level }) => level)).toEqual(rows.map(({ level }) => level).sort((a, b) => b - a));
+  // Nobody has reached the last goal yet.
+  expect([rows[0]?.level, rows[0]?.reward]).toEqual([96, me.game.cm.activitygoals[2241]?.[3]?.showReward]);
+  me.game.uim.hide(UIType.levelRaceRanking);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -62,9 +63,12 @@ export class GradePunchingRenderLong extends skinned(GradePunchingRender, offerS
 
 const head = {
   img_name: image('', { x: 4, y: PAGE_TOP + 2, height: 34 }),
-  txt_level: label('', { x: 4, y: PAGE_TOP + 8, width: 480, size: 18 }),
+  txt_level: label('', { x: 4, y: PAGE_TOP + 8, width: 440, size: 18 }),
+  btn_rank: button('排 行', { x: 456, y: PAGE_TOP, width: 120, height: 36 }),
   btn_lvup: button('', { x: 584, y: PAGE_TOP, width: 120, height: 36 }),
 };
+/** The race that has a ranking. */
+const LEVELS = 430;
 const LIST = below(PAGE_TOP + 44);
 export const ActivityGradePunchingSkin = activitySkin({ ...head, scro: scroller(LIST, { list: list(GradePunchingRender, { gap: 8 }) }) });
 export const ActivityGradePunchingLongSkin = activitySkin({
@@ -88,6 +92,7 @@ export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePu
   }
   protected override myCreated(): void {
     super.myCreated();
+    this.btn_rank.on(TP, () => uim.showOrHide(UIType.levelRaceRanking, new UIData(this.actMsg.id)));
     this.btn_lvup.on(TP, () => Logic.checkLinkOpen(this.actMsg.link || String(this.race?.window)));
   }
   protected override refr(): void {
@@ -101,6 +106,7 @@ export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePu
   }
   updateMineInfo(): void {
     const { race } = this;
+    this.btn_rank.visible = this.actMsg.activityType === LEVELS;
     this.btn_lvup.visible = !!race && (!!this.actMsg.link || uim.has(race.window));
     if (!race) return;
     this.txt_level.markup = `${Html.str(race.name, Logic.getCol(46))}${race.value(this.actMsg.id)}`;

@@ -11,6 +11,7 @@ import { ActivityWeekenMaster } from './ActivityWeekenMaster.ts';
 import { ActivityAnimalContract, ActivityCrown } from './announcements.ts';
 import { ActivityDial, ActivityLuckDial } from './dials.ts';
 import { ActivityRecycleLog, FirstPiecePop } from './firstPieces.ts';
+import { GradeRankDialog } from './GradeRankDialog.ts';
 import { ActivityGradePunching, ActivityGradePunchingLong } from './gradeRace.ts';
 import { ActivityLoginAward, ActivityLoginAwardNew } from './loginAwards.ts';
 import { ActivityQufuGuanming, ActivityQufuGuanmingAlert, ActivityQufuGuanmingDialog, ActivityQufuGuanmingOld } from './naming.ts';
@@ -20,6 +21,7 @@ import { ActivityFirstKill3, ActivityRecycle } from './trophies.ts';
 export const feature: Feature = {
   windows: {
     [UIType.firstPiece]: FirstPiecePop,
+    [UIType.levelRaceRanking]: GradeRankDialog,
     [UIType.sponsorship]: ActivityQufuGuanmingDialog,
     [UIType.sponsorRanking]: ActivityQufuGuanmingAlert,
   },
