@@ -98,7 +98,7 @@ export const sheen =
   };
 /** Dark, so that the world behind stays the picture. */
 export const glass: Paint = (g, w, h) => {
-  g.fillStyle = 'rgba(18,13,9,.62)';
+  g.fillStyle = 'rgba(18,13,9,.74)';
   box(g, 0, w, h, 6);
   g.fill();
   box(g, 0.5, w, h, 6);

@@ -148,6 +148,13 @@ test('the money lies on full windows, not on the chat that one of them opens', (
   expect([...seen, lies()]).toEqual([0, 1, 0, 1, 0]);
 });
 
+test('on the small screen of a phone a full window takes the whole height', () => {
+  const { me } = play();
+  me.game.mStage.isSmall = true;
+  const window = me.open(UIType.social);
+  expect([window.y, Math.round(window.height * window.scaleY)]).toEqual([7, 626]);
+});
+
 test('the target is shown with its life; the hero is held to it and let go', () => {
   const { me, main, beast, emIns, net, gd } = play(true);
   net.HeroModel.ins().send3(true);

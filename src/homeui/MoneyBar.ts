@@ -2,14 +2,13 @@
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
-import { gameVars } from '../host/gameVars.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
-import { Capability } from '../shell/Capability.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
 
 /** Gold and diamonds. */
 const COINS = [1, 2];
@@ -44,7 +43,7 @@ export class MoneyBar extends UIBase {
   }
   /** At the left end of the title of the largest window. */
   override onResize(width: number, height: number): void {
-    const scale = gameVars.isAdroid ? Capability.androidScale : 1;
+    const scale = Logic.fullScale();
     this.position.set(((width - LARGEST.width * scale) >> 1) + 20, ((height - LARGEST.height * scale) >> 1) + 12);
   }
 }

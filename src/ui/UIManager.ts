@@ -176,7 +176,7 @@ export class UIManager {
     for (const window of this._views.values()) if (traitsOf(window).besideScene) window.visible = show;
     const main = this.getUI<MainScreen>(UIType.mainScreen);
     if (!main) return;
-    if (gameVars.isAdroid) this._views.get(uiType)?.scale.set(show ? 1 : Capability.androidScale);
+    this._views.get(uiType)?.scale.set(show ? 1 : Logic.fullScale());
     main.showOrHideforMB(show);
   }
   /** The money lies on the title of the full window that is seen. */

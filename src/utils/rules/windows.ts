@@ -1,4 +1,6 @@
-import { gd, net, uim, zorlGame } from '../../globals.ts';
+import { gd, mStage, net, uim, zorlGame } from '../../globals.ts';
+import { gameVars } from '../../host/gameVars.ts';
+import { Capability } from '../../shell/Capability.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -6,6 +8,9 @@ import { showonceEffect } from '../common/effects.ts';
 
 /** Full windows of the touch layout that stand beside the scene and hide nothing. */
 export const specialUI = (uiType: number): boolean => !!uim.traits(uiType).besideScene;
+
+/** How large full windows are drawn: on phones as large as the stage allows. */
+export const fullScale = (): number => (gameVars.isAdroid || mStage.isSmall ? Capability.androidScale : 1);
 
 /** They belong to the main screen, though they stand among the windows. */
 const STAYS = new Set<number>([UIType.chatPages, UIType.goals]);
