@@ -33,6 +33,18 @@ test('a button leads to its activities, and goes with the last of them', () => {
   expect(bar._btnsDic.has(GROUP_BUTTON)).toBe(false);
 });
 
+test('a name that is wider than its picture takes taps to its ends', () => {
+  const { me, bar, uim } = start();
+  const button = [...bar._btnsDic.values()].find(({ text, parent }) => parent === bar.line && text === 'BOSS挑战');
+  if (!button) throw new Error('no such button');
+  const { width, height } = button;
+  const { x, y } = button.toGlobal({ x: width + 3, y: height + 8 });
+  for (const type of ['pointerdown', 'pointerup']) me.pointer(type, x, y - 20);
+  expect(uim.getUI(UIType.bosses)).toBeUndefined();
+  for (const type of ['pointerdown', 'pointerup']) me.pointer(type, x, y);
+  expect(uim.getUI(UIType.bosses)).toBeDefined();
+});
+
 test('rising levels refresh the bar once, a second after the last of them', () => {
   const { me, bar, gd } = start();
   let drawn = 0;
