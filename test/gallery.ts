@@ -51,6 +51,18 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     const golden = goldenIn(me.game.mStage.root);
     if (golden.length > 1) faults.push(`${title}: a page is for one thing, not for ${golden.join(' and ')}`);
   };
+  /** Taps the other tabs, also those of a page. */
+  const turnOver = async (host: TabHost) => {
+    const first = host.currSelectRadioIndex;
+    if (host.page instanceof TabHost) await turnOver(host.page);
+    const name = title;
+    for (const tab of host.tabNumbers.filter((tab) => tab !== first)) {
+      title = `${name} ${tab}`;
+      host.tabButton(tab)?.group?.select(tab);
+      await shoot();
+      if (host.page instanceof TabHost) await turnOver(host.page);
+    }
+  };
   /** Whatever is logged meanwhile or left running afterwards is a fault. */
   const visit = async (what: string, show: () => Promise<void>, end: () => void) => {
     title = what;
@@ -79,12 +91,7 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
       if (!window) throw new Error('does not open');
       title = `${uiType} ${window.constructor.name}`;
       await shoot();
-      const tabs = window instanceof TabHost ? window.tabNumbers.filter((tab) => tab !== window.currSelectRadioIndex) : [];
-      for (const tab of tabs) {
-        title = `${uiType} ${window.constructor.name} ${tab}`;
-        (window as TabHost).tabButton(tab)?.group?.select(tab);
-        await shoot();
-      }
+      if (window instanceof TabHost) await turnOver(window);
     };
     await visit(`${uiType}`, show, () => {
       for (const one of Object.keys(FEATURES[name] ?? {})) uim.hide(Number(one));
