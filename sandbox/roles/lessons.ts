@@ -242,7 +242,7 @@ const taught: readonly Lesson[] = [
     range: 7,
     mp: 5,
     cd: 1300,
-    hurt: 125,
+    hurt: 145,
     about: '黄纸朱砂，贴谁谁知道。',
   }),
   taoist(13021, '施毒术', 'poison-bottle', {
