@@ -7,7 +7,7 @@ import { people } from '../npcs/people.ts';
 import { beasts } from '../world/beasts.ts';
 import { crops } from '../world/crops.ts';
 import { NUMBERED } from './effectSheets.ts';
-import { MAIN_SCREEN } from './hud.ts';
+import { HUD, MAIN_SCREEN } from './hud.ts';
 import { KIT } from './kit.ts';
 import { NUMBERS } from './models.ts';
 import { MOVIE } from './named.ts';
@@ -45,6 +45,7 @@ export const START_PAGE = ['img/bg', 'img/logo', 'btn-main', 'btn-main-on', 'pla
 /** Where heroes are chosen, and who one may become. */
 const heroes = CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `carrer${career}_${sex}`));
 const ROLES = ['ncrer_bgi1', 'nimg_carrer1_1', 'panel', 'subtab', 'subtab-on', 'dice', ...movies('startbtn_eff', 'create_eff')];
+
 export function firstPictures(): string[] {
   const start = maps[START] as SampleMap;
   const near = ground(start, start.born);
@@ -74,6 +75,7 @@ export function firstPictures(): string[] {
     'sound/5002',
     ...CLOTHES.flatMap(actions),
     ...life(start).flatMap(actions),
+    ...Object.keys(HUD),
     ...near.slice(20),
     ...movies(...heroes),
     ...beasts.flatMap(({ look }) => actions(look.model)),

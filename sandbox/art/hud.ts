@@ -140,16 +140,6 @@ const bars =
     }
   };
 
-/** What it shows later, or only now and then: heroes, whoever has struck one down, the steps of rage. */
-export const SELDOM: Record<string, Recipe> = {
-  ...Object.fromEntries(FIGURES.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
-  ...Object.fromEntries(
-    FIGURES.flatMap((career, i) =>
-      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
-    ),
-  ),
-  ...Object.fromEntries(Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]])),
-};
 export const HUD: Record<string, Recipe> = {
   // Plates to stretch.
   glass: [64, 64, glass],
@@ -193,6 +183,12 @@ export const HUD: Record<string, Recipe> = {
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`role-head${i + 1}_${s + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),
+  ...Object.fromEntries(FIGURES.map((career, i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), portrait(career, 'm'))]])),
+  ...Object.fromEntries(
+    FIGURES.flatMap((career, i) =>
+      (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
+    ),
+  ),
   hero_sel: [50, 50, disc(true)],
   // The stick.
   stick: [
@@ -223,6 +219,7 @@ export const HUD: Record<string, Recipe> = {
     },
   ],
   sk_hjd_bg: [78, 74, disc()],
+  ...Object.fromEntries(Array.from({ length: 60 }, (_, n) => [`heji_${n}`, [78, 74, rage((n + 1) / 61)]])),
   sk_hjd_1: [78, 74, rage(1)],
   bt_ysd: [64, 64, all(disc(true), badge('targeted', WARM))],
   bt_wsd: [64, 64, all(disc(), badge('targeting', CREAM))],
@@ -275,8 +272,13 @@ export const HUD: Record<string, Recipe> = {
   fubenBtn_guide: key('open-book', 75),
   ...Object.fromEntries(Object.entries(BUTTONS).map(([name, sign]) => [name, key(sign)])),
 };
-/** Beside its own pictures it shows the land in small, purses, the first skill and who points at things; all are loaded before the game begins. */
+/** What the main screen is made of for a newcomer: all of it is loaded before the game begins. */
 export const MAIN_SCREEN = [
   ...['minimap', 'worldmap/2', 'item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'],
-  ...Object.keys(HUD),
+  ...['head-frame', 'hud-bar', 'hp-fill', 'mp-fill', 'exp-bar', 'exp-fill', 'glass', 'tip-plate', 'tip-plate-on', 'map-own', 'wifi'],
+  ...['danger', 'autofight', 'member', 'npc_task', 'tasklock_0', 'lefttop_bg4_1', 'stick', 'stick-ball', 'key', 'walk', 'sk_hjd_bg'],
+  ...['btn_more', 'btn_toggle', 'btn_bag', 'btn_role', 'btn_option', 'btn_medal', 'btn_auto', 'btn_targets', 'btn_xb', 'btn_zq', 'btn_map'],
+  ...['btn_pet_flow', 'btn_pet_fight', 'btn_pet_suo', 'btn_pet_rest', 'y_btn_lz0'],
+  ...[18, 20, 32, 34, 37].map((n) => `y_h5h_img${n}`),
+  ...Object.keys(HUD).filter((name) => /^(role-head|y_h_jncd_|y_h5h_t_)/.test(name)),
 ];
