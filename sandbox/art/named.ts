@@ -52,6 +52,8 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/^allSerHelpEff$/, { effect: 'cell', color: '#ffe27a', at: [76, 64] }],
   [/^superGift1Eff$/, { effect: 'button', at: [384, 27] }],
   [/DragonBallEffect/, { effect: 'circle', color: '#ffe27a', at: [90, 97] }],
+  // Under the lord of the frozen land.
+  [/^dragonEmpireEff$/, { effect: 'formation', color: '#7cc0ff', at: [80, 160] }],
   // Behind what the guild's help has brought, and around the hero who wakes.
   [/^shine_eff$/, { effect: 'success', at: [194, 74] }],
   [/hero_stareff/, { effect: 'levelup', at: [31, 130] }],

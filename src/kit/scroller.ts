@@ -49,10 +49,11 @@ export class Scroller extends Box {
   get maxH(): number {
     return this.horizontal ? Math.max(0, this.content.contentWidth - this.width) : 0;
   }
-  /** No farther than it takes to see the whole height of a part. */
+  /** No farther than it takes to see the whole of a part. */
   reveal(part: Box): void {
-    const { y } = this.content.toLocal({ x: 0, y: 0 }, part);
-    this.scrollV = Math.max(Math.min(this.scrollV, y), y + part.height - this.height);
+    const { x, y } = this.content.toLocal({ x: 0, y: 0 }, part);
+    const reach = (at: number, from: number, size: number, room: number) => Math.max(Math.min(at, from), from + size - room);
+    this.moveTo(reach(this.scrollH, x, part.width, this.width), reach(this.scrollV, y, part.height, this.height));
   }
   /** Glides to a position. */
   glide(to: { scrollH?: number; scrollV?: number }, ms = 300): void {

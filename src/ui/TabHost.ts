@@ -150,6 +150,8 @@ export abstract class TabHost extends UIBase {
     }
     this.currSelectRadioIndex = tab;
     this.occupation.selectedValue = tab;
+    const button = this.tabButton(tab);
+    if (button) this.tabBar?.reveal(button);
     const chosen = this.tabs[tab];
     if (chosen) {
       this.opd.args[this.tabArgument] = tab;
