@@ -14,8 +14,8 @@ import type { Player } from '../game/Player.ts';
 import { bookBag } from '../roles/books.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { tellBooks } from './books.ts';
 import { spare, tellSpare } from './warriors.ts';
+import { tellBooks } from './warSkills.ts';
 
 const { compound, global } = sampleTables();
 const recipes = new Map(

@@ -13,7 +13,7 @@ import type { Player } from '../game/Player.ts';
 import { fightPower } from '../roles/attributes.ts';
 import { forgeOf } from '../roles/forge.ts';
 import { sampleTables } from '../tables.ts';
-import { weaponPowers } from './weapons.ts';
+import { weaponPowers } from './divineWeapons.ts';
 
 const [RACE, LONG_RACE] = [3, 27];
 const SPENDING = 29;

@@ -6,7 +6,7 @@ import { Client, clashes, UIData } from '../../test/client.ts';
 import { Long } from '../net/Long.ts';
 import type { ActiveButtonsUICtrl } from '../pop/activity/bar/ActiveButtonsUICtrl.ts';
 import type { ChatMaxCtrl } from '../pop/chat/ChatMaxCtrl.ts';
-import type { HomeNewFakeVip } from '../pop/divinestars/HomeNewFakeVip.ts';
+import type { HomeNewFakeVip } from '../pop/divineStars/HomeNewFakeVip.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import type { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';

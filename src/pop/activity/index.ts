@@ -1,6 +1,6 @@
 import type { Feature } from '../../features.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { FuliPopSignin } from '../fuli/FuliPopSignin.ts';
+import { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import { ActivityJustShow } from './ActivityJustShow.ts';
 import { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import { ActivityPop } from './ActivityPop.ts';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { FuliPopSignin } from '../fuli/FuliPopSignin.ts';
+import type { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2030, 4, 6, 23, 59, 30), toFake: ['Date'] }));

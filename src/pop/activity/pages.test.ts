@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { FuliPopSignin } from '../fuli/FuliPopSignin.ts';
+import type { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import type { ActivityNewXunBaoPop } from './ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { FangzhouPop, FangzhouRender } from './FangzhouPop.ts';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { BossChallengePop } from '../boss/BossChallengePop.ts';
+import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
 import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
 
 const calendarRow = (activityid: number, sort = activityid) => ({

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { BaoshiPop } from '../baoshi/BaoshiPop.ts';
+import type { BaoshiPop } from '../gems/BaoshiPop.ts';
 import type { ForgePop_jl_pos, NewRein_posRender } from './ForgePop_jl_pos.ts';
 import type { NewCuilianPop } from './NewCuilianPop.ts';
 import type { NewForgePop_jl } from './NewForgePop_jl.ts';

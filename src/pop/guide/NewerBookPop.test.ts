@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { Email } from '../friend/letters.ts';
+import type { Email } from '../friends/letters.ts';
 import type { NewerBookPop } from './NewerBookPop.ts';
 
 function play() {

@@ -3,7 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityNewXunBaoPop } from '../activity/ActivityNewXunBaoPop.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
-import type { XunBaoExchange, XunBaoExchangeItem } from '../ballHunt/XunBaoExchange.ts';
+import type { XunBaoExchange, XunBaoExchangeItem } from '../ballHunts/XunBaoExchange.ts';
 import type { ActivityNewXunBaoPanel } from './ActivityNewXunBaoPanel.ts';
 import type { MiBaoReward } from './MiBaoReward.ts';
 import type { XunBaoPopNewWarehouse3 } from './XunBaoPopNewWarehouse3.ts';

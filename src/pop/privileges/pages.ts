@@ -2,7 +2,7 @@
 import { gd } from '../../globals.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
-import { FuliPopSignin } from '../fuli/FuliPopSignin.ts';
+import { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import { CodePage } from './CodePage.ts';
 import { GiftListPage, WaitingGiftListPage } from './GiftListPage.ts';
 import { SingleGiftPage } from './SingleGiftPage.ts';

@@ -3,7 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { GoldBattleFieldPop } from '../dragonvilla/GoldBattleFieldPop.ts';
+import type { GoldBattleFieldPop } from '../lands/GoldBattleFieldPop.ts';
 import type { H5WorldGardenCtrl } from './altar.ts';
 
 function start() {

@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { gd, net } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
-import { ComposeDialog } from '../compose/ComposeDialog.ts';
+import { ComposeDialog } from '../compounds/ComposeDialog.ts';
 
 const MADE = 222009;
 const KINDS = { 1: { subKind: 13, recipes: 12 }, 2: { subKind: 18, recipes: 14 } } as const;

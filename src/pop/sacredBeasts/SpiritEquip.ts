@@ -7,7 +7,7 @@ import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
-import { DragonShenXuanBoss } from '../dragonvilla/DragonShenXuanBoss.ts';
+import { DragonShenXuanBoss } from '../lands/DragonShenXuanBoss.ts';
 import { RolePop_shenxuan } from './RolePop_shenxuan.ts';
 import { shenxuan_soul } from './shenxuan_soul.ts';
 

@@ -5,7 +5,7 @@ import { cm } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIData } from '../../ui/UIData.ts';
-import { ThorEquip } from '../thor/ThorEquip.ts';
+import { ThorEquip } from '../thunderGod/ThorEquip.ts';
 import { KuafuCaptureStrongholdPop } from './battles.ts';
 import { KuafuPanel } from './KuafuPanel.ts';
 

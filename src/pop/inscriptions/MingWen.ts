@@ -20,7 +20,7 @@ import { TextId } from '../../tables/names/texts.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
-import { gemSocket } from '../baoshi/BaoshiRender.ts';
+import { gemSocket } from '../gems/BaoshiRender.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const MAIN = 10;

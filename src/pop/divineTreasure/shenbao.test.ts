@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { JunXianPop } from '../junxian/JunXianPop.ts';
+import type { JunXianPop } from '../militaryRanks/JunXianPop.ts';
 import type { ShenbaoPanel } from './ShenbaoPanel.ts';
 import type { ShenbaoStore } from './ShenbaoStore.ts';
 

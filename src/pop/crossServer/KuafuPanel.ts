@@ -9,7 +9,7 @@ import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { GuozhanEnterPop } from '../guozhan/GuozhanEnterPop.ts';
+import { GuozhanEnterPop } from '../nationWar/GuozhanEnterPop.ts';
 import { ActivityPreferenceGifts } from '../offers/gifts.ts';
 import { KuafuCaptureStrongholdPop, KuafuHonourBattlePop, KuafuQXZLPop, KuafuWzzbPop } from './battles.ts';
 import { KuafuWorldBossPop } from './worldBoss.ts';

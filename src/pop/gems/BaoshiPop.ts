@@ -3,7 +3,7 @@ import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { byRole } from '../../utils/byRole.ts';
-import { DevourPanel } from '../devour/DevourPanel.ts';
+import { DevourPanel } from '../devouring/DevourPanel.ts';
 import { ForgePop_jl_pos } from '../forge/ForgePop_jl_pos.ts';
 import { BaoshiPanel } from './BaoshiPanel.ts';
 import { RolePop_awake } from './RolePop_awake.ts';

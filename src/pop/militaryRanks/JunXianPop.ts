@@ -2,7 +2,7 @@
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
-import { treasureTab } from '../shenbao/ShenbaoPop.ts';
+import { treasureTab } from '../divineTreasure/ShenbaoPop.ts';
 import { FamePop } from './FamePop.ts';
 import { JunXianPanel } from './JunXianPanel.ts';
 

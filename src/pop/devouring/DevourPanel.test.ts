@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from '../bag/BagItemHandldeDialog.ts';
-import type { BaoshiPop } from '../baoshi/BaoshiPop.ts';
+import type { BaoshiPop } from '../gems/BaoshiPop.ts';
 import type { DevourPanel } from './DevourPanel.ts';
 
 test('two taps put a thing in; devoured it becomes essence, and essence a level', () => {

@@ -3,7 +3,7 @@ import { tellStars } from '../../../sandbox/answers/divineStars.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { GoalVipPop } from '../goalvip/GoalVipPop.ts';
+import type { GoalVipPop } from '../nobility/GoalVipPop.ts';
 import type { HomeNewFakeVip } from './HomeNewFakeVip.ts';
 import type { NewFakeVipDialog } from './NewFakeVipDialog.ts';
 import type { NewFakeVipPanel } from './NewFakeVipPanel.ts';

@@ -11,7 +11,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { WarriorSjRender } from '../warrior/CardFace.ts';
+import { WarriorSjRender } from '../warriors/CardFace.ts';
 
 const CARDS = 7;
 const [ITEM_TIP, FROM] = [1, 26];

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { DaKuafuPop } from '../kuafu/DaKuafuPop.ts';
+import type { DaKuafuPop } from '../crossServer/DaKuafuPop.ts';
 import type { ThorDissolvePop } from './ThorDissolvePop.ts';
 import type { ThorEquip } from './ThorEquip.ts';
 
