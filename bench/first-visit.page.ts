@@ -9,12 +9,12 @@ import { bind, gameSceneManager, gameStateManager, uim } from '../src/globals.ts
 import { gameVars } from '../src/host/gameVars.ts';
 import { setAgreed } from '../src/qufu/consent.ts';
 import { Launcher } from '../src/qufu/launcher.ts';
-import { complete } from '../src/qufu/Scene.ts';
 import { getServer } from '../src/qufu/serverLists.ts';
 import { CreateRoleView } from '../src/qufu/views/CreateRoleView.ts';
 import { StartView } from '../src/qufu/views/StartView.ts';
 import { GameState } from '../src/shell/states/state.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
+import { isComplete } from '../src/ui/whenComplete.ts';
 import type { Bench } from './bench.ts';
 
 const PATIENCE = 60_000;
@@ -66,17 +66,17 @@ export const bench: Bench = {
     Object.assign(gameVars, { APIlocation: '/api/', cdnServer: '/', forwardWs: '1', platform: '1', username: `first${Date.now()}` });
     const launcher = new Launcher(async (login) => enter(login, page));
     launcher.start();
-    const startPage = await until('the start page', () => launcher.scene instanceof StartView && complete(launcher.scene));
+    const startPage = await until('the start page', () => launcher.scene instanceof StartView && isComplete(launcher.scene));
     setAgreed(true);
     launcher.enterGame(await getServer(1));
-    const roles = await until('the view of roles', () => launcher.scene instanceof CreateRoleView && complete(launcher.scene));
+    const roles = await until('the view of roles', () => launcher.scene instanceof CreateRoleView && isComplete(launcher.scene));
     const { createRole, txt_input } = launcher.scene as CreateRoleView;
     createRole.emit(txt_input.text, 1, 1, '');
-    await until('the map', () => gameStateManager?.curState?.gameState() === GameState.map);
+    await until('the map', () => gameStateManager?.curState?.gameState() === GameState.map && !uim.getUI(UIType.loading));
     const road = performance.now() - began;
     const value = await until('the main screen', () => {
       const main = uim.getUI(UIType.mainScreen);
-      return !!main && complete(main) && gameSceneManager.isComplete && !missing.size;
+      return !!main && isComplete(main) && gameSceneManager.isComplete && !missing.size;
     });
     return {
       value,

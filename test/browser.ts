@@ -86,7 +86,7 @@ export class Visitor {
     await this.page.mouse.click(agree.x - 158, agree.y);
     await this.tap('进入游戏');
     await this.tap('创建角色');
-    await this.until('window.client.gameStateManager?.curState?.gameState() === 8 && client.emIns.firstPlayer');
+    await this.until('window.client.gameStateManager?.curState?.gameState() === 8 && client.emIns.firstPlayer && !client.uim.getUI(11)');
     // The opening goes at a touch anywhere, or by itself before a busy machine gets there.
     if (await this.page.evaluate('!!client.uim.getUI(732)')) await this.page.mouse.click(568, 560);
     await this.until('!client.uim.getUI(732)');

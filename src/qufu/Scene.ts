@@ -1,15 +1,14 @@
 // The launcher shows one scene at a time, over the whole stage.
-import { type Container, Graphics } from 'pixi.js';
+import { Graphics } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { Image } from '../kit/image.ts';
+import type { Image } from '../kit/image.ts';
 import { build, type Skin } from '../kit/skin.ts';
+import { whenComplete } from '../ui/whenComplete.ts';
 
 const TALLEST = 4000;
-/** So long a scene waits for its pictures before it is shown without them. */
-const PATIENCE = 3000;
 /** What some phones need to the left of everything. */
 export const notch = (): number => (gameVars.isRK ? 0 : Math.max(0, gameVars.adaptationBang));
 
@@ -39,10 +38,6 @@ export class Scene extends Box {
   }
 }
 
-/** All pictures below have come. */
-export const complete = (at: Container): boolean =>
-  !at.visible || ((!(at instanceof Image) || !at.source || at.loaded) && at.children.every(complete));
-
 export class SceneManager {
   readonly rootContainer = new Box();
   private scene: Scene | null = null;
@@ -57,7 +52,7 @@ export class SceneManager {
     this.rootContainer.addChild(new Graphics().rect(-width, 0, width, TALLEST).fill(0));
   }
 
-  /** Nobody sees bare texts: a scene takes the place of the old one with its pictures. */
+  /** The old scene stays until the new one has its pictures. */
   changeScene<S extends Scene>(scene: S): S {
     const old = this.scene;
     this.scene = scene;
@@ -66,16 +61,8 @@ export class SceneManager {
       old.touchChildren = false;
       this.leaving.push(old);
     }
-    if (complete(scene)) this.reveal(scene);
-    else {
-      scene.alpha = 0;
-      const end = clock.now + PATIENCE;
-      const look = clock.every(50, () => {
-        if (clock.now < end && !complete(scene)) return;
-        clock.clear(look);
-        this.reveal(scene);
-      });
-    }
+    scene.alpha = 0;
+    whenComplete(scene, () => this.reveal(scene));
     return scene;
   }
   private reveal(scene: Scene): void {

@@ -14,7 +14,7 @@ test('the game loads everything, waits for its first map and shows it', async ()
   expect(me.game.cm.lang[TextId.siege]?.text).toContain('石像');
   me.enter();
   await me.until(() => state(me) === 8);
-  expect(me.game.uim.getUI(UIType.loading)).toBeUndefined();
+  await me.until(() => !me.game.uim.getUI(UIType.loading));
 });
 
 test.each([

@@ -1,6 +1,5 @@
 // Everything is loaded: the first map is on its way from the server.
-import { clock, gameSceneManager, netManager, uim } from '../../globals.ts';
-import { UIType } from '../../ui/uiTypes.ts';
+import { clock, gameSceneManager, netManager } from '../../globals.ts';
 import { loadingWindow } from '../loading/attempt.ts';
 import { GameState, StateBase } from './state.ts';
 
@@ -24,9 +23,5 @@ export class MapLoadingState extends StateBase {
     if (!gameSceneManager.curInstance) return super.update();
     this.latest ||= clock.now + PATIENCE;
     return gameSceneManager.isComplete || clock.now > this.latest ? GameState.map : super.update();
-  }
-  override exit(): void {
-    super.exit();
-    uim.hide(UIType.loading);
   }
 }
