@@ -1,5 +1,5 @@
 // The chat strip of the touch main screen: the last three messages. A tap opens the chat window.
-import type { ChatMessage } from '../../data/ChatData.ts';
+import { Channel, type ChatMessage, MOST_ON_SCREEN } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -47,7 +47,9 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
     else if (id === 'mapChanged') gd.chat.lastEnterChannel = channelOfMap(gd.chat.lastEnterChannel) ?? gd.chat.lastEnterChannel;
   }
   private draw(): void {
-    this.list_msg.items = gd.chat.chatArr;
+    const { chatArr, chatMsgDic } = gd.chat;
+    // Before anything new is said, what was said last stands there.
+    this.list_msg.items = chatArr.length ? chatArr : (chatMsgDic[Channel.all] ?? []).slice(-MOST_ON_SCREEN);
   }
   override onResize(): void {
     const { x, y, width, height } = place('chat');

@@ -89,3 +89,12 @@ test('system lines have a strip of their own; whoever reads further up is not di
   me.wait(100);
   expect(chat.list_msg.items.source.at(-1)?.content).toBe('新的');
 });
+
+test('who comes back before anything new is said reads the last lines on the main screen', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.game.gd.chat.chatArr = [];
+  me.open(UIType.chatLines);
+  me.wait(1500);
+  expect(me.texts.filter((text) => text.startsWith('[世界]')).length).toBeGreaterThan(0);
+});
