@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { inBrowser } from './browser.ts';
 
 test(
-  'a new player agrees, makes a role and stands in the map',
+  'a new player agrees, makes a role, stands in the map and writes in the chat',
   () =>
     inBrowser(async (visitor) => {
       const { page } = visitor;
@@ -14,6 +14,10 @@ test(
       await visitor.tap('选择服务器');
       await visitor.enter();
       expect(await page.evaluate('client.gd.player.level')).toBe(1);
+      await page.evaluate('void client.uim.show(302)');
+      await visitor.tap('点击输入聊天内容');
+      await page.keyboard.type('你好');
+      await visitor.until("client.uim.getUI(302).txt_input.text === '你好'");
     }),
   120_000,
 );

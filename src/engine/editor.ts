@@ -1,6 +1,7 @@
 // The page's own input field, laid exactly over the text input that is being edited. Only the page's entry imports this.
 import { Color } from 'pixi.js';
 import { assign } from './assign.ts';
+import { colourOf } from './inks.ts';
 import { type Editor, TextInput } from './input.ts';
 import { OVERLAY, overlay } from './overlay.ts';
 import { FONT } from './text.ts';
@@ -16,7 +17,7 @@ export function pageEditor(canvas: HTMLCanvasElement): Editor {
     assign(field, { inputMode: input.keys, autocomplete: 'off', spellcheck: false, value: input.text });
     field.style.cssText = STYLE;
     assign(field.style, {
-      color: new Color(input.color).toHex(),
+      color: new Color(colourOf(input.color)).toHex(),
       fontSize: `${input.size}px`,
       padding: `${input.multiline ? TextInput.PADDING : 0}px ${TextInput.PADDING}px`,
     });
