@@ -15,6 +15,7 @@ test(
       await visitor.enter();
       expect(await page.evaluate('client.gd.player.level')).toBe(1);
       await page.evaluate('void client.uim.show(302)');
+      await visitor.until('client.uim.getUI(302).x === 0');
       await visitor.tap('点击输入聊天内容');
       await page.keyboard.type('你好');
       await visitor.until("client.uim.getUI(302).txt_input.text === '你好'");
