@@ -69,6 +69,9 @@ export function firstPictures(): string[] {
     ...CLOTHES.map(stand),
     ...people.flatMap(({ mapId, model }) => (mapId === START ? [stand(model)] : [])),
     ...life(start).map(stand),
+    // Others hunt there already.
+    ...life(start).slice(0, 3).flatMap(actions),
+    'item/two-coins.6',
     ...Object.keys(WAR).filter((name) => name.startsWith('gz_f')),
     ...NUMBERED.map((_, i) => stand(10001 + i)),
     'sound/10',
