@@ -1,4 +1,5 @@
-// What a measurement is: `bench/NAME.page.ts` runs in a browser, `bench/NAME.node.ts` in Node; each exports one `bench`.
+// What a measurement is: `bench/NAME.page.ts` runs in a browser, `bench/first-NAME.page.ts` also on a host that has drawn nothing yet,
+// `bench/NAME.node.ts` in Node; each exports one `bench`.
 export type Figure = {
   /** What was measured; more than `limit` is a failure. */
   value: number;
