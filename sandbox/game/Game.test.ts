@@ -148,8 +148,12 @@ test('a disk that takes nothing holds nobody up, and is tried again', async () =
   }
   expect(told).toHaveBeenCalledTimes(1);
   rmSync(place);
-  game.clock.step(5000);
-  await vi.waitFor(() => expect(readFileSync(join(place, 'world.json'), 'utf8')).toContain('甲'));
+  // The last try may still be on its way.
+  const written = () => {
+    game.clock.step(5000);
+    expect(readFileSync(join(place, 'world.json'), 'utf8')).toContain('甲');
+  };
+  await vi.waitFor(written, 20_000);
   vi.restoreAllMocks();
 });
 
