@@ -397,7 +397,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有。', praise: '你回来了，这就够了。' },
   },
   {
-    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 30, text: '在荒原北口击退魔族小卒' },
+    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 25, text: '在荒原北口击退魔族小卒' },
     ...{ say: '荒原的北边是旧战场。那里的东西不该再站起来，可它们站起来了，已经到了北口。', praise: '第一道防线，守住了。' },
     gives: '91721#10',
   },
@@ -430,7 +430,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '东西南北各有一位守着这片地。先去见青龙，它要看你的身手。', praise: '四个方向，同时起了风。' },
   },
   {
-    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 30, text: '击溃魔军主力' },
+    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 25, text: '击溃魔军主力' },
     ...{ say: '它们在等那个睡着的东西醒来。别让它们等到。', praise: '魔军退了。可地还在抖。' },
   },
   {
