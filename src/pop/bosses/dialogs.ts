@@ -126,40 +126,29 @@ const walkTo = ({ data }: { data: number }): void => {
   if (row) gd.map.gotoStagePoint(row.x, row.y);
 };
 
+/** `times` holds those that are shown, by monster. */
+const bossDialog = (Row: new () => BossTimeRender, times: () => object | undefined) =>
+  class extends skinned(PopUpBase, bossList(Row)) {
+    protected override myCreated(): void {
+      super.myCreated();
+      this.bossList.itemTap.on(walkTo);
+    }
+    protected override refr(): void {
+      super.refr();
+      this.bindSubject(gd.arpgInst);
+      this.showList();
+    }
+    override update(id: Note): void {
+      if (id === 'bossRevivals') this.showList();
+    }
+    private showList(): void {
+      const there = times();
+      if (there) this.bossList.items = Object.keys(there).map((id) => ({ data: Number(id) }));
+    }
+  };
 /** The bosses of this map. */
-export class TongYongBossDialog extends skinned(PopUpBase, bossList(TongYongBossRender)) {
-  protected override myCreated(): void {
-    super.myCreated();
-    this.bossList.itemTap.on(walkTo);
-  }
-  protected override refr(): void {
-    super.refr();
-    this.bindSubject(gd.arpgInst);
-    this.showList();
-  }
-  override update(id: Note): void {
-    if (id === 'bossRevivals') this.showList();
-  }
-  private showList(): void {
-    const rows = cm.monzdxl[gd.map.curMapId];
-    if (gd.map.config && gd.arpgInst.mapComMonsterTime && rows) this.bossList.items = Object.keys(rows).map((id) => ({ data: Number(id) }));
-  }
-}
+export class TongYongBossDialog extends bossDialog(TongYongBossRender, () =>
+  gd.map.config && gd.arpgInst.mapComMonsterTime ? cm.monzdxl[gd.map.curMapId] : undefined,
+) {}
 /** Those of the map across servers. */
-export class KuafuBxgdBossDialog extends skinned(PopUpBase, bossList(KuafuBxgdBossRender)) {
-  protected override myCreated(): void {
-    super.myCreated();
-    this.bossList.itemTap.on(walkTo);
-  }
-  protected override refr(): void {
-    super.refr();
-    this.bindSubject(gd.arpgInst);
-    this.showList();
-  }
-  override update(id: Note): void {
-    if (id === 'bossRevivals') this.showList();
-  }
-  private showList(): void {
-    this.bossList.items = Object.keys(gd.xuanShang.mapMonster1Time).map((id) => ({ data: Number(id) }));
-  }
-}
+export class KuafuBxgdBossDialog extends bossDialog(KuafuBxgdBossRender, () => gd.xuanShang.mapMonster1Time) {}
