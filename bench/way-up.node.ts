@@ -28,7 +28,7 @@ function play(career: number): { marks: number[]; deaths: number } {
     const step = LINE[(task?.id ?? 0) - 1];
     if (task?.state === 2 && step && !isHunt(step)) {
       const ms = step.name === '护送' ? CART : DEED;
-      if (step.does.includes('HeroModel.send2')) net.HeroModel.ins().send2(career === 3 ? 1 : 3, 1);
+      if (step.does.includes('HeroModel.summon')) net.HeroModel.ins().summon(career === 3 ? 1 : 3, 1);
       me.wait(ms);
       time += ms;
       comeOn(player, task.id);
@@ -43,7 +43,7 @@ function play(career: number): { marks: number[]; deaths: number } {
     const isDead = emIns.firstPlayer?.fighterObject.isDead ?? false;
     if (isDead && !wasDead) {
       deaths++;
-      net.MapModel.ins().send35(1);
+      net.MapModel.ins().revive(1);
     }
     wasDead = isDead;
     while (marks.length < MARKS.length && player.role.level >= (MARKS[marks.length] ?? 0)) marks.push(time / MINUTE);

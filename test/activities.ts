@@ -14,7 +14,7 @@ export function openActivity<P>(id: number) {
   me.wait(500);
   const { cm, gd, net } = me.game;
   const group = cm.activitys[id]?.group ?? 0;
-  net.ActivityModel.ins().send3(group);
+  net.ActivityModel.ins().askGroup(group);
   me.wait(200);
   const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, group, id));
   me.wait(200);
@@ -26,10 +26,10 @@ export function openActivity<P>(id: number) {
     me.wait(wait);
   };
   const pay = (recharge: number) => {
-    net.PlatformModel.ins().send25(recharge, '');
+    net.PlatformModel.ins().order(recharge, '');
     me.wait(300);
   };
-  const count = (itemId: number) => gd.bag.getCount(itemId, true);
+  const count = (itemId: number) => gd.bag.getCount(itemId, { merge: true });
   return { me, player, window, page: window.basePop as P, count, tap, pay, gd, cm, net };
 }
 export const row = <T = Row>(list: Rows, at: number) => list.row(at) as T;

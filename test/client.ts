@@ -121,9 +121,9 @@ export class Client {
   enter(name = '测试员', career = 1, sex = 1): Player {
     return this.login('test', (login) => login.create(name, sex, career));
   }
-  /** Enters as a warrior of level 80 with a hero, who has something of everything. */
-  enterVeteran(): Player {
-    return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[0]?.roleId as Long));
+  /** Enters with a hero at level 80, who has something of everything: role 0 is a warrior, 1 a mage. */
+  enterVeteran(role = 0): Player {
+    return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[role]?.roleId as Long));
   }
   /** Another player comes to the same server. */
   meet(name: string, career = 1, sex = 1): Other {

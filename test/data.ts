@@ -9,8 +9,8 @@ import { Clock } from '../src/engine/clock.ts';
 import { bind, type Cm } from '../src/globals.ts';
 import { Input } from '../src/net/Input.ts';
 import { MessageHandler } from '../src/net/MessageHandler.ts';
-import { type Module, type Reply, replyFrame, requestId } from '../src/net/module.ts';
-import { createNet, modules } from '../src/net/net.ts';
+import { type Module, type Reply, replyFrame } from '../src/net/module.ts';
+import { createNet, requests } from '../src/net/net.ts';
 import type { AudioManager } from '../src/shell/AudioManager.ts';
 import { ConfigManager } from '../src/shell/ConfigManager.ts';
 import { GameEventCenter } from '../src/shell/GameEventCenter.ts';
@@ -25,12 +25,6 @@ import { EntityManager } from '../src/world/EntityManager.ts';
 import type { GameSceneManager } from '../src/world/GameSceneManager.ts';
 import type { SceneEffectManager } from '../src/world/SceneEffectManager.ts';
 
-const requests = new Map(
-  (modules as readonly Module[]).flatMap((module) =>
-    (Object.keys(module.requests) as `send${number}`[]).map((name) => [requestId(module, name), { module, name }] as const),
-  ),
-);
-
 type Subjects = { [Name in keyof Gd as Gd[Name] extends { sendNotif: unknown } ? Name : never]: unknown };
 
 export class Data {
@@ -38,7 +32,7 @@ export class Data {
   readonly gd = createData();
   readonly cm = new ConfigManager() as Cm;
   readonly emIns = new EntityManager();
-  /** What was asked of the server, such as ['RoleModel.send23', 1116, 1, −1, 0, 0]. */
+  /** What was asked of the server, such as ['RoleModel.keepSetting', 1116, 1, −1, 0, 0]. */
   readonly sent: unknown[][] = [];
   /** What the player was told. */
   readonly notices: string[] = [];
@@ -109,8 +103,8 @@ export class Data {
   }
   private decode(frame: Uint8Array): unknown[] {
     const input = new Input(frame);
-    const { module, name } = requests.get(input.readInt()) as { module: Module; name: `send${number}` };
-    return [`${module.name}.${name}`, ...(module.requests[name] ?? []).map((field) => field.read(input))];
+    const { module, name, fields = [] } = requests.get(input.readInt()) ?? {};
+    return [`${module?.name}.${name}`, ...fields.map((field) => field.read(input))];
   }
 }
 

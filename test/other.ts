@@ -22,18 +22,18 @@ export class Other {
       },
       close: () => {},
     });
-    this.say('UserModel.send1', name, '', 1);
-    this.say('UserModel.send30', name, sex, career, '');
+    this.say('UserModel.login', name, '', 1);
+    this.say('UserModel.create', name, sex, career, '');
     if (!this.session.player) throw new Error(`the server does not let ${name} in`);
     this.player = this.session.player;
     this.messages.length = 0;
   }
-  /** `other.say('ChatModel.send3', …)` */
-  say(request: `${string}.send${number}`, ...values: unknown[]): void {
-    const [model, name] = request.split('.') as [string, `send${number}`];
+  /** `other.say('ChatModel.say', …)` */
+  say(request: `${string}.${string}`, ...values: unknown[]): void {
+    const [model, name] = request.split('.') as [string, string];
     const module = declared.find((one) => one.name === model);
     if (!module) throw new Error(`there is no ${model}`);
-    this.session.receive(requestFrame(module, name as never, values as never));
+    this.session.receive(requestFrame(module, name, values));
   }
   leave(): void {
     this.player.leave();

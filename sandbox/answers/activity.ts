@@ -18,7 +18,7 @@ const CARNIVAL = 83;
 const { activitygoals } = sampleTables();
 
 export const activityAnswers = answers(Activity, {
-  send1(player, activityId, type, goal) {
+  claim(player, activityId, type, goal) {
     const isGoal = (type || goal) && activitygoals[activityId];
     const give = isGoal ? undefined : ownRewards.get(runningActivity(player, activityId).showType);
     if (give) return give(player, activityId, type, goal);
@@ -29,14 +29,14 @@ export const activityAnswers = answers(Activity, {
     bag.tell();
     claimed(player, activityId, row);
   },
-  send3(player, group) {
+  askGroup(player, group) {
     tellGroup(player, group);
     if (group === CARNIVAL) tellArk(player);
   },
-  send100: (player, period) => player.send(Activity, 4101, ranking(player, Math.max(1, Math.min(period, hallPeriod)))),
-  send129: (player, _showType, index) => handIn(player, index),
+  askHall: (player, period) => player.send(Activity, 4101, ranking(player, Math.max(1, Math.min(period, hallPeriod)))),
+  handIn: (player, _showType, index) => handIn(player, index),
 });
-export const purchaseAnswers = answers(Recharge, { send10: draw });
+export const purchaseAnswers = answers(Recharge, { claimPurchase: draw });
 function tellPaid(player: Player): void {
   tellAccount(player);
   tellPurchases(player);

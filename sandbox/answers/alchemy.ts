@@ -22,8 +22,8 @@ function tell(player: Player, body: 1 | 2): void {
 const pillOf = (player: Player, body: 1 | 2, type: number) => pillsOf(player)[body][type] ?? player.refuse('没有这种丹药');
 
 export const alchemyAnswers = answers(Alchemy, {
-  send1: (player, role) => tell(player, bodyOf(player, role)),
-  send3(player, role, type) {
+  ask: (player, role) => tell(player, bodyOf(player, role)),
+  condense(player, role, type) {
     const body = bodyOf(player, role);
     const pill = pillOf(player, body, type);
     const next = liandan[type]?.[pill.level + 1] ?? player.refuse('已完成所有丹眼凝练');
@@ -34,7 +34,7 @@ export const alchemyAnswers = answers(Alchemy, {
     player.send(Alchemy, 203004, { roleType: body, type, level: pill.level });
     tellAttributes(player, body);
   },
-  send5(player, role, type) {
+  fuse(player, role, type) {
     const body = bodyOf(player, role);
     const pill = pillOf(player, body, type);
     const row = liandan[type]?.[pill.level];

@@ -44,7 +44,7 @@ function rise(player: Player, role: number, slot: number): void {
   player.send(Ronglian, 147003, { roleType: body, smeltBean: bean(levels, slot) });
   tellAttributes(player, body);
 }
-export const arrayEyeAnswers = answers(Ronglian, { send4: rise });
+export const arrayEyeAnswers = answers(Ronglian, { raise: rise });
 export const arrayEyesEntering = entering('features', (player) => {
   for (const roleType of [1, 2] as const) {
     const levels = levelsOf(player)[roleType];

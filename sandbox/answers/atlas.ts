@@ -41,7 +41,7 @@ function ranks(player: Player, body: Body) {
   return all.slice(0, MOST_RANKS).map((one, i) => ({ rank: i + 1, ...one }));
 }
 export const atlasAnswers = answers(Illustration, {
-  send2(player, role, id) {
+  raise(player, role, id) {
     const body = bodyOf(player, role);
     const own = atlas(player)[body];
     const row = tujian[id];
@@ -56,7 +56,7 @@ export const atlasAnswers = answers(Illustration, {
     player.send(Illustration, 76003, { roleType: body, illustrationId: next.id });
     tellAttributes(player, body);
   },
-  send6: (player) => player.send(Illustration, 76007, { rankData: ranks(player, 1), heroRankData: ranks(player, 2) }),
+  askRanking: (player) => player.send(Illustration, 76007, { rankData: ranks(player, 1), heroRankData: ranks(player, 2) }),
 });
 export const atlasEntering = entering('features', (player) => {
   for (const body of [1, 2] as const) player.send(Illustration, 76001, { roleType: body, illustrationIdList: ids(player, body) });

@@ -51,7 +51,7 @@ function open(player: Player, id: Long): house.Lot {
 }
 
 export const auctionAnswers = answers(Bourse, {
-  send1(player, kind, career, tier) {
+  askList(player, kind, career, tier) {
     if (kind === RECORDS) return records(player);
     const fits = ({ item }: house.Lot) => {
       const row = rowOf(item.itemId);
@@ -61,7 +61,7 @@ export const auctionAnswers = answers(Bourse, {
     player.send(Bourse, 131002, { type: kind, productList: lots.map((lot) => house.view(lot, player)) });
     if (kind === GUILD) player.send(Bourse, 131020, DOT.off);
   },
-  send4(player, lid, count, price, once, coin, forGuild) {
+  sell(player, lid, count, price, once, coin, forGuild) {
     needsOpenBag(player);
     const bag = new Bag(player);
     const piece = bag.find(lid, count);
@@ -83,19 +83,19 @@ export const auctionAnswers = answers(Bourse, {
     if (forGuild && guild) for (const mate of onlineOf(guild, game)) if (mate !== player) mate.send(Bourse, 131020, DOT.on);
     player.notice('上架成功');
   },
-  send6(player, id) {
+  takeDown(player, id) {
     const lot = house.lotOf(player, id);
     if (!lot.sellerId?.equals(player.role.id)) player.refuse('这不是您的商品');
     if (lot.bidder) player.refuse('已有人出价，无法下架');
     house.takeBack(player, lot);
   },
-  send10(player, id, on) {
+  follow(player, id, on) {
     const lot = house.lotOf(player, id);
     lot.followers = lot.followers.filter((one) => !one.equals(player.role.id));
     if (on) lot.followers.push(player.role.id);
     player.send(Bourse, 131003, { type: 2, productInfo: house.view(lot, player) });
   },
-  send12(player, shared, id, price) {
+  bid(player, shared, id, price) {
     const lot = open(player, id);
     if (shared !== !!lot.shared) player.refuse('该商品已下架');
     const [, , , step = 0] = house.paramsOf(lot.item.itemId, lot.joinType);
@@ -103,13 +103,13 @@ export const auctionAnswers = answers(Bourse, {
     if (lot.once && price >= lot.once) player.refuse('出价已达到一口价');
     house.bid(player, lot, price);
   },
-  send13(player, id) {
+  buyOut(player, id) {
     const lot = open(player, id);
     if (!lot.once) player.refuse('该商品没有一口价');
     house.buyOut(player, lot);
     player.notice('购买成功');
   },
-  send26() {},
+  closeList() {},
 });
 export const auctionEntering = entering('features', (player) => {
   // What has ended while nobody was there.

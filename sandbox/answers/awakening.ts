@@ -11,7 +11,7 @@ import { sampleTables } from '../tables.ts';
 const { awakeStrong } = sampleTables();
 
 export const awakeAnswers = answers(Awake, {
-  send4(player, role, slot) {
+  awaken(player, role, slot) {
     const body: Body = role === 2 ? 2 : 1;
     if (slot < 101 || slot > 109 || !wornBy(player, body)[slot]) player.refuse('暂未穿戴装备');
     const levels = awakening(player)[body];

@@ -85,26 +85,26 @@ function recycle(player: Player, lids: readonly Long[]): void {
 }
 
 export const bagAnswers = answers(BagModule, {
-  send4: use,
-  send7: (player, lids, kind) => (kind === INSCRIPTIONS ? recycleInscriptions : recycle)(player, lids),
-  send33(player, lid, cell) {
+  use,
+  recycle: (player, lids, kind) => (kind === INSCRIPTIONS ? recycleInscriptions : recycle)(player, lids),
+  move(player, lid, cell) {
     const bag = new Bag(player);
     bag.move(bag.find(lid), cell);
     bag.tell();
   },
-  send34(player) {
+  tidy(player) {
     const bag = new Bag(player);
     bag.tidy();
     bag.tell();
   },
-  send36(player, group, on) {
+  switchRecycling(player, group, on) {
     const state = bagState(player);
     state.groups = [...state.groups.filter((one) => one !== group), ...(on ? [group] : [])];
     player.send(BagModule, 10037, state.groups);
   },
 });
 export const dropAnswers = answers(MapModule, {
-  send46(player, lid, count) {
+  drop(player, lid, count) {
     needsOpenBag(player);
     const bag = new Bag(player);
     bag.remove(bag.find(lid, count), count);

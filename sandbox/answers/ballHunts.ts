@@ -58,7 +58,7 @@ function tellFinds(player: Player): void {
 }
 
 export const ballHuntAnswers = answers(Hunt, {
-  send11(player, activityId, times) {
+  hunt(player, activityId, times) {
     const row = runningActivity(player, activityId);
     if (row.showType === TREASURES) {
       huntTreasures(player, row, times);
@@ -84,15 +84,15 @@ export const ballHuntAnswers = answers(Hunt, {
     tellFinds(player);
     if (activityId === BALLS) tellStore(player, STORE);
   },
-  send13(player, activityId) {
+  askFinds(player, activityId) {
     if (activitys[activityId]?.showType !== TREASURES) tellFinds(player);
     else {
       tellTreasures(player);
       tellExchanges(player, activityId);
     }
   },
-  send18: (player, activityId) => player.send(Hunt, 11026, told(player, activityId)),
-  send33(player, activityId, times, pool) {
+  askMilestones: (player, activityId) => player.send(Hunt, 11026, told(player, activityId)),
+  huntInPool(player, activityId, times, pool) {
     runningActivity(player, activityId);
     const cards = pools[pool as keyof typeof pools];
     if ((activityId !== CARDS && activityId !== TAVERN) || !cards || (times !== 1 && times !== 10))

@@ -304,7 +304,7 @@ sold.push((player, { id }, count) => {
   tellHelp(player);
 });
 export const helpAnswers = answers(Fullservicehelp, {
-  send2(player, id) {
+  claim(player, id) {
     const row = mastershow[runningActivity(player, help?.id ?? 0).id]?.[id] ?? player.refuse('没有这个奖励');
     const { milestones } = state(player);
     if (everybody(player.game).value < row.value) player.refuse('尚未达成领取条件');
@@ -345,25 +345,25 @@ paid.push((player, row) => {
 });
 
 export const benefitAnswers = answers(Activity, {
-  send27(player, activityId) {
+  askOwn(player, activityId) {
     const { showType } = runningActivity(player, activityId);
     const tell = ownNews.get(showType);
     if (tell) tell(player, activityId);
     else if (showType === 34) tellRebates(player);
     else player.send(Activity, 4029, { activityId });
   },
-  send30: draw,
-  send124: claimSingle,
-  send132: smash,
-  send140: claimCard,
-  send141(player, activityId, itemId, count) {
+  spinDial: draw,
+  claimSingleCharge: claimSingle,
+  smashEgg: smash,
+  claimMoonCard: claimCard,
+  buyDiscounted(player, activityId, itemId, count) {
     const { param } = runningActivity(player, activityId);
     const [cost, reward] = pairs(param);
     if (!cost || !reward || cost[0] !== itemId || cost[1] !== count) return player.refuse('不需要这种材料');
     giveAll(player, reward.join('#'), cost.join('#'));
   },
 });
-export const giftAnswers = answers(Recharge, { send5: claimGift });
+export const giftAnswers = answers(Recharge, { claimGift });
 function tellToday(player: Player): void {
   tellPayments(player);
   tellCards(player);

@@ -21,7 +21,7 @@ function changed(player: Player): void {
   player.game.world.find(player)?.changed(false);
 }
 export const blessingAnswers = answers(Role, {
-  send46(player) {
+  askBlessing(player) {
     const { now, clock } = player.game;
     const own = blessing(player);
     if (own.day === dayOf(now)) player.refuse('今日已受过神龙庇佑，明日再来');

@@ -66,13 +66,13 @@ const tellPins = (player: Player) =>
   player.send(Xuanshang, 108009, { sortTypeList: pins(player).kinds, mapPlaySortTypeList: pins(player).halls });
 
 export const xuanshangAnswers = answers(Xuanshang, {
-  send2: drawReward,
-  send3: tellKind,
-  send6(player) {
+  claim: drawReward,
+  ask: tellKind,
+  askPins(player) {
     tellPins(player);
     tellTotals(player);
   },
-  send8(player, list, id, pinned) {
+  pin(player, list, id, pinned) {
     const known = list === 2 ? mapPlay[id]?.mapType === HALLS : kinds.some(({ type }) => type === id);
     if (!known) player.refuse('没有这个首领');
     const own = pins(player);
@@ -83,24 +83,24 @@ export const xuanshangAnswers = answers(Xuanshang, {
   },
 });
 export const playAnswers = answers(Play, {
-  send3: enter,
-  send9: tellPlays,
-  send14: remind,
-  send20: (player, _kind, mapId) => buyEntry(player, mapId),
-  send24: letOut,
+  enter,
+  askPlays: tellPlays,
+  remind,
+  buyEntry: (player, _kind, mapId) => buyEntry(player, mapId),
+  leave: letOut,
 });
-export const hallAnswers = answers(MapModule, { send31: enter });
+export const hallAnswers = answers(MapModule, { enter });
 export const duplicateAnswers = answers(Duplicate, {
-  send2: enter,
-  send3: letOut,
-  send17: fight,
-  send44: tellCount,
-  send62: tellPrizes,
-  send67: throwDie,
-  send68: (player) => tellWheel(player),
-  send71: spin,
-  send72: tellDice,
-  send73: completeAtOnce,
+  enter,
+  leave: letOut,
+  fight,
+  askCount: tellCount,
+  askPrizes: tellPrizes,
+  throwDie,
+  askWheel: (player) => tellWheel(player),
+  spinWheel: spin,
+  askDice: tellDice,
+  completeAtOnce,
 });
 
 function tellToday(player: Player): void {

@@ -55,14 +55,14 @@ effects.set(UseType.randomBox, draw);
 effects.set(UseType.wheel, draw);
 
 export const prizeAnswers = answers(BagModule, {
-  send46(player) {
+  takePrize(player) {
     const bag = new Bag(player);
     hand(player, bag);
     bag.tell();
   },
 });
 export const announcementAnswers = answers(Chat, {
-  send14(player, announceId, itemId) {
+  announce(player, announceId, itemId) {
     if (announceId !== ANNOUNCED || waiting(player).prize?.[0] !== itemId) return;
     for (const other of player.game.players.values()) other.send(Chat, 6008, [String(announceId), player.role.name, String(itemId)]);
   },
@@ -76,7 +76,7 @@ const TREASURE: readonly Pair[] = [
   [2, 30],
 ];
 export const diggingAnswers = answers(MapModule, {
-  send47(player) {
+  dig(player) {
     const { mapId, x, y } = place(player);
     const bag = new Bag(player);
     const map = bag.items.find(({ itemId }) => {

@@ -13,7 +13,7 @@ function tell(player: Player): void {
   player.send(Role, 8054, { leftConvertCount: left, cdEndTime: until });
 }
 export const careerChangeAnswers = answers(Role, {
-  send52(player, career) {
+  changeCareer(player, career) {
     const own = kept(player);
     checkCareer(player, 1, career);
     if (!own.left) player.refuse('剩余转职次数不足！');
@@ -22,5 +22,5 @@ export const careerChangeAnswers = answers(Role, {
     changeCareer(player, 1, career);
     tell(player);
   },
-  send53: tell,
+  askCareerChange: tell,
 });

@@ -51,12 +51,12 @@ function here(player: Player, activityId: number, storey: number) {
 }
 
 export const casketAnswers = answers(Activity, {
-  send153(player, activityId) {
+  askCasket(player, activityId) {
     runningActivity(player, activityId);
     tell(player);
     tellChosen(player);
   },
-  send148(player, activityId, storey, prizes) {
+  chooseCasketPrizes(player, activityId, storey, prizes) {
     const { own, rows } = here(player, activityId, storey);
     if (own.taken.length) player.refuse('已获得本层特殊宝物，不可更换奖励');
     const offered = rows.special.prizes.map((_, i) => prizeId(rows.special.group, i));
@@ -64,7 +64,7 @@ export const casketAnswers = answers(Activity, {
     own.chosen = [...prizes];
     tellChosen(player);
   },
-  send150(player, activityId, storey, slot) {
+  openCasketBox(player, activityId, storey, slot) {
     const { own, rows, cost } = here(player, activityId, storey);
     const inside = own.boxes[slot] ?? player.refuse('没有这只宝箱');
     if (slot in own.opened) player.refuse('这只宝箱已经打开');
@@ -86,7 +86,7 @@ export const casketAnswers = answers(Activity, {
     }
     tell(player);
   },
-  send152(player, activityId) {
+  climbCasket(player, activityId) {
     const own = casket(player);
     runningActivity(player, activityId);
     if (!Object.keys(own.opened).some((slot) => own.boxes[Number(slot)] === WAY)) player.refuse('尚未找到通往上层的路');

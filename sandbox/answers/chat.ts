@@ -38,7 +38,7 @@ function shown(player: Player, lids: readonly Long[], slots: readonly number[]):
 }
 
 export const chatAnswers = answers(Chat, {
-  send3(player, addressee, type, text, lids, slots) {
+  say(player, addressee, type, text, lids, slots) {
     const mine = talks(player);
     const now = player.game.now / 1000;
     const written = oneLine(text);
@@ -64,12 +64,12 @@ export const chatAnswers = answers(Chat, {
     mine.next = Math.ceil(now) + (REST[type] ?? SHORT_REST);
     player.send(Chat, 6020, mine.next);
   },
-  send15(player, name) {
+  findPartner(player, name) {
     const other = everybody(player.game).find(({ role }) => role.name === name) ?? player.refuse('没有找到该玩家');
     if (other.role.id.equals(player.role.id)) player.refuse('不能和自己私聊');
     player.send(Chat, 6016, partnerOf(other));
   },
-  send17(player) {
+  askPartners(player) {
     const known = new Map(everybody(player.game).map((one) => [one.role.id.toString(), one]));
     const partners = talks(player).partners.flatMap((uid) => known.get(uid.toString()) ?? []);
     player.send(Chat, 6018, partners.map(partnerOf));

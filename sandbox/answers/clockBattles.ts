@@ -7,9 +7,9 @@ import { claimStage, enterPalace, tellCastle, tellCross } from '../battles/siege
 import '../battles/startingTown.ts';
 import { answers, entering } from '../game/answers.ts';
 
-export const godsWarAnswers = answers(Shenmo, { send2: askRanks });
-export const siegeAnswers = answers(Talmon, { send8: claimStage, send14: enterPalace });
-export const crossSiegeAnswers = answers(CrossTalmor, { send1: tellCross, send3: claimStage });
+export const godsWarAnswers = answers(Shenmo, { askRanking: askRanks });
+export const siegeAnswers = answers(Talmon, { claim: claimStage, enterPalace });
+export const crossSiegeAnswers = answers(CrossTalmor, { askCastle: tellCross, claim: claimStage });
 export const clockBattlesEntering = entering('features', (player) => {
   keepGodsWars(player.game);
   tellCastle(player);

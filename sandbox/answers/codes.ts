@@ -14,7 +14,7 @@ const GIFTS = new Map([
 const redeemed = part('codes', (): { known: string[] } => ({ known: [] }));
 
 export const codeAnswers = answers(Welfare, {
-  send3(player, written) {
+  redeem(player, written) {
     const code = written.trim().toUpperCase();
     const gift = GIFTS.get(code) ?? player.refuse('激活码无效');
     const { known } = redeemed(player);

@@ -67,7 +67,7 @@ function make(player: Player, recipe: CompoundRow, count: number, fast: boolean)
 }
 
 export const compoundAnswers = answers(Compound, {
-  send3(player, id, count, fast) {
+  compose(player, id, count, fast) {
     const recipe = recipes.get(id);
     if (!recipe || count < 1 || count > MOST || (fast && !recipe.quickCost)) return player.refuse('无法合成');
     for (const condition of [recipe.condition, recipe.condition2]) if (!conditionHolds(player, condition)) player.refuse('未达到合成条件');
@@ -95,7 +95,7 @@ function takeApart(player: Player, bag: Bag, [all, tell]: OtherBag, itemId: numb
   player.send(Decompose, 217002, itemId);
 }
 export const decomposeAnswers = answers(Decompose, {
-  send1(player, _way, _kind, itemId, lid, count) {
+  takeApart(player, _way, _kind, itemId, lid, count) {
     needsOpenBag(player);
     if (count < 1) player.refuse('物品数量不足');
     const bag = new Bag(player);

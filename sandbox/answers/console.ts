@@ -30,7 +30,7 @@ const HELP = Object.values(COMMANDS)
   .join('\n');
 
 export const consoleAnswers = answers(User, {
-  send90(player, line) {
+  command(player, line) {
     if (!player.game.testers) player.refuse('这里没有控制台');
     const [name = '', ...numbers] = line.trim().split(/\s+/);
     const known = Object.hasOwn(COMMANDS, name) && numbers.every((one) => /^\d+$/.test(one));

@@ -7,19 +7,19 @@ import { answers, daily, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
 import { enterStage, tellTower } from '../towers/towers.ts';
 
-export const ladderAnswers = answers(Tianti, { send1: tellLadder, send3: match, send5: buyAttempt, send7: tellLeaders });
-export const trialTowerAnswers = answers(Tianguan, { send2: enterStage });
+export const ladderAnswers = answers(Tianti, { ask: tellLadder, match, buyAttempt, askLeaders: tellLeaders });
+export const trialTowerAnswers = answers(Tianguan, { enter: enterStage });
 export const weeklyHuntAnswers = answers(Weektask, {
-  send1: acceptStep,
-  send3: tellTeams,
-  send5: join,
-  send7: joinAny,
-  send8: found,
-  send9: invite,
-  send10: remove,
-  send11: leave,
-  send13: start,
-  send19: answer,
+  accept: acceptStep,
+  askTeams: tellTeams,
+  join,
+  joinAny,
+  found,
+  invite,
+  remove,
+  leave,
+  start,
+  answer,
 });
 export const contestsDaily = daily((player) => {
   tellLadder(player);

@@ -15,17 +15,17 @@ import { buyAttempt, strike, tellBoss, tellRanking } from '../crossServer/worldB
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
-export const worldBossAnswers = answers(Worldrank, { send1: tellRanking, send6: strike, send7: tellBoss, send8: buyAttempt });
+export const worldBossAnswers = answers(Worldrank, { askRanking: tellRanking, strike, ask: tellBoss, buyStrike: buyAttempt });
 export const matchAnswers = answers(Gamepvp, {
-  send1: (player, play) => match(player, play),
-  send3: cancel,
-  send23: choose,
-  send30: (player) => match(player, Battle.contest, true),
+  match: (player, play) => match(player, play),
+  cancel,
+  chooseBlessing: choose,
+  matchContest: (player) => match(player, Battle.contest, true),
 });
-export const guildWarAnswers = answers(PvpTalmor, { send10: (player) => match(player, Battle.guilds) });
-export const canyonAnswers = answers(CanyonHegemony, { send13: lookAtMap, send14: closeMap });
-export const strongholdAnswers = answers(Stronghold, { send7: buyFight });
-export const altarAnswers = answers(Goldboss, { send2: buySeal });
+export const guildWarAnswers = answers(PvpTalmor, { match: (player) => match(player, Battle.guilds) });
+export const canyonAnswers = answers(CanyonHegemony, { openMap: lookAtMap, closeMap });
+export const strongholdAnswers = answers(Stronghold, { buyFight });
+export const altarAnswers = answers(Goldboss, { buyChallenge: buySeal });
 function tell(player: Player): void {
   tellBattles(player);
   tellSeals(player);

@@ -10,7 +10,7 @@ import { sampleTables } from '../tables.ts';
 const { qiege } = sampleTables();
 
 export const cutAnswers = answers(Cut, {
-  send4(player) {
+  raise(player) {
     const body = bodyOf(player, 2);
     const own = cutOf(player);
     payStep(player, qiege[own.level]?.cost, '已满阶');

@@ -17,7 +17,7 @@ bonuses.push((player, body) => (body === 1 ? [devour[devourOf(player).level]?.at
 const tell = (player: Player) => player.send(Devour, 193005, { level: devourOf(player).level, power: devourOf(player).level * 300 });
 
 export const devourAnswers = answers(Devour, {
-  send1(player, list) {
+  devour(player, list) {
     const bag = new Bag(player);
     const won = new Map<number, number>();
     if (!list.length || list.length > MOST) player.refuse('请放入被吞噬的道具');
@@ -38,7 +38,7 @@ export const devourAnswers = answers(Devour, {
     bag.tell();
     player.send(Devour, 193002, { isDevour: true, itemList: [...won].map(([itemId, count]) => ({ itemId, count })) });
   },
-  send3(player) {
+  raise(player) {
     const own = devourOf(player);
     const row = devour[own.level];
     if (!row?.cost) return player.refuse('已满级');

@@ -64,7 +64,7 @@ gates.set(SEAL.trial, (player) => {
 });
 
 export const starAnswers = answers(Newfakevip, {
-  send3(player, level) {
+  claim(player, level) {
     const { reward } = stars[level - 1] ?? player.refuse('没有这个星级');
     const state = stateOf(player, level);
     if (state === Prize.open) player.refuse('尚未达成领取条件');

@@ -14,7 +14,7 @@ const { shenbao } = sampleTables();
 const tell = (player: Player, roleType: Body) => player.send(Shenbao, 200002, { roleType, level: treasuresOf(player)[roleType] });
 
 export const treasureAnswers = answers(Shenbao, {
-  send1(player, role) {
+  raise(player, role) {
     const body = bodyOf(player, role);
     const own = treasuresOf(player);
     const next = shenbao[own[body] + 1] ?? player.refuse('已满级');

@@ -47,7 +47,7 @@ export const weaponPowers = (player: Player): number[] =>
   joined(player, 1).flatMap((list) => (list ? fightPower(Object.fromEntries(pairs(careerPart(list, player.role.career), '|'))) : []));
 
 export const weaponAnswers = answers(Shenwu, {
-  send1(player, id) {
+  forge(player, id) {
     const recipe = shenbin[id] ?? player.refuse('没有这个配方');
     const bag = new Bag(player);
     bag.spend(recipe.cost);
@@ -58,7 +58,7 @@ export const weaponAnswers = answers(Shenwu, {
     bag.tell();
     player.send(Shenwu, 188002, true);
   },
-  send3(player, baseLid, weaponLid) {
+  infuse(player, baseLid, weaponLid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, baseLid);
     const weapon = pieceOf(player, bag, weaponLid);
@@ -73,7 +73,7 @@ export const weaponAnswers = answers(Shenwu, {
     told(player, bag, slot || weapon.slot, slot ? body : weapon.body);
     player.send(Shenwu, 188004, true);
   },
-  send5(player, lid) {
+  refine(player, lid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid);
     const { [Extra.divineBox]: id = 0, [Extra.divineShare]: share = 0 } = extrasOf(piece);
@@ -85,7 +85,7 @@ export const weaponAnswers = answers(Shenwu, {
     told(player, bag, slot, body);
     player.send(Shenwu, 188006, worked);
   },
-  send7(player, lid) {
+  raiseSoul(player, lid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid);
     const next = (isWeapon(piece) && duanhun[extrasOf(piece)[Extra.divineSpecial] ?? 0]) || player.refuse('神兵锻魂已达最高等级');
@@ -98,7 +98,7 @@ export const weaponAnswers = answers(Shenwu, {
 });
 
 export const fragmentAnswers = answers(Shenbing, {
-  send8(player, lids, id) {
+  compose(player, lids, id) {
     const row = compose[id];
     const [[material, count] = [0, 0]] = pairs(row?.needitem2);
     if (!row || !FRAGMENTS.some(({ recipe }) => recipe === row.type) || lids.length !== count) return player.refuse('请先放置神兵');

@@ -16,7 +16,7 @@ const enchantOf = ({ extraType, extraValue }: Item): number => extraValue?.[extr
 bonuses.push((player, body) => Object.values(wornBy(player, body)).map((piece) => mohun[enchantOf(piece)]?.attribute));
 
 export const enchantAnswers = answers(Mohun, {
-  send1(player, role, baseLid, specLid) {
+  enchant(player, role, baseLid, specLid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, baseLid, bodyOf(player, role));
     const spec = bag.find(specLid);
@@ -29,7 +29,7 @@ export const enchantAnswers = answers(Mohun, {
     if (slot) tellSlot(player, body, slot);
     player.send(Mohun, 186002, { roleType: body, result: true });
   },
-  send3(player, lid) {
+  disenchant(player, lid) {
     const bag = new Bag(player);
     const piece = bag.find(lid);
     const row = mohun[enchantOf(piece)];

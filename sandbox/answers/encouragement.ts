@@ -16,7 +16,7 @@ type Cheers = { scene: Scene; gold: number; diamond: number };
 const cheers = new WeakMap<Player, Cheers>();
 
 export const encouragementAnswers = answers(MapModule, {
-  send90(player, kind) {
+  encourage(player, kind) {
     const person = player.game.world.person(player);
     const { scene } = person;
     const known = cheers.get(player);

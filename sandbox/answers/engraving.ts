@@ -42,13 +42,13 @@ function holeOf(player: Player, role: number, lid: Long, hole: number) {
   return { bag, bean: beans[name], change };
 }
 export const engravingAnswers = answers(Mingwen, {
-  send1(player, role, _place, _slot, lid, hole) {
+  openHole(player, role, _place, _slot, lid, hole) {
     const { bag, bean, change } = holeOf(player, role, lid, hole);
     if (bean) player.refuse('该铭文孔已解锁');
     bag.spend(UNLOCKS[hole - 1]);
     change({});
   },
-  send2(player, role, _place, _slot, lid, mingWenId, hole) {
+  set(player, role, _place, _slot, lid, mingWenId, hole) {
     const { bean, change } = holeOf(player, role, lid, hole);
     const own = inscriptions(player);
     const at = own.list.findIndex((one) => one.mingWenId === mingWenId);
@@ -58,7 +58,7 @@ export const engravingAnswers = answers(Mingwen, {
     change({ mingWenId, setTime: Long.from(player.game.clock.now) });
     tellInscriptions(player);
   },
-  send3(player, role, _place, _slot, lid, hole, _bought, units) {
+  takeOut(player, role, _place, _slot, lid, hole, _bought, units) {
     const { bag, bean, change } = holeOf(player, role, lid, hole);
     const id = bean?.mingWenId ?? 0;
     const row = mingwen[id];
@@ -73,7 +73,7 @@ export const engravingAnswers = answers(Mingwen, {
     if (worked) tellInscriptions(player);
     player.send(Mingwen, 220004, worked);
   },
-  send5(player, lid) {
+  cut(player, lid) {
     const bag = new Bag(player);
     const stone = bag.find(lid);
     const cost = yuanshi[stone.itemId]?.[stone.stoneLevel ?? 0]?.cost ?? player.refuse('该物品不能切割');
@@ -94,8 +94,8 @@ export const engravingAnswers = answers(Mingwen, {
 const cuts = part('cuts', ({ role }) => ({ count: role.level < 80 ? 0 : 8, taken: [] as number[] }));
 const tellCuts = (player: Player) => player.send(Hunt, 11031, { cutCount: cuts(player).count, drawRecord: cuts(player).taken });
 export const cutAnswers = answers(Hunt, {
-  send30: tellCuts,
-  send32(player, count) {
+  askCuts: tellCuts,
+  claimCuts(player, count) {
     const own = cuts(player);
     const row = Object.values(xunbaoNum).find((one) => one?.type === 4 && one.num === count);
     if (!row || own.count < count || own.taken.includes(count)) return player.refuse('切割次数不足');

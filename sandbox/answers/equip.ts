@@ -15,9 +15,9 @@ export const wornEntering = entering('equipment', (player) => {
   if (heroOf(player).career) sendWorn(player, 2);
 });
 export const equipAnswers = answers(Equip, {
-  send3(player, body, lid, slot) {
+  wear(player, body, lid, slot) {
     if (lid.isZero()) takeOff(player, bodyOf(player, body), slot);
     else wear(player, bodyOf(player, body), slot, { lid });
   },
-  send17: (player, body, _owner, slot, lid, inherit) => wear(player, bodyOf(player, body), slot, { lid }, inherit),
+  wearFor: (player, body, _owner, slot, lid, inherit) => wear(player, bodyOf(player, body), slot, { lid }, inherit),
 });

@@ -88,7 +88,7 @@ const unlocked = ({ elements }: Dragon, part: number, element: number) =>
 const PRACTICE = 25;
 
 export const dragonAnswers = answers(Dragonking, {
-  send2(player, role, index) {
+  raisePart(player, role, index) {
     const body = bodyOf(player, role);
     const { parts } = dragonOf(player)[body];
     const level = (parts[index] ?? 0) + 1;
@@ -98,8 +98,8 @@ export const dragonAnswers = answers(Dragonking, {
     player.send(Dragonking, 137010, amplified(player, body));
     tellAttributes(player, body);
   },
-  send4: tellDragon,
-  send6(player, role, index, xType) {
+  ask: tellDragon,
+  empower(player, role, index, xType) {
     const body = bodyOf(player, role);
     const own = dragonOf(player)[body];
     const { level: had, value: practised } = own.elements[index]?.[xType] ?? { level: 0, value: 0 };
@@ -113,7 +113,7 @@ export const dragonAnswers = answers(Dragonking, {
     player.send(Dragonking, 137007, { roleType: body, index, xType, level, value, maxValue, fightPower: empowerment(player, body) });
     tellAttributes(player, body);
   },
-  send9(player, role) {
+  amplify(player, role) {
     const body = bodyOf(player, role);
     const own = dragonOf(player)[body];
     step(player, longhuangzengfu[own.amplified + 1]);
@@ -121,7 +121,7 @@ export const dragonAnswers = answers(Dragonking, {
     player.send(Dragonking, 137010, amplified(player, body));
     tellAttributes(player, body);
   },
-  send12(player, role) {
+  release(player, role) {
     const body = bodyOf(player, role);
     const own = dragonOf(player)[body];
     step(player, longhuangjiefang[own.released + 1]);
@@ -129,7 +129,7 @@ export const dragonAnswers = answers(Dragonking, {
     player.send(Dragonking, 137013, released(player, body));
     tellAttributes(player, body);
   },
-  send14: tellElements,
+  askElements: tellElements,
 });
 
 const thunderPower = (player: Player, body: Body, group: number, own: Thunder) =>
@@ -143,7 +143,7 @@ const groupOf = (player: Player, body: Body, group: number) => thunderOf(player)
 const [BY_PIECE, BY_MATERIAL] = [1, 2];
 
 export const thunderAnswers = answers(Leishenequip, {
-  send2(player, role, index, group, mode, lid) {
+  raisePart(player, role, index, group, mode, lid) {
     const body = bodyOf(player, role);
     const own = groupOf(player, body, group);
     const had = own.parts[index] ?? 0;
@@ -165,7 +165,7 @@ export const thunderAnswers = answers(Leishenequip, {
     player.send(Leishenequip, 93003, { roleType: body, index, group, level, fightPower: thunderPower(player, body, group, own) });
     tellAttributes(player, body);
   },
-  send9(player, role, group) {
+  amplify(player, role, group) {
     const body = bodyOf(player, role);
     const own = groupOf(player, body, group);
     const next = leishenzengfu[group]?.[own.amplified + 1];
@@ -180,7 +180,7 @@ const gains = (player: Player, body: Body) =>
   Object.entries(legendsOf(player)[body]).map(([slot, level]) => ({ subType: Number(slot), level }));
 sights.push((player, body) => ({ niePanZengFuBeans: gains(player, body) }));
 export const legendAnswers = answers(Niepan, {
-  send5(player, role, slot) {
+  raiseLegend(player, role, slot) {
     const body = bodyOf(player, role);
     const own = legendsOf(player)[body];
     const level = (own[slot] ?? 0) + 1;

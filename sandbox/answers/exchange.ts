@@ -17,7 +17,7 @@ export function tellExchanges(player: Player, activityId: number): void {
 }
 
 export const exchangeAnswers = answers(Activity, {
-  send127(player, id) {
+  exchange(player, id) {
     const row = rows[id];
     const made = exchanges(player)[id] ?? 0;
     if (!row) return player.refuse('没有这项兑换');

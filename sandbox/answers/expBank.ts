@@ -32,7 +32,7 @@ effects.set(UseType.medal, (player, _row, count) => {
 
 export const expBankEntering = entering('features', tell);
 export const expBankAnswers = answers(Role, {
-  send57(player, times, rate) {
+  drawExperience(player, times, rate) {
     const own = bank(player);
     const scroll = SCROLLS.get(rate);
     if (!scroll || (times !== 1 && times !== 10)) return player.refuse('请选择提取倍数');

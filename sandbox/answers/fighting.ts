@@ -35,27 +35,27 @@ function revive(player: Player, way: number): void {
 }
 
 export const fightAnswers = answers(Fight, {
-  send1: (player, skillId, target, x, y) => void cast(player.game.world.person(player), skillId, target, x, y),
+  cast: (player, skillId, target, x, y) => void cast(player.game.world.person(player), skillId, target, x, y),
   /** The client fights by itself; the server judges each strike all the same. */
-  send14: () => {},
+  tellAutoFight: () => {},
 });
 export const mapAnswers = answers(MapModule, {
-  send25: (player, lid) => pickUp(player.game.world.person(player), lid),
-  send35: revive,
-  send91: gatherAt,
-  send44(player, mode) {
+  pickUp: (player, lid) => pickUp(player.game.world.person(player), lid),
+  revive,
+  gather: gatherAt,
+  setFightMode(player, mode) {
     if (![0, 1, 2, 4, 6, 7].includes(mode)) player.refuse('没有这个模式');
     const person = player.game.world.person(player);
     if (person.imposedMode !== undefined) player.refuse('该地图无法切换模式!');
     person.life.mode = mode;
     player.send(MapModule, 67022, mode);
   },
-  send74(player, mapId) {
+  askBossTimes(player, mapId) {
     const { scene } = player.game.world.person(player);
     if (scene.map.id !== mapId) player.refuse('不在该地图');
     player.send(MapModule, 67075, bossTimes(scene));
   },
-  send69(player, lids) {
+  letPetPickUp(player, lids) {
     if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
     gather(player.game.world.person(player), lids);
   },

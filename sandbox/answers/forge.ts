@@ -70,7 +70,7 @@ function roll() {
 }
 
 export const pieceAnswers = answers(Equip, {
-  send25(player, lid, _place, buys, _slot, raised, units, role) {
+  raiseStar(player, lid, _place, buys, _slot, raised, units, role) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
     const level = piece.itemStarBean?.level ?? 0;
@@ -89,7 +89,7 @@ export const pieceAnswers = answers(Equip, {
     player.send(Equip, 13026, { type: slot ? 0 : 1, roleType: body, index: slot, lid, itemStarBean, success: worked ? 1 : 2 });
     if (slot) tellAttributes(player, body);
   },
-  send31(player, lid) {
+  refine(player, lid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid);
     const level = piece.jingLianLevel ?? 0;
@@ -100,7 +100,7 @@ export const pieceAnswers = answers(Equip, {
     player.send(Equip, 13032, { index: slot, lid, level: piece.jingLianLevel ?? 0 });
     if (slot) tellAttributes(player, body);
   },
-  send33(player, _page, lid, _slot, role) {
+  wash(player, _page, lid, _slot, role) {
     const bag = new Bag(player);
     const { piece, body } = pieceOf(player, bag, lid, bodyOf(player, role));
     bag.spend(xilian[piece.itemId]?.purifyCost ?? player.refuse('该装备无法洗炼'));
@@ -109,7 +109,7 @@ export const pieceAnswers = answers(Equip, {
     bag.tell();
     player.send(Equip, 13034, { lid, roleType: body, jiPinBean });
   },
-  send35(player, lid, role) {
+  saveWashing(player, lid, role) {
     const waits = rolls(player);
     if (waits.lid !== lid.toString()) player.refuse('没有可保存的洗炼属性');
     const bag = new Bag(player);
@@ -124,7 +124,7 @@ export const pieceAnswers = answers(Equip, {
 });
 
 export const soulRefineAnswers = answers(Soulrefine, {
-  send1(player, _page, lid, _slot, role, added) {
+  refine(player, _page, lid, _slot, role, added) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
     const level = piece.refineSoulLevel ?? 0;
@@ -141,7 +141,7 @@ export const soulRefineAnswers = answers(Soulrefine, {
 });
 
 export const refineAnswers = answers(Refine, {
-  send2(player, role, slot, protect) {
+  refine(player, role, slot, protect) {
     const body = bodyOf(player, role);
     const { tempered } = forgeOf(player)[body];
     const level = tempered[slot] ?? 0;
@@ -177,14 +177,14 @@ function cast(player: Player, role: number, line: Line, slot: number, row: (leve
   return { body, level };
 }
 export const soulCastAnswers = answers(Castsoul, {
-  send1(player, type, role) {
+  cast(player, type, role) {
     const { body, level } = cast(player, role, 'awake', type, (at) => zhuhun[type]?.[at]);
     player.send(Castsoul, 181002, { soulBean: { type, level }, objType: body });
     tellAttributes(player, body);
   },
 });
 export const godCastAnswers = answers(Godcast, {
-  send1(player, type, role) {
+  cast(player, type, role) {
     const { body, level } = cast(player, role, 'cast', type, (at) => shenZhu[type]?.[at]);
     player.send(Godcast, 185002, { godCastBean: { type, level }, objType: body });
     tellAttributes(player, body);
@@ -201,7 +201,7 @@ function without(piece: Item): { extraType: number[]; extraValue: number[]; arm:
   return { extraType: kinds, extraValue: values, arm };
 }
 export const starArmAnswers = answers(Starequips, {
-  send1(player, baseLid, role, armLid) {
+  fuse(player, baseLid, role, armLid) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, baseLid, bodyOf(player, role));
     const arm = bag.find(armLid);
@@ -216,7 +216,7 @@ export const starArmAnswers = answers(Starequips, {
     player.send(Starequips, 119002, { result: true, objType: body });
     if (slot) tellAttributes(player, body);
   },
-  send3(player, lid, _subtype, role) {
+  split(player, lid, _subtype, role) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
     const { extraType, extraValue, arm } = without(piece);

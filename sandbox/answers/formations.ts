@@ -101,12 +101,12 @@ effects.set(UseType.halo, (player, row, _count, _bag, role = 1) => {
 });
 
 export const formationAnswers = answers(Wing, {
-  send4: (player, buys, role) => step(player, 'formation', role, buys),
-  send13: (player, id, role) => choose(player, 'formation', id, role),
+  raise: (player, buys, role) => step(player, 'formation', role, buys),
+  choose: (player, id, role) => choose(player, 'formation', id, role),
 });
 export const footprintAnswers = answers(Footmark, {
-  send3: (player, buys, role) => step(player, 'foot', role, buys),
-  send5: (player, id, role) => choose(player, 'foot', id, role),
+  raise: (player, buys, role) => step(player, 'foot', role, buys),
+  choose: (player, id, role) => choose(player, 'foot', id, role),
 });
 export const formationsEntering = entering('features', (player) => {
   for (const body of [1, 2] as const) for (const name of ['formation', 'foot'] as const) tell(player, name, body, ENTERED);

@@ -16,7 +16,7 @@ const find = (player: Player, uid: Long) =>
   everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
 
 export const friendAnswers = answers(Friend, {
-  send4(player, _way, uid) {
+  askToBeFriends(player, _way, uid) {
     if (uid.equals(player.role.id)) player.refuse('不能添加自己为好友');
     const other = find(player, uid);
     if (isFriend(player, other)) player.refuse('对方已经是您的好友');
@@ -26,20 +26,20 @@ export const friendAnswers = answers(Friend, {
     if (isFamous(uid)) player.game.clock.after(THINKS, () => befriend(player, other));
     else if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
   },
-  send5(player, uid, accepted) {
+  answer(player, uid, accepted) {
     if (!knows(player, Circle.requests, uid)) player.refuse('申请已失效');
     const other = find(player, uid);
     if (accepted) befriend(player, other);
     else strike(player, Circle.requests, uid);
   },
-  send6(player, list, uid) {
+  remove(player, list, uid) {
     const circle = ([Circle.friends, Circle.recent, Circle.enemies, Circle.blacklist] as const).find((one) => one === list);
     if (!circle) return player.refuse('没有这个列表');
     strike(player, circle, uid);
     // Friendship ends for both.
     if (circle === Circle.friends) strike(find(player, uid), circle, player.role.id);
   },
-  send7(player, uid) {
+  block(player, uid) {
     if (uid.equals(player.role.id)) player.refuse('不能拉黑自己');
     const other = find(player, uid);
     if (isFriend(player, other)) {
@@ -49,7 +49,7 @@ export const friendAnswers = answers(Friend, {
     note(player, Circle.blacklist, uid);
     player.notice(`已将${escapeMarkup(other.role.name)}加入黑名单`);
   },
-  send8(player, text) {
+  search(player, text) {
     const wanted = text.trim();
     const all = everybody(player.game).filter((one) => !one.role.id.equals(player.role.id) && !isFriend(player, one));
     const fits = all.filter(({ role }) => role.name.includes(wanted)).map(cardOf);

@@ -36,7 +36,7 @@ const takes = (sockets: Record<number, number>, socket: number, gem: number): bo
   !Object.entries(sockets).some(([at, other]) => Number(at) !== socket && kindOf(other) === kindOf(gem));
 
 export const gemAnswers = answers(Jewelryinlay, {
-  send1(player, role, lid, itemId, socket, slot) {
+  inlay(player, role, lid, itemId, socket, slot) {
     const body = bodyOf(player, role);
     const sockets = socketsOf(player, body, slot, socket);
     const bag = new Bag(player);
@@ -50,7 +50,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     bag.tell();
     tell(player, body, slot);
   },
-  send2(player, role, socket, slot) {
+  takeOut(player, role, socket, slot) {
     const body = bodyOf(player, role);
     const sockets = socketsOf(player, body, slot, socket);
     const bag = new Bag(player);
@@ -59,7 +59,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     bag.tell();
     tell(player, body, slot);
   },
-  send5(player, role, slot, socket) {
+  openSocket(player, role, slot, socket) {
     const body = bodyOf(player, role);
     const row = gemSet[slot]?.[socket] ?? player.refuse('没有这个灵石孔');
     if (socket in (gemsOf(player)[body][slot] ?? {})) player.refuse('该灵石孔已解锁');
@@ -73,7 +73,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     player.send(Jewelryinlay, 112006, { roleType: body, equipIndex: slot, grooveBeans: grooves(slot, own[slot]) });
   },
   /** The best gem of each kind that a position lacks, or has of a lower level. */
-  send8(player, role) {
+  inlayAll(player, role) {
     const body = bodyOf(player, role);
     const bag = new Bag(player);
     const own = structuredClone(gemsOf(player)[body]);
@@ -96,7 +96,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     gemsOf(player)[body] = own;
     for (const slot of changed) tell(player, body, slot);
   },
-  send9(player, role, socket, slot) {
+  raiseInPlace(player, role, socket, slot) {
     const body = bodyOf(player, role);
     const sockets = socketsOf(player, body, slot, socket);
     const row = upgrade[sockets[socket] ?? 0] ?? player.refuse('已满级');

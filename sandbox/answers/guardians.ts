@@ -21,7 +21,7 @@ const powerOfGuardians = (player: Player) =>
   Object.values(guardiansOf(player).list).reduce((sum, { shouHuId, talentId }) => sum + (shouHuId % 100) * 260 + (talentId % 10) * 400, 0);
 const guardianOf = (player: Player, type: number) => guardiansOf(player).list[type] ?? player.refuse('没有这个守护');
 export const guardianAnswers = answers(Shouhu, {
-  send2(player, type) {
+  raise(player, type) {
     const own = guardianOf(player, type);
     const row = shouhu[own.shouHuId];
     payStep(player, row?.cost);
@@ -32,14 +32,14 @@ export const guardianAnswers = answers(Shouhu, {
     player.send(Shouhu, 19003, { shouHu: { type, ...own }, totalPower: powerOfGuardians(player) });
     tellAttributes(player);
   },
-  send4(player, type) {
+  raiseTalent(player, type) {
     const own = guardianOf(player, type);
     if (!own.talentId) player.refuse('请先激活守护');
     payStep(player, shouhutf[own.talentId]?.cost);
     own.talentId++;
     player.send(Shouhu, 19005, { type, talentId: own.talentId, totalPower: powerOfGuardians(player) });
   },
-  send6(player, type) {
+  transform(player, type) {
     const own = guardiansOf(player);
     if (!shouhu[guardianOf(player, type).shouHuId]?.level) player.refuse('请先激活守护');
     const shown = own.shown === type ? 0 : type;

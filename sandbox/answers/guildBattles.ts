@@ -6,5 +6,5 @@ import { claimStep } from '../battles/race.ts';
 import '../battles/territory.ts';
 import { answers } from '../game/answers.ts';
 
-export const guildFightAnswers = answers(Wnfc, { send5: claimStage });
-export const raceAnswers = answers(Fairyisland, { send3: claimStep });
+export const guildFightAnswers = answers(Wnfc, { claim: claimStage });
+export const raceAnswers = answers(Fairyisland, { claim: claimStep });

@@ -164,8 +164,8 @@ audiences.set(7, (player) => {
 });
 
 export const guildAnswers = answers(Union, {
-  send1: tellList,
-  send4(player, name, _kind, autoEnter, enterLevel) {
+  askList: tellList,
+  found(player, name, _kind, autoEnter, enterLevel) {
     if (guildOf(player)) player.refuse('您已经有行会了');
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
@@ -178,13 +178,13 @@ export const guildAnswers = answers(Union, {
     guildsOf(player.game).push(guild);
     arrived(player);
   },
-  send6(player, text) {
+  announce(player, text) {
     const guild = led(player);
     if ([...text].length > LONGEST.announce) player.refuse('公告过长');
     guild.announce = text;
     sendMembers(player.game, guild, Union, 23016, text);
   },
-  send7(player, id) {
+  askToJoin(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
     if (player.role.level < guild.enterLevel) player.refuse(`等级达到${guild.enterLevel}级才能加入`);
@@ -200,8 +200,8 @@ export const guildAnswers = answers(Union, {
     if (decides(guild)) tellMembers(player.game, guild, tellWaiting);
     else consider(player, guild);
   },
-  send9: leave,
-  send10(player, id) {
+  leave,
+  invite(player, id) {
     const guild = own(player);
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
@@ -210,14 +210,14 @@ export const guildAnswers = answers(Union, {
     guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: player.role.name });
     player.notice('邀请已发出');
   },
-  send11(player, id) {
+  accept(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
     if (invited.get(player) !== guild) player.refuse('邀请已失效');
     invited.delete(player);
     admit(player, guild);
   },
-  send14(player, id, welcome) {
+  answerApplicant(player, id, welcome) {
     const guild = led(player);
     if (!guild.applicants.some(isSame(id))) player.refuse('申请已失效');
     const guest = everybody(player.game).find(({ role }) => role.id.equals(id));
@@ -226,7 +226,7 @@ export const guildAnswers = answers(Union, {
     if (welcome && guest && !guildOf(guest)) admit(guest, guild);
     tellMembers(player.game, guild, tellWaiting);
   },
-  send18(player, id, position) {
+  appoint(player, id, position) {
     const guild = led(player, Office.leader);
     const member = memberOf(player, guild, id);
     if (id.equals(player.role.id) || position < Office.member || position > Office.leader) player.refuse('不能这样任命');
@@ -238,12 +238,12 @@ export const guildAnswers = answers(Union, {
     } else sendMembers(player.game, guild, Union, 23017, { id, position });
     tellMembers(player.game, guild, tellWaiting);
   },
-  send22(player, autoEnter, enterLevel) {
+  setAdmission(player, autoEnter, enterLevel) {
     const guild = led(player);
     assign(guild, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.min(999, Math.max(1, enterLevel)) });
     sendMembers(player.game, guild, Union, 23024, { autoEnter: guild.autoEnter, enterLevel: guild.enterLevel });
   },
-  send29(player, id) {
+  openPacket(player, id) {
     const guild = own(player);
     const packet = guild.packets.find((one) => one.id.equals(id)) ?? player.refuse('红包已过期');
     if (packet.takers.some(isSame(player.role.id))) player.refuse('已经抢过这个红包了');
@@ -258,7 +258,7 @@ export const guildAnswers = answers(Union, {
     player.notice(`抢到${share}灵符`);
     tellMembers(player.game, guild, tellPackets);
   },
-  send32(player, id) {
+  donate(player, id) {
     const guild = own(player);
     const row = unionContribution[id] ?? player.refuse('没有这种捐献');
     if (donationsLeft(player, id) <= 0) player.refuse('今日捐献次数已用完');
@@ -272,7 +272,7 @@ export const guildAnswers = answers(Union, {
     fund(guild, row.funds);
     tellMembers(player.game, guild);
   },
-  send35(player) {
+  expand(player) {
     const guild = led(player, Office.leader);
     const bag = new Bag(player);
     bag.spend(settingOf(GlobalId.guildExpansion).split('&')[1]);
@@ -280,7 +280,7 @@ export const guildAnswers = answers(Union, {
     guild.augmentCount++;
     sendMembers(player.game, guild, Union, 23129, guild.augmentCount);
   },
-  send36(player, amount, wish, count) {
+  sendPacket(player, amount, wish, count) {
     needsOpenBag(player);
     const guild = own(player);
     if (amount < LEAST_PACKET) player.refuse('红包最低额度为1000灵符');
@@ -296,21 +296,21 @@ export const guildAnswers = answers(Union, {
     guild.packets.unshift(packet);
     tellMembers(player.game, guild, tellPackets);
   },
-  send42: relate,
-  send45(player, id, accepted) {
+  relate,
+  answerAlliance(player, id, accepted) {
     const guild = led(player);
     if (!guild.offers.some(isSame(id))) player.refuse('邀请已失效');
     guild.offers = guild.offers.filter((one) => !one.equals(id));
     if (accepted) ally(player, guild, named(player, id));
     tellMembers(player.game, guild, tellWaiting);
   },
-  send72(player) {
+  goHome(player) {
     own(player);
     needsFeet(player);
     letIn(player, guildYard.id);
     comeToQuiz(player);
   },
-  send73(player, id) {
+  feedBeast(player, id) {
     const guild = own(player);
     const { beast, itemId, need, called } = beastOf(player, guild, id);
     if (called || beast.process >= need) player.refuse('神兽已经吃饱了');
@@ -320,7 +320,7 @@ export const guildAnswers = answers(Union, {
     beast.process++;
     tellMembers(player.game, guild, tellBeasts);
   },
-  send75(player, id) {
+  callBeast(player, id) {
     const guild = own(player);
     const { beast, need, called } = beastOf(player, guild, id);
     if (called || beast.process < need) player.refuse('喂养进度不足');
@@ -328,9 +328,9 @@ export const guildAnswers = answers(Union, {
     tellMembers(player.game, guild, tellBeasts);
     player.game.clock.after(SUMMONED + 1, () => tellMembers(player.game, guild, tellBeasts));
   },
-  send85: callForHelp,
-  send88: help,
-  send130(player, ids) {
+  callForHelp,
+  help,
+  removeMembers(player, ids) {
     const guild = led(player);
     const office = officeOf(guild, player);
     const gone = ids.map((id) => memberOf(player, guild, id));
@@ -338,10 +338,10 @@ export const guildAnswers = answers(Union, {
     for (const { id } of gone) dismiss(player.game, guild, id, 23060);
   },
 });
-export const assistAnswers = answers(Assist, { send1: helpBeside });
+export const assistAnswers = answers(Assist, { help: helpBeside });
 /** The summoned beast, each time anew for whoever comes. */
 export const guildBeastAnswers = answers(Duplicate, {
-  send24(player, id) {
+  fightBeast(player, id) {
     const { row, called } = beastOf(player, own(player), id);
     if (!called) player.refuse('神兽尚未召唤');
     needsFeet(player);

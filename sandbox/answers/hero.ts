@@ -50,7 +50,7 @@ export const heroEntering = entering('hero', (player) => {
 });
 
 export const heroAnswers = answers(Hero, {
-  send2(player, career, sex) {
+  summon(player, career, sex) {
     const hero = heroOf(player);
     if (hero.career) player.refuse('已有英雄相伴');
     if (![1, 2, 3].includes(career) || ![1, 2].includes(sex)) player.refuse('请选择职业');
@@ -60,7 +60,7 @@ export const heroAnswers = answers(Hero, {
     teachHero(player);
     beginTrials(player);
   },
-  send3(player, out) {
+  callOut(player, out) {
     const hero = heroOf(player);
     if (!hero.career) player.refuse('当前未激活英雄');
     if (out && hero.nextCall > seconds(player)) player.refuse('英雄正在休息');
@@ -70,18 +70,18 @@ export const heroAnswers = answers(Hero, {
     tellState(player);
     player.game.world.callHero(player);
   },
-  send5(player, career) {
+  changeCareer(player, career) {
     checkCareer(player, 2, career);
     payCard(player, CAREER_CARD);
     changeCareer(player, 2, career);
   },
-  send6(player, mode) {
+  setMode(player, mode) {
     if (![1, 2, 3].includes(mode)) player.refuse('没有这个模式');
     heroOf(player).mode = mode;
     player.send(Hero, 22007, mode);
   },
   /** Stays with one target, until it is let go with zero. */
-  send8(player, target) {
+  setTarget(player, target) {
     const person = player.game.world.person(player);
     person.heroPrey = person.scene.find(target);
     player.send(Hero, 22009, target);

@@ -78,7 +78,7 @@ function win(player: Player, { id, param }: ActivityRow, times: number): (readon
 }
 
 export const drawAnswers = answers(Activity, {
-  send178(player, activityId, _type, count) {
+  draw(player, activityId, _type, count) {
     const row = runningActivity(player, activityId);
     if (row.showType !== HUNT) player.refuse('没有这种寻宝方式');
     const own = store(player);
@@ -126,11 +126,11 @@ function known(player: Player, kind: number) {
   return (STORES[kind] ?? player.refuse('没有这个仓库'))(player);
 }
 export const huntAnswers = answers(Hunt, {
-  send4(player, kind) {
+  askStore(player, kind) {
     tellStore(player, kind);
     if (kind === SECRET) tellFinds(player);
   },
-  send6(player, _store, lid, _itemId, count) {
+  takeOut(player, _store, lid, _itemId, count) {
     const kind = Number(Object.keys(STORES).find((one) => known(player, Number(one)).items.some(({ uniqueId }) => uniqueId.equals(lid))));
     const own = known(player, kind || SECRET);
     const item = own.items.find(({ uniqueId }) => uniqueId.equals(lid));
@@ -142,7 +142,7 @@ export const huntAnswers = answers(Hunt, {
     own.items = own.items.filter((one) => one.count > 0);
     tellStore(player, kind);
   },
-  send7(player, kind) {
+  takeAll(player, kind) {
     const own = known(player, kind);
     const bag = new Bag(player);
     for (const { itemId, count } of own.items) bag.give(itemId, count);
@@ -150,7 +150,7 @@ export const huntAnswers = answers(Hunt, {
     own.items = [];
     tellStore(player, kind);
   },
-  send8(player, kind, tier) {
+  recycle(player, kind, tier) {
     const own = known(player, kind);
     const old = own.items.filter(({ itemId }) => {
       const row = rowOf(itemId);

@@ -36,7 +36,7 @@ const isSound = (number: string) =>
   '10X98765432'[WEIGHTS.reduce((sum, weight, i) => sum + weight * Number(number[i]), 0) % 11] === number[17];
 
 export const identityAnswers = answers(Fcm, {
-  send2(player, name, number) {
+  identify(player, name, number) {
     if (!/^[\p{Script=Han}·]{2,20}$/u.test(name)) player.refuse('姓名有误，请重新填写');
     const [, year = '', month = '', day = ''] = /^\d{6}(\d{4})(\d{2})(\d{2})/.exec(number) ?? [];
     const born = new Date(`${year}-${month}-${day}T00:00:00`);

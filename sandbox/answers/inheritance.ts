@@ -11,7 +11,7 @@ const GAINED: Record<number, readonly (keyof Item)[]> = {
   2: ['extraType', 'extraValue'],
 };
 export const inheritanceAnswers = answers(Equip, {
-  send27(player, oldLid, newLid, _one, _zero, _none, kind, role) {
+  inherit(player, oldLid, newLid, _one, _zero, _none, kind, role) {
     const body = bodyOf(player, role);
     const bag = new Bag(player);
     const [old, heir] = [pieceOf(player, bag, oldLid, body), pieceOf(player, bag, newLid, body)];

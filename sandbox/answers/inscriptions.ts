@@ -37,13 +37,13 @@ export function recycleInscriptions(player: Player, lids: readonly Long[]): void
 
 export const inscriptionsEntering = entering('bag', tellInscriptions);
 export const inscriptionAnswers = answers(Bag, {
-  send52(player) {
+  tidyInscriptions(player) {
     const { list } = inscriptions(player);
     list.sort((a, b) => a.mingWenId - b.mingWenId);
     for (const [place, one] of list.entries()) one.gridIndex = place;
     tellInscriptions(player);
   },
-  send53(player, lid, place) {
+  moveInscription(player, lid, place) {
     const { list } = inscriptions(player);
     const moved = list.find((one) => one.lid.equals(lid));
     if (!moved || place < 0 || place >= CELLS) return player.refuse('铭文不在背包中');

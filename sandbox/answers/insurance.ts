@@ -19,7 +19,7 @@ function pieceOf(player: Player, bag: Bag, lid: Long): number {
 const priceOf = (itemId: number) => Object.values(cover).flatMap((group) => group?.[itemId] ?? [])[0];
 
 export const insuranceAnswers = answers(Insureequip, {
-  send1(player, role, lid) {
+  insure(player, role, lid) {
     const bag = new Bag(player);
     const itemId = pieceOf(player, bag, lid);
     const price = priceOf(itemId);
@@ -31,7 +31,7 @@ export const insuranceAnswers = answers(Insureequip, {
     own.lids.push(lid.toString());
     player.send(Insureequip, 116002, { roleType: role, isInsure: true, equipBean: [{ count: 1, iId: lid, insureType: COMMON }] });
   },
-  send3(player, role, lid) {
+  release(player, role, lid) {
     const own = insured(player);
     if (!own.lids.includes(lid.toString())) player.refuse('该装备未投保');
     const bag = new Bag(player);

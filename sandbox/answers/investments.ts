@@ -59,7 +59,7 @@ paid.push((player, row) => {
 function tellPlans(player: Player): void {
   for (const { id } of activitiesOf(PLAN)) tellPlan(player, id);
 }
-export const investmentAnswers = answers(Activity, { send51: claimDay });
+export const investmentAnswers = answers(Activity, { claimInvestment: claimDay });
 export const plansDaily = daily(tellPlans);
 export const investmentsEntering = entering('features', (player) => {
   tellPlans(player);

@@ -17,6 +17,6 @@ export const thank = (inviter: Player, newcomer: string): void =>
   post(inviter, { title: '好友到来', text: `您邀请的好友【${newcomer}】已来到翠谷，谨以薄礼相谢。`, items: THANKS });
 
 export const invitationAnswers = answers(User, {
-  send26: (player) => player.send(User, 1025, codeOf(player)),
-  send38: (player) => player.send(User, 1039, JSON.stringify({ status: 1, data: { id: CONTACT } })),
+  askInvitationCode: (player) => player.send(User, 1025, codeOf(player)),
+  askSuperMember: (player) => player.send(User, 1039, JSON.stringify({ status: 1, data: { id: CONTACT } })),
 });

@@ -64,16 +64,16 @@ function leave(player: Player, team: Team): void {
 }
 
 export const lairAnswers = answers(Nest, {
-  send1: tellOwn,
-  send3: tellTeams,
-  send5(player, id) {
+  ask: tellOwn,
+  askTeams: tellTeams,
+  found(player, id) {
     if (teamOf(player)) player.refuse('您已经在队伍中');
     const { game } = player;
     const team: Team = { id: game.nextId(), lair: lairOf(player, id), members: [player] };
     all.set(game, [...teamsOf(game), team]);
     tellMembers(team);
   },
-  send7(player, id) {
+  join(player, id) {
     const team = teamsOf(player.game).find((one) => one.id.equals(id) && !one.scene) ?? player.refuse('该队伍已出发或解散');
     if (teamOf(player)) player.refuse('您已经在队伍中');
     lairOf(player, team.lair.id);
@@ -81,10 +81,10 @@ export const lairAnswers = answers(Nest, {
     team.members.push(player);
     tellMembers(team);
   },
-  send8(player) {
+  leave(player) {
     leave(player, teamOf(player) ?? player.refuse('您不在队伍中'));
   },
-  send9(player) {
+  start(player) {
     const team = teamOf(player) ?? player.refuse('您不在队伍中');
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
     if (team.scene) player.refuse('挑战已经开始');

@@ -18,13 +18,13 @@ const { yushoupu } = sampleTables();
 const RECORDS = { 72: 4820, 73: 3960, 74: 4410, 75: 5230 };
 
 /** This server stands alone, and has the shared maps for itself. */
-export const crossAnswers = answers(Cross, { send1: () => {}, send4: (player) => player.send(Cross, 213002, true) });
-export const escortAnswers = answers(Escort, { send5: choose, send8: begin, send9: tellEscorts });
+export const crossAnswers = answers(Cross, { ask: () => {}, askOpen: (player) => player.send(Cross, 213002, true) });
+export const escortAnswers = answers(Escort, { chooseCart: choose, start: begin, ask: tellEscorts });
 
 const taming = part('taming', () => ({ active: false }));
 bonuses.push((player, body) => (body === 1 && taming(player).active ? [yushoupu[1]?.attribute] : []));
 export const tamingAnswers = answers(Yushoupu, {
-  send2(player) {
+  activate(player) {
     const own = taming(player);
     if (own.active) player.refuse('驭兽谱已激活');
     const bag = new Bag(player);

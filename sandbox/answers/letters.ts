@@ -10,13 +10,13 @@ import { isFull, letters, State, tellLetters } from '../mail/letters.ts';
 const find = (player: Player, id: Long) => letters(player).list.find((one) => one.id.equals(id)) ?? player.refuse('该邮件已删除');
 
 export const letterAnswers = answers(Email, {
-  send3(player, id) {
+  read(player, id) {
     const letter = find(player, id);
     if (letter.state !== State.unread) return;
     letter.state = State.read;
     tellLetters(player);
   },
-  send4(player, ids) {
+  take(player, ids) {
     const full = ids.map((id) => find(player, id)).filter(isFull);
     if (!full.length) player.refuse('没有可领取的附件');
     const bag = new Bag(player);
@@ -28,7 +28,7 @@ export const letterAnswers = answers(Email, {
     for (const letter of full) letter.state = State.taken;
     tellLetters(player);
   },
-  send5(player, ids) {
+  throwAway(player, ids) {
     const own = letters(player);
     const gone = ids.map((id) => find(player, id));
     if (gone.some(isFull)) player.refuse('请先领取附件');

@@ -37,7 +37,7 @@ levelled.push((player, body) => {
   if (body === 1 && !task(player).since) tell(player);
 });
 export const stageAnswers = answers(Activity, {
-  send75(player) {
+  claimLimitedTask(player) {
     const own = task(player);
     const { reward } = stages[own.stage - FIRST] ?? player.refuse('任务已全部完成');
     if (!own.since || player.game.now > own.since + WEEK) player.refuse('活动已结束');

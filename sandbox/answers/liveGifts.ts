@@ -24,7 +24,7 @@ function tell(player: Player): void {
   });
 }
 export const liveAnswers = answers(Anchor, {
-  send1(player, name, kind) {
+  sendGift(player, name, kind) {
     if (!hosts(player)) player.refuse('只有主播才能送出助力');
     const { left, history } = own(player);
     const gift = GIFTS[kind] ?? player.refuse('没有这种助力');

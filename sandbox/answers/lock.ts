@@ -12,7 +12,7 @@ export const lockEntering = entering('bag', tell);
 
 const isCode = (code: string) => /^\d{4,8}$/.test(code);
 export const lockAnswers = answers(SecondaryCode, {
-  send1(player, code) {
+  setCode(player, code) {
     if (lock(player).hash) player.refuse('已经设置过密码');
     if (!isCode(code)) player.refuse('密码须为4到8位数字');
     setCode(player, code, () => {
@@ -20,16 +20,16 @@ export const lockAnswers = answers(SecondaryCode, {
       tell(player);
     });
   },
-  send3(player, old, code) {
+  changeCode(player, old, code) {
     if (!isCode(code)) player.refuse('密码须为4到8位数字');
     withCode(player, old, () => setCode(player, code, () => tell(player)));
   },
-  send5(player) {
+  lock(player) {
     if (!lock(player).hash) player.refuse('请先设置密码');
     lock(player).on = true;
     tell(player);
   },
-  send7(player, code) {
+  unlock(player, code) {
     withCode(player, code, () => {
       lock(player).on = false;
       tell(player);

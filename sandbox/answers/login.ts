@@ -4,5 +4,5 @@ import { User } from '../../src/net/modules/user.ts';
 import { answers } from '../game/answers.ts';
 
 export const userAnswers = answers(User, {
-  send5: (player) => player.send(User, 1006, Long.from(player.game.now)),
+  beat: (player) => player.send(User, 1006, Long.from(player.game.now)),
 });

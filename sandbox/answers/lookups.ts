@@ -16,7 +16,7 @@ const find = (player: Player, uid: Long) =>
   everybody(player.game).find(({ role }) => role.id.equals(uid)) ?? player.refuse('没有找到该玩家');
 
 export const lookUpAnswers = answers(Chat, {
-  send6: (player, uid, side) => player.send(Chat, 6007, look(find(player, uid), side === 2 ? 2 : 1)),
+  lookUp: (player, uid, side) => player.send(Chat, 6007, look(find(player, uid), side === 2 ? 2 : 1)),
 });
 
 const MOST = 50;
@@ -36,7 +36,7 @@ const COMPARED: Record<number, (player: Player, body: Body) => number> = {
   [STARS]: starsOf,
 };
 export const rankAnswers = answers(Rank, {
-  send1(player, rankType) {
+  ask(player, rankType) {
     const body = rankType > HERO ? 2 : 1;
     const measure = COMPARED[rankType % HERO];
     if (!measure) return player.refuse('没有这个排行榜');

@@ -53,7 +53,7 @@ function show(player: Player, view: View): void {
 }
 
 export const traderAnswers = answers(Bourse, {
-  send21(player, lids) {
+  sellToTrader(player, lids) {
     needsOpenBag(player);
     const bag = new Bag(player);
     for (const lid of lids) {
@@ -66,11 +66,11 @@ export const traderAnswers = answers(Bourse, {
     }
     bag.tell();
   },
-  send22(player, catalogue, page, career, type) {
+  askBlackMarket(player, catalogue, page, career, type) {
     if (page < 1 || page > PAGES) player.refuse('没有这一页');
     show(player, [catalogue, page, career, type]);
   },
-  send24(player, catalogue, id) {
+  buyFromBlackMarket(player, catalogue, id) {
     const one = goods.find((found) => found.id === id && found.catalogue === catalogue) ?? player.refuse('没有这件商品');
     if (bought(player).ids.includes(id)) player.refuse('今日已兑换');
     const bag = new Bag(player);

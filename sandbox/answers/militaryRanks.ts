@@ -20,7 +20,7 @@ function mayRise(player: Player, body: 1 | 2, condition: string | undefined): bo
   return splitNum(condition, '&').every((id) => level >= Number(conditions[id]?.conditionParam ?? 0));
 }
 export const rankPromotions = answers(Junxian, {
-  send1(player, role) {
+  promote(player, role) {
     const body = bodyOf(player, role);
     const ranks = ranksOf(player);
     const row = junxian[ranks[body]];

@@ -74,7 +74,7 @@ function tellMine(player: Player): void {
 export const miningEntering = entering('features', tellMine);
 export const miningDaily = daily(tellMine);
 export const miningAnswers = answers(Mining, {
-  send1(player, index) {
+  dig(player, index) {
     const mine = mineOf(player);
     const spot = mine.spots.find((one) => one.index === index) ?? player.refuse('没有这个矿点');
     if (spot.digState) player.refuse('该矿点已挖掘');
@@ -96,13 +96,13 @@ export const miningAnswers = answers(Mining, {
     tell(player);
     advance(player, Trial.mine);
   },
-  send3(player) {
+  refresh(player) {
     const mine = mineOf(player);
     if (!mine.refreshes) player.refuse('刷新次数不足');
     assign(mine, { refreshes: mine.refreshes - 1, spots: deal() });
     tell(player);
   },
-  send4(player, kind) {
+  buy(player, kind) {
     if (kind !== 1 && kind !== 2) return player.refuse('没有这种购买');
     const mine = mineOf(player);
     const { price, left, bought } = PURCHASES[kind];
@@ -116,5 +116,5 @@ export const miningAnswers = answers(Mining, {
     tell(player);
     tellBought(player);
   },
-  send6: tell,
+  ask: tell,
 });

@@ -43,7 +43,7 @@ export const missedEntering = entering('features', (player) => {
   );
 });
 export const missedAnswers = answers(Rewardfind, {
-  send2: (player, type, subType, mode) =>
+  findAgain: (player, type, subType, mode) =>
     retrieve(player, rows.filter((row) => row.type === type && row.subType === subType).filter(paidWith(mode)), 1),
-  send4: (player, kind) => retrieve(player, rows.filter(paidWith(kind))),
+  findAllAgain: (player, kind) => retrieve(player, rows.filter(paidWith(kind))),
 });

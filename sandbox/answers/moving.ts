@@ -4,5 +4,5 @@ import { answers } from '../game/answers.ts';
 import { step } from '../world/steps.ts';
 
 export const movingAnswers = answers(MapModule, {
-  send12: (player, x, y, mode) => void step(player.game.world.person(player), x, y, mode),
+  step: (player, x, y, mode) => void step(player.game.world.person(player), x, y, mode),
 });

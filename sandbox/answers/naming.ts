@@ -57,14 +57,14 @@ function ranked(player: Player) {
 }
 
 export const namingAnswers = answers(Activity, {
-  send154(player, name) {
+  nameServer(player, name) {
     const known = namingOf(player);
     if (known.serverName || !known.rid?.equals(player.role.id)) player.refuse('没有冠名资格');
     if (!NAME.test(name)) player.refuse('名字须为6个字以内的文字或数字');
     assign(known, { serverName: name, roleName: player.role.name });
     for (const one of player.game.players.values()) tellNaming(one);
   },
-  send156(player, activityId) {
+  claimNamingGift(player, activityId) {
     const [gift = 0, least = 0] = splitNum(runningActivity(player, activityId).param, '#');
     const { resetTime } = namingOf(player);
     if (sums(player).totalRecharge < least) player.refuse('尚未达成领取条件');
@@ -73,9 +73,9 @@ export const namingAnswers = answers(Activity, {
     state(player).named = resetTime;
     tellNaming(player);
   },
-  send159: (player) => player.send(Activity, 4158, ranked(player)),
-  send171: (player) => player.send(Activity, 4172, sums(player)),
-  send173: tellNaming,
+  askNamingRanking: (player) => player.send(Activity, 4158, ranked(player)),
+  askNamingSums: (player) => player.send(Activity, 4172, sums(player)),
+  askNaming: tellNaming,
 });
 export const namingEntering = entering('features', tellNaming);
 export const namingDaily = daily(tellNaming);

@@ -23,25 +23,25 @@ import {
 
 const NATION_WAR = 10;
 export const countryAnswers = answers(Country, {
-  send1: signUp,
-  send3: chooseCamp,
-  send4: tellCities,
-  send6: tellCamps,
-  send8: enterWar,
-  send9: tellCamp,
-  send11: appoint,
-  send13: drawSalary,
-  send14: publish,
-  send21: tellRanking,
-  send23: tellOfficers,
+  signUp,
+  chooseCamp,
+  askCities: tellCities,
+  askCamps: tellCamps,
+  enterWar,
+  askCamp: tellCamp,
+  appoint,
+  drawSalary,
+  publish,
+  askRanking: tellRanking,
+  askOfficers: tellOfficers,
 });
 export const errandAnswers = answers(Task, {
-  send6(player, type) {
+  askErrands(player, type) {
     if (type === NATION_WAR) tellErrands(player);
   },
 });
 /** Whoever leaves the war fights as before: the map has told it already. */
-export const warModeAnswers = answers(MapModule, { send29: () => {} });
+export const warModeAnswers = answers(MapModule, { leaveWar: () => {} });
 export const nationWarDaily = daily((player) => {
   tellCamp(player);
   tellErrands(player);

@@ -24,7 +24,7 @@ bonuses.push((player, body) =>
 sights.push((player, body) => ({ niePanInfoList: all(player, body) }));
 
 export const nirvanaAnswers = answers(Niepan, {
-  send1(player, role, slot) {
+  refine(player, role, slot) {
     const body: Body = role === 2 ? 2 : 1;
     if (!wornBy(player, body)[slot]) player.refuse('当前部位未穿戴装备');
     const own = nirvana(player)[body];

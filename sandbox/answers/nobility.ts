@@ -38,7 +38,7 @@ effects.set(UseType.writ, (player, _row, _count, bag) => {
   tell(player);
 });
 export const nobilityAnswers = answers(Fakevip, {
-  send3(player, level) {
+  claim(player, level) {
     const { reward } = nobility[level - 1] ?? player.refuse('没有这个等级');
     const state = stateOf(player, level);
     if (state === Prize.open) player.refuse('尚未达成领取条件');

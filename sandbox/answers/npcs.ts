@@ -17,7 +17,7 @@ import { groundOf } from '../world/ground.ts';
 const TOKEN = 407;
 
 export const deliverAnswers = answers(Deliver, {
-  send1(player, id) {
+  travel(player, id) {
     const place = places[id];
     if (!place) return player.refuse('没有这个传送点');
     if (player.game.world.person(player).dead) player.refuse('死亡状态无法传送');
@@ -26,7 +26,7 @@ export const deliverAnswers = answers(Deliver, {
     if (room) train(player, room);
     else player.game.world.travel(player, place);
   },
-  send4(player, mapId, x, y) {
+  travelTo(player, mapId, x, y) {
     const { scene, spot, dead } = player.game.world.person(player);
     const grid = groundOf(mapId)?.grid;
     if (dead) player.refuse('死亡状态无法传送');
@@ -38,10 +38,10 @@ export const deliverAnswers = answers(Deliver, {
     player.game.world.travel(player, { mapId, x, y });
   },
 });
-export const cureAnswers = answers(Cure, { send2: healFree });
-export const paidCureAnswers = answers(MapModule, { send54: healForMoney });
+export const cureAnswers = answers(Cure, { healFree });
+export const paidCureAnswers = answers(MapModule, { healForMoney });
 export const curesEntering = entering('features', tellCures);
 export const curesDaily = daily(tellCures);
-export const callAnswers = answers(Npc, { send1: call });
+export const callAnswers = answers(Npc, { callBoss: call });
 /** The server judges each step anyway. */
-export const reportAnswers = answers(Cheatcheck, { send1: () => {} });
+export const reportAnswers = answers(Cheatcheck, { report: () => {} });

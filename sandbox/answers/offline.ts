@@ -49,7 +49,7 @@ export const offlineEntering = entering('features', (player) => {
   player.send(Role, 8039, gainsOf(player));
 });
 export const offlineAnswers = answers(Role, {
-  send38(player) {
+  claimOffline(player) {
     const { rewards } = gainsOf(player);
     if (!rewards.length) player.refuse('没有可领取的离线收益');
     const bag = new Bag(player);

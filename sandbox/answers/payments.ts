@@ -10,11 +10,11 @@ import { sampleTables } from '../tables.ts';
 const gifts = sampleTables().firstCharge;
 
 /** There is no bank here: an order is paid at once. */
-export const orderAnswers = answers(Platform, { send25: (player, id) => pay(player, rechargeRow(player, id)) });
+export const orderAnswers = answers(Platform, { order: (player, id) => pay(player, rechargeRow(player, id)) });
 export const firstChargeEntering = entering('features', tellFirst);
 export const firstChargeDaily = daily(tellFirst);
 export const paymentAnswers = answers(Recharge, {
-  send2(player, day) {
+  claimFirstCharge(player, day) {
     const gift = gifts[day] ?? player.refuse('没有这个奖励');
     const own = first(player);
     if (day > firstDay(player)) player.refuse('尚未达成领取条件');
@@ -25,7 +25,7 @@ export const paymentAnswers = answers(Recharge, {
     own.claimed |= 1 << day;
     tellFirst(player);
   },
-  send24(player, id) {
+  payByVoucher(player, id) {
     const row = rechargeRow(player, id);
     const bag = new Bag(player);
     const offered = [row.cost, row.cost2].flatMap((cost) => pairs(cost).slice(0, 1));

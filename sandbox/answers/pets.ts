@@ -6,7 +6,7 @@ import { Order } from '../world/Person.ts';
 const NAMES = { [Order.follow]: '跟随', [Order.fight]: '战斗', [Order.lock]: '锁定', [Order.rest]: '休息' };
 
 export const petAnswers = answers(Slave, {
-  send1(player, order) {
+  order(player, order) {
     const known = Object.values(Order).find((one) => one === order);
     if (!known) return player.refuse('没有这个指令');
     player.game.world.person(player).order = known;

@@ -11,7 +11,7 @@ const { shuxingdan } = sampleTables();
 const eatenPill = (itemId: number, count: number) => ({ itemId, count, fightPower: count * 20 });
 
 export const pillAnswers = answers(Shuxingdan, {
-  send1(player, itemId, role) {
+  take(player, itemId, role) {
     const body = bodyOf(player, role);
     const row = shuxingdan[itemId];
     const eaten = pillsOf(player)[body];

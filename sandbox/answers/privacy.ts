@@ -10,11 +10,11 @@ const DAYS = [0, 1, 7, 30, 90, 365];
 const A_DAY = [0, 1, 1, 24, 0, 2];
 
 export const privacyAnswers = answers(Privacy, {
-  send1(player, group, daysType) {
+  ask(player, group, daysType) {
     const known = Math.ceil((player.game.now - player.role.created) / DAY) || 1;
     const days = Math.min(DAYS[daysType] ?? 0, known);
     player.send(Privacy, 205002, { group, daysType, count: days * (A_DAY[group] ?? 0) });
   },
 });
-export const serviceAnswers = answers(Platform, { send29: (player) => player.send(Platform, 44030, 1) });
-export const leavingAnswers = answers(User, { send24: (player) => player.leave('您已离开游戏，请重新选择角色') });
+export const serviceAnswers = answers(Platform, { askService: (player) => player.send(Platform, 44030, 1) });
+export const leavingAnswers = answers(User, { leaveRole: (player) => player.leave('您已离开游戏，请重新选择角色') });

@@ -110,15 +110,15 @@ function claim(player: Player, giftId: number): void {
 }
 
 export const platformAnswers = answers(Platformgift, {
-  send2: claim,
-  send5: tellOnline,
+  claim,
+  askOnline: tellOnline,
   /** What a client says of its own level counts for nothing. */
-  send7: (player) => player.send(Platformgift, 139010, pages(player)),
-  send11: claim,
-  send13(player) {
+  tellLevel: (player) => player.send(Platformgift, 139010, pages(player)),
+  claimGift: claim,
+  share(player) {
     state(player).shared = 1;
     const row = rows.find(({ group }) => group === SHARE);
     if (row) player.send(Platformgift, 139012, gift(player, row));
   },
-  send19: tellMember,
+  askMembership: tellMember,
 });

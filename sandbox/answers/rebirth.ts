@@ -17,8 +17,8 @@ export const trialsEntering = entering('bag', (player) => {
   if (heroOf(player).career) tellRebirth(player, 2);
 });
 export const rebirthAnswers = answers(Role, {
-  send6: (player, role) => tellRebirth(player, role === 2 ? 2 : 1),
-  send9(player, role) {
+  askRebirth: (player, role) => tellRebirth(player, role === 2 ? 2 : 1),
+  rebirth(player, role) {
     const body = role === 2 ? 2 : 1;
     if (body === 2 && !heroOf(player).career) player.refuse('当前未激活英雄');
     const { level, point } = stepOf(player, body);
@@ -35,7 +35,7 @@ export const rebirthAnswers = answers(Role, {
     rise(player, body);
     advance(player, TRIALS[body]);
   },
-  send11(player, itemId, count) {
+  makeMaterial(player, itemId, count) {
     const price = (materials[itemId]?.takes ?? 0) * count;
     if (price <= 0 || growth(player).points < price) player.refuse('修为不足');
     const bag = new Bag(player);
@@ -44,7 +44,7 @@ export const rebirthAnswers = answers(Role, {
     growth(player).points -= price;
     tellRebirth(player, 1);
   },
-  send13(player, itemId, count) {
+  dissolveMaterial(player, itemId, count) {
     const row = materials[itemId];
     if (!row) return player.refuse('该物品无法分解');
     const bag = new Bag(player);

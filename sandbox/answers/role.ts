@@ -53,7 +53,7 @@ const MOUNT = 407;
 hidden.push((player, slot) => slot === MOUNT && !settings(player)[SettingId.ride]?.state);
 
 export const roleAnswers = answers(Role, {
-  send23(player, id, ...parts) {
+  keepSetting(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
     // The cloud trader buys by himself from the holders of a card.
     if (id === SettingId.autoSale && parts[0] === 1 && !growth(player).cards.some((card) => monthCard[card]?.ronglian))
@@ -73,7 +73,7 @@ export const roleAnswers = answers(Role, {
     player.send(Role, 8024, setting);
     if (id === SettingId.ride) for (const body of [1, 2] as const) tellLook(player, body);
   },
-  send48(player, career) {
+  changeCareerByCard(player, career) {
     checkCareer(player, 1, career);
     payCard(player, CAREER_CARD);
     changeCareer(player, 1, career);

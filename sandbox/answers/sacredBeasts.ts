@@ -65,7 +65,7 @@ function step(player: Player, condition: string | undefined, cost: string): void
 }
 
 export const beastAnswers = answers(ShenxuanEquip, {
-  send10(player, role, beast) {
+  raiseSoul(player, role, beast) {
     const body = bodyOf(player, role);
     const own = beastsOf(player).souls[body];
     const level = (own[beast] ?? 0) + 1;
@@ -75,7 +75,7 @@ export const beastAnswers = answers(ShenxuanEquip, {
     player.send(ShenxuanEquip, 169011, soulsOf(player, body));
     tellAttributes(player, body);
   },
-  send13(player, role, group, slot) {
+  strengthen(player, role, group, slot) {
     const body = bodyOf(player, role);
     const own = beastsOf(player).slots[body];
     const level = (own[slot] ?? 0) + 1;

@@ -13,7 +13,7 @@ const MOST = 8;
 const shields = part('shields', (): Record<number, number> => ({}));
 
 export const shieldAnswers = answers(Shieldcompound, {
-  send1(player, id, used, added) {
+  compose(player, id, used, added) {
     const row = shieldCompound[id] ?? player.refuse('没有这个配方');
     if (!conditionHolds(player, row.showCondition)) player.refuse('等级不足');
     const each = new Map(pairs(row.increase));
@@ -34,5 +34,5 @@ export const shieldAnswers = answers(Shieldcompound, {
     if (worked) shields(player)[id] = (shields(player)[id] ?? 0) + 1;
     player.send(Shieldcompound, 223002, worked);
   },
-  send3: (player, id) => player.send(Shieldcompound, 223004, shields(player)[id] ?? 0),
+  ask: (player, id) => player.send(Shieldcompound, 223004, shields(player)[id] ?? 0),
 });

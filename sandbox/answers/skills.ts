@@ -32,8 +32,8 @@ function moveKeys(player: Player, from: number, to: number): void {
 
 export const skillsEntering = entering('skills', sendSkills);
 export const skillAnswers = answers(Skill, {
-  send1: (player) => sendSkills(player),
-  send3(player, role, skillId) {
+  ask: (player) => sendSkills(player),
+  learn(player, role, skillId) {
     const body = bodyOf(role);
     const next = levelOf(player, body, skillId) + 1;
     const row = levels[skillId]?.[next];
@@ -44,11 +44,11 @@ export const skillAnswers = answers(Skill, {
     learned(player)[body][skillId] = next;
     sendSkill(player, body, skillId);
   },
-  send5(player, body, skillId) {
+  activate(player, body, skillId) {
     const level = levelOf(player, bodyOf(body), skillId);
     player.send(Skill, 9004, { type: body, skillBean: { skillId, level, skillState: 1 } });
   },
-  send7(player, role, skillId) {
+  breakThrough(player, role, skillId) {
     const body = bodyOf(role);
     const level = levelOf(player, body, skillId);
     const row = breakthroughs[skillId];

@@ -21,7 +21,7 @@ lenders.push((player) => {
   player.send(SoulPet, 229005, 0);
 });
 export const soulPetAnswers = answers(SoulPet, {
-  send2(player, type) {
+  raise(player, type) {
     const row = huaxing[type] ?? player.refuse('没有这只魂宠');
     const { levels } = petsOf(player);
     const level = (levels[type] ?? 0) + 1;
@@ -34,7 +34,7 @@ export const soulPetAnswers = answers(SoulPet, {
     player.send(SoulPet, 229003, { type, level });
     tellAttributes(player);
   },
-  send4(player, type) {
+  show(player, type) {
     const own = petsOf(player);
     if (type && !own.levels[type]) player.refuse('请先激活魂宠');
     turnInto(player, PETS[type - 1]?.model);

@@ -19,7 +19,7 @@ const all = (player: Player) => {
 bonuses.push((player, body) => (body === 1 ? all(player).flatMap(({ id, state }) => (state === 2 ? [lingqi[id]?.attribute] : [])) : []));
 
 export const lingqiAnswers = answers(Lingqi, {
-  send1(player, id) {
+  raise(player, id) {
     const row = lingqi[id];
     if (!row || all(player).find((one) => one.id === id)?.state !== 1) return player.refuse('请先激活前一件灵器');
     if (!conditionHolds(player, row.condition)) player.refuse('等级不足');

@@ -98,16 +98,16 @@ export const storeDaily = daily((player) => {
   tellRefreshes(player);
 });
 export const storeAnswers = answers(Store, {
-  send1: buy,
-  send2: tellShop,
-  send7(player, paid, shop) {
+  buy,
+  ask: tellShop,
+  refresh(player, paid, shop) {
     if (shop !== MYSTERY) player.refuse('没有这家商店');
     for (const id of refreshStock(player, paid === 1)) delete purchases(player)[id];
     tellStock(player);
     tellRefreshes(player);
   },
-  send15: tellRefreshes,
-  send5(player, storeId) {
+  askRefreshes: tellRefreshes,
+  askOffer(player, storeId) {
     const row = rows[storeId];
     if (!row) return player.refuse('没有这件商品');
     const { bought, most } = limitOf(player, row);

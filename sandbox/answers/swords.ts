@@ -25,9 +25,9 @@ function grow(player: Player, role: number, index: number, what: Grows): void {
   tellAttributes(player, body);
 }
 export const swordAnswers = answers(SevenStar, {
-  send1: (player, role, part) => grow(player, role, part, 'level'),
-  send5: (player, role, part) => grow(player, role, part, 'strength'),
-  send7: (player, role, part) => grow(player, role, part, 'awakeLevel'),
+  raise: (player, role, part) => grow(player, role, part, 'level'),
+  strengthen: (player, role, part) => grow(player, role, part, 'strength'),
+  awaken: (player, role, part) => grow(player, role, part, 'awakeLevel'),
 });
 export const swordsEntering = entering('features', (player) => {
   for (const body of [1, 2] as const) player.send(SevenStar, 142003, { roleType: body, beans: swordsOf(player)[body] });

@@ -60,5 +60,5 @@ paid.push((player, row) => {
   return true;
 });
 
-export const packAnswers = answers(Recharge, { send16: choose, send18: claimPack });
+export const packAnswers = answers(Recharge, { choosePack: choose, claimTailoredPack: claimPack });
 export const packsEntering = entering('features', tellPacks);

@@ -26,7 +26,7 @@ const tell = (player: Player, body: Body) => player.send(Newtianfu, 91003, { rol
 const inTier = (ids: readonly number[], tier: number) => ids.filter((id) => rows.get(id)?.cls === tier);
 
 export const talentTreeAnswers = answers(Newtianfu, {
-  send1(player, role, id) {
+  wake(player, role, id) {
     const body = bodyOf(player, role);
     const own = woken(player)[body];
     const row = rows.get(id) ?? player.refuse('没有这个天赋');
@@ -45,7 +45,7 @@ export const talentTreeAnswers = answers(Newtianfu, {
     player.send(Newtianfu, 91002, { roleType: body, cls: row.cls, tianfuBean: { cls: row.cls, group: row.group } });
     tellAttributes(player, body);
   },
-  send4(player, role, tier) {
+  reset(player, role, tier) {
     const body = bodyOf(player, role);
     const all = woken(player);
     const gone = all[body].filter((id) => (rows.get(id)?.cls ?? 0) >= tier);

@@ -32,7 +32,7 @@ effects.set(UseType.talent, (player, _row, count) => {
   tellPoints(player, 1);
 });
 export const talentAnswers = answers(Genius, {
-  send1(player, role, id) {
+  raise(player, role, id) {
     const body = bodyOf(player, role);
     const own = talentsOf(player)[body];
     const { cls, group } = talents.find((one) => one.group === Math.floor(id / 100)) ?? player.refuse('没有这个天赋');
@@ -47,7 +47,7 @@ export const talentAnswers = answers(Genius, {
     player.send(Genius, 124002, { roleType: body, geniusCount: own.points, cls: own.cls, geniusBean: { group, level } });
     tellAttributes(player, body);
   },
-  send4(player, role) {
+  reset(player, role) {
     const body = bodyOf(player, role);
     const own = talentsOf(player)[body];
     const spent = Object.values(own.levels).reduce((sum, level) => sum + level, 0);

@@ -27,9 +27,9 @@ export const lineDaily = daily(passOver);
 export const boardsEntering = entering('features', tellBoards);
 export const boardsDaily = daily(tellBoards);
 export const taskAnswers = answers(Task, {
-  send2: (player, taskId) => claimErrand(player, taskId) || claim(player, taskId) || handIn(player, taskId),
+  claim: (player, taskId) => claimErrand(player, taskId) || claim(player, taskId) || handIn(player, taskId),
   /** To a goal, or with 1 to whoever gives a task. */
-  send4(player, id, kind) {
+  goTo(player, id, kind) {
     const place = kind === 0 ? goals[id] : mapnpc[tasks[id]?.fnpc ?? 0];
     const [mapId = 0] = splitNum(place?.mapId, '#');
     const [x = 0] = splitNum(place?.x, '#');
@@ -37,12 +37,12 @@ export const taskAnswers = answers(Task, {
     if (!mapId) player.refuse('无法传送到该任务地点');
     player.game.world.travel(player, { mapId, x, y });
   },
-  send8: (player, taskId) => acceptErrand(player, taskId) || acceptTask(player, taskId),
-  send10: refreshBoard,
-  send11: finishAtOnce,
-  send21: handInCrystal,
-  send22: claimCrystals,
-  send23: acceptCrystals,
-  send24: refreshCrystals,
-  send25: tellCrystals,
+  accept: (player, taskId) => acceptErrand(player, taskId) || acceptTask(player, taskId),
+  refreshBoard,
+  finishAtOnce,
+  handInCrystal,
+  claimCrystals,
+  acceptCrystals,
+  refreshCrystals,
+  askCrystals: tellCrystals,
 });

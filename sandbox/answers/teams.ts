@@ -25,11 +25,11 @@ audiences.set(5, (player) => own(player).members);
 /** Whoever comes back after a lost connection is still in the team. */
 export const teamEntering = entering('features', tell);
 export const teamAnswers = answers(Group, {
-  send1(player) {
+  found(player) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
     new Team(player);
   },
-  send2(player, uid) {
+  invite(player, uid) {
     const guest = online(player, uid);
     if (guest === player) player.refuse('不能邀请自己');
     if (teamOf(guest)) player.refuse('对方已经有队伍了');
@@ -39,14 +39,14 @@ export const teamAnswers = answers(Group, {
     guest.send(Group, 101016, [personOf(player)]);
     player.notice('邀请已发出');
   },
-  send3(player, uid) {
+  askToJoin(player, uid) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
     const team = teamOf(online(player, uid)) ?? player.refuse('对方没有队伍');
     if (!team.asking.includes(player)) team.asking.push(player);
     team.captain.send(Group, 101011, team.asking.map(personOf));
     player.notice('申请已发出');
   },
-  send4(player, uid, welcome) {
+  answerApplicant(player, uid, welcome) {
     const team = led(player);
     const guest = team.asking.find(({ role }) => role.id.equals(uid)) ?? player.refuse('申请已失效');
     team.asking = team.asking.filter((one) => one !== guest);
@@ -54,18 +54,18 @@ export const teamAnswers = answers(Group, {
     if (welcome) team.add(guest);
     else player.send(Group, 101011, team.asking.map(personOf));
   },
-  send5(player, uid) {
+  remove(player, uid) {
     const team = led(player);
     const gone = team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中');
     team.remove(gone);
   },
-  send6: (player) => own(player).remove(player),
-  send7: tell,
-  send9(player, uid) {
+  leave: (player) => own(player).remove(player),
+  ask: tell,
+  handOver(player, uid) {
     const team = led(player);
     team.lead(team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中'));
   },
-  send12(player) {
+  askTeams(player) {
     const near = teamsOf(player.game).filter(({ captain }) => place(captain).mapId === place(player).mapId);
     player.send(
       Group,
@@ -73,31 +73,31 @@ export const teamAnswers = answers(Group, {
       near.map(({ id, captain, members }) => ({ groupId: id, captain: personOf(captain), count: members.length })),
     );
   },
-  send14(player, uid) {
+  accept(player, uid) {
     const team = teamOf(online(player, uid));
     if (!team?.invited.has(player)) return player.refuse('邀请已失效');
     team.add(player);
     team.invited.delete(player);
   },
-  send17: (player) =>
+  askWhoIsHere: (player) =>
     player.send(
       Group,
       101018,
       others(player, (one) => place(one).mapId === place(player).mapId),
     ),
-  send19: (player) =>
+  askFriends: (player) =>
     player.send(
       Group,
       101020,
       others(player, (one) => isFriend(player, one)),
     ),
-  send21: (player) =>
+  askGuildMates: (player) =>
     player.send(
       Group,
       101022,
       others(player, (one) => areBrothers(player, one)),
     ),
-  send25(player) {
+  askPlaces(player) {
     const members = teamOf(player)?.members ?? [];
     player.send(
       Group,

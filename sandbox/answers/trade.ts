@@ -112,7 +112,7 @@ function changed(own: Side, other: Side): void {
 }
 
 export const tradeAnswers = answers(BagModule, {
-  send13(player, uid) {
+  askForTrade(player, uid) {
     const { game } = player;
     const other = game.players.get(uid.toString()) ?? game.world.everybody.find(({ role }) => role.id.equals(uid));
     if (!other || other === player) return player.refuse('对方不在线，无法交易');
@@ -124,7 +124,7 @@ export const tradeAnswers = answers(BagModule, {
     other.send(BagModule, 10009, { uid: player.role.id, name: player.role.name });
     player.notice('已发出交易邀请');
   },
-  send14(player, uid, accepted) {
+  answerTrade(player, uid, accepted) {
     const other = player.game.players.get(uid.toString());
     if (!tableOf(player).asked.delete(`${uid} ${key(player)}`) || !other) return player.refuse('交易邀请已失效');
     if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
@@ -132,7 +132,7 @@ export const tradeAnswers = answers(BagModule, {
     if (accepted) begin(player, other);
     else other.notice(`${escapeMarkup(player.role.name)}拒绝了交易`);
   },
-  send16(player, gold) {
+  offerGold(player, gold) {
     needsOpenBag(player);
     const { own, other } = sides(player);
     const amount = gold.toNumber();
@@ -141,7 +141,7 @@ export const tradeAnswers = answers(BagModule, {
     own.gold = amount;
     changed(own, other);
   },
-  send17(player, locked) {
+  lockOffer(player, locked) {
     const { own, other } = sides(player);
     assign(own, { locked, agreed: false });
     other.agreed = false;
@@ -152,7 +152,7 @@ export const tradeAnswers = answers(BagModule, {
     }
     tell(own, other);
   },
-  send20(player) {
+  agree(player) {
     const { own, other } = sides(player);
     if (!own.locked || !other.locked) player.refuse('双方锁定后才能确认');
     for (const side of [own, other]) if (side.live) needsOpenBag(side.player);
@@ -167,12 +167,12 @@ export const tradeAnswers = answers(BagModule, {
     if (!other.live && other.items.length) gifts(player).had = true;
     end(own, other, true);
   },
-  send26(player) {
+  leaveTrade(player) {
     if (!tableOf(player).deals.has(key(player))) return;
     const { own, other } = sides(player);
     end(own, other);
   },
-  send29(player, lid, itemId, count) {
+  offer(player, lid, itemId, count) {
     needsOpenBag(player);
     const { own, other } = sides(player);
     const one = new Bag(player).find(lid, Math.max(1, count));

@@ -24,7 +24,7 @@ export function tellTravels(player: Player): void {
   });
 }
 export const travelAnswers = answers(Activity, {
-  send144(player, kind, wished) {
+  rollAdventure(player, kind, wished) {
     runningActivity(player, TRAVELS);
     const own = travels(player);
     const lap = laps[own.lap - 1] ?? [];
@@ -50,7 +50,7 @@ export const travelAnswers = answers(Activity, {
       type: kind === WISH ? WISH : 1,
     });
   },
-  send146(player, id) {
+  claimLaps(player, id) {
     runningActivity(player, TRAVELS);
     const own = travels(player);
     const lap = laps[own.lap - 1] ?? [];
@@ -68,7 +68,7 @@ export const travelAnswers = answers(Activity, {
     if (at >= ON_WAY && own.lap < laps.length) assign(own, { lap: own.lap + 1, pace: 0, onWay: [] });
     tellTravels(player);
   },
-  send147(player, id, accepted) {
+  answerEncounter(player, id, accepted) {
     const own = travels(player);
     if (!own.event || own.event !== id) player.refuse('奇遇已经结束');
     if (accepted && eventAt(id) === Event.chest) {

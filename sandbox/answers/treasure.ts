@@ -40,8 +40,8 @@ function raise(player: Player, role: number, type: number, activates: boolean): 
   tellAttributes(player, body);
 }
 export const bodyAnswers = answers(Treasure, {
-  send3: (player, role, type) => raise(player, role, type, false),
-  send4: (player, role, type) => raise(player, role, type, true),
+  raise: (player, role, type) => raise(player, role, type, false),
+  breakThrough: (player, role, type) => raise(player, role, type, true),
 });
 export const bodyEntering = entering('features', (player) => {
   for (const body of [1, 2] as const)

@@ -20,7 +20,7 @@ function begin(player: Player): void {
 export const trialEntering = entering('features', begin);
 export const trialDaily = daily(begin);
 export const trialAnswers = answers(Dailyactive, {
-  send2(player, id) {
+  claim(player, id) {
     const row = rewards[id] ?? player.refuse('没有这个奖励');
     const { openDay } = calendarOf(player);
     if (openDay < row.startTime || openDay > row.overTime) player.refuse('没有这个奖励');

@@ -10,7 +10,7 @@ const TRIGRAMS = 13;
 const { compose } = sampleTables();
 
 export const trigramAnswers = answers(Compound, {
-  send6(player, recipe, lids) {
+  composeTrigram(player, recipe, lids) {
     const row = compose[recipe];
     const [[material, count] = [0, 0]] = pairs(row?.needitem2);
     if (row?.type !== TRIGRAMS || lids.length !== count) return player.refuse('请先放置八卦装备');

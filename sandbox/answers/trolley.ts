@@ -53,7 +53,7 @@ function checkOut(player: Player, activityId: number): void {
   tellCart(player, activityId);
 }
 
-export const trolleyAnswers = answers(Activity, { send136: load, send138: checkOut });
+export const trolleyAnswers = answers(Activity, { putInTrolley: load, checkOutTrolley: checkOut });
 export const trolleyEntering = entering('features', (player) => {
   for (const { id } of activitiesOf(TROLLEY)) tellCart(player, id);
 });

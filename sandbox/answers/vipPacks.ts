@@ -36,7 +36,7 @@ paid.push((player, { id }) => {
   return true;
 });
 export const vipPackAnswers = answers(Recharge, {
-  send12(player, id) {
+  claimVipPack(player, id) {
     const pack = packs.find(({ recharge }) => recharge === id) ?? player.refuse('没有这个礼包');
     const [bought, claimed] = kept(player)[id] ?? [0, 0];
     if (claimed >= bought) player.refuse('没有可领取的礼包');

@@ -11,7 +11,7 @@ const { monthCard } = sampleTables();
 export const wages = today('wages', () => ({ paid: 0 }));
 
 export const wageAnswers = answers(Vip, {
-  send2(player, cardId) {
+  claimWage(player, cardId) {
     if (!growth(player).cards.includes(cardId)) player.refuse('您还没有这张会员卡');
     const wage = monthCard[cardId]?.dailyreward ?? player.refuse('这张卡没有工资');
     if (wages(player).paid) player.refuse('今天的工资已经领过了');

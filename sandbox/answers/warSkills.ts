@@ -43,8 +43,8 @@ const pageOf = (player: Player, role: number, page: number) =>
   skillPages(player)[bodyOf(player, role)].pages[page] ?? player.refuse('没有这一页');
 
 export const warSkillAnswers = answers(Wushu, {
-  send1: tellPages,
-  send3(player, role, type, itemId) {
+  ask: tellPages,
+  practise(player, role, type, itemId) {
     const body = bodyOf(player, role);
     const page = pageOf(player, role, type);
     const book = wushu[itemId] ?? player.refuse('请先选择战技');
@@ -61,12 +61,12 @@ export const warSkillAnswers = answers(Wushu, {
     player.send(Wushu, 80008, { state: Number(better), type, roleType: body, wuShuPracticeBean: { solt, wuShuId: itemId, isLocking: 0 } });
     tellAttributes(player, body);
   },
-  send6(player, role, type, solt) {
+  lock(player, role, type, solt) {
     const slot = pageOf(player, role, type)[solt] ?? player.refuse('该槽位没有战技');
     slot.locked = !slot.locked;
     player.send(Wushu, 80007, { type, roleType: role, solt });
   },
-  send9(player, role, type) {
+  use(player, role, type) {
     const body = bodyOf(player, role);
     pageOf(player, role, type);
     skillPages(player)[body].applied = type;
@@ -75,7 +75,7 @@ export const warSkillAnswers = answers(Wushu, {
   },
 });
 export const bookBagAnswers = answers(BagModule, {
-  send64(player) {
+  tidyBooks(player) {
     const all = bookBag(player);
     const rank = ({ itemId }: Book) => -(wushu[itemId]?.lv ?? 0) * 1e7 + itemId;
     all.sort((a, b) => rank(a) - rank(b));
@@ -84,7 +84,7 @@ export const bookBagAnswers = answers(BagModule, {
   },
 });
 export const exchangeBooks = answers(Compound, {
-  send1(player, id, chosen) {
+  composeBook(player, id, chosen) {
     const [level, recipe] = Object.entries(wushucompose).find(([, row]) => row?.id === id) ?? player.refuse('无法兑换');
     const ids = chosen.map((one) => one.toNumber());
     if (ids.length !== 3 || ids.some((one) => wushu[one]?.lv !== Number(level))) player.refuse('请放入三本同级战技');

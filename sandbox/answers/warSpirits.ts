@@ -11,7 +11,7 @@ const { zhanling, zhanlingTf } = sampleTables();
 const beans = (levels: Record<number, number>) => Object.entries(levels).map(([group, level]) => ({ group: Number(group), level }));
 
 export const spiritAnswers = answers(Zhanling, {
-  send1(player, role, group) {
+  raise(player, role, group) {
     const body = bodyOf(player, role);
     const own = spiritsOf(player)[body];
     const level = own.levels[group] ?? 0;
@@ -23,7 +23,7 @@ export const spiritAnswers = answers(Zhanling, {
     player.send(Zhanling, 196002, { roleType: body, info: { group, level: level + 1 } });
     tellAttributes(player, body);
   },
-  send4(player, role, group) {
+  raiseTalent(player, role, group) {
     const body = bodyOf(player, role);
     const own = spiritsOf(player)[body];
     const level = own.talents[group] ?? 0;

@@ -128,8 +128,8 @@ const tellEmblems = (player: Player) =>
 export const earned: ((player: Player, body: Body, titleId: number) => boolean)[] = [];
 
 export const titleAnswers = answers(Title, {
-  send2: tellFame,
-  send6(player, titleId, role) {
+  askFame: tellFame,
+  wear(player, titleId, role) {
     const body = bodyOf(player, role);
     const own = wardrobes(player)[body];
     const kind = titles[titleId]?.type ?? -1;
@@ -145,12 +145,12 @@ export const titleAnswers = answers(Title, {
     player.send(Title, 33007, bean(player, body, titleId));
     showKind(player, body, kind);
   },
-  send8(player, titleId, role) {
+  takeOff(player, titleId, role) {
     const body = bodyOf(player, role);
     if (!takeOff(player, body, titleId)) player.refuse('没有穿戴该装扮');
     player.send(Title, 33009, { titleId, objType: body });
   },
-  send11(player, titleId, role) {
+  raise(player, titleId, role) {
     const body = bodyOf(player, role);
     const piece = wardrobes(player)[body].owned[titleId] ?? player.refuse('尚未拥有该装扮');
     const { needItem, upgrade = 0 } = titles[titleId] ?? {};
@@ -159,7 +159,7 @@ export const titleAnswers = answers(Title, {
     player.send(Title, 33012, { titleId, level: piece.level, objType: body });
     tellAttributes(player, body);
   },
-  send13(player, role) {
+  strengthenSlot(player, role) {
     const body = bodyOf(player, role);
     const own = wardrobes(player)[body];
     if (!own.slotLevel) player.refuse('尚未开启称号强化');
@@ -167,7 +167,7 @@ export const titleAnswers = answers(Title, {
     own.slotLevel++;
     player.send(Title, 33014, { objType: body, level: own.slotLevel });
   },
-  send15(player, from, to, role) {
+  moveTitle(player, from, to, role) {
     const body = bodyOf(player, role);
     const { slots } = wardrobes(player)[body];
     const count = slotCount(player, body);
@@ -178,14 +178,14 @@ export const titleAnswers = answers(Title, {
     tellSlots(player, body);
     showKind(player, body, Kind.title);
   },
-  send18(player, titleId, role) {
+  putOn(player, titleId, role) {
     const body = bodyOf(player, role);
     putTitle(player, body, freeSlot(player, body) || player.refuse('称号槽已满'), titleId);
   },
-  send20(player, slot, titleId, role) {
+  putIntoSlot(player, slot, titleId, role) {
     putTitle(player, bodyOf(player, role), slot, titleId);
   },
-  send21(player, titleId, role) {
+  raiseEmblem(player, titleId, role) {
     const body = bodyOf(player, role);
     const { emblems } = wardrobes(player)[body];
     const level = (emblems[titleId] ?? 0) + 1;
@@ -198,7 +198,7 @@ export const titleAnswers = answers(Title, {
   },
 });
 export const outfitAnswers = answers(Gmsz, {
-  send2(player, type, role) {
+  raise(player, type, role) {
     const body = bodyOf(player, role);
     const { outfits } = wardrobes(player)[body];
     const level = (outfits[type] ?? 0) + 1;

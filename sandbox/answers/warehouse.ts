@@ -33,8 +33,8 @@ const split = (player: Player, one: Item, count: number): Item => ({
 });
 
 export const warehouseAnswers = answers(BagModule, {
-  send21: (player) => player.send(BagModule, 10022, { maxGridCount: CELLS, itemList: warehouse(player).items }),
-  send24(player, lid, place, count) {
+  askWarehouse: (player) => player.send(BagModule, 10022, { maxGridCount: CELLS, itemList: warehouse(player).items }),
+  store(player, lid, place, count) {
     const store = warehouse(player);
     const one = store.items.find((item) => item.lid.equals(lid));
     if (!one || count < 1 || count > one.count) return player.refuse('物品数量不足');
@@ -46,7 +46,7 @@ export const warehouseAnswers = answers(BagModule, {
     store.items = store.items.filter((item) => item.count > 0);
     player.send(BagModule, 10023, { itemList: one.count ? [one] : [], removedIdList: one.count ? [] : [lid] });
   },
-  send25(player, lid, place, count) {
+  takeOut(player, lid, place, count) {
     const { items } = warehouse(player);
     const bag = new Bag(player);
     const from = bag.find(lid, count);

@@ -59,7 +59,7 @@ earned.push((player, body, titleId) => {
 });
 
 export const warriorAnswers = answers(Cardstar, {
-  send1(player, lid) {
+  raiseLevel(player, lid) {
     const card = cardOf(player, lid);
     if (card.level >= MOST_LEVEL) player.refuse('已达最高等级');
     const bag = new Bag(player);
@@ -69,7 +69,7 @@ export const warriorAnswers = answers(Cardstar, {
     player.send(Cardstar, 202003, record(card));
     tellAttributes(player);
   },
-  send2(player, lid) {
+  raiseStar(player, lid) {
     const card = cardOf(player, lid);
     const bag = new Bag(player);
     bag.spend(cardStar[card.itemId]?.[card.star]?.cost ?? player.refuse('已达最高星级'));
@@ -78,7 +78,7 @@ export const warriorAnswers = answers(Cardstar, {
     player.send(Cardstar, 202003, record(card));
     tellAttributes(player);
   },
-  send7(player, lid, place) {
+  placeCard(player, lid, place) {
     const { itemId } = cardOf(player, lid);
     if (place < 0 || place >= PLACES) player.refuse('没有这个位置');
     const all = cards(player);
@@ -88,7 +88,7 @@ export const warriorAnswers = answers(Cardstar, {
     player.send(Cardstar, 202008, lineUp(player));
     tellAttributes(player);
   },
-  send9(player, lid) {
+  resetCard(player, lid) {
     const card = cardOf(player, lid);
     const { resetCost } = record(card);
     const [soul = 0, count = 0] = splitNum(resetCost, '#');
@@ -112,7 +112,7 @@ export const tellSpare = (player: Player) => {
   player.send(BagModule, 10060, { emptyGridCount: CELLS - all.length, maxGridCount: CELLS, cardFragList: all });
 };
 export const cardBagAnswers = answers(BagModule, {
-  send61(player) {
+  tidyCards(player) {
     const all = spare(player);
     all.sort((a, b) => a.itemId - b.itemId);
     for (const [i, card] of all.entries()) card.gridIndex = i;

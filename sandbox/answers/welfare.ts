@@ -28,7 +28,7 @@ function tell(player: Player): void {
 export const signInEntering = entering('features', tell);
 export const signInDaily = daily(tell);
 export const welfareAnswers = answers(Welfare, {
-  send2(player, day) {
+  signIn(player, day) {
     const own = calendar(player);
     if (own.last === today(player)) player.refuse('今日已签到');
     const row = qiandao[day];
@@ -38,7 +38,7 @@ export const welfareAnswers = answers(Welfare, {
     tell(player);
     advance(player, Trial.signIn);
   },
-  send5(player, id) {
+  claimTotal(player, id) {
     const own = calendar(player);
     const row = qiandaoLeiji[id] ?? player.refuse('没有这个奖励');
     if (own.drawn.includes(id)) player.refuse('奖励已领取');

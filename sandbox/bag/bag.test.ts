@@ -27,7 +27,7 @@ test('the sample bag shows something of everything', () => {
   const { bag } = gd;
   expect([bag.maxItemGridCount, bag.emptyItemGridCount + Object.keys(bag.bagDic).length]).toEqual([184, 184]);
   for (const coin of [1, 2, 6, 11, 20, 41]) expect(bag.getCount(coin)).toBeGreaterThan(0);
-  expect([bag.getCount(3015), bag.getCount(3015, true), bag.getCount(5001)]).toEqual([30, 129, 3]);
+  expect([bag.getCount(3015), bag.getCount(3015, { merge: true }), bag.getCount(5001)]).toEqual([30, 129, 3]);
   const fused = bag.equipList.filter(
     ({ extraType, extraValue }) => bag.getStarArmId(extraType, extraValue) || bag.getMohunId(extraType, extraValue),
   );
@@ -42,9 +42,9 @@ test('a box is opened, a stone read, cells added; what cannot be used stays', ()
   expect([gd.bag.getCount(3032), gd.bag.getCount(3041) - had]).toEqual([1, 6]);
   ask(() => gd.bag.sendReqUseItem(1, 410));
   expect([gd.bag.maxItemGridCount, gd.bag.getCount(410)]).toEqual([185, 1]);
-  ask(() => bag.send4(1, 3043, lidOf(3043), 0));
-  ask(() => bag.send4(99, 3032, lidOf(3032), 0));
-  ask(() => bag.send4(-5, 3032, lidOf(3032), 0));
+  ask(() => bag.use(1, 3043, lidOf(3043), 0));
+  ask(() => bag.use(99, 3032, lidOf(3032), 0));
+  ask(() => bag.use(-5, 3032, lidOf(3032), 0));
   expect(told).toEqual(['该物品不能直接使用', '物品数量不足', '物品数量不足']);
   expect([gd.bag.getCount(3043), gd.bag.getCount(3032)]).toEqual([45, 1]);
 });
@@ -52,19 +52,19 @@ test('a box is opened, a stone read, cells added; what cannot be used stays', ()
 test('items change places, are put in order and recycled; improved pieces are refused', () => {
   const { gd, bag, told, ask, lidOf } = entered();
   const weapon = lidOf(2010401);
-  ask(() => bag.send33(weapon, 160));
+  ask(() => bag.move(weapon, 160));
   expect(gd.bag.bagDic[weapon.toString()]?.gridIndex).toBe(160);
-  ask(() => bag.send33(weapon, 184));
+  ask(() => bag.move(weapon, 184));
   expect(told.splice(0)).toEqual(['背包格子尚未开启']);
-  ask(() => bag.send34());
+  ask(() => bag.tidy());
   const places = Object.values(gd.bag.bagDic).map(({ gridIndex }) => gridIndex);
   expect(places.sort((a, b) => a - b)).toEqual(places.map((_, i) => i));
 
   const gold = gd.bag.gold;
-  ask(() => bag.send7([lidOf(2010101), lidOf(2010104)], 0));
+  ask(() => bag.recycle([lidOf(2010101), lidOf(2010104)], 0));
   expect([gd.bag.gold - gold, gd.bag.getCount(2010101)]).toEqual([480, 0]);
   const fused = gd.bag.equipList.find(({ extraType }) => extraType.length)?.lid;
-  ask(() => bag.send7([lidOf(2010105), fused as Long], 0));
+  ask(() => bag.recycle([lidOf(2010105), fused as Long], 0));
   expect([told, gd.bag.getCount(2010105)]).toEqual([['融合装备不能被回收'], 1]);
 });
 
@@ -78,9 +78,9 @@ test('a better weapon is worn, the old one comes back into its cell, and off it 
   expect(gd.player.equipBasePower).toBeGreaterThan(power);
   expect(gd.player.attribute[5]).toBeGreaterThan(attack ?? 0);
   expect(gd.bag.equipList.find(({ gridIndex }) => gridIndex === cell)?.itemId).toBe(2010301);
-  ask(() => equip.send3(1, undefined, 1));
+  ask(() => equip.wear(1, undefined, 1));
   expect([gd.player.equipInfo[1], gd.bag.getCount(2010401)]).toEqual([undefined, 1]);
-  ask(() => equip.send3(2, lidOf(2010401), 1));
+  ask(() => equip.wear(2, lidOf(2010401), 1));
   expect(told).toEqual(['职业不符合！']);
 });
 

@@ -38,8 +38,8 @@ function peer(game: Game) {
 }
 const named = (game: Game, account: string, name: string) => {
   const one = peer(game);
-  one.say('send1', account, 'secret', 1);
-  one.say('send30', name, 1, 1, '');
+  one.say('login', account, 'secret', 1);
+  one.say('create', name, 1, 1, '');
   return one;
 };
 
@@ -56,9 +56,9 @@ test.each([
   const game = new Game();
   named(game, 'other', '风清扬');
   const one = peer(game);
-  one.say('send1', 'me', '', 1);
-  expect(one.say('send30', name, 1, 1, '')).toEqual([{ id: 1004, payload: reason }]);
-  expect(one.say('send8')[0]?.payload).toMatch(/^\p{Script=Han}{3,4}$/u);
+  one.say('login', 'me', '', 1);
+  expect(one.say('create', name, 1, 1, '')).toEqual([{ id: 1004, payload: reason }]);
+  expect(one.say('askName')[0]?.payload).toMatch(/^\p{Script=Han}{3,4}$/u);
 });
 
 test('an account has its token and holds two roles; nobody enters with a role of others', () => {
@@ -66,12 +66,12 @@ test('an account has its token and holds two roles; nobody enters with a role of
   const role = named(game, 'me', '甲').session.player?.role;
   named(game, 'me', '乙');
   const one = peer(game);
-  expect(one.say('send28', role?.id)[0]?.payload).toBe('请先登录账号');
-  expect(one.say('send1', 'me', 'guess', 1)[0]?.payload).toBe('登录已失效，请重新登录');
-  expect(one.say('send1', 'me', 'secret', 1)[0]?.payload).toMatchObject({ roleList: [{ name: '甲' }, { name: '乙' }] });
-  expect(one.say('send30', '丙', 1, 1, '')[0]?.payload).toBe('角色数量已达上限');
-  one.say('send1', 'you', '', 1);
-  expect(one.say('send28', role?.id)[0]?.payload).toBe('角色不存在');
+  expect(one.say('enter', role?.id)[0]?.payload).toBe('请先登录账号');
+  expect(one.say('login', 'me', 'guess', 1)[0]?.payload).toBe('登录已失效，请重新登录');
+  expect(one.say('login', 'me', 'secret', 1)[0]?.payload).toMatchObject({ roleList: [{ name: '甲' }, { name: '乙' }] });
+  expect(one.say('create', '丙', 1, 1, '')[0]?.payload).toBe('角色数量已达上限');
+  one.say('login', 'you', '', 1);
+  expect(one.say('enter', role?.id)[0]?.payload).toBe('角色不存在');
 });
 
 test('players see each other come and go; a second login takes the place of the first', () => {
@@ -83,8 +83,8 @@ test('players see each other come and go; a second login takes the place of the 
   const seen = other.heard.findLast(({ id }) => id === 67002)?.payload as { addPlayers: { name: string }[] };
   expect(seen.addPlayers.map(({ name }) => name)).toEqual(expect.arrayContaining(['甲', '乙']));
   const again = peer(game);
-  again.say('send1', 'b', 'secret', 1);
-  again.say('send28', other.session.player?.role.id);
+  again.say('login', 'b', 'secret', 1);
+  again.say('enter', other.session.player?.role.id);
   other.session.closed();
   expect(other.isOpen()).toBe(false);
   expect(one.heard.map(({ id }) => id)).toEqual([67002]);
@@ -94,8 +94,8 @@ test('players see each other come and go; a second login takes the place of the 
   game.clock.step(59_000);
   expect([game.players.size, one.heard.some(({ id }) => id === 67003)]).toEqual([2, false]);
   const back = peer(game);
-  back.say('send1', 'b', 'secret', 1);
-  back.say('send28', other.session.player?.role.id);
+  back.say('login', 'b', 'secret', 1);
+  back.say('enter', other.session.player?.role.id);
   expect(back.session.player).toBe(other.session.player);
   back.session.closed();
   game.clock.step(61_000);
@@ -105,11 +105,11 @@ test('players see each other come and go; a second login takes the place of the 
 test('what cannot be read is dropped, and the next request counts', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const one = named(new Game(), 'a', '甲');
-  const frames = [[], [1], [0, 0, 0, 99], [0, 0, 3, 237, 1, 2], [...requestFrame(MapModule, 'send12', [1, 1, 1]).subarray(0, 6)]];
+  const frames = [[], [1], [0, 0, 0, 99], [0, 0, 3, 237, 1, 2], [...requestFrame(MapModule, 'step', [1, 1, 1]).subarray(0, 6)]];
   for (const frame of frames) one.session.receive(Uint8Array.from(frame));
   expect(error).toHaveBeenCalledTimes(frames.length);
   error.mockRestore();
-  expect(one.say('send5', Long.Zero)).toMatchObject([{ id: 1006 }]);
+  expect(one.say('beat', Long.Zero)).toMatchObject([{ id: 1006 }]);
 });
 
 test('the world is there again after a restart; for a broken file the last good copy comes, and without one nothing starts', async () => {
@@ -160,13 +160,13 @@ test('a disk that takes nothing holds nobody up, and is tried again', async () =
 test('a code that nobody has given makes no role; with a right one the inviter gets a letter', () => {
   const game = new Game();
   const inviter = named(game, 'old', '风清扬');
-  const code = String(inviter.say('send26').find(({ id }) => id === 1025)?.payload);
+  const code = String(inviter.say('askInvitationCode').find(({ id }) => id === 1025)?.payload);
   const friend = peer(game);
-  friend.say('send1', 'new', '', 1);
-  expect(friend.say('send30', '令狐冲', 1, 1, 'CG0')).toEqual([{ id: 1031, payload: '邀请码不存在，请核对后重新输入' }]);
+  friend.say('login', 'new', '', 1);
+  expect(friend.say('create', '令狐冲', 1, 1, 'CG0')).toEqual([{ id: 1031, payload: '邀请码不存在，请核对后重新输入' }]);
   expect(friend.session.player).toBeUndefined();
   inviter.heard.length = 0;
-  friend.say('send30', '令狐冲', 1, 1, code.toLowerCase());
+  friend.say('create', '令狐冲', 1, 1, code.toLowerCase());
   expect(friend.session.player?.role.name).toBe('令狐冲');
   expect(JSON.stringify(inviter.heard.filter(({ id }) => id === 228002))).toContain('令狐冲');
 });

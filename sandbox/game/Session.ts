@@ -25,11 +25,11 @@ const ROLES = 2;
 const LONGEST_ACCOUNT = 64;
 
 const door: AnswerTable<typeof User, Session> = {
-  send1: (session, account, token) => session.login(account, token),
-  send3: (session, name, sex, career) => session.create(name, sex, career),
-  send8: (session) => session.send(1010, session.randomName()),
-  send28: (session, roleId) => session.choose(roleId),
-  send30: (session, name, sex, career, code) => session.invited(name, sex, career, code),
+  login: (session, account, token) => session.login(account, token),
+  createWithoutCode: (session, name, sex, career) => session.create(name, sex, career),
+  askName: (session) => session.send(1010, session.randomName()),
+  enter: (session, roleId) => session.choose(roleId),
+  create: (session, name, sex, career, code) => session.invited(name, sex, career, code),
 };
 const atDoor = new Map(Object.entries(door).map(([name, answer]) => [requestId(User, name), answer as Way]));
 

@@ -35,8 +35,8 @@ test('settings are changed in part, and only those that exist', () => {
   const client = new Client();
   client.enter();
   const { gd, net } = client.game;
-  net.RoleModel.ins().send23(SettingId.instantLife, false, undefined, -1, -1);
-  net.RoleModel.ins().send23(99, true, false, 0, 0);
+  net.RoleModel.ins().keepSetting(SettingId.instantLife, false, undefined, -1, -1);
+  net.RoleModel.ins().keepSetting(99, true, false, 0, 0);
   client.wait(50);
   expect(gd.player.settingDic[SettingId.instantLife]).toEqual({ state: 0, state1: 0, value: 30, value2: 0 });
   expect(gd.player.settingDic[99]).toBeUndefined();
@@ -47,7 +47,7 @@ test('the hero is called out and back, and then rests', () => {
   client.enterVeteran();
   const { gd, net } = client.game;
   const call = (out: boolean) => {
-    net.HeroModel.ins().send3(out);
+    net.HeroModel.ins().callOut(out);
     client.wait(50);
     return gd.hero.fightstate;
   };

@@ -31,7 +31,7 @@ function reach(task: number) {
 
 /** What has come on the way: an old sword, a robe that was put into the wardrobe, today's name in the book. */
 const before: Record<string, (me: Client, player: Player) => void> = {
-  第一份工钱: (me) => me.game.net.WelfareModel.ins().send2(1),
+  第一份工钱: (me) => me.game.net.WelfareModel.ins().signIn(1),
   轻装上路: (_, player) => void prize(player, '2010101#2', ''),
   人靠衣装: (me) => {
     me.game.gd.bag.sendReqUseItem(1, 3101);

@@ -32,7 +32,7 @@ function join(game: Game, name: string, career = 1) {
   return {
     player,
     person: game.world.person(player),
-    say: <M extends Module>(module: M, send: keyof M['requests'] & `send${number}`, ...values: unknown[]) =>
+    say: <M extends Module>(module: M, send: keyof M['requests'] & string, ...values: unknown[]) =>
       session.receive(requestFrame(module, send, values)),
     all: <M extends Module, Id extends keyof M['replies'] & number>(_: M, id: Id) =>
       heard.filter((one) => one.id === id).map(({ payload }) => payload as Payload<M, Id>),
@@ -57,7 +57,7 @@ test('a role hunts until something drops, picks it up and grows; whoever is near
     for (let strikes = 0; strikes < 5 && one && !one.dead; strikes++) {
       one.life.hp = 1;
       Object.assign(spot, one.spot);
-      me.say(Fight, 'send1', 10101, one.id, 0, 0);
+      me.say(Fight, 'cast', 10101, one.id, 0, 0);
       run(game, 1000);
       me.person.life.hp = me.person.most.hp;
     }
@@ -70,14 +70,14 @@ test('a role hunts until something drops, picks it up and grows; whoever is near
 
   // The other one stands on it, but it is not hers yet.
   Object.assign(other.person.spot, drop.spot);
-  other.say(MapModule, 'send25', drop.lid);
+  other.say(MapModule, 'pickUp', drop.lid);
   expect(mine()).toBe(drop);
   Object.assign(spot, drop.spot);
-  me.say(MapModule, 'send25', drop.lid);
+  me.say(MapModule, 'pickUp', drop.lid);
   expect(me.all(BagModule, 10003)).not.toHaveLength(0);
   expect(other.all(MapModule, 67003).some((id) => id.equals(drop.lid))).toBe(true);
   const had = JSON.stringify(bagState(me.player));
-  me.say(MapModule, 'send25', drop.lid);
+  me.say(MapModule, 'pickUp', drop.lid);
   expect(JSON.stringify(bagState(me.player))).toBe(had);
 });
 
@@ -99,16 +99,16 @@ test('beasts go for whoever comes near; the dead wait, and come back in town or 
   };
   for (let free = 0; free < 2; free++) {
     die();
-    me.say(MapModule, 'send35', 2);
+    me.say(MapModule, 'revive', 2);
     expect(me.person.dead).toBe(false);
   }
   die();
-  me.say(MapModule, 'send35', 2);
+  me.say(MapModule, 'revive', 2);
   die();
   // No diamonds, no price paid, no life.
-  me.say(MapModule, 'send35', 2);
+  me.say(MapModule, 'revive', 2);
   expect(me.person.dead).toBe(true);
-  me.say(MapModule, 'send35', 1);
+  me.say(MapModule, 'revive', 1);
   expect(me.person.dead).toBe(false);
 });
 
@@ -119,7 +119,7 @@ test('skills need to be known, ready, in reach and paid with magic', () => {
   const hare = person.scene.monsters.find(({ beast }) => beast.look.id === 101) as (typeof person.scene.monsters)[0];
   const cast = (skillId: number) => {
     me.forget();
-    me.say(Fight, 'send1', skillId, hare.id, 0, 0);
+    me.say(Fight, 'cast', skillId, hare.id, 0, 0);
     return me.all(Fight, 69002).filter(({ attackerId }) => attackerId.equals(person.id)).length;
   };
   expect(cast(12011), 'from afar').toBe(0);
@@ -140,26 +140,26 @@ test('players fight each other only when they want to, and never where it is saf
   const you = join(game, '乙');
   const strike = () => {
     run(game, 1100);
-    me.say(Fight, 'send1', 10101, you.player.role.id, 0, 0);
+    me.say(Fight, 'cast', 10101, you.player.role.id, 0, 0);
     return you.person.life.hp < you.person.most.hp;
   };
-  me.say(MapModule, 'send44', 4);
+  me.say(MapModule, 'setFightMode', 4);
   expect(strike(), 'in the camp').toBe(false);
   const { scene } = me.person;
   const out = scene.freeNear({ x: 50, y: 72 }, 1);
   for (const { spot } of [me.person, you.person]) Object.assign(spot, out);
   expect(distance(me.person.spot, you.person.spot)).toBe(0);
   expect([1, 2, 3, 4].some(strike)).toBe(true);
-  me.say(MapModule, 'send44', 0);
+  me.say(MapModule, 'setFightMode', 0);
   Object.assign(you.person.life, you.person.most);
   expect(strike(), 'in peace').toBe(false);
   // Nor does a companion that was set on somebody.
-  me.say(Hero, 'send2', 1, 1);
-  me.say(Hero, 'send3', true);
-  me.say(Hero, 'send8', you.player.role.id);
+  me.say(Hero, 'summon', 1, 1);
+  me.say(Hero, 'callOut', true);
+  me.say(Hero, 'setTarget', you.player.role.id);
   run(game, 5000);
   expect(you.person.life.hp).toBe(you.person.most.hp);
-  me.say(MapModule, 'send44', 4);
+  me.say(MapModule, 'setFightMode', 4);
   run(game, 5000);
   expect(you.person.life.hp).toBeLessThan(you.person.most.hp);
 });
@@ -169,7 +169,7 @@ test('potions and clothes count, and the map sleeps when the last player has lef
   const me = join(game, '甲');
   const other = join(game, '乙');
   const potion = bagState(me.player).items.find(({ itemId }) => itemId === 3001);
-  const use = () => me.say(BagModule, 'send4', 1, 0, potion?.lid, 0);
+  const use = () => me.say(BagModule, 'use', 1, 0, potion?.lid, 0);
   use();
   expect(potion?.count, 'nothing is missing').toBe(20);
   me.person.life.hp = 10;

@@ -9,7 +9,7 @@ function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
   const me = new Client();
   const { gd, net, uim, cm } = me.game;
   const asked: number[] = [];
-  const model = Object.create(net.MapModel.ins(), { send35: { value: (way: number) => asked.push(way) } });
+  const model = Object.create(net.MapModel.ins(), { revive: { value: (way: number) => asked.push(way) } });
   net.MapModel.ins = () => model;
   gd.map.config = { ...(Object.values(cm.map)[0] as MapRow), canBuyRelive, hereReliveCost: '10#5#30' };
   gd.bag.coins = { 2: money };

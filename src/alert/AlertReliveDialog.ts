@@ -37,7 +37,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_cancel.on(TP, () => net.MapModel.ins().send35(IN_TOWN));
+    this.btn_cancel.on(TP, () => net.MapModel.ins().revive(IN_TOWN));
     this.btn_agree.on(TP, () => this.reviveHere());
   }
   protected override refr(): void {
@@ -61,7 +61,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   }
   /** Whoever only waits sees the scene meanwhile. */
   override closeUI(): void {
-    if (this.btn_cancel.visible) net.MapModel.ins().send35(IN_TOWN);
+    if (this.btn_cancel.visible) net.MapModel.ins().revive(IN_TOWN);
     else super.closeUI();
   }
   private arrange(): void {
@@ -80,12 +80,12 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   private reviveHere(): void {
     const { cost, txt } = this.death;
     const [[itemId] = [0]] = pairs(cost);
-    if (txt || Logic.checkCostItems(cost)) net.MapModel.ins().send35(ON_THE_SPOT);
+    if (txt || Logic.checkCostItems(cost)) net.MapModel.ins().revive(ON_THE_SPOT);
     else gd.bag.showLack(itemId);
   }
   /** Where the server does not revive by itself, the player wakes up in town. */
   private timeOver(): void {
-    if (!this.death.auto) net.MapModel.ins().send35(IN_TOWN);
+    if (!this.death.auto) net.MapModel.ins().revive(IN_TOWN);
   }
   override update(id: Note | number, payload?: unknown): void {
     const revived = id === REVIVAL && (payload as Payload<typeof MapModule, 67019>).lid.equals(gd.player.uid);

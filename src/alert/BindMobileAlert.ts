@@ -52,7 +52,7 @@ export class BindMobileAlert extends skinned(PopUpBase, BindMobileSkin) {
     this.btn_get.on(TP, () => {
       const code = this.textinput.text.trim();
       if (!code || code === PROMPT) ncm.err('输入内容不能为空');
-      else net.WelfareModel.ins().send3(code, true);
+      else net.WelfareModel.ins().redeem(code, true);
     });
     this.btn_bind.on(TP, () => {
       const address = phonePage();

@@ -42,7 +42,7 @@ export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin)
       this.closeUI();
       Logic.openPay();
     });
-    this.btn_get.on(TP, () => net.RechargeModel.ins().send2(this.days.selectedValue));
+    this.btn_get.on(TP, () => net.RechargeModel.ins().claimFirstCharge(this.days.selectedValue));
     this.days.change.on(() => this.draw());
     new UIPlayerAnimation(this.effGroup, 100, 270).init(gd.player, 1.8);
   }

@@ -22,7 +22,6 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
   private readonly _history: string[] = [];
   /** How far back the input shows; 1 is the newest command. */
   private _curHistory = 0;
-  /** The keys since the last Escape. */
 
   protected override myCreated(): void {
     super.myCreated();
@@ -58,7 +57,7 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
     this._curHistory = 0;
     this.input.text = '';
     if (command === 'layers') GmPop.showLayer(!zorlGame.baseLayer.hud.visible);
-    else net.UserModel.ins().send90(command);
+    else net.UserModel.ins().command(command);
   }
   static showLayer(visible: boolean): void {
     for (const name of GmPop.layerArr) {

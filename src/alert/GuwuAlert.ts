@@ -26,13 +26,13 @@ const GuwuAlertSkin = popSkin(
 export class GuwuAlert extends skinned(PopUpBase, GuwuAlertSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_jb.on(TP, () => net.MapModel.ins().send90(Kind.gold));
-    this.btn_zs.on(TP, () => net.MapModel.ins().send90(Kind.diamond));
+    this.btn_jb.on(TP, () => net.MapModel.ins().encourage(Kind.gold));
+    this.btn_zs.on(TP, () => net.MapModel.ins().encourage(Kind.diamond));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.arpgInst, gd.bag);
-    net.MapModel.ins().send90(Kind.state);
+    net.MapModel.ins().encourage(Kind.state);
     this.showCount();
   }
   override update(id: Note): void {

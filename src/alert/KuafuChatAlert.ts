@@ -56,7 +56,7 @@ export class KuafuChatAlert extends skinned(PopUpBase, KuafuChatAlertSkin) {
     }
     platformManager.msgCheck(text, () => {
       if (this.destroyed) return;
-      net.ChatModel.ins().send3(Long.Zero, Channel.crossServer, text, [], []);
+      net.ChatModel.ins().say(Long.Zero, Channel.crossServer, text, [], []);
       this.closeUI();
     });
   }

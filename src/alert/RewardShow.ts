@@ -29,7 +29,7 @@ export class RewardShow extends skinned(PopUpBase, RewardShowSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_get.on(TP, () => net.DailyactiveModel.ins().send2(this.opd.num(2) ?? 0));
+    this.btn_get.on(TP, () => net.DailyactiveModel.ins().claim(this.opd.num(2) ?? 0));
   }
   protected override refr(): void {
     super.refr();

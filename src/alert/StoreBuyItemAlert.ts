@@ -76,6 +76,6 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     if (!storeCfg) return;
     const total = gd.store.getTotal(storeCfg, buyNum.value);
     totalPrice.text = total;
-    totalPrice.style = total > gd.bag.getCount(storeCfg.moneyType, true) ? SHORT : ENOUGH;
+    totalPrice.style = total > gd.bag.getCount(storeCfg.moneyType, { merge: true }) ? SHORT : ENOUGH;
   }
 }

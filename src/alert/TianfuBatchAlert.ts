@@ -62,7 +62,7 @@ export class TianfuBatchAlert extends skinned(PopUpBase, TianfuBatchAlertSkin) {
     const { role, group } = this.talent;
     const now = gd.tianfuData.levels(role)[group] ?? 0;
     const next = now < this.targetLv ? this.rows[now + 1] : undefined;
-    if (next) net.GeniusModel.ins().send1(role, next.id);
+    if (next) net.GeniusModel.ins().raise(role, next.id);
     else this.closeUI();
   }
   override onResize(stageWidth: number, stageHeight: number): void {

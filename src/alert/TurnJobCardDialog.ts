@@ -53,8 +53,8 @@ export class TurnJobCardDialog extends skinned(PopUpBase, TurnJobCardDialogSkin)
   private change(career: number): void {
     if (this.herotype === 1) {
       gd.player.isfirstHandyKey = true;
-      net.RoleModel.ins().send48(career);
-    } else net.HeroModel.ins().send5(career);
+      net.RoleModel.ins().changeCareerByCard(career);
+    } else net.HeroModel.ins().changeCareer(career);
     this.closeUI();
   }
 }

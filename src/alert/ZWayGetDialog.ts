@@ -28,7 +28,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, ZWayGetDialogSkin) {
     this.txt_desc.markup = item?.[ItemCol.description];
     const ways = cm.wayGeter[item?.[ItemCol.ways] ?? 0];
     this.storeIds = splitNum(ways?.storeId, '#').filter((id) => cm.store[id]);
-    for (const id of this.storeIds) net.StoreModel.ins().send5(id);
+    for (const id of this.storeIds) net.StoreModel.ins().askOffer(id);
     this.updateBuys();
     this.list_way.items = Logic.getWayVos(ways);
     this.layOut();

@@ -51,7 +51,7 @@ export class BatchItemResolveAlert extends OwnItems {
   }
   protected run(count: number): void {
     const { itemId, lid } = this.own;
-    net.DecomposeModel.ins().send1(BY_BATCH, this.opd.num(0), itemId, lid, count);
+    net.DecomposeModel.ins().takeApart(BY_BATCH, this.opd.num(0), itemId, lid, count);
   }
 }
 
@@ -77,7 +77,7 @@ export class BatchItemCompoundAlert extends BatchDialog {
     this.closeUI();
   }
   protected run(count: number): void {
-    net.CompoundModel.ins().send3(this.recipe.id, count, false);
+    net.CompoundModel.ins().compose(this.recipe.id, count, false);
   }
 }
 
@@ -94,7 +94,7 @@ export class BatchItemExchangeAlert extends BatchDialog {
   protected get most(): number {
     const { cfgId, changeCount } = this.record;
     const row = cm.change[cfgId];
-    const affordable = pairs(row?.costid).map(([id, need]) => Math.floor(gd.bag.getCount(id, true) / need));
+    const affordable = pairs(row?.costid).map(([id, need]) => Math.floor(gd.bag.getCount(id, { merge: true }) / need));
     return Math.max(0, Math.min((row?.limit ?? 0) - changeCount, ...affordable));
   }
   protected override refr(): void {
@@ -102,7 +102,7 @@ export class BatchItemExchangeAlert extends BatchDialog {
     this.bindSubject(gd.bag);
   }
   protected run(count: number): void {
-    for (let i = 0; i < count; i++) net.ActivityModel.ins().send127(this.record.cfgId);
+    for (let i = 0; i < count; i++) net.ActivityModel.ins().exchange(this.record.cfgId);
     this.closeUI();
   }
 }

@@ -28,7 +28,7 @@ test('the first charge opens a gift a day', () => {
   const { me, gd, cm, net } = start(false);
   const dialog = me.open<FirstChargeDialog>(UIType.firstCharge);
   expect([dialog.btn_cz.visible, dialog.btn_get.visible]).toEqual([true, false]);
-  net.PlatformModel.ins().send25(1, '');
+  net.PlatformModel.ins().order(1, '');
   me.wait(100);
   expect([dialog.btn_cz.visible, dialog.btn_get.visible, gd.angler.first_charge]).toEqual([false, true, 1]);
   me.tap(dialog.btn_get);

@@ -46,7 +46,7 @@ export class RechargeAlert extends skinned(PopUpBase, RechargeAlertSkin) {
     );
     this.btn_cancel.on(
       TP,
-      then((id) => net.RechargeModel.ins().send24(id)),
+      then((id) => net.RechargeModel.ins().payByVoucher(id)),
     );
   }
   private get offer() {

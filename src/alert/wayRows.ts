@@ -69,7 +69,7 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
     if (!row) return;
     const total = gd.store.getTotal(row, count);
     txt_cost.text = Html.numToWan1(total);
-    txt_cost.style = total > gd.bag.getCount(row.moneyType, true) ? SHORT : ENOUGH;
+    txt_cost.style = total > gd.bag.getCount(row.moneyType, { merge: true }) ? SHORT : ENOUGH;
   }
 }
 

@@ -18,7 +18,7 @@ export const nestControl = control(Nest, {
   },
   83015() {
     gd.nest.teamData = undefined;
-    net.DuplicateModel.ins().send3();
+    net.DuplicateModel.ins().leave();
   },
   83016(result) {
     uim.show(UIType.lairResult, new UIData(result, gd.map.config?.cls));

@@ -11,7 +11,7 @@ export class GroupSwitch extends skinned(Renderer<number>, skin(SIZE, { check: c
     this.check.change.on((on) => {
       // The server's answer ticks it.
       this.check.selected = !on;
-      net.BagModel.ins().send36(this.data, on);
+      net.BagModel.ins().switchRecycling(this.data, on);
     });
   }
   protected override dataChanged(): void {

@@ -71,7 +71,7 @@ export abstract class LevelPop extends skinned(PopUpBase, LevelPopSkin) {
     this.bag_item.data = item ? { itemId: item[0], count: 1 } : null;
     this.txt_use.text = `已使用：${level}`;
     const [cost] = pairs(next?.cost);
-    const owned = cost ? gd.bag.getCount(cost[0], true) : 0;
+    const owned = cost ? gd.bag.getCount(cost[0], { merge: true }) : 0;
     this.txt_cost.text = '';
     if (cost) CommonUtils.showCostInfo0(cm.item[cost[0]]?.[ItemCol.name] ?? '', owned, cost[1], this.txt_cost);
     this.btn_lvlup.label = next ? '使用' : '已满';

@@ -39,7 +39,7 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
     return super.data;
   }
   override set data(row: StoreRow) {
-    if (row && row !== super.data) net.StoreModel.ins().send5(row.id);
+    if (row && row !== super.data) net.StoreModel.ins().askOffer(row.id);
     super.data = row;
   }
   /** Whatever the shop tells may concern its price and what is left. */

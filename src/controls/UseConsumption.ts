@@ -46,7 +46,7 @@ function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, add
   const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
-  const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, true);
+  const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true });
   const colour = owned < needed ? 'bad' : 'good';
   const both = needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency;
   count.markup = both ? `${Html.str(owned, colour)}/${needed}` : Html.str(needed, colour);

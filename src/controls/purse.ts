@@ -22,7 +22,7 @@ class Coin extends skinned(Renderer<number>, CoinSkin) {
     this.coin?.dispose();
     this.coin = this.addChild(costIcon(this.data));
     this.coin.position.set(8, 6);
-    this.txt_money.text = gd.bag.getCount(this.data, true);
+    this.txt_money.text = gd.bag.getCount(this.data, { merge: true });
   }
 }
 export const purse = (props: Props<List<number>> = {}) => list(Coin, { columns: Number.POSITIVE_INFINITY, gap: 8, ...props });

@@ -30,7 +30,7 @@ export function showWorn(piece: EquipGridData): void {
 /** False when the piece stays on. */
 export function takeOff({ heroType = 1, index = 0 }: Pick<DraggedItem, 'heroType' | 'index'>): boolean {
   const comesOff = !Logic.isType511(index);
-  if (comesOff) net.EquipModel.ins().send3(heroType, Long.Zero, index);
+  if (comesOff) net.EquipModel.ins().wear(heroType, Long.Zero, index);
   else ncm.err('该装备无法穿脱!');
   return comesOff;
 }

@@ -42,10 +42,10 @@ test('each running group is asked for once, the hall of fame never, that of othe
   const { gd, sent } = start(rows);
   gd.activity.checkReqActivityData();
   expect(sent).toEqual([
-    ['StoreModel.send2', 55],
-    ['ActivityModel.send3', 1],
-    ['ActivityModel.send3', 5],
-    ['ActivityModel.send3', 999],
+    ['StoreModel.ask', 55],
+    ['ActivityModel.askGroup', 1],
+    ['ActivityModel.askGroup', 5],
+    ['ActivityModel.askGroup', 999],
   ]);
 });
 

@@ -216,7 +216,7 @@ export class ActivityData extends ActivityEvents {
     const shown = gd.player.settingDic[SettingId.announcedGoal];
     if (Number(shown?.value ?? 0) >= task.goalType || !uim.has(UIType.stageAlert) || !uim.has(UIType.timedTasks)) return;
     tellNews(() => (this.checkTimeLimitOver(TASK) ? uim.show(UIType.stageAlert, new UIData(TASK, 1)) : null));
-    net.RoleModel.ins().send23(SettingId.announcedGoal, false, false, task.goalType, -1);
+    net.RoleModel.ins().keepSetting(SettingId.announcedGoal, false, false, task.goalType, -1);
   }
 
   updateConditionActivity(activities: Message<4015>): void {
@@ -224,7 +224,7 @@ export class ActivityData extends ActivityEvents {
       if (!one) continue;
       this.conditionActivity[key] = one;
       const group = cm.activitys[one.activityId]?.group;
-      if (one.activityId === 550 && group !== undefined) net.ActivityModel.ins().send3(group);
+      if (one.activityId === 550 && group !== undefined) net.ActivityModel.ins().askGroup(group);
     }
   }
   /** Activities announced together: those that still run are asked for. */
@@ -238,19 +238,19 @@ export class ActivityData extends ActivityEvents {
       askStore(row, [1, 508]);
       clock.after(Math.max(0, one.endTime * 1000 - DateUtil.serverNow()) + 1, () => this.sendNotif('activityEnds'));
     }
-    for (const group of groups) net.ActivityModel.ins().send3(group);
+    for (const group of groups) net.ActivityModel.ins().askGroup(group);
     if (groups.size) this.sendNotif('activityEnds');
   }
   /** Once when the main screen stands: shops and groups of whatever runs. */
   checkReqActivityData(): void {
-    net.StoreModel.ins().send2(55);
+    net.StoreModel.ins().ask(55);
     const running = allRows().filter(runs);
     for (const row of running) askStore(row, [1, 5, 410, 508, 19903, 19904]);
     const groups = new Set(running.map(({ group }) => group));
     groups.delete(HALL_OF_FAME);
     groups.delete(INJECTED);
-    for (const group of groups) net.ActivityModel.ins().send3(group);
-    net.ActivityModel.ins().send3(INJECTED);
+    for (const group of groups) net.ActivityModel.ins().askGroup(group);
+    net.ActivityModel.ins().askGroup(INJECTED);
   }
 
   /** A window is open: buttons that glow until the first visit don't any more. */
@@ -395,5 +395,5 @@ function askStore({ showType, param = '' }: ActivityRow, types: readonly number[
   if (!types.includes(showType)) return;
   const [first = 0] = splitNum(param.split('&')[0], '#');
   const shop = showType === 1 || showType === 508 ? cm.store[first]?.sellId : first;
-  if (shop) net.StoreModel.ins().send2(shop);
+  if (shop) net.StoreModel.ins().ask(shop);
 }

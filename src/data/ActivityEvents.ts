@@ -29,7 +29,7 @@ const by = <T extends object, K extends keyof T>(list: readonly (T | undefined)[
   Object.fromEntries(list.flatMap((one) => (one ? [[Number(one[key]), one] as const] : [])));
 const held = (item: string | undefined): boolean => {
   const [[id, count] = [0, 0]] = pairs(item);
-  return id > 0 && gd.bag.getCount(id, true) >= count;
+  return id > 0 && gd.bag.getCount(id, { merge: true }) >= count;
 };
 
 export class ActivityEvents extends DataBase<'activity'> {
@@ -171,7 +171,7 @@ export class ActivityEvents extends DataBase<'activity'> {
     const info = this.adventure.adventureInfor;
     if (!info || !this.checkAdventureOpen()) return false;
     const { id = 0, param } = this.adventure.curAdCfg ?? {};
-    if (splitNum(param, '#').some((die) => gd.bag.getCount(die, true) > 0)) return true;
+    if (splitNum(param, '#').some((die) => gd.bag.getCount(die, { merge: true }) > 0)) return true;
     const rewards = Object.values(cm.travelreward[id]?.[info.curWheel] ?? {}).flatMap((one) => one ?? []);
     const reached = (one: (typeof rewards)[number]) => one.point <= info.totalPace;
     // Behind those on the way stand the end's, of which one is taken.
@@ -250,7 +250,9 @@ export class ActivityEvents extends DataBase<'activity'> {
     const shop = showType === 1 ? (cm.store[first]?.sellId ?? 0) : first;
     return gd.store
       .getStroeListById(shop)
-      .some((row) => gd.store.getLimitCount(row) !== 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row));
+      .some(
+        (row) => gd.store.getLimitCount(row) !== 0 && gd.bag.getCount(row.moneyType, { merge: true }) >= gd.store.getStoreItemPrice(row),
+      );
   }
   checkMiBaoHint(activityId: number): boolean {
     const [, costs] = (cm.activitys[activityId]?.param ?? '').trim().split('&');

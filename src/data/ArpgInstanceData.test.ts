@@ -50,8 +50,8 @@ test('automatic fighting is switched once, and off it lets go of what it hunted'
   arpgInst.findMonsterid = 7;
   arpgInst.setAutoFight();
   expect(data.sent).toEqual([
-    ['FightModel.send14', true],
-    ['FightModel.send14', false],
+    ['FightModel.tellAutoFight', true],
+    ['FightModel.tellAutoFight', false],
   ]);
   expect([ids, arpgInst.findMonsterid]).toEqual([['autoFight', 'bossInFocus', 'autoFight'], 0]);
 });

@@ -140,7 +140,7 @@ export class ArpgInstanceData extends MapEvents {
   /** 1 on, 3 off. */
   setAutoFight(type = 3): void {
     if (this.autoFightType === type) return;
-    net.FightModel.ins().send14(type === 1);
+    net.FightModel.ins().tellAutoFight(type === 1);
     if (type === 1 && emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
     if (type === 3) {
       gd.boss.sendNotif('bossInFocus', 999);
@@ -161,7 +161,7 @@ export class ArpgInstanceData extends MapEvents {
     this.miningTargetUid = target.uid;
     if (this.diging) this.setDigCd(DateUtil.serverNow() / 1000 + WORK_SECONDS);
     this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, digType: this.diging ? 1 : 0 });
-    net.MapModel.ins().send91(target.id);
+    net.MapModel.ins().gather(target.id);
   }
   /** The server is done with it. */
   endMining(target: Long): void {

@@ -55,16 +55,16 @@ test('counts take in the bound twin, and leave out what is asked to be left out'
   data.receive(Bag, 10060, { cardFragList: [at(1, 10, 3)] });
   const cases: [Parameters<typeof data.gd.bag.getCount>, number][] = [
     [[1], 100],
-    [[1, true], 107],
-    [[6, true], 55],
+    [[1, { merge: true }], 107],
+    [[6, { merge: true }], 55],
     [[2], 5],
     [[3015], 3],
-    [[3015, true], 23],
-    [[3005, true], 20],
+    [[3015, { merge: true }], 23],
+    [[3005, { merge: true }], 20],
     [[10], 3],
     [[100], 4],
-    [[100, false, false], 3],
-    [[100, false, false, false, false], 1],
+    [[100, { withStarArm: false }], 3],
+    [[100, { withStarArm: false, withInscribed: false, withEnchanted: false }], 1],
     [[12345], 0],
   ];
   for (const [asked, count] of cases) expect([asked, data.gd.bag.getCount(...asked)]).toEqual([asked, count]);

@@ -101,7 +101,7 @@ export class ChatData extends DataBase<'chat'> {
   private ask(): void {
     const { lookUp } = this;
     if (!lookUp) return;
-    net.ChatModel.ins().send6(lookUp.uid, lookUp.side);
+    net.ChatModel.ins().lookUp(lookUp.uid, lookUp.side);
     this.patience = clock.after(PATIENCE, () => this.askNext());
   }
   /** The answer is there, or won't come. */

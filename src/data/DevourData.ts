@@ -30,7 +30,7 @@ export class DevourData extends DataBase<'devourdata'> {
   }
   SendEat(): void {
     const list = Object.values(this.EatDevlist);
-    if (list.length) net.DevourModel.ins().send1(list);
+    if (list.length) net.DevourModel.ins().devour(list);
     else ncm.err('请放入被吞噬的道具');
   }
   InitDevourData(message: Payload<typeof Devour, 193002> | undefined): void {

@@ -162,7 +162,7 @@ export class FameData extends DataBase<'fame'> {
       level > 0 &&
       !!next &&
       Logic.checkOpenLevel(UIType.titleSlots) &&
-      pairs(next.cost).every(([item, count]) => gd.bag.getCount(item, true) >= count)
+      pairs(next.cost).every(([item, count]) => gd.bag.getCount(item, { merge: true }) >= count)
     );
   }
   /** Whether something that a role owns can be raised. */

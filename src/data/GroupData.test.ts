@@ -18,15 +18,15 @@ test('an invitation is answered, the team talks among itself, and its members ar
   const { me, player, other, gd, net, tap, team } = start();
   const stranger = me.meet('路人乙');
   const heard = () => other.heard(6004).length;
-  other.say('GroupModel.send2', player.role.id);
+  other.say('GroupModel.invite', player.role.id);
   tap('同 意');
   expect(team().toSorted()).toEqual(['路人甲', player.role.name].toSorted());
   expect(gd.group.isCaptain).toBe(false);
   const before = heard();
-  net.ChatModel.ins().send3(gd.player.uid, 5, '跟我来', [], []);
+  net.ChatModel.ins().say(gd.player.uid, 5, '跟我来', [], []);
   me.wait(200);
   expect([heard() - before, stranger.heard(6004).filter((line) => (line as { type: number }).type === 5).length]).toEqual([1, 0]);
-  net.GroupModel.ins().send5(other.player.role.id);
+  net.GroupModel.ins().remove(other.player.role.id);
   me.wait(200);
   expect(me.texts).toContain('只有队长才能操作');
 
@@ -37,18 +37,18 @@ test('an invitation is answered, the team talks among itself, and its members ar
 
 test('the captain is asked who may join; a guest who was not asked in stays outside', () => {
   const { me, player, other, net, tap, team } = start();
-  net.GroupModel.ins().send1();
+  net.GroupModel.ins().found();
   me.wait(100);
-  other.say('GroupModel.send14', player.role.id);
+  other.say('GroupModel.accept', player.role.id);
   expect(team()).toEqual([player.role.name]);
-  other.say('GroupModel.send3', player.role.id);
+  other.say('GroupModel.askToJoin', player.role.id);
   tap('同 意');
   expect(team()).toHaveLength(2);
   const third = me.meet('路人乙');
-  third.say('GroupModel.send3', player.role.id);
+  third.say('GroupModel.askToJoin', player.role.id);
   me.wait(100);
   me.find('申请加入您的队伍');
-  net.GroupModel.ins().send6();
+  net.GroupModel.ins().leave();
   me.wait(100);
   expect(team()).toEqual([]);
   expect(me.texts.filter((text) => text.includes('申请加入您的队伍'))).toEqual([]);

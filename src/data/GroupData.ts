@@ -48,7 +48,7 @@ export class GroupData extends DataBase<'group'> {
   }
   /** Whoever goes alone has nobody to look for. */
   askPlaces(): void {
-    if (Object.keys(this.teamMember).length > 1) net.GroupModel.ins().send25();
+    if (Object.keys(this.teamMember).length > 1) net.GroupModel.ins().askPlaces();
   }
   isTeamMenber(uid: string): boolean {
     return uid in this.teamMember;
@@ -65,7 +65,7 @@ export class GroupData extends DataBase<'group'> {
     this.myTeamUpdate(team);
     const { fromId } = this;
     this.fromId = undefined;
-    if (fromId) net.GroupModel.ins().send14(fromId);
+    if (fromId) net.GroupModel.ins().accept(fromId);
   }
   private myTeamUpdate(team: Team): void {
     this.myTeam = team;
@@ -79,7 +79,7 @@ export class GroupData extends DataBase<'group'> {
     this.setApplicants(present(people));
     for (const one of this.applyInfor) {
       if (known.some(({ uid }) => uid.equals(one.uid))) continue;
-      const question = this.ask(one, '申请加入您的队伍', (welcome) => net.GroupModel.ins().send4(one.uid, welcome));
+      const question = this.ask(one, '申请加入您的队伍', (welcome) => net.GroupModel.ins().answerApplicant(one.uid, welcome));
       this.questions.set(one.uid.toString(), question);
     }
   }
@@ -102,7 +102,7 @@ export class GroupData extends DataBase<'group'> {
     this.sendNotif('teamInvitation');
     for (const one of this.invitations)
       if (!known.some(({ uid }) => uid.equals(one.uid)))
-        this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().send14(one.uid));
+        this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().accept(one.uid));
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
     const text = `${Html.str(name, 'heading')}（${level}级）${wants}`;

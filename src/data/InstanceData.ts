@@ -13,6 +13,6 @@ export class InstanceData extends DataBase<'inst'> {
 
   /** Asks to be let onto a map. */
   sendReqEnterArpgMapMessaged(mapId: number): void {
-    net.MapModel.ins().send31(mapId);
+    net.MapModel.ins().enter(mapId);
   }
 }

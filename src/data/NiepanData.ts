@@ -74,6 +74,6 @@ export class NiepanData extends DataBase<'niepan'> {
     const next = cm.niepan[slot]?.[this.levelOf(slot, role) + 1];
     if (!next || !Logic.checkCondition(String(byRole(role, next.condition, next.condition1)))) return false;
     const [item = 0, count = 0] = byRole(role, next.itemid, next.heroCost).split('#').map(Number);
-    return gd.bag.getCount(item, true) >= count;
+    return gd.bag.getCount(item, { merge: true }) >= count;
   }
 }

@@ -37,5 +37,5 @@ test('of several claims in a row the last one is sent, a second later', () => {
   run.clock.step(999);
   expect([run.sent, run.notices]).toEqual([[], ['操作频繁！！！']]);
   run.clock.step(2);
-  expect(run.sent).toEqual([['PlatformgiftModel.send11', 2]]);
+  expect(run.sent).toEqual([['PlatformgiftModel.claimGift', 2]]);
 });

@@ -155,12 +155,12 @@ export class OperData extends DataBase<'operData'> {
     }
     this.timer2 = clock.after(AGAIN, () => {
       this.timer2 = 0;
-      net.PlatformgiftModel.ins().send11(giftId);
+      net.PlatformgiftModel.ins().claimGift(giftId);
     });
   }
   /** Sharing happens outside the game: a second later it counts. */
   share(): void {
     clock.clear(this.timer);
-    this.timer = clock.after(AGAIN, () => net.PlatformgiftModel.ins().send13());
+    this.timer = clock.after(AGAIN, () => net.PlatformgiftModel.ins().share());
   }
 }

@@ -62,7 +62,7 @@ export abstract class PlayerActions extends PlayerEquipment {
 
   /** Puts a skill (1) or an item (2) on a key of the current layout; the server keeps it and tells it back. */
   setHandKey(index: number, type: number, param: number): void {
-    net.RoleModel.ins().send23((Capability.mobileUI ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
+    net.RoleModel.ins().keepSetting((Capability.mobileUI ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
   }
   protected freeKeys(): void {
     this.handyKeys = emptyKeys(16);
@@ -151,7 +151,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     if (!cm.skill[id] || !emIns.firstHero || !this.aim(id, !this.isNqCd())) return;
     const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
     if (target?.entityType === EntityType.MONSTER || target?.entityType === EntityType.PLAYER)
-      net.HeroModel.ins().send8(target.gameObject.id as Long);
+      net.HeroModel.ins().setTarget(target.gameObject.id as Long);
     this.cast(id);
   }
   /** After the player switched the combined skill: makes the combined skill the active one. */
@@ -159,7 +159,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     if (!this.clickSetHeJiBtn) return;
     this.clickSetHeJiBtn = false;
     const skill = gd.skill.combined();
-    if (skill) net.SkillModel.ins().send5(1, skill.skillId);
+    if (skill) net.SkillModel.ins().activate(1, skill.skillId);
   }
 
   /** Rebuilds the table from the dragon patterns that are worn; a new piece starts on its cool-down. */

@@ -187,7 +187,7 @@ test('a key uses its item unless that cools down; a free one does nothing', () =
   player.usehandyKey(1);
   bag.itemCDs[500] = data.clock.now + 1000;
   player.usehandyKey(0);
-  expect(data.sent.map(([request]) => request)).toEqual(['BagModel.send4']);
+  expect(data.sent.map(([request]) => request)).toEqual(['BagModel.use']);
   Capability.mobileUI = false;
   player.usehandyKey(0);
   expect(data.sent).toHaveLength(1);

@@ -60,7 +60,6 @@ export class PlayerData extends PlayerActions {
   /** The target list opens on its monsters. */
   killMonsterSet = false;
   waitToStart = false;
-  /** Bought rows of the VIP shop and drawn free VIP rewards. */
   /** The micro client's reward, 0 while it is not drawn, and its dot. */
   wdState = 0;
   sdState = 0;

@@ -162,7 +162,7 @@ export abstract class PlayerEquipment extends RoleData {
     }
     const wear = (inherit: boolean) => {
       gd.bag.updatecck(lid);
-      net.EquipModel.ins().send17(roleType, owner, slot, lid, inherit);
+      net.EquipModel.ins().wearFor(roleType, owner, slot, lid, inherit);
     };
     if (!this.checkEquipIschuancheng(roleType, slot, piece)) wear(false);
     else alertDlgManager.showAlert('是否快速传承神器装备和自然装备 ', '', ['取 消', '确 定'], (answer) => wear(answer === 'AGREE'));

@@ -205,7 +205,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     const row = cm.niepan[piece.index]?.[level + 1];
     const condition = row && cm.conditions[Number(hero ? row.condition1 : row.condition)];
     if (!row || !condition || !Logic.checkACondition(condition)) return false;
-    return pairs(hero ? row.heroCost : row.itemid).every(([item, count]) => gd.bag.getCount(item, true) >= count);
+    return pairs(hero ? row.heroCost : row.itemid).every(([item, count]) => gd.bag.getCount(item, { merge: true }) >= count);
   }
 
   /** The pieces of one family by slot. */

@@ -44,7 +44,7 @@ export class ServerData extends DataBase<'serv'> {
   private ask(): void {
     this.askedAt = clock.now;
     this.missed = 0;
-    net.UserModel.ins().send5(Long.from(Math.round(clock.now)));
+    net.UserModel.ins().beat(Long.from(Math.round(clock.now)));
   }
   /** Sends 668. */
   answered(serverNow: number): void {

@@ -119,7 +119,7 @@ export class SettingData extends DataBase<'setting'> {
     }
     if (hero.hp >= this.lastTakeBackHeroHp) return;
     this.lastTakeBackHeroHp = hero.hp;
-    net.HeroModel.ins().send3(false);
+    net.HeroModel.ins().callOut(false);
     hero.isNewFightstate = false;
   }
 

@@ -33,7 +33,7 @@ test('a change without its record keeps the skills; a skill that was just learne
   data.receive(Skill, 9008, { type: 1, skillId: 999, addSkillPoint: 4, skillPoint: 9 });
   expect(roleSkillObject.skillDic).toMatchObject({ 12: { level: 1, skillPoint: 9 } });
   expect(data.notices).toEqual(['【技能12】 熟练度+4']);
-  expect(data.sent).toEqual([['RoleModel.send23', 3000, -1, -1, 12, 1]]);
+  expect(data.sent).toEqual([['RoleModel.keepSetting', 3000, -1, -1, 12, 1]]);
   expect(ids).toEqual(['skills', 'skills', 'skillBreakthrough', 'skills', 'skills']);
 });
 
@@ -43,10 +43,10 @@ test('the combined skill and its setting follow each other once', () => {
   data.receive(Role, 8008, [{ id: SettingId.combined, state: 0, value: 3, value2: 4 }]);
   const skillBean = { skillId: 45011, level: 1, skillState: 1 };
   data.receive(Skill, 9004, { type: 1, skillBean });
-  expect(data.sent).toEqual([['RoleModel.send23', SettingId.combined, 1, -1, 3, 4]]);
+  expect(data.sent).toEqual([['RoleModel.keepSetting', SettingId.combined, 1, -1, 3, 4]]);
   gd.player.clickSetHeJiBtn = true;
   data.receive(Role, 8024, { id: SettingId.combined, state: 1 });
-  expect(data.sent[1]).toEqual(['SkillModel.send5', 1, 45011]);
+  expect(data.sent[1]).toEqual(['SkillModel.activate', 1, 45011]);
   data.receive(Skill, 9004, { type: 1, skillBean });
   data.receive(Role, 8024, { id: SettingId.combined, state: 1 });
   expect(data.sent).toHaveLength(2);

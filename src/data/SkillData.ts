@@ -148,7 +148,7 @@ export class SkillData extends DataBase<'skill'> {
   changeSetByHeJi(): void {
     const skill = this.combined();
     const setting = gd.player.settingDic[SettingId.combined];
-    if (skill) net.RoleModel.ins().send23(SettingId.combined, skill.skillState, undefined, setting?.value, setting?.value2);
+    if (skill) net.RoleModel.ins().keepSetting(SettingId.combined, skill.skillState, undefined, setting?.value, setting?.value2);
   }
 
   /** A cool-down of so many milliseconds begins. */

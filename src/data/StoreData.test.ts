@@ -41,7 +41,7 @@ test('limits go by their period, and a row that wants it asks before it is bough
   store.commonBuy(rows[1], 2);
   expect(data.questions).toEqual([87, 87]);
   expect(data.sent).toEqual([
-    ['StoreModel.send1', 1, 3, 0],
-    ['StoreModel.send1', 1, 2, 0],
+    ['StoreModel.buy', 1, 3, 0],
+    ['StoreModel.buy', 1, 2, 0],
   ]);
 });

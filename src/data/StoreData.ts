@@ -125,6 +125,6 @@ export class StoreData extends DataBase<'store'> {
     else buy();
   }
   toBuy({ storeCfg, count }: { storeCfg: StoreRow; count: number }): void {
-    net.StoreModel.ins().send1(storeCfg.id, count, 0);
+    net.StoreModel.ins().buy(storeCfg.id, count, 0);
   }
 }

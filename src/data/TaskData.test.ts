@@ -119,7 +119,7 @@ test('a task is run to its goal, where fighting begins, and to its NPCs', () => 
   gd.task.transForTask({ id: 14, state: Accepted, type: 1, goalDataList: goals(3, 0) });
   gd.task.transForTask({ id: 14, state: Finish, type: 1, goalDataList: [] });
   expect(data.sent.slice(-2)).toEqual([
-    ['TaskModel.send4', 2, 0, 14],
-    ['TaskModel.send4', 14, 1, 0],
+    ['TaskModel.goTo', 2, 0, 14],
+    ['TaskModel.goTo', 14, 1, 0],
   ]);
 });

@@ -331,13 +331,13 @@ export class TaskData extends DataBase<'task'> {
     this.run(task);
     if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
     const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
-    if (goal) net.TaskModel.ins().send4(goal.goalId, 0, task.id);
-    else net.TaskModel.ins().send4(task.id, 1, 0);
+    if (goal) net.TaskModel.ins().goTo(goal.goalId, 0, task.id);
+    else net.TaskModel.ins().goTo(task.id, 1, 0);
   }
   transForJingHeTask(deliverId: number): void {
     this.stopAutoTask = false;
     this.isAutoGoTask = true;
-    net.DeliverModel.ins().send1(deliverId);
+    net.DeliverModel.ins().travel(deliverId);
   }
 
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */

@@ -30,7 +30,7 @@ export class TianTiData extends DataBase<'tianti'> {
       return;
     }
     this.stop();
-    net.TiantiModel.ins().send1();
+    net.TiantiModel.ins().ask();
   }
   private stop(): void {
     clock.clear(this.timeId);

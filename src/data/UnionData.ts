@@ -182,7 +182,7 @@ export class UnionData extends DataBase<'union'> {
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
     const text = `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`;
     alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
-      if (given.startsWith('AGREE')) net.UnionModel.ins().send11(unionId);
+      if (given.startsWith('AGREE')) net.UnionModel.ins().accept(unionId);
     });
   }
   updateUnionAnnounce(announce: string): void {

@@ -64,8 +64,8 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   }
   doJionIn(kind: number, duplicateId: number, teamId: Long = Long.Zero): void {
     const hunts = net.WeektaskModel.ins();
-    if (kind === Join.team) hunts.send5(duplicateId, teamId);
-    else if (kind === Join.found) hunts.send8(duplicateId);
-    else if (kind === Join.any) hunts.send7(duplicateId);
+    if (kind === Join.team) hunts.join(duplicateId, teamId);
+    else if (kind === Join.found) hunts.found(duplicateId);
+    else if (kind === Join.any) hunts.joinAny(duplicateId);
   }
 }

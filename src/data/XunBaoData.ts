@@ -115,7 +115,7 @@ export class XunBaoData extends StoneCuts {
     const { todayCount, summaryCount, huntCount } = result;
     this.Xunbao8888Info = { specialList: [], ...this.Xunbao8888Info, todayCount, summaryCount, huntCount };
     this.count(result);
-    net.ActivityModel.ins().send3(BALLS);
+    net.ActivityModel.ins().askGroup(BALLS);
     this.sendNotif('specialHuntResult', result);
   }
   private count({ specialList }: Special): void {

@@ -56,8 +56,8 @@ export class YaBiaoData extends DataBase<'yabiao'> {
     return DateUtil.checkDailyState(DOUBLE_HOURS) === 1 ? 1 : 0;
   }
   requestStart(carId: number, type: number): void {
-    net.EscortModel.ins().send5(carId, type, 0);
-    net.EscortModel.ins().send8();
+    net.EscortModel.ins().chooseCart(carId, type, 0);
+    net.EscortModel.ins().start();
   }
   getEmsResult(result: Payload<typeof Escort, 105003>): void {
     const emsId = this.emsType === EscortType.cross ? this.emsIdKf : this.emsId;

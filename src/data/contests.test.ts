@@ -13,7 +13,7 @@ test('the ladder is asked again once a fight has come back', () => {
   for (const minute of [60_000, 60_000]) clock.step(minute);
   expect([gd.tianti.time, sent]).toEqual([-20, []]);
   clock.step(60_000);
-  expect(sent).toEqual([['TiantiModel.send1']]);
+  expect(sent).toEqual([['TiantiModel.ask']]);
   for (const minute of [60_000, 60_000]) clock.step(minute);
   expect(sent.length).toBe(1);
   receive(Tianti, 77006, undefined);

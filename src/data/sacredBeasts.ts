@@ -115,7 +115,7 @@ export class ShenXuanData extends DataBase<'shenxuan'> {
     const { next } = this.stepOf(beast, slot, role);
     const [cost] = pairs(next?.cost);
     if (!next || !cost || !Logic.checkCondition(byRole(role, next.condition, next.condition2))) return false;
-    return gd.bag.getCount(cost[0], true) >= cost[1];
+    return gd.bag.getCount(cost[0], { merge: true }) >= cost[1];
   }
 }
 

@@ -11,7 +11,7 @@ test('while incense burns experience comes by itself, and flies to its line', ()
   me.open(UIType.mainScreen);
   me.wait(100);
   const { gd, uim, net } = me.game;
-  net.BagModel.ins().send4(1, INCENSE, undefined, 0);
+  net.BagModel.ins().use(1, INCENSE, undefined, 0);
   me.wait(100);
   const view = uim.getUI<H5ExpChangeBuffView>(UIType.experienceBuff) as H5ExpChangeBuffView;
   expect(me.texts).toContain('经验加成');

@@ -53,8 +53,8 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.img_bg.on(TP, () => this.figures?.toggle());
     this.hero_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, EQUIPMENT, HERO)));
     this.btn_ms.on(TP, () => this.dial?.toggle());
-    this.btn_sure.on(TP, () => net.HeroModel.ins().send3(!gd.hero.fightstate));
-    for (const mode of [1, 2, 3] as const) this[`txt_ms${mode}`].on(TP, () => net.HeroModel.ins().send6(mode));
+    this.btn_sure.on(TP, () => net.HeroModel.ins().callOut(!gd.hero.fightstate));
+    for (const mode of [1, 2, 3] as const) this[`txt_ms${mode}`].on(TP, () => net.HeroModel.ins().setMode(mode));
     this.hero_sel.pivot.set(25);
   }
   protected override refr(): void {
@@ -149,7 +149,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     if (fightstate || uid.isZero() || !gd.player.getSetState(SettingId.callHero) || fighcd > DateUtil.serverNow() / 1000) return;
     if (clock.now - this.lastCall < PATIENCE) return;
     this.lastCall = clock.now;
-    net.HeroModel.ins().send3(true);
+    net.HeroModel.ins().callOut(true);
   }
 
   private updatams(): void {

@@ -69,7 +69,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
         size: 14,
         label: name,
       });
-      choice.on(TP, () => net.MapModel.ins().send44(mode));
+      choice.on(TP, () => net.MapModel.ins().setFightMode(mode));
       this.choices.addChild(choice);
     }
     this.choices.arrange();

@@ -64,7 +64,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
   }
   private dropped({ over, targetData, from }: Drop): void {
     if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;
-    if (from === From.bag || from === From.bar) net.BagModel.ins().send33(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
+    if (from === From.bag || from === From.bar) net.BagModel.ins().move(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
   }
   override onResize(): void {
     this.position.copyFrom(place('handItems'));

@@ -30,7 +30,7 @@ export function callHelp(): void {
   const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
   const owns = target?.entityType === EntityType.MONSTER && gd.arpgInst.ownerDic[target.uid]?.lid.equals(gd.player.uid);
   const config = owns ? (target.gameObject as MonsterObject).config : undefined;
-  net.UnionModel.ins().send85(PLAY, gd.map.curMapId, config?.id ?? 0, owns ? target.id : Long.Zero);
+  net.UnionModel.ins().callForHelp(PLAY, gd.map.curMapId, config?.id ?? 0, owns ? target.id : Long.Zero);
 }
 
 type InstanceButton = {

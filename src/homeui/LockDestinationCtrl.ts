@@ -40,7 +40,7 @@ export class LockDestinationCtrl extends skinned(UIBase, LockDestinationSkin) {
   /** The picture changes when the server has agreed. */
   private onClick(): void {
     const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
-    if (target) net.HeroModel.ins().send8(this.isLock ? Long.Zero : (target.gameObject.id as Long));
+    if (target) net.HeroModel.ins().setTarget(this.isLock ? Long.Zero : (target.gameObject.id as Long));
   }
   override onResize(): void {
     this.position.copyFrom(place('lock'));

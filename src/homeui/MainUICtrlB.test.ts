@@ -157,7 +157,7 @@ test('on the small screen of a phone a full window takes the whole height', () =
 
 test('the target is shown with its life; the hero is held to it and let go', () => {
   const { me, main, beast, emIns, net, gd } = play(true);
-  net.HeroModel.ins().send3(true);
+  net.HeroModel.ins().callOut(true);
   me.wait(100);
   emIns.selectEntity(beast.uid);
   me.wait(100);

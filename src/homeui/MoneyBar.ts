@@ -39,7 +39,7 @@ export class MoneyBar extends UIBase {
   }
   override update(id: Note): void {
     if (id === 'currencies')
-      for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, true));
+      for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, { merge: true }));
   }
   /** At the left end of the title of the largest window. */
   override onResize(width: number, height: number): void {

@@ -51,7 +51,7 @@ export class PetOrders extends skinned(UIBase, PetOrdersSkin) {
       return { x: x - WIDE - 12, y };
     });
     this.btn_pet.on(TP, () => this.unfolding?.toggle());
-    for (const [name, order] of Object.entries(ORDERS)) this[name as keyof typeof ORDERS].on(TP, () => net.SlaveModel.ins().send1(order));
+    for (const [name, order] of Object.entries(ORDERS)) this[name as keyof typeof ORDERS].on(TP, () => net.SlaveModel.ins().order(order));
   }
   protected override refr(): void {
     this.bindSubject(gd.player);

@@ -29,8 +29,8 @@ test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red d
       prize(player, [step.gives, potionsAt(step.level)].filter(Boolean).join('&'), '');
     while (player.role.level < level) gainExp(player, levels[player.role.level]?.upgrade ?? 0);
     // Two of the tasks: today's name in the book, and a letter with a gift.
-    if (level === 5) net.WelfareModel.ins().send2(1);
-    if (level === 10) net.EmailModel.ins().send4(gd.email.lettersOf(1).map(({ id }) => id));
+    if (level === 5) net.WelfareModel.ins().signIn(1);
+    if (level === 10) net.EmailModel.ins().take(gd.email.lettersOf(1).map(({ id }) => id));
     me.wait(4000);
     seen[level] = dotted(mStage.root);
   }

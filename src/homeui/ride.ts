@@ -6,4 +6,4 @@ const MOUNT = 407;
 
 export const canRide = (): boolean => !!gd.player.equipInfo[MOUNT]?.itemId;
 export const rides = (): boolean => !!gd.player.getSetState(SettingId.ride);
-export const ride = (): void => net.RoleModel.ins().send23(SettingId.ride, rides() ? 0 : 1, undefined, 0, 0);
+export const ride = (): void => net.RoleModel.ins().keepSetting(SettingId.ride, rides() ? 0 : 1, undefined, 0, 0);

@@ -49,7 +49,7 @@ const select = ({ me }: Play, list: Record<string, Entity | undefined>) => {
 };
 
 const beast: Doing = (play) => {
-  play.me.game.net.HeroModel.ins().send3(true);
+  play.me.game.net.HeroModel.ins().callOut(true);
   play.me.wait(100);
   select(play, play.me.game.emIns.getAllMonster());
 };
@@ -139,7 +139,7 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
     doing: [
       ({ me, player }) => {
         player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
-        me.game.net.CountryModel.ins().send8();
+        me.game.net.CountryModel.ins().enterWar();
         me.wait(1000);
         expect(me.game.gd.map.curMapId).toBe(8008);
       },

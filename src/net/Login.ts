@@ -68,17 +68,17 @@ export class Login implements IReceiveHandler {
   enter(roleId: Long): void {
     this.isNewborn = false;
     this.chosen = { roleId };
-    this.request('send28', roleId);
+    this.request('enter', roleId);
   }
   /** The role that enters was made just now. */
   isNewborn = false;
   create(name: string, sex: number, career: number, code = ''): void {
     this.isNewborn = true;
     this.chosen = { name };
-    this.request('send30', name, sex, career, code);
+    this.request('create', name, sex, career, code);
   }
   anotherName(): void {
-    this.connection.send(requestFrame(User, 'send8', []));
+    this.connection.send(requestFrame(User, 'askName', []));
   }
   /** From now on the game takes what is not of the login: first everything that waits, in its order. */
   handOver(next: IReceiveHandler): void {
@@ -132,13 +132,13 @@ export class Login implements IReceiveHandler {
     if (event === 'opened' && this.account) {
       this.silent = false;
       const { account, token, serverId } = this.account;
-      this.connection.send(requestFrame(User, 'send1', [account, token, serverId]));
+      this.connection.send(requestFrame(User, 'login', [account, token, serverId]));
     } else {
       this.answered();
       this.on.lost?.(event);
     }
   }
-  private request(name: 'send28' | 'send30', ...values: unknown[]): void {
+  private request(name: 'enter' | 'create', ...values: unknown[]): void {
     this.connection.send(requestFrame(User, name, values));
     this.expectAnswer();
   }

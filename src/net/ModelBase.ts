@@ -11,7 +11,7 @@ export class ModelBase extends Subject {
   constructor(declared: Module, send: Send) {
     super();
     this.replies = declared.replies;
-    for (const name of Object.keys(declared.requests) as `send${number}`[]) {
+    for (const name of Object.keys(declared.requests)) {
       Object.defineProperty(this, name, { value: (...values: unknown[]) => send(requestFrame(declared, name, values)) });
     }
   }

@@ -69,11 +69,11 @@ test.each([
 });
 
 test('requests: number of the operation, then the fields; what is absent is zero', () => {
-  expect([...requestFrame(Devour, 'send1', [[{ itemId: 1, count: 2 }, undefined]])]).toEqual([0, 2, 241, 233, 0, 2, 1, 2, 4, 0]);
-  expect([...requestFrame(Devour, 'send1', [])]).toEqual([0, 2, 241, 233, 0, 0]);
-  expect([...requestFrame(Devour, 'send3', ['anything'])]).toEqual([0, 2, 241, 235]);
+  expect([...requestFrame(Devour, 'devour', [[{ itemId: 1, count: 2 }, undefined]])]).toEqual([0, 2, 241, 233, 0, 2, 1, 2, 4, 0]);
+  expect([...requestFrame(Devour, 'devour', [])]).toEqual([0, 2, 241, 233, 0, 0]);
+  expect([...requestFrame(Devour, 'raise', ['anything'])]).toEqual([0, 2, 241, 235]);
   // A setting's absent parts keep what the server has.
-  expect([...requestFrame(Role, 'send23', [5, true, undefined, -1, 0])]).toEqual([0, 0, 31, 87, 10, 2, 1, 1, 0]);
+  expect([...requestFrame(Role, 'keepSetting', [5, true, undefined, -1, 0])]).toEqual([0, 0, 31, 87, 10, 2, 1, 1, 0]);
 });
 test.each([
   ['an absent record alone is no payload', Country.replies[201019], [0], undefined],

@@ -3,12 +3,14 @@
 import type { AnyField, Given, Read } from './fields.ts';
 import { Output } from './Output.ts';
 
+/** The operation's number, then its fields. */
+type Request = readonly [number, ...AnyField[]];
 export type Module = {
   /** Message id = module × 1000 + the operation's number. */
   readonly id: number;
   readonly name: string;
-  /** `send4: [varint, long]` is message id × 1000 + 4 with these fields. */
-  readonly requests: { readonly [send: `send${number}`]: readonly AnyField[] };
+  /** `use: [4, varint, long]` is message id × 1000 + 4 with these fields. */
+  readonly requests: { readonly [name: string]: Request };
   readonly replies: { readonly [id: number]: AnyField };
 };
 
@@ -25,17 +27,29 @@ export type Reply<M extends Module, Id extends keyof M['replies']> = Given<M['re
 
 type Absent = null | undefined;
 /** A send operation; any argument may be absent. */
-export type Operation<R> = R extends readonly AnyField[] ? (...values: { [I in keyof R]: Given<R[I]> | Absent }) => void : never;
+export type Operation<R> =
+  Fields<R> extends infer F extends readonly AnyField[] ? (...values: { [I in keyof F]: Given<F[I]> | Absent }) => void : never;
+type Fields<R> = R extends readonly [number, ...infer F] ? F : never;
 /** What the server does on a request, with the same arguments behind `Who`. */
-export type Answer<Who, R> = R extends readonly AnyField[] ? (who: Who, ...values: { [I in keyof R]: Read<R[I]> }) => void : never;
+export type Answer<Who, R> =
+  Fields<R> extends infer F extends readonly AnyField[] ? (who: Who, ...values: { [I in keyof F]: Read<F[I]> }) => void : never;
 
+const declaration = (declared: Module, name: string): Request => {
+  const found = declared.requests[name];
+  if (!found) throw new Error(`${declared.name} has no request ${name}`);
+  return found;
+};
 /** The number of a send operation as a message id. */
-export const requestId = (declared: Module, name: string): number => declared.id * 1000 + Number(name.slice('send'.length));
+export const requestId = (declared: Module, name: string): number => declared.id * 1000 + declaration(declared, name)[0];
+export const fieldsOf = (declared: Module, name: string): readonly AnyField[] => {
+  const [, ...fields] = declaration(declared, name);
+  return fields;
+};
 
-export function requestFrame(declared: Module, name: `send${number}`, values: readonly unknown[]): Uint8Array<ArrayBuffer> {
+export function requestFrame(declared: Module, name: string, values: readonly unknown[]): Uint8Array<ArrayBuffer> {
   const frame = new Output();
   frame.writeInt(requestId(declared, name));
-  (declared.requests[name] ?? []).forEach((field, i) => {
+  fieldsOf(declared, name).forEach((field, i) => {
     field.write(frame, values[i]);
   });
   return frame.written;

@@ -1,8 +1,8 @@
-// The protocol models of all modules, as callers reach them: net.BagModel.ins().send4(…).
+// The protocol models of all modules, as callers reach them: net.BagModel.ins().use(…).
 import type { AnyField } from './fields.ts';
 import type { MessageHandler } from './MessageHandler.ts';
 import { type Model, ModelBase, type Send } from './ModelBase.ts';
-import { type Module, requestId } from './module.ts';
+import { fieldsOf, type Module, requestId } from './module.ts';
 import { Activity } from './modules/activity.ts';
 import { Alchemy } from './modules/alchemy.ts';
 import { Anchor } from './modules/anchor.ts';
@@ -269,12 +269,9 @@ type AnyModule = (typeof modules)[number];
 export type Net = { readonly [M in AnyModule as M['name']]: { ins(): Model<M> } };
 
 /** Every request by its message id. */
-export const requests: ReadonlyMap<number, { module: Module; name: `send${number}`; fields: readonly AnyField[] }> = new Map(
+export const requests: ReadonlyMap<number, { module: Module; name: string; fields: readonly AnyField[] }> = new Map(
   (modules as readonly Module[]).flatMap((module) =>
-    Object.entries<readonly AnyField[]>(module.requests).map(([name, fields]) => [
-      requestId(module, name),
-      { module, name: name as `send${number}`, fields },
-    ]),
+    Object.keys(module.requests).map((name) => [requestId(module, name), { module, name, fields: fieldsOf(module, name) }]),
   ),
 );
 

@@ -14,7 +14,7 @@ export class NpcCallBossDialog extends NpcTalk {
     this.say({ title: little, text: depiction, buttons });
   }
   private call(id: number): void {
-    net.NpcModel.ins().send1(id);
+    net.NpcModel.ins().callBoss(id);
     this.closeUI();
   }
 }

@@ -33,14 +33,14 @@ export class NpcDialog2 extends NpcTalk {
   }
   private actAtOnce(n: number): void {
     const acts: Record<number, () => void> = {
-      [NpcId.kuafuqxzl]: () => net.PvpTalmorModel.ins().send10(),
-      [NpcId.voskhg]: () => net.TalmonModel.ins().send14(n),
-      [NpcId.tujianNpc]: () => net.DuplicateModel.ins().send2(Number(this.npcCfg.duplicateId)),
+      [NpcId.kuafuqxzl]: () => net.PvpTalmorModel.ins().match(),
+      [NpcId.voskhg]: () => net.TalmonModel.ins().enterPalace(n),
+      [NpcId.tujianNpc]: () => net.DuplicateModel.ins().enter(Number(this.npcCfg.duplicateId)),
       [NpcId.VOSKEntrance]: () => {
         if (!gd.union.haveUnion) uim.show(UIType.guild, new UIData(undefined, 0));
         gd.inst.sendReqEnterArpgMapMessaged(VOSK);
       },
-      [NpcId.sfmz]: () => net.PlayModel.ins().send3(SFMZ),
+      [NpcId.sfmz]: () => net.PlayModel.ins().enter(SFMZ),
     };
     const act = acts[this.npcCfg.id];
     if (act) act();

@@ -48,7 +48,7 @@ abstract class NpcDuplicateDialog extends NpcTalk {
   }
   private instances(): Choice[] {
     return splitNum(this.npcCfg.duplicateId, '#').flatMap((id): Choice[] => {
-      const enter = cm.duplicate[id] ? () => net.DuplicateModel.ins().send2(id) : () => net.PlayModel.ins().send3(id);
+      const enter = cm.duplicate[id] ? () => net.DuplicateModel.ins().enter(id) : () => net.PlayModel.ins().enter(id);
       const row = cm.duplicate[id] ?? cm.mapPlay[id];
       return row ? [{ text: row.name ?? '进入', act: () => this.enter(enter) }] : [];
     });

@@ -12,7 +12,7 @@ const PLAY = 15;
 export class NpcELeWaygetDialog extends NpcDeliverAndWaygetDialog {
   protected override refr(): void {
     this.bindSubject(gd.boss);
-    net.PlayModel.ins().send9(PLAY);
+    net.PlayModel.ins().askPlays(PLAY);
     super.refr();
   }
   override update(id: Note): void {

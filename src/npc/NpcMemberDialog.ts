@@ -25,7 +25,7 @@ export class NpcMemberDialog extends NpcTalk {
     const links: Choice[] = [first, second].map((text, i) => ({ text, act: () => this.checkDialogShow(i + 1) }));
     const card = gd.player.getMaxGMTQ();
     const off = !!gd.player.TQData[card]?.paid;
-    const buttons: Choice[] = card ? [{ text: claim, off, act: () => net.VipModel.ins().send2(card) }] : [];
+    const buttons: Choice[] = card ? [{ text: claim, off, act: () => net.VipModel.ins().claimWage(card) }] : [];
     this.say({ text: texts[step], links: step ? [this.back()] : links, buttons });
   }
 }

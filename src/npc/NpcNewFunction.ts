@@ -84,10 +84,10 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
 
   private cure(): void {
     if (this.time > 0) ncm.err('【提示】60秒内只能治疗一次！！！');
-    else net.CureModel.ins().send2(0);
+    else net.CureModel.ins().healFree(0);
   }
   private quickCure(): void {
-    const pay = () => net.MapModel.ins().send54();
+    const pay = () => net.MapModel.ins().healForMoney();
     if (!gd.cure.quickcurebol) {
       pay();
       return;
@@ -108,8 +108,8 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
     }
     const services: Record<number, () => unknown> = {
       [NpcFunction.ostel]: () => enter(START_TOWN),
-      [NpcFunction.banghui]: () => net.UnionModel.ins().send72(),
-      [NpcFunction.shenlong]: () => net.RoleModel.ins().send46(),
+      [NpcFunction.banghui]: () => net.UnionModel.ins().goHome(),
+      [NpcFunction.shenlong]: () => net.RoleModel.ins().askBlessing(),
       [NpcFunction.yabiao]: chooseCart,
       [NpcFunction.yabiaoKF]: () => uim.show(UIType.crossEscorts),
       [NpcFunction.npcstore]: () => uim.show(UIType.npcStore, new UIData(npcCfg)),

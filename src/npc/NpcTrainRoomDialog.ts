@@ -51,7 +51,7 @@ export class NpcTrainRoomDialog extends NpcTalk {
   private describe(): string {
     const [offer = '', rules = ''] = (this.npcCfg.depiction ?? '').split('&');
     const xp = [0, 1, 2].map((i) => trainingXp(constants.TrainRooms[i] ?? 0, gd.player.level));
-    const coins = [0, 1].map((i) => gd.bag.getCount(constants.TrainRoomCoin[i] ?? 0, true));
+    const coins = [0, 1].map((i) => gd.bag.getCount(constants.TrainRoomCoin[i] ?? 0, { merge: true }));
     return Lang.get(this.reading ? rules : offer, ...xp, ...coins);
   }
   private rooms(): Choice[] {

@@ -162,11 +162,11 @@ test('members take their wage once a day; the ways to harden a body open the win
   const row = (dialog: number) => Object.values(cm.npc).find((one) => one?.dialog === dialog) ?? {};
   gd.angler.checkcardreward();
   expect(gd.angler.cardreward).toBe(0);
-  const gold = gd.bag.getCount(1, true);
+  const gold = gd.bag.getCount(1, { merge: true });
   talk(me, 16, row(16));
   me.tap('领取工资');
   me.wait(200);
-  expect([gd.bag.getCount(1, true) - gold, gd.angler.cardreward]).toEqual([8000, 1]);
+  expect([gd.bag.getCount(1, { merge: true }) - gold, gd.angler.cardreward]).toEqual([8000, 1]);
   me.tap('领取工资');
   me.wait(200);
   expect(said(me, '已经领过')).toHaveLength(1);

@@ -12,7 +12,7 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
   const row = Object.values(cm.npc).find((one) => one?.little === '练功房');
   npcDialogManager.showTips(19, row as never, undefined as never);
   me.wait(100);
-  const gold = () => gd.bag.getCount(1, true);
+  const gold = () => gd.bag.getCount(1, { merge: true });
   const had = gold();
   expect(me.texts.join()).toMatch(/每十秒可得经验：初级[1-9]\d*，中级[1-9]\d*，高级[1-9]\d*/);
   me.tap('中级练功房');

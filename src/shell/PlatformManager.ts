@@ -60,7 +60,7 @@ export class PlatformManager {
   /** Asks the server for an order; what is in it belongs in no log. */
   reqOrderInfo(goodsId: number, order: string): void {
     console.info('---预下单---', goodsId);
-    net.PlatformModel.ins().send25(goodsId, order);
+    net.PlatformModel.ins().order(goodsId, order);
   }
   /** The server's answer: only the host can pay it. */
   payOrder(order: object): void {

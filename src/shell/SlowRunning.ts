@@ -52,6 +52,6 @@ export class SlowRunning {
   }
   /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
   private requestFastState(): void {
-    for (const { id, fast } of SETTINGS) if (fast !== undefined) net.RoleModel.ins().send23(id, fast, -1, -1, -1);
+    for (const { id, fast } of SETTINGS) if (fast !== undefined) net.RoleModel.ins().keepSetting(id, fast, -1, -1, -1);
   }
 }

@@ -147,7 +147,6 @@ export type TitleRow = {
   /** Of `cm.attgrowup`. */
   growupId?: number;
 };
-/** Guardians, several of each type; those with a talent show themselves by an effect of the scene. */
 /** A step of a guardian: its stage and the stars in it. `newid` is the next one. */
 export type ShouhuRow = {
   id: number;

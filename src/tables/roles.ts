@@ -1,7 +1,6 @@
 // Levels, rebirth, privilege cards and what else belongs to a role.
 
-/** What the next level needs. */
-/** `param`: what some attributes count as a whole at this level. */
+/** What the next level needs; `param`: what some attributes count as a whole at this level. */
 export type LevelRow = { upgrade: number; heroUpgrade: number; param?: number };
 /** Privilege cards; the flags say what their owner may do. */
 export type MonthCardRow = {
@@ -47,7 +46,6 @@ export type NiepanRow = {
   /** Of the scene, on the cell of the piece. */
   effect?: number;
 };
-/** What amplifies a slot's nirvana. */
 /** What amplifies a slot: `condition` and `cost` are the player's, `condition1` and `heroCost` the hero's. */
 export type NiepanZengfuRow = {
   condition?: string;

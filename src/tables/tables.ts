@@ -288,7 +288,6 @@ export interface Tables {
   liandansuit: Table<Table<LiandanSuitRow>>;
   kuafuduodian: Table<SiteRow>;
   lang: Table<LangRow>;
-  /** The goals of divine weapons, by level. */
   /** Stars of the divine weapon. */
   killSB: Table<DivineStarRow>;
   killVip: Table<GoalVipRow>;
@@ -318,7 +317,6 @@ export interface Tables {
   map: Table<MapRow>;
   mapnpc: Table<MapNpcRow>;
   mapPlay: Table<MapPlayRow>;
-  /** By activity. */
   /** By activity. */
   master: Table<Table<MasterRow>>;
   mastershow: Table<Table<MasterShowRow>>;
@@ -448,7 +446,6 @@ export interface Tables {
   tujianGroup: Table<Table<TujianRow>>;
   tujianSuit: Table<readonly TujianSuitRow[]>;
   upgrade: Table<UpgradeRow>;
-  /** What the stars of a piece add, by slot and star level. */
   /** By the guild's level. */
   union: Table<GuildRow>;
   unionBoss: Table<GuildBeastRow>;
@@ -465,7 +462,6 @@ export interface Tables {
   xiandao: Table<StrongholdRow>;
   /** By kind and step. */
   xiandaoreward: Table<Table<RaceRewardRow>>;
-  /** By kind and rank. */
   /** War-skill books by item. */
   wushu: Table<{ lv: number; cls: number }>;
   /** What three books of a level become. */

@@ -20,7 +20,7 @@ export class SkillTips extends skinned(TipBase<number | { id: number; info?: Inf
     if (this.data === undefined) return;
     this.visible = false;
     gd.skill.addObserver(this.answer);
-    net.SkillModel.ins().send1(this.id in gd.skill.heroSkillObject.skillDic ? 2 : 1);
+    net.SkillModel.ins().ask(this.id in gd.skill.heroSkillObject.skillDic ? 2 : 1);
   }
   protected override clear(): void {
     gd.skill.removeObserver(this.answer);

@@ -88,7 +88,7 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     else {
       this.ask(() => {
         if (gd.tianfuData.points(role) > 1) uim.show(UIType.batchTalents, new UIData(role, cfg.cls, cfg.group, level));
-        else net.GeniusModel.ins().send1(role, cfg.id);
+        else net.GeniusModel.ins().raise(role, cfg.id);
       });
       this.stop();
     }
@@ -114,7 +114,7 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     const { cfg } = this.next;
     const points = gd.tianfuData.points(this.RoleType);
     if (points > 0 && cfg) {
-      net.GeniusModel.ins().send1(this.RoleType, cfg.id);
+      net.GeniusModel.ins().raise(this.RoleType, cfg.id);
       return;
     }
     ncm.err(points > 0 ? '当前已升到最高等级！' : '没有多余天赋点！');

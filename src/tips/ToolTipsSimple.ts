@@ -41,7 +41,7 @@ export class ToolTipsSimple extends ItemTips {
     return [
       `类型：${row[ItemCol.typeText] ?? '道具'}`,
       // Inscriptions are not counted: each is its own.
-      data.itemId && `拥有：${Html.numToWan(gd.bag.getCount(row[ItemCol.id], true))}`,
+      data.itemId && `拥有：${Html.numToWan(gd.bag.getCount(row[ItemCol.id], { merge: true }))}`,
       level > 1 && Html.str(`需要等级：${level}级`, Logic.getCol(met)),
     ]
       .filter(Boolean)

@@ -77,7 +77,7 @@ export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSki
     const slot = otherData?.slots[at];
     if (otherData?.type !== 'changeTitle' || !slot) return;
     const { titleOldIndex, titleId, selectBoby } = otherData;
-    if (titleOldIndex) net.TitleModel.ins().send15(titleOldIndex, slot, selectBoby);
-    else net.TitleModel.ins().send20(slot, titleId, selectBoby);
+    if (titleOldIndex) net.TitleModel.ins().moveTitle(titleOldIndex, slot, selectBoby);
+    else net.TitleModel.ins().putIntoSlot(slot, titleId, selectBoby);
   }
 }

@@ -3,6 +3,6 @@ import { alertDlgManager, net } from '../globals.ts';
 
 export function askToLeave(): void {
   alertDlgManager.showAlert('确认离开游戏，重新选择角色吗？', '提示', undefined, (answer) => {
-    if (answer.startsWith('AGREE')) net.UserModel.ins().send24();
+    if (answer.startsWith('AGREE')) net.UserModel.ins().leaveRole();
   });
 }

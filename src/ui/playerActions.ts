@@ -14,12 +14,12 @@ type Run = (uid: Long, name: string) => void;
 const strike =
   (list: number): Run =>
   (uid) =>
-    net.FriendModel.ins().send6(list, uid);
+    net.FriendModel.ins().remove(list, uid);
 const appoint =
   (office: number): Run =>
   (uid) =>
-    net.UnionModel.ins().send18(uid, office);
-const invite: Run = (uid) => net.GroupModel.ins().send2(uid);
+    net.UnionModel.ins().appoint(uid, office);
+const invite: Run = (uid) => net.GroupModel.ins().invite(uid);
 
 const actions = {
   查看信息: (uid) => gd.chat.sendGetPlayerInfo(uid, From.chat_menu),
@@ -27,19 +27,19 @@ const actions = {
     if (Capability.mobileUI) uim.show(UIType.touchChat, new UIData(undefined, PARTNER, uid, name));
     else gd.chat.storageFindPrivateChatRoleInfo({ uid, name });
   },
-  交易: (uid) => net.BagModel.ins().send13(uid),
+  交易: (uid) => net.BagModel.ins().askForTrade(uid),
   添加好友(uid) {
     if (gd.friend.isInHeiMingDan(uid)) ncm.err('对方在你的黑名单中，请先从黑名单中删除');
-    else net.FriendModel.ins().send4(REQUEST, uid);
+    else net.FriendModel.ins().askToBeFriends(REQUEST, uid);
   },
   邀请组队: invite,
   组队: invite,
-  申请入队: (uid) => net.GroupModel.ins().send3(uid),
+  申请入队: (uid) => net.GroupModel.ins().askToJoin(uid),
   邀请入会(uid) {
-    if (gd.union.haveUnion) net.UnionModel.ins().send10(uid);
+    if (gd.union.haveUnion) net.UnionModel.ins().invite(uid);
     else ncm.err('您还没有行会');
   },
-  拉黑: (uid) => net.FriendModel.ins().send7(uid),
+  拉黑: (uid) => net.FriendModel.ins().block(uid),
   删除好友: strike(FRIENDS),
   删仇敌: strike(ENEMIES),
   删黑名单: strike(BLACKLIST),
@@ -47,7 +47,7 @@ const actions = {
   任命副会长: appoint(3),
   任命长老: appoint(2),
   降为成员: appoint(1),
-  逐出行会: (uid) => net.UnionModel.ins().send130([uid]),
+  逐出行会: (uid) => net.UnionModel.ins().removeMembers([uid]),
 } satisfies Record<string, Run>;
 
 export type PlayerAction = keyof typeof actions;

@@ -40,6 +40,6 @@ export function leadsBack(result: UIBase, button: Box, open: () => void = () => 
       return;
     }
     onNextMap(open);
-    net.DuplicateModel.ins().send3();
+    net.DuplicateModel.ins().leave();
   });
 }

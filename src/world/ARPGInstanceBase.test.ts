@@ -94,7 +94,7 @@ test('a full map is told once', () => {
 
 test('punishments reach player and hero, whichever of them is in view', () => {
   const { me, send, gd, emIns, player } = stage(true);
-  me.game.net.HeroModel.ins().send3(true);
+  me.game.net.HeroModel.ins().callOut(true);
   me.wait(500);
   const hero = emIns.firstHero;
   expect(hero?.fighterObject.group).toBe(1);

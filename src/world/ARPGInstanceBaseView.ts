@@ -316,7 +316,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
       .map(({ gameObject }) => gameObject as DropObject)
       .filter(({ dropdata, ownerId, dropTime }) => gd.player.checkPinkuUp(dropdata[0]) && ownerId.equals(gd.player.uid) && dropTime < now);
     const fitting = wanted.filter(({ dropdata }) => gd.bag.fits(dropdata[0]));
-    if (fitting.length) net.MapModel.ins().send69(fitting.map(({ id }) => id));
+    if (fitting.length) net.MapModel.ins().letPetPickUp(fitting.map(({ id }) => id));
     if (fitting.length < wanted.length) gd.bag.tellFull();
   }
 }

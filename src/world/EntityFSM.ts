@@ -117,7 +117,7 @@ export class EntityPickupFsm extends EntityBusyFsm {
     super.enter(entity, ms);
     const { gridX, gridY } = entity.gameObject;
     for (const { gameObject: drop } of Object.values(emIns.getAllDrop()))
-      if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().send25(drop.id);
+      if (drop.gridX === gridX && drop.gridY === gridY) net.MapModel.ins().pickUp(drop.id);
   }
 }
 /** Works at something until that is done, or until it does anything else. */

@@ -16,7 +16,6 @@ import { RoleEntity } from './RoleEntity.ts';
 
 const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
-/** There the second membership counts. */
 
 export class Player extends RoleEntity {
   lastMoveTime = 0;

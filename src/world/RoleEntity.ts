@@ -12,7 +12,6 @@ import type { PlayerObject, Swords } from './GameObject.ts';
 import { isOnOwnSide } from './sides.ts';
 
 const SWORDS = 7;
-const _SUIT = 333;
 const NO_TITLES = 57;
 
 export abstract class RoleEntity extends AnimalEntity {

@@ -39,7 +39,7 @@ function stage({ career = WARRIOR, skills = [] as number[], veteran = false } = 
     ...{ me, player, person, scene, emIns, gd, net, own },
     cell: () => [own().gameObject.gridX, own().gameObject.gridY] as const,
     set(id: number, state: number, value = 0) {
-      net.RoleModel.ins().send23(id, state, 0, value, 0);
+      net.RoleModel.ins().keepSetting(id, state, 0, value, 0);
       me.wait(100);
     },
     hare(dx: number, dy: number) {
@@ -144,7 +144,7 @@ test('wounded, a player drinks again when the pause is over; a weak hero comes b
   expect(drinks.mock.calls.length).toBeGreaterThan(2);
 
   set(SettingId.takeHeroBack, 1, 30);
-  me.game.net.HeroModel.ins().send3(true);
+  me.game.net.HeroModel.ins().callOut(true);
   until(() => gd.hero.fightstate && me.game.emIns.firstHero);
   Object.assign(gd.player, { canAutoTakeBackHero: true });
   const [hero] = person.companions;
@@ -155,11 +155,11 @@ test('wounded, a player drinks again when the pause is over; a weak hero comes b
 test('the called hero comes in a flash', () => {
   const { me, until } = stage({ veteran: true });
   const { emIns, net, sceneEffectManager } = me.game;
-  net.HeroModel.ins().send3(false);
+  net.HeroModel.ins().callOut(false);
   until(() => !emIns.firstHero);
   me.wait(11_000);
   const shown = vi.spyOn(sceneEffectManager, 'addEffect');
-  net.HeroModel.ins().send3(true);
+  net.HeroModel.ins().callOut(true);
   until(() => emIns.firstHero);
   const flash = shown.mock.calls.findIndex(([effect]) => effect === 10451);
   expect(shown.mock.results[flash]?.value).toBeTruthy();

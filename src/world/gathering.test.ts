@@ -42,12 +42,12 @@ function near(monsterId: number, steps = 3) {
 
 test('a tap on a herb leads beside it; after three seconds it is in the bag, and a minute later another one stands there', () => {
   const { me, one, gd, entity, begin, until, works } = near(211);
-  const had = gd.bag.getCount(LOTUS, true);
+  const had = gd.bag.getCount(LOTUS, { merge: true });
   begin();
   me.wait(2500);
-  expect([works(), gd.bag.getCount(LOTUS, true)]).toEqual([true, had]);
+  expect([works(), gd.bag.getCount(LOTUS, { merge: true })]).toEqual([true, had]);
   until(() => !works() && !entity());
-  expect(gd.bag.getCount(LOTUS, true)).toBe(had + 1);
+  expect(gd.bag.getCount(LOTUS, { merge: true })).toBe(had + 1);
   me.wait(60_000);
   expect([one.dead, !!entity()]).toEqual([false, true]);
 });
@@ -66,14 +66,14 @@ test.each([
   ['a strike', ({ emIns }: ReturnType<typeof near>) => emIns.firstPlayer?._entityAI?.shiftAttack(0, 0)],
 ])('%s breaks off', (_what, breakOff) => {
   const it = near(211);
-  const had = it.gd.bag.getCount(LOTUS, true);
+  const had = it.gd.bag.getCount(LOTUS, { merge: true });
   it.begin();
   it.me.wait(1000);
   breakOff(it);
   it.me.wait(200);
   expect(it.works()).toBe(false);
   it.me.wait(4000);
-  expect([it.one.dead, it.gd.bag.getCount(LOTUS, true)]).toEqual([false, had]);
+  expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, had]);
 });
 
 test('its row in the list of targets leads there too; a full bag says so and ends the work', () => {

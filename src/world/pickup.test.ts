@@ -91,7 +91,7 @@ test('names on the ground follow the filter at once', () => {
     [0, 1],
     [1, 2],
   ] as const) {
-    net.RoleModel.ins().send23(id, state, 1, -1, -1);
+    net.RoleModel.ins().keepSetting(id, state, 1, -1, -1);
     me.wait(100);
     expect(names()).toHaveLength(shown);
   }

@@ -237,7 +237,7 @@ test('another player is seen walking, striking, changing clothes, falling and le
 
   const { x, y } = other.spot;
   for (const step of [1, 2, 3]) {
-    session.receive(requestFrame(MapModule, 'send12', [x + step, y, 1]));
+    session.receive(requestFrame(MapModule, 'step', [x + step, y, 1]));
     me.wait(100);
   }
   expect(seen.x).toBeLessThan((x + 3) * 48);
@@ -250,14 +250,14 @@ test('another player is seen walking, striking, changing clothes, falling and le
   expect([emIns.lastSelect, own()._entityAI?.attacking, own().isMove]).toEqual([seen.uid, false, false]);
 
   const bare = seen.fighterObject.clothModel;
-  session.receive(requestFrame(Equip, 'send3', [1, undefined, 5]));
+  session.receive(requestFrame(Equip, 'wear', [1, undefined, 5]));
   me.wait(100);
   expect(bare).toBeGreaterThan(0);
   expect(seen.fighterObject.clothModel).not.toBe(bare);
 
   const hare = livingNear(person, 101);
   Object.assign(other.spot, hare.spot);
-  session.receive(requestFrame(Fight, 'send1', [10101, hare.id, 0, 0]));
+  session.receive(requestFrame(Fight, 'cast', [10101, hare.id, 0, 0]));
   me.wait(100);
   expect(emIns.getEntity(hare.id.toString())?.fighterObject.truehp).toBe(hare.life.hp);
 
@@ -314,7 +314,7 @@ test('whoever hides other players sees nothing of them', () => {
   me.wait(300);
   const seen = () => [other.display?.visible, ring?.animation.visible, other._entityInfo?.getText(4)?.visible];
   expect(seen()).toEqual([true, true, true]);
-  me.game.net.RoleModel.ins().send23(SettingId.hidePlayers, 1, 0, -1, -1);
+  me.game.net.RoleModel.ins().keepSetting(SettingId.hidePlayers, 1, 0, -1, -1);
   me.wait(300);
   expect(seen()).toEqual([false, false, false]);
 });

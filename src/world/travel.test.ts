@@ -15,7 +15,7 @@ test('along a path to the portal, onto the next map and back', () => {
   });
   const walk = (toX: number, toY: number) => {
     for (const [x, y] of gd.map.findPath(at.x, at.y, toX, toY)) {
-      net.MapModel.ins().send12(x, y, 1);
+      net.MapModel.ins().step(x, y, 1);
       client.wait(290);
     }
   };
@@ -34,7 +34,7 @@ test('a step into a wall, two cells at once or too many too soon leads back', ()
   const { net } = client.game;
   const back: unknown[] = [];
   net.MapModel.ins().addObserver({ update: (id: Note | number, payload) => void (id === 67005 && back.push(payload)) });
-  const step = (x: number, y: number) => net.MapModel.ins().send12(x, y, 1);
+  const step = (x: number, y: number) => net.MapModel.ins().step(x, y, 1);
   step(50, 82);
   client.wait(20);
   expect(back).toMatchObject([{ x: 50, y: 84, moveBack: 1 }]);

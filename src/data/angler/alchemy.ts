@@ -12,7 +12,7 @@ export function pillHint(type: number, isHero: boolean): boolean {
   const rows = cm.liandan[type];
   const [now, next] = [rows?.[pill.level], rows?.[pill.level + 1]];
   const [gold = 0, most = 0] = splitNum(isHero ? now?.jindanmax1 : now?.jindanmax, '#');
-  if (pill.level && pill.goldUsedNum < most && gd.bag.getCount(gold, true) > 0) return true;
+  if (pill.level && pill.goldUsedNum < most && gd.bag.getCount(gold, { merge: true }) > 0) return true;
   return !!next && Logic.checkCostItems(isHero ? next.cost1 : next.cost);
 }
 export const someHint = (isHero: boolean): boolean => Object.keys(cm.liandan).some((type) => pillHint(Number(type), isHero));

@@ -35,7 +35,8 @@ export const checkshenxuanhzHint: Rule = {
 };
 
 /** Whether the bag holds what a divine weapon is made of. */
-export const checkOneSbCfg = ({ cost }: ShenbinRow): boolean => pairs(cost).every(([item, count]) => gd.bag.getCount(item, true) >= count);
+export const checkOneSbCfg = ({ cost }: ShenbinRow): boolean =>
+  pairs(cost).every(([item, count]) => gd.bag.getCount(item, { merge: true }) >= count);
 export const checkShenbingRongheHint: Rule = {
   keeps: ['shenbingRongheHint'],
   find: () => ({ shenbingRongheHint: Object.values(cm.shenbin).some((row) => !!row && checkOneSbCfg(row)) }),

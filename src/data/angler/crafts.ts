@@ -94,7 +94,7 @@ function fireGrows(role: number): boolean {
   const next = cm.xhupgrade[role]?.[gd.yihuo.getYiHuorank(role) + 1];
   if (!next) return false;
   const needs = pairs(recipeOf(next.compound)?.itemid1);
-  return (needs.length > 2 ? needs.slice(1) : needs).every(([id, count]) => gd.bag.getCount(id, true) >= count);
+  return (needs.length > 2 ? needs.slice(1) : needs).every(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count);
 }
 export const checkYiHuoHint: Rule = {
   keeps: ['yhHint', 'yhHeroHint'],

@@ -41,7 +41,7 @@ export const checkshenbinCountHint: Rule = {
     const { lv = 0, isSealed } = gd.newFakeVipData;
     const trial = isSealed ? cm.killSB[lv]?.duplicateId : undefined;
     if (!trial) return {};
-    net.DuplicateModel.ins().send44(trial);
+    net.DuplicateModel.ins().askCount(trial);
     return { curShenbinDupcateId: trial };
   },
 };

@@ -80,10 +80,10 @@ export abstract class BagCounts extends BagItems {
   }
 
   /**
-   * How many the player has; 0 for an unknown id and before the bag has arrived. `merge` adds the bound or unbound twin.
-   * The last three say whether pieces with a star arm, an inscription or an enchant count.
+   * How many the player has; 0 for an unknown id and before the bag has arrived. `merge` adds the bound or unbound twin;
+   * the others say whether pieces with a star arm, an inscription or an enchant count.
    */
-  getCount(itemId: number, merge = false, withStarArm = true, withInscribed = true, withEnchanted = true): number {
+  getCount(itemId: number, { merge = false, withStarArm = true, withInscribed = true, withEnchanted = true } = {}): number {
     const row = cm.item[itemId];
     if (!row || !this.coins) return 0;
     const kind = row[ItemCol.kind];

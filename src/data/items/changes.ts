@@ -6,9 +6,9 @@ import { Logic } from '../../utils/Logic.ts';
 
 export type Change = [itemId: number, difference: number];
 
-/** All lines of one message come as one notice. */
 /** Of a single card its name is enough. */
 export const showCards = (changes: readonly Change[]): void => showChanges(changes, (count) => (count > 1 ? `*${count}` : ''));
+/** All lines of one message come as one notice. */
 export function showChanges(changes: readonly Change[], countOf = (count: number) => ` *${count}`): void {
   const lines = changes
     .filter(([, difference]) => difference)

@@ -56,7 +56,7 @@ const wornBy = (recipe: CompoundRow) => byRole(recipe.hero, gd.player, gd.hero).
 
 /** How many of a material the recipe's role could use up. */
 export function available(recipe: CompoundRow, id: number): number {
-  const plain = gd.bag.getCount(id, true, false, false, false);
+  const plain = gd.bag.getCount(id, { merge: true, withStarArm: false, withInscribed: false, withEnchanted: false });
   const worn = wornBy(recipe)[slotOf(id)];
   const fits = worn?.itemId === id || (!!worn && worn.itemId === cm.item[id]?.[ItemCol.twin]);
   const usable = recipe.type2 && kindOf(id) === ItemKind.equipment && worn && fits && !isImproved(worn);
@@ -73,7 +73,7 @@ export function compoundMost(recipe: CompoundRow): number {
     const piece = recipe.type3 ? worn[slotOf(id)] : undefined;
     const fits = !!piece && (piece.itemId === id || piece.itemId === cm.item[id]?.[ItemCol.twin]);
     const usable = fits && !gd.mingwen.checkHaveMingWen(piece) ? 1 : 0;
-    return Math.floor((gd.bag.getCount(id, true, false) + usable) / need);
+    return Math.floor((gd.bag.getCount(id, { merge: true, withStarArm: false }) + usable) / need);
   });
   const { level } = byRole(recipe.hero, gd.player, gd.hero);
   return Math.min(recipe.type === TO_THE_HUNDRED ? 100 - (level % 100) : MOST_AT_ONCE, ...times);

@@ -14,23 +14,23 @@ export function storageIn(itemId: number, lid: Long, place: number, count: numbe
   if (count > 1) ask(Mode.store, itemId, lid, place, count);
   else {
     gd.bag.updatecck(lid);
-    net.BagModel.ins().send25(lid, place, count);
+    net.BagModel.ins().takeOut(lid, place, count);
   }
 }
 export function storageOut(itemId: number, lid: Long, place: number, count: number): void {
   if (count > 1) ask(Mode.takeOut, itemId, lid, place, count);
-  else net.BagModel.ins().send24(lid, place, count);
+  else net.BagModel.ins().store(lid, place, count);
 }
 export function sendReqTradeItem(lid: Long | undefined, itemId: number, count: number): void {
   if (!lid) return;
   if (gd.insure.isInsureEquip(lid)) ncm.err('保险状态的装备无法交易');
-  else net.BagModel.ins().send29(lid, itemId, count);
+  else net.BagModel.ins().offer(lid, itemId, count);
 }
 export function sendReqGiveUpItem(itemId: number, lid: Long, count: number): void {
   if (gd.insure.isInsureEquip(lid)) ncm.err('保险状态的装备无法丢弃');
   else if (count > 1) ask(Mode.giveUp, itemId, lid, -1, count);
   else {
     gd.bag.updatecck(lid);
-    net.MapModel.ins().send46(lid, count);
+    net.MapModel.ins().drop(lid, count);
   }
 }

@@ -34,7 +34,7 @@ const started = () => {
   data.receive(Equip, 13001, { type: 1, equipList: [{ index: 1, itemId: 100, extraType: [5], extraVlaue: [9] }] });
   return data;
 };
-const asked = (count: number, id: number, parameter = 0) => [['BagModel.send4', count, id, Long.Zero, parameter]];
+const asked = (count: number, id: number, parameter = 0) => [['BagModel.use', count, id, Long.Zero, parameter]];
 
 test('an item is used, refused, asked about or opens its window', () => {
   type Outcome = { sent?: unknown[][]; notices?: string[]; questions?: number[]; windows?: number[]; answer?: 'CANCEL' };
@@ -124,7 +124,7 @@ test('what is insured neither leaves the bag nor goes into a trade; several piec
   bag.sendReqGiveUpItem(3001, lid, 1);
   bag.storageOut(3001, lid, 4, 1);
   expect(data.sent).toEqual([
-    ['MapModel.send46', lid, 1],
-    ['BagModel.send24', lid, 4, 1],
+    ['MapModel.drop', lid, 1],
+    ['BagModel.store', lid, 4, 1],
   ]);
 });

@@ -25,7 +25,7 @@ const TITLE_KINDS = ['时装', '幻武', '足迹', '称号', '徽记'];
 const USED = 10004;
 function send({ count, id, lid }: Use, parameter: number): void {
   if (emIns.firstPlayer) sceneEffectManager.addEntityEffect(emIns.firstPlayer, USED, 0, 0, 1);
-  net.BagModel.ins().send4(count, id, lid, parameter);
+  net.BagModel.ins().use(count, id, lid, parameter);
 }
 const nameOf = (id: number | undefined): string => cm.item[id ?? 0]?.[ItemCol.name] ?? '';
 

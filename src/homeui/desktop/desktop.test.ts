@@ -53,7 +53,7 @@ test('the bar offers the combined skill to whoever has a hero, and the windows t
 
 test('in a scene its page stands beside the tasks, and the way out with it', () => {
   const { me, gd } = start();
-  me.game.net.DuplicateModel.ins().send2(37001);
+  me.game.net.DuplicateModel.ins().enter(37001);
   me.wait(500);
   me.find('剩余魔塔密匙');
   me.tap('任务');
@@ -66,7 +66,7 @@ test('in a scene its page stands beside the tasks, and the way out with it', () 
 test('the reminder of a private message opens the chat with whoever wrote last', () => {
   const { me, gd, uim, bar } = start();
   const other = me.meet('路人甲');
-  other.say('ChatModel.send3', gd.player.uid, 100, '在吗？', [], []);
+  other.say('ChatModel.say', gd.player.uid, 100, '在吗？', [], []);
   me.wait(200);
   me.tap(bar.remindGro.children.find((one) => (one as { name?: string }).name === 'siliao') as Button);
   me.wait(100);

@@ -20,7 +20,7 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
   A: () => {
     if (!emIns.firstPet) return;
     petOrder = (petOrder % PET_ORDERS) + 1;
-    net.SlaveModel.ins().send1(petOrder);
+    net.SlaveModel.ins().order(petOrder);
   },
   D: () => canRide() && ride(),
   ' ': () => gd.player.checkUseNuQiSkill(),

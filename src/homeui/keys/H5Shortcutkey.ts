@@ -120,7 +120,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
   /** How many there are of an item, and whether it can be used again. */
   showCount(): void {
     if (!this.itemId && !this.txt_num.text) return;
-    const count = this.itemId ? gd.bag.getCount(this.itemId, true) : 0;
+    const count = this.itemId ? gd.bag.getCount(this.itemId, { merge: true }) : 0;
     this.txt_num.text = this.itemId ? Html.numToWan(count) : '';
     this.icon.alpha = this.itemId && !count ? 0.4 : 1;
     const rests = gd.bag.itemCDs[this.itemId] ?? 0;

@@ -28,7 +28,7 @@ test('a tap on the task leads to its hunt, each task to the next, and over to an
   expect(hunts()).toBe(101);
   // The next one is done in a window, and the one after leads back to the hunt.
   wait(() => me.texts.includes('留个名字'));
-  net.WelfareModel.ins().send2(1);
+  net.WelfareModel.ins().signIn(1);
   wait(() => me.texts.includes('冬天的皮子') && hunts());
   expect(hunts()).toBe(101);
 

@@ -228,7 +228,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   }
   private showCoins(): void {
     for (const [name, id] of Object.entries(COINS))
-      this[`txt_${name as keyof typeof COINS}`].text = Html.numToWan3(gd.bag.getCount(id, true));
+      this[`txt_${name as keyof typeof COINS}`].text = Html.numToWan3(gd.bag.getCount(id, { merge: true }));
   }
   private showPower(): void {
     this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;

@@ -46,7 +46,7 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
   protected override myCreated(): void {
     this.btn_exit.on(TP, () => {
       scenes.leaveScene(this.kind);
-      if (this.isWar) net.DeliverModel.ins().send1(WAR_EXIT);
+      if (this.isWar) net.DeliverModel.ins().travel(WAR_EXIT);
     });
     this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.kind])));
     this.about = new Unfolding(this, this.buffGro, () => this.btn_buff.toGlobal({ x: 0, y: this.btn_buff.height + 4 }));
@@ -55,7 +55,7 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
       this.about?.toggle();
     });
     this.btn_bossInfo.on(TP, () => {
-      net.MapModel.ins().send74(gd.map.curMapId);
+      net.MapModel.ins().askBossTimes(gd.map.curMapId);
       uim.showOrHide(UIType.bossDetails);
     });
   }

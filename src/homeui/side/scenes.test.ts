@@ -36,7 +36,7 @@ test('the siege is left as a play across servers, else as an instance', () => {
   stand(1025, 0, 34);
   expect(isCrossSiege()).toBe(true);
   leaveScene(T.vosk);
-  expect(data.sent.map(([name]) => name)).toEqual(['DuplicateModel.send3', 'PlayModel.send24']);
+  expect(data.sent.map(([name]) => name)).toEqual(['DuplicateModel.leave', 'PlayModel.leave']);
 });
 
 test('who leaves while the next dig would cost is asked, and stays when she says no', () => {
@@ -47,5 +47,5 @@ test('who leaves while the next dig would cost is asked, and stays when she says
   expect([data.questions, data.sent]).toEqual([[70], []]);
   data.gd.cangbaotu.bookDugIndexs = [3, 4];
   leaveScene(T.dugBook);
-  expect(data.sent.map(([name]) => name)).toEqual(['DuplicateModel.send3']);
+  expect(data.sent.map(([name]) => name)).toEqual(['DuplicateModel.leave']);
 });

@@ -124,9 +124,9 @@ export const RULES: Record<number, TextId | undefined> = {
   [T.kuafuluandou]: TextId.chaos,
 };
 
-const leavePlay = (): void => net.PlayModel.ins().send24();
+const leavePlay = (): void => net.PlayModel.ins().leave();
 function leaveInstance(): void {
-  net.DuplicateModel.ins().send3();
+  net.DuplicateModel.ins().leave();
   uim.hide(UIType.godsWarCountdown);
 }
 const asked = (question: QuestionId, leave: () => void) => () =>

@@ -93,7 +93,7 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
   }
   private choose(dial: boolean): void {
     const { state1, value, value2 } = gd.player.settingDic[SettingId.skillDial] ?? {};
-    net.RoleModel.ins().send23(SettingId.skillDial, Number(dial), state1, value, value2);
+    net.RoleModel.ins().keepSetting(SettingId.skillDial, Number(dial), state1, value, value2);
   }
   /** Every key of the page that is shown. */
   private clear(): void {

@@ -36,8 +36,8 @@ const REBUILDS = new Set<Note>([
 const TREASURE_MAPS = { type: 1, items: [109, 110, 111] } as const;
 /** Reads the first map that the player has, or tells where to get one. */
 function usexunlongtu(): void {
-  const map = TREASURE_MAPS.items.find((id) => gd.bag.getCount(id, true) > 0);
-  if (map) net.BagModel.ins().send4(1, map, undefined, 0);
+  const map = TREASURE_MAPS.items.find((id) => gd.bag.getCount(id, { merge: true }) > 0);
+  if (map) net.BagModel.ins().use(1, map, undefined, 0);
   else CommonUtils.quickGetItem(TREASURE_MAPS.items[0]);
 }
 

@@ -68,7 +68,7 @@ export class TaskNewDialog extends skinned(PopUpBase, TaskNewSkin) {
   private goOn(): void {
     const task = gd.task.ingTaskid;
     this.closeUI();
-    if (task?.state === TaskState.Finish) net.TaskModel.ins().send2(task.id, 1);
+    if (task?.state === TaskState.Finish) net.TaskModel.ins().claim(task.id, 1);
     else if (task) gd.task.transForTask(task, !gd.task.isElsewhere(task));
   }
   override onResize(): void {

@@ -57,7 +57,7 @@ function follow(task: TaskInfo): void {
   } else if (accepted && task.id === COMBINED.task) useCombined();
   else if (task.type > DAILY && task.state === TaskState.Finish) {
     gd.task.sendNotif('taskTapped');
-    net.TaskModel.ins().send2(task.id, 1);
+    net.TaskModel.ins().claim(task.id, 1);
   } else gd.task.transForTask(task, true);
 }
 function useCombined(): void {

@@ -33,61 +33,61 @@ export const Activity = module({
   name: 'ActivityModel',
   requests: {
     /** activity, goal type, goal, 1: claims a reward. What has no goals is claimed, or bought, as goal 0 of type 0. */
-    send1: [varint, varint, varint, varint],
+    claim: [1, varint, varint, varint, varint],
     /** activity group */
-    send3: [varint],
+    askGroup: [3, varint],
     /** activity */
-    send27: [varint],
+    askOwn: [27, varint],
     /** activity */
-    send30: [varint],
+    spinDial: [30, varint],
     /** activity, day */
-    send51: [varint, varint],
-    send75: [],
+    claimInvestment: [51, varint, varint],
+    claimLimitedTask: [75],
     /** period */
-    send100: [varint],
+    askHall: [100, varint],
     /** row */
-    send124: [varint],
+    claimSingleCharge: [124, varint],
     /** exchange */
-    send127: [varint],
+    exchange: [127, varint],
     /** show type, row */
-    send129: [varint, varint],
+    handIn: [129, varint, varint],
     /** activity, egg */
-    send132: [varint, varint],
+    smashEgg: [132, varint, varint],
     /** goods, count */
-    send136: [varint, varint],
+    putInTrolley: [136, varint, varint],
     /** activity */
-    send138: [varint],
+    checkOutTrolley: [138, varint],
     /** card */
-    send140: [varint],
+    claimMoonCard: [140, varint],
     /** activity, item, count */
-    send141: [varint, varint, varint],
+    buyDiscounted: [141, varint, varint, varint],
     /** die, number */
-    send144: [varint, varint],
+    rollAdventure: [144, varint, varint],
     /** reward */
-    send146: [varint],
+    claimLaps: [146, varint],
     /** event, accepted */
-    send147: [varint, bool],
+    answerEncounter: [147, varint, bool],
     /** activity, storey, prizes */
-    send148: [varint, varint, list(varint)],
+    chooseCasketPrizes: [148, varint, varint, list(varint)],
     /** activity, storey, slot */
-    send150: [varint, varint, varint],
+    openCasketBox: [150, varint, varint, varint],
     /** activity */
-    send152: [varint],
+    climbCasket: [152, varint],
     /** activity */
-    send153: [varint],
+    askCasket: [153, varint],
     /** name */
-    send154: [text],
+    nameServer: [154, text],
     /** activity */
-    send156: [varint],
-    send157: [],
-    send159: [],
-    send160: [],
-    send171: [],
-    send173: [],
-    send174: [],
-    send176: [],
+    claimNamingGift: [156, varint],
+    unused157: [157],
+    askNamingRanking: [159],
+    unused160: [160],
+    askNamingSums: [171],
+    askNaming: [173],
+    unused174: [174],
+    unused176: [176],
     /** activity, kind, count */
-    send178: [varint, varint, varint],
+    draw: [178, varint, varint, varint],
   },
   replies: {
     4002: record({ group: varint, activityId: varint, goal: varint, type: varint, leftCount: varint, state: varint }),

@@ -7,11 +7,11 @@ export const Alchemy = module({
   name: 'AlchemyModel',
   requests: {
     /** body */
-    send1: [varint],
+    ask: [1, varint],
     /** body, pill type */
-    send3: [varint, varint],
+    condense: [3, varint, varint],
     /** body, pill type */
-    send5: [varint, varint],
+    fuse: [5, varint, varint],
   },
   replies: {
     203002: record({ roleType: varint, alchemyBeanList: records(record({ type: varint, level: varint, goldUsedNum: varint })) }),

@@ -7,7 +7,7 @@ export const Anchor = module({
   name: 'AnchorModel',
   requests: {
     /** role, kind of gift */
-    send1: [text, varint],
+    sendGift: [1, text, varint],
   },
   replies: {
     208002: varint,

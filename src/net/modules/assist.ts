@@ -7,7 +7,7 @@ export const Assist = module({
   name: 'AssistModel',
   requests: {
     /** who asks, map, monster or zero, kind */
-    send1: [long, varint, long, varint],
+    help: [1, long, varint, long, varint],
   },
   replies: {},
 });

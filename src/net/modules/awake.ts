@@ -10,7 +10,7 @@ export const Awake = module({
   name: 'AwakeModel',
   requests: {
     /** body, slot */
-    send4: [varint, varint],
+    awaken: [4, varint, varint],
   },
   replies: {
     210001: record({

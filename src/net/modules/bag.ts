@@ -13,37 +13,36 @@ export const Bag = module({
   name: 'BagModel',
   requests: {
     /** count, item id, instance, parameter */
-    send4: [varint, varint, long, varint],
+    use: [4, varint, varint, long, varint],
     /** instances, kind */
-    send7: [list(long), varint],
-    /** The trade with another player: asks for it, answers who asked. */
-    send13: [long],
-    send14: [long, bool],
-    /** Gold that is offered. */
-    send16: [long],
-    /** Locks the own offer or opens it again; agrees to both when they are locked. */
-    send17: [bool],
-    send20: [],
-    send21: [],
+    recycle: [7, list(long), varint],
+    /** with whom; who asked, accepted or not */
+    askForTrade: [13, long],
+    answerTrade: [14, long, bool],
+    /** amount */
+    offerGold: [16, long],
+    /** locked or open again */
+    lockOffer: [17, bool],
+    agree: [20],
+    askWarehouse: [21],
     /** instance, position, count */
-    send24: [long, varint, varint],
+    store: [24, long, varint, varint],
     /** instance, position, count */
-    send25: [long, varint, varint],
-    /** Leaves the trade. */
-    send26: [],
+    takeOut: [25, long, varint, varint],
+    leaveTrade: [26],
     /** instance, item id, count */
-    send29: [long, varint, varint],
+    offer: [29, long, varint, varint],
     /** instance, position */
-    send33: [long, varint],
-    send34: [],
+    move: [33, long, varint],
+    tidy: [34],
     /** group or −1, on */
-    send36: [varint, bool],
-    send46: [],
-    send52: [],
+    switchRecycling: [36, varint, bool],
+    takePrize: [46],
+    tidyInscriptions: [52],
     /** instance, position */
-    send53: [long, varint],
-    send61: [],
-    send64: [],
+    moveInscription: [53, long, varint],
+    tidyCards: [61],
+    tidyBooks: [64],
   },
   replies: {
     10002: record({

@@ -42,24 +42,24 @@ export const Bourse = module({
   name: 'BourseModel',
   requests: {
     /** list, career, tier (0 for all) */
-    send1: [varint, varint, varint],
+    askList: [1, varint, varint, varint],
     /** instance, count, start price, buy-out price, currency, only for the guild */
-    send4: [long, varint, varint, varint, varint, bool],
+    sell: [4, long, varint, varint, varint, varint, bool],
     /** product to take back */
-    send6: [long],
+    takeDown: [6, long],
     /** product, follow it */
-    send10: [long, bool],
+    follow: [10, long, bool],
     /** across servers, product, price */
-    send12: [bool, long, varint],
+    bid: [12, bool, long, varint],
     /** product, 1 */
-    send13: [long, varint],
+    buyOut: [13, long, varint],
     /** instances */
-    send21: [list(long)],
+    sellToTrader: [21, list(long)],
     /** equipment type, page, two filters */
-    send22: [varint, varint, varint, varint],
+    askBlackMarket: [22, varint, varint, varint, varint],
     /** equipment type, row */
-    send24: [varint, varint],
-    send26: [],
+    buyFromBlackMarket: [24, varint, varint],
+    closeList: [26],
   },
   replies: {
     131002: record({ type: varint, productList: records(product) }),

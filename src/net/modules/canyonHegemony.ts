@@ -6,9 +6,8 @@ export const CanyonHegemony = module({
   id: 211,
   name: 'CanyonHegemonyModel',
   requests: {
-    /** The world map is open, and closed again. */
-    send13: [],
-    send14: [],
+    openMap: [13],
+    closeMap: [14],
   },
   replies: {
     /** Whose each stronghold is, while the map is open: a team, 0 for nobody. */

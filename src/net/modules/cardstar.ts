@@ -21,13 +21,13 @@ export const Cardstar = module({
   name: 'CardstarModel',
   requests: {
     /** card */
-    send1: [long],
+    raiseLevel: [1, long],
     /** card */
-    send2: [long],
+    raiseStar: [2, long],
     /** card, slot */
-    send7: [long, varint],
+    placeCard: [7, long, varint],
     /** card */
-    send9: [long],
+    resetCard: [9, long],
   },
   replies: {
     202003: owned,

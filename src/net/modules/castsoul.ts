@@ -9,8 +9,8 @@ export const Castsoul = module({
   name: 'CastsoulModel',
   requests: {
     /** type, body */
-    send1: [varint, varint],
-    send4: [varint],
+    cast: [1, varint, varint],
+    unused4: [4, varint],
   },
   replies: {
     181002: record({ soulBean: optional(soul), objType: varint }),

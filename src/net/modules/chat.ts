@@ -58,15 +58,14 @@ export const Chat = module({
   name: 'ChatModel',
   requests: {
     /** addressee or zero, channel, text, instances, worn slots */
-    send3: [long, varint, text, list(long), list(varint)],
+    say: [3, long, varint, text, list(long), list(varint)],
     /** player, body */
-    send6: [long, varint],
+    lookUp: [6, long, varint],
     /** announcement, item, box */
-    send14: [varint, varint, varint],
-    /** the name of a private partner */
-    send15: [text],
-    /** whom the player has talked to in private */
-    send17: [],
+    announce: [14, varint, varint, varint],
+    /** name */
+    findPartner: [15, text],
+    askPartners: [17],
   },
   replies: {
     6004: chatLine,

@@ -7,7 +7,7 @@ export const Cheatcheck = module({
   name: 'CheatcheckModel',
   requests: {
     /** 1 */
-    send1: [varint],
+    report: [1, varint],
   },
   replies: {},
 });

@@ -7,11 +7,11 @@ export const Compound = module({
   name: 'CompoundModel',
   requests: {
     /** recipe, chosen instances */
-    send1: [varint, list(long)],
+    composeBook: [1, varint, list(long)],
     /** recipe, count, fast */
-    send3: [varint, varint, bool],
+    compose: [3, varint, varint, bool],
     /** recipe, chosen instances */
-    send6: [varint, list(long)],
+    composeTrigram: [6, varint, list(long)],
   },
   replies: {
     /** How many were made, 0 when it failed. */

@@ -39,20 +39,20 @@ export const Country = module({
   id: 201,
   name: 'CountryModel',
   requests: {
-    send1: [],
+    signUp: [1],
     /** camp */
-    send3: [varint],
-    send4: [],
-    send6: [],
-    send8: [],
-    send9: [],
+    chooseCamp: [3, varint],
+    askCities: [4],
+    askCamps: [6],
+    enterWar: [8],
+    askCamp: [9],
     /** player, office */
-    send11: [long, varint],
-    send13: [],
+    appoint: [11, long, varint],
+    drawSalary: [13],
     /** announcement */
-    send14: [text],
-    send21: [],
-    send23: [],
+    publish: [14, text],
+    askRanking: [21],
+    askOfficers: [23],
   },
   replies: {
     201002: record({

@@ -6,8 +6,8 @@ export const Cross = module({
   id: 213,
   name: 'CrossModel',
   requests: {
-    send1: [],
-    send4: [],
+    ask: [1],
+    askOpen: [4],
   },
   /** The maps that several servers share can be reached. */
   replies: { 213002: bool },

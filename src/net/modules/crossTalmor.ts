@@ -12,10 +12,9 @@ export const CrossTalmor = module({
   id: 214,
   name: 'CrossTalmorModel',
   requests: {
-    /** who holds the castle */
-    send1: [],
+    askCastle: [1],
     /** reward */
-    send3: [varint],
+    claim: [3, varint],
   },
   replies: {
     /** The ranks are those of the last siege. */

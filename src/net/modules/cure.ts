@@ -7,7 +7,7 @@ export const Cure = module({
   name: 'CureModel',
   requests: {
     /** 0 */
-    send2: [varint],
+    healFree: [2, varint],
   },
   replies: {
     /** When the next free cure is to be had, in server seconds; today's paid ones; whether to ask before the next. */

@@ -6,7 +6,7 @@ export const Cut = module({
   id: 216,
   name: 'CutModel',
   requests: {
-    send4: [],
+    raise: [4],
   },
   replies: {
     /** At the login, then after every step. */

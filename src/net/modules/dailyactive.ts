@@ -7,7 +7,7 @@ export const Dailyactive = module({
   name: 'DailyactiveModel',
   requests: {
     /** reward */
-    send2: [varint],
+    claim: [2, varint],
   },
   replies: {
     56001: record({

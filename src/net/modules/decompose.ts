@@ -7,7 +7,7 @@ export const Decompose = module({
   name: 'DecomposeModel',
   requests: {
     /** 3, kind, item, instance, count */
-    send1: [varint, varint, varint, long, varint],
+    takeApart: [1, varint, varint, varint, long, varint],
   },
   replies: {
     /** The item that was taken apart. */

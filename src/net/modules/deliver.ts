@@ -7,9 +7,9 @@ export const Deliver = module({
   name: 'DeliverModel',
   requests: {
     /** row */
-    send1: [varint],
+    travel: [1, varint],
     /** map, cell */
-    send4: [varint, varint, varint],
+    travelTo: [4, varint, varint, varint],
   },
   replies: {},
 });

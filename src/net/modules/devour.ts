@@ -8,9 +8,9 @@ export const Devour = module({
   name: 'DevourModel',
   requests: {
     /** items */
-    send1: [records(itemCount)],
-    send3: [],
-    send4: [],
+    devour: [1, records(itemCount)],
+    raise: [3],
+    unused4: [4],
   },
   replies: {
     193002: record({ isDevour: bool, itemList: records(itemCount) }),

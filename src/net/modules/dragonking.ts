@@ -10,15 +10,15 @@ export const Dragonking = module({
   name: 'DragonkingModel',
   requests: {
     /** body, part */
-    send2: [varint, varint],
-    send4: [],
+    raisePart: [2, varint, varint],
+    ask: [4],
     /** body, part, element */
-    send6: [varint, varint, varint],
+    empower: [6, varint, varint, varint],
     /** body */
-    send9: [varint],
+    amplify: [9, varint],
     /** body */
-    send12: [varint],
-    send14: [],
+    release: [12, varint],
+    askElements: [14],
   },
   replies: {
     137001: record({

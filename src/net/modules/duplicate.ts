@@ -16,23 +16,23 @@ export const Duplicate = module({
   name: 'DuplicateModel',
   requests: {
     /** instance or map */
-    send2: [varint],
-    send3: [],
+    enter: [2, varint],
+    leave: [3],
     /** match, instance */
-    send17: [long, varint],
+    fight: [17, long, varint],
     /** beast */
-    send24: [varint],
+    fightBeast: [24, varint],
     /** instance */
-    send44: [varint],
+    askCount: [44, varint],
     /** tower kind */
-    send62: [varint],
+    askPrizes: [62, varint],
     /** die, face */
-    send67: [varint, varint],
-    send68: [],
-    send71: [],
-    send72: [],
+    throwDie: [67, varint, varint],
+    askWheel: [68],
+    spinWheel: [71],
+    askDice: [72],
     /** instance */
-    send73: [varint],
+    completeAtOnce: [73, varint],
   },
   replies: {
     /** The instance that the role is in since then, in server seconds; 0 outside. */
@@ -51,7 +51,6 @@ export const Duplicate = module({
     /** What a die shows; its type is that of the request. */
     71065: record({ type: varint, num: varint, nextDupId: varint }),
     71066: record({ curTower: varint, leftCount: varint, commonCount: varint, godCount: varint, curDuplicateId: varint }),
-    /** The wheel as it stands, and after a spin. */
     /** Beasts that are left of a hunt, and of the undead. */
     71080: varint,
     71082: varint,

@@ -7,11 +7,11 @@ export const Email = module({
   name: 'EmailModel',
   requests: {
     /** letter that was read */
-    send3: [long],
+    read: [3, long],
     /** letters whose things to take */
-    send4: [list(long)],
+    take: [4, list(long)],
     /** letters to throw away */
-    send5: [list(long)],
+    throwAway: [5, list(long)],
   },
   replies: {
     /** All letters; kind 1 mail, 2 the treasured manual. State 0 unread, 1 read, 2 its things were taken. */

@@ -11,19 +11,19 @@ export const Equip = module({
   name: 'EquipModel',
   requests: {
     /** body, instance or zero to take off, slot */
-    send3: [varint, long, varint],
+    wear: [3, varint, long, varint],
     /** body, owner, slot, instance, pass attributes on */
-    send17: [varint, long, varint, long, bool],
+    wearFor: [17, varint, long, varint, long, bool],
     /** instance, 0 worn or 1 in the bag, automatic purchase, slot, chance bought, its units, body */
-    send25: [long, varint, varint, varint, bool, varint, varint],
+    raiseStar: [25, long, varint, varint, varint, bool, varint, varint],
     /** old instance, new instance, 1, 0, absent, choice, body */
-    send27: [long, long, varint, varint, varint, varint, varint],
+    inherit: [27, long, long, varint, varint, varint, varint, varint],
     /** instance, kind, 0 */
-    send31: [long, varint, varint],
+    refine: [31, long, varint, varint],
     /** page, instance, slot, body */
-    send33: [varint, long, varint, varint],
+    wash: [33, varint, long, varint, varint],
     /** instance, body */
-    send35: [long, varint],
+    saveWashing: [35, long, varint],
   },
   replies: {
     /** Every slot; an empty one has item id 0. */

@@ -7,11 +7,10 @@ export const Escort = module({
   name: 'EscortModel',
   requests: {
     /** Chooses a cart: its row, 1 here or 2 across servers, 0; or 0, 0, 1 for the good one that arrives at once. */
-    send5: [varint, varint, varint],
-    /** Starts with it. */
-    send8: [],
+    chooseCart: [5, varint, varint, varint],
+    start: [8],
     /** 1 here, 2 across servers */
-    send9: [varint],
+    ask: [9, varint],
   },
   replies: {
     /** Escorts done and allowed today; the row of the cart that is or was on its way, and its cell, with a zero `lid` for none. */

@@ -8,7 +8,7 @@ export const Fairyisland = module({
   name: 'FairyislandModel',
   requests: {
     /** reward */
-    send3: [varint],
+    claim: [3, varint],
   },
   replies: {
     /** `pointMum`: strongholds held. */

@@ -8,7 +8,7 @@ export const Fakevip = module({
   name: 'FakevipModel',
   requests: {
     /** level */
-    send3: [varint],
+    claim: [3, varint],
   },
   replies: {
     218002: records(record({ level: varint, isReceivePrize: varint, fakeVipGoalBean: records(goal) })),

@@ -7,7 +7,7 @@ export const Fcm = module({
   name: 'FcmModel',
   requests: {
     /** name and number of the identity card */
-    send2: [text, text],
+    identify: [2, text, text],
   },
   replies: {
     /** The player has said who she is, and needs no more warnings. */

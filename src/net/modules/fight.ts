@@ -9,9 +9,9 @@ export const Fight = module({
   name: 'FightModel',
   requests: {
     /** skill, target or zero, cell */
-    send1: [varint, long, varint, varint],
+    cast: [1, varint, long, varint, varint],
     /** automatic fighting is on */
-    send14: [bool],
+    tellAutoFight: [14, bool],
   },
   replies: {
     69002: record({

@@ -9,9 +9,9 @@ export const Footmark = module({
   name: 'FootmarkModel',
   requests: {
     /** automatic purchase, body */
-    send3: [varint, varint],
+    raise: [3, varint, varint],
     /** look, body */
-    send5: [varint, varint],
+    choose: [5, varint, varint],
   },
   replies: {
     198001: record({ fightValue: varint, footmarkBean: optional(footmark), objType: varint }),

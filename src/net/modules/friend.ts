@@ -14,15 +14,15 @@ export const Friend = module({
   name: 'FriendModel',
   requests: {
     /** 1, player */
-    send4: [varint, long],
+    askToBeFriends: [4, varint, long],
     /** who wants to be friends, accepted or not */
-    send5: [long, bool],
-    /** list, player to strike from it */
-    send6: [varint, long],
-    /** whom never to hear again */
-    send7: [long],
-    /** part of a name; without one, who could be asked */
-    send8: [text],
+    answer: [5, long, bool],
+    /** list, player */
+    remove: [6, varint, long],
+    /** player */
+    block: [7, long],
+    /** part of a name; without one come those who could be asked */
+    search: [8, text],
   },
   replies: {
     /** 1 friends, 2 recent contacts, 3 enemies, 4 blacklist, 5 who wants to be friends */

@@ -7,7 +7,7 @@ export const Fullservicehelp = module({
   name: 'FullservicehelpModel',
   requests: {
     /** row */
-    send2: [varint],
+    claim: [2, varint],
   },
   replies: {
     204001: record({

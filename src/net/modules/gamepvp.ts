@@ -14,11 +14,11 @@ export const Gamepvp = module({
   name: 'GamepvpModel',
   requests: {
     /** play */
-    send1: [varint],
-    send3: [],
+    match: [1, varint],
+    cancel: [3],
     /** buff */
-    send23: [varint],
-    send30: [],
+    chooseBlessing: [23, varint],
+    matchContest: [30],
   },
   replies: {
     /** 1 while the player waits for a match. */

@@ -9,10 +9,10 @@ export const Genius = module({
   name: 'GeniusModel',
   requests: {
     /** body, talent */
-    send1: [varint, varint],
+    raise: [1, varint, varint],
     /** body */
-    send4: [varint],
-    send6: [varint],
+    reset: [4, varint],
+    unused6: [6, varint],
   },
   replies: {
     124002: record({ roleType: varint, geniusCount: varint, cls: varint, geniusBean: optional(talent) }),

@@ -9,7 +9,7 @@ export const Gmsz = module({
   name: 'GmszModel',
   requests: {
     /** part, body */
-    send2: [varint, varint],
+    raise: [2, varint, varint],
   },
   replies: {
     184001: record({ valueList: records(part), heroValueList: records(part) }),

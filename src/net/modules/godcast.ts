@@ -9,8 +9,8 @@ export const Godcast = module({
   name: 'GodcastModel',
   requests: {
     /** sub-type, body */
-    send1: [varint, varint],
-    send4: [varint],
+    cast: [1, varint, varint],
+    unused4: [4, varint],
   },
   replies: {
     185002: record({ godCastBean: optional(cast), objType: varint }),

@@ -6,8 +6,7 @@ export const Goldboss = module({
   id: 158,
   name: 'GoldbossModel',
   requests: {
-    /** Buys a challenge. */
-    send2: [],
+    buyChallenge: [2],
   },
   /** Challenges left, and those bought today. */
   replies: { 158001: record({ count: varint, bought: varint }) },

@@ -9,32 +9,27 @@ export const Group = module({
   id: 101,
   name: 'GroupModel',
   requests: {
-    /** founds a team */
-    send1: [],
-    /** whom to invite */
-    send2: [long],
-    /** whose team to join */
-    send3: [long],
-    /** who has asked to join, welcome or not */
-    send4: [long, bool],
-    /** who has to go */
-    send5: [long],
-    /** leaves */
-    send6: [],
-    /** the own team */
-    send7: [],
-    /** who leads from now on */
-    send9: [long],
-    /** teams on this map */
-    send12: [],
+    found: [1],
+    /** player */
+    invite: [2, long],
+    /** player */
+    askToJoin: [3, long],
+    /** player, welcome or not */
+    answerApplicant: [4, long, bool],
+    /** player */
+    remove: [5, long],
+    leave: [6],
+    ask: [7],
+    /** player */
+    handOver: [9, long],
+    askTeams: [12],
     /** who invited */
-    send14: [long],
+    accept: [14, long],
     /** players to invite: on this map, friends, of the guild */
-    send17: [],
-    send19: [],
-    send21: [],
-    /** where the members are */
-    send25: [],
+    askWhoIsHere: [17],
+    askFriends: [19],
+    askGuildMates: [21],
+    askPlaces: [25],
   },
   replies: {
     101008: optional(

@@ -7,15 +7,15 @@ export const Hero = module({
   name: 'HeroModel',
   requests: {
     /** career, sex */
-    send2: [varint, varint],
-    /** out to fight */
-    send3: [bool],
+    summon: [2, varint, varint],
+    /** out or back */
+    callOut: [3, bool],
     /** career */
-    send5: [varint],
+    changeCareer: [5, varint],
     /** fight mode 1 to 3 */
-    send6: [varint],
+    setMode: [6, varint],
     /** target, zero for none */
-    send8: [long],
+    setTarget: [8, long],
   },
   replies: {
     22001: record({

@@ -25,25 +25,25 @@ export const Hunt = module({
   name: 'HuntModel',
   requests: {
     /** kind */
-    send4: [varint],
+    askStore: [4, varint],
     /** 2, instance, item, count, 0 */
-    send6: [varint, long, varint, varint, varint],
-    /** Everything out of a store: its kind. */
-    send7: [varint],
-    /** Recycles what lies there: its kind, the highest tier. */
-    send8: [varint, varint],
+    takeOut: [6, varint, long, varint, varint, varint],
+    /** kind of store */
+    takeAll: [7, varint],
+    /** kind of store, the highest tier */
+    recycle: [8, varint, varint],
     /** activity, count */
-    send11: [varint, varint],
+    hunt: [11, varint, varint],
     /** activity */
-    send13: [varint],
+    askFinds: [13, varint],
     /** activity */
-    send18: [varint],
-    send30: [],
+    askMilestones: [18, varint],
+    askCuts: [30],
     /** reward */
-    send32: [varint],
+    claimCuts: [32, varint],
     /** activity, count, choice */
-    send33: [varint, varint, varint],
-    send34: [varint],
+    huntInPool: [33, varint, varint, varint],
+    unused34: [34, varint],
   },
   replies: {
     11003: record({ huntCount: varint, rewards: records(itemCount) }),

@@ -11,9 +11,9 @@ export const Illustration = module({
   name: 'IllustrationModel',
   requests: {
     /** body, row */
-    send2: [varint, varint],
+    raise: [2, varint, varint],
     /** group */
-    send6: [varint],
+    askRanking: [6, varint],
   },
   replies: {
     76001: record({ roleType: varint, illustrationIdList: list(varint), monsterId: varint, progressList: records(progress) }),

@@ -7,9 +7,9 @@ export const Insureequip = module({
   name: 'InsureequipModel',
   requests: {
     /** body, instance */
-    send1: [varint, long],
+    insure: [1, varint, long],
     /** body, instance */
-    send3: [varint, long],
+    release: [3, varint, long],
   },
   replies: {
     116002: record({ roleType: varint, isInsure: bool, equipBean: records(record({ count: varint, iId: long, insureType: varint })) }),

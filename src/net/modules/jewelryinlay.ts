@@ -11,15 +11,15 @@ export const Jewelryinlay = module({
   name: 'JewelryinlayModel',
   requests: {
     /** body, gem, its item, socket, position */
-    send1: [varint, long, varint, varint, varint],
+    inlay: [1, varint, long, varint, varint, varint],
     /** body, socket, position */
-    send2: [varint, varint, varint],
+    takeOut: [2, varint, varint, varint],
     /** body, position, socket */
-    send5: [varint, varint, varint],
+    openSocket: [5, varint, varint, varint],
     /** body */
-    send8: [varint],
-    /** body, socket, position: the gem there grows by a level */
-    send9: [varint, varint, varint],
+    inlayAll: [8, varint],
+    /** body, socket, position */
+    raiseInPlace: [9, varint, varint, varint],
   },
   replies: {
     /** The gems of one position. */

@@ -7,9 +7,9 @@ export const Junxian = module({
   name: 'JunxianModel',
   requests: {
     /** body */
-    send1: [varint],
+    promote: [1, varint],
     /** body */
-    send4: [varint],
+    unused4: [4, varint],
   },
   replies: {
     59002: record({ roleType: varint, lv: varint, fightValue: varint }),

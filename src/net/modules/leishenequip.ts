@@ -9,9 +9,9 @@ export const Leishenequip = module({
   name: 'LeishenequipModel',
   requests: {
     /** body, part, group, 1 with a piece or 2 without, piece */
-    send2: [varint, varint, varint, varint, long],
+    raisePart: [2, varint, varint, varint, varint, long],
     /** body, group */
-    send9: [varint, varint],
+    amplify: [9, varint, varint],
   },
   replies: {
     93001: record({

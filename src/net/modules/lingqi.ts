@@ -10,7 +10,7 @@ export const Lingqi = module({
   name: 'LingqiModel',
   requests: {
     /** spirit */
-    send1: [varint],
+    raise: [1, varint],
   },
   replies: {
     230002: records(spirit),

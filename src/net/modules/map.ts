@@ -84,29 +84,29 @@ export const MapModule = module({
   name: 'MapModel',
   requests: {
     /** cell, 1 walk or 2 run */
-    send12: [varint, varint, varint],
+    step: [12, varint, varint, varint],
     /** drop */
-    send25: [long],
+    pickUp: [25, long],
     /** 0 */
-    send29: [varint],
+    leaveWar: [29, varint],
     /** map */
-    send31: [varint],
+    enter: [31, varint],
     /** 1 in town, 2 on the spot */
-    send35: [varint],
+    revive: [35, varint],
     /** fight mode */
-    send44: [varint],
+    setFightMode: [44, varint],
     /** instance, count */
-    send46: [long, varint],
-    send47: [],
-    send54: [],
+    drop: [46, long, varint],
+    dig: [47],
+    healForMoney: [54],
     /** drops for the pet */
-    send69: [list(long)],
+    letPetPickUp: [69, list(long)],
     /** map */
-    send74: [varint],
+    askBossTimes: [74, varint],
     /** encouragement for 1 gold, 2 diamonds */
-    send90: [varint],
+    encourage: [90, varint],
     /** what lies there or has fallen: begins to gather or search it; none breaks off */
-    send91: [long],
+    gather: [91, long],
   },
   replies: {
     67001: record({ mapId: varint, x: varint, y: varint }),
@@ -149,7 +149,6 @@ export const MapModule = module({
     67022: varint,
     /** When the bosses of the map are back, in seconds. */
     67075: records(record({ monsterId: varint, reliveTime: varint })),
-    /** How often one was encouraged on this map. */
     /** Gathering or searching it has ended. */
     67081: long,
     /** How long the training room is open, in server seconds. */

@@ -7,13 +7,13 @@ export const Mingwen = module({
   name: 'MingwenModel',
   requests: {
     /** body, place, slot, instance, hole */
-    send1: [varint, varint, varint, long, varint],
+    openHole: [1, varint, varint, varint, long, varint],
     /** body, place, slot, instance, inscription, hole */
-    send2: [varint, varint, varint, long, varint, varint],
+    set: [2, varint, varint, varint, long, varint, varint],
     /** body, place, slot, instance, hole, chance bought, its units */
-    send3: [varint, varint, varint, long, varint, varint, varint],
-    /** a raw stone of the bag is cut */
-    send5: [long],
+    takeOut: [3, varint, varint, varint, long, varint, varint, varint],
+    /** raw stone */
+    cut: [5, long],
   },
   replies: {
     /** Whether taking out has worked. */

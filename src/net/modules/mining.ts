@@ -8,11 +8,11 @@ export const Mining = module({
   name: 'MiningModel',
   requests: {
     /** mine */
-    send1: [varint],
-    send3: [],
+    dig: [1, varint],
+    refresh: [3],
     /** 1 dig or 2 refresh */
-    send4: [varint],
-    send6: [],
+    buy: [4, varint],
+    ask: [6],
   },
   replies: {
     207002: record({

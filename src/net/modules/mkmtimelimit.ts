@@ -6,7 +6,7 @@ export const Mkmtimelimit = module({
   id: 192,
   name: 'MkmtimelimitModel',
   requests: {
-    send2: [varint],
+    unused2: [2, varint],
   },
   replies: {
     192001: varint,

@@ -7,9 +7,9 @@ export const Mohun = module({
   name: 'MohunModel',
   requests: {
     /** body, two instances */
-    send1: [varint, long, long],
+    enchant: [1, varint, long, long],
     /** instance */
-    send3: [long],
+    disenchant: [3, long],
   },
   replies: {
     186002: record({ roleType: varint, result: bool }),

@@ -9,16 +9,15 @@ export const Nest = module({
   name: 'NestModel',
   requests: {
     /** what was cleared, and rewards taken today */
-    send1: [],
-    /** lair: its teams */
-    send3: [varint],
-    /** lair: founds a team */
-    send5: [varint],
-    /** team to join */
-    send7: [long],
-    send8: [],
-    /** the leader begins */
-    send9: [],
+    ask: [1],
+    /** lair */
+    askTeams: [3, varint],
+    /** lair */
+    found: [5, varint],
+    /** team */
+    join: [7, long],
+    leave: [8],
+    start: [9],
   },
   replies: {
     83002: records(record({ duplicateId: varint, count: varint })),

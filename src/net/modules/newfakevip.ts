@@ -9,7 +9,7 @@ export const Newfakevip = module({
   name: 'NewfakevipModel',
   requests: {
     /** level */
-    send3: [varint],
+    claim: [3, varint],
   },
   replies: {
     92002: record({

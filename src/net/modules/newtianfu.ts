@@ -9,10 +9,10 @@ export const Newtianfu = module({
   name: 'NewtianfuModel',
   requests: {
     /** body, talent */
-    send1: [varint, varint],
+    wake: [1, varint, varint],
     /** body, page */
-    send4: [varint, varint],
-    send6: [varint],
+    reset: [4, varint, varint],
+    unused6: [6, varint],
   },
   replies: {
     91002: record({ roleType: varint, cls: varint, tianfuBean: optional(talent) }),

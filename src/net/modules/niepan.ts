@@ -10,9 +10,9 @@ export const Niepan = module({
   name: 'NiepanModel',
   requests: {
     /** body, slot */
-    send1: [varint, varint],
+    refine: [1, varint, varint],
     /** body, slot */
-    send5: [varint, varint],
+    raiseLegend: [5, varint, varint],
   },
   replies: {
     95002: record({ roleType: varint, niePanInfoList: records(soul) }),

@@ -7,7 +7,7 @@ export const Npc = module({
   name: 'NpcModel',
   requests: {
     /** button */
-    send1: [varint],
+    callBoss: [1, varint],
   },
   replies: {},
 });

@@ -7,9 +7,9 @@ export const Platform = module({
   name: 'PlatformModel',
   requests: {
     /** goods, order parameters */
-    send25: [varint, text],
-    send27: [text, text, text],
-    send29: [],
+    order: [25, varint, text],
+    unused27: [27, text, text, text],
+    askService: [29],
   },
   replies: {
     44002: record({ cp_trade_sn: text, money: varint, level: varint, money_type: text, goods_id: text, time: varint, sign: text }),

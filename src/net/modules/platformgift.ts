@@ -12,14 +12,14 @@ export const Platformgift = module({
   name: 'PlatformgiftModel',
   requests: {
     /** gift */
-    send2: [varint],
-    send5: [],
+    claim: [2, varint],
+    askOnline: [5],
     /** platform's level */
-    send7: [varint],
+    tellLevel: [7, varint],
     /** gift */
-    send11: [varint],
-    send13: [],
-    send19: [],
+    claimGift: [11, varint],
+    share: [13],
+    askMembership: [19],
   },
   replies: {
     139001: pages,

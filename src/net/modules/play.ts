@@ -9,14 +9,14 @@ export const Play = module({
   name: 'PlayModel',
   requests: {
     /** play */
-    send3: [varint],
+    enter: [3, varint],
     /** play type */
-    send9: [varint],
+    askPlays: [9, varint],
     /** map, remind */
-    send14: [varint, varint],
+    remind: [14, varint, varint],
     /** 1, map */
-    send20: [varint, varint],
-    send24: [],
+    buyEntry: [20, varint, varint],
+    leave: [24],
   },
   replies: {
     73010: record({

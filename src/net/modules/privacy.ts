@@ -7,7 +7,7 @@ export const Privacy = module({
   name: 'PrivacyModel',
   requests: {
     /** category, range */
-    send1: [varint, varint],
+    ask: [1, varint, varint],
   },
   replies: {
     205002: record({ group: varint, daysType: varint, count: varint }),

@@ -5,7 +5,7 @@ export const PvpTalmor = module({
   id: 149,
   name: 'PvpTalmorModel',
   requests: {
-    send10: [],
+    match: [10],
   },
   replies: {},
 });

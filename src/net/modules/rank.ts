@@ -12,7 +12,7 @@ export const Rank = module({
   name: 'RankModel',
   requests: {
     /** ranking */
-    send1: [varint],
+    ask: [1, varint],
   },
   replies: {
     26002: record({ rankType: varint, rankDataBean: ranked }),

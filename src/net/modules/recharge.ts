@@ -6,20 +6,20 @@ export const Recharge = module({
   id: 39,
   name: 'RechargeModel',
   requests: {
-    /** claims a day of the first charge's gifts */
-    send2: [varint],
+    /** day */
+    claimFirstCharge: [2, varint],
     /** row */
-    send5: [varint],
+    claimGift: [5, varint],
     /** purchase */
-    send10: [varint],
-    /** recharge: claims a pack of the VIP welfare that was paid */
-    send12: [varint],
-    /** pack, slot, choice */
-    send16: [varint, varint, varint],
+    claimPurchase: [10, varint],
     /** pack */
-    send18: [varint],
+    claimVipPack: [12, varint],
+    /** pack, slot, choice */
+    choosePack: [16, varint, varint, varint],
+    /** pack */
+    claimTailoredPack: [18, varint],
     /** row */
-    send24: [varint],
+    payByVoucher: [24, varint],
   },
   replies: {
     /** The first charge: 1 once something was paid, its day, and a bit for each day that was claimed. */

@@ -9,7 +9,7 @@ export const Refine = module({
   name: 'RefineModel',
   requests: {
     /** body, slot, protected */
-    send2: [varint, varint, varint],
+    refine: [2, varint, varint, varint],
   },
   replies: {
     55001: record({ refineInfoList: records(refined), fightValue: varint, roleType: varint }),

@@ -10,9 +10,9 @@ export const Rewardfind = module({
   name: 'RewardfindModel',
   requests: {
     /** type, sub-type, 1 bound ingots or 2 gold */
-    send2: [varint, varint, varint],
+    findAgain: [2, varint, varint, varint],
     /** all: 3 bound ingots or 4 gold */
-    send4: [varint],
+    findAllAgain: [4, varint],
   },
   replies: { 109001: records(missed), 109003: missed },
 });

@@ -17,26 +17,24 @@ export const Role = module({
   name: 'RoleModel',
   requests: {
     /** body */
-    send6: [varint],
+    askRebirth: [6, varint],
     /** body */
-    send9: [varint],
-    /** rebirth material, count: makes it of essence */
-    send11: [varint, varint],
-    /** rebirth material, count: dissolves it into essence */
-    send13: [varint, varint],
+    rebirth: [9, varint],
+    /** rebirth material, count; it is made of essence */
+    makeMaterial: [11, varint, varint],
+    /** rebirth material, count; it becomes essence */
+    dissolveMaterial: [13, varint, varint],
     /** setting, state, state1, value, value2 */
-    send23: [varint, kept, kept, kept, kept],
-    /** claims what was earned offline */
-    send38: [],
-    /** Asks for the dragon's blessing. */
-    send46: [],
+    keepSetting: [23, varint, kept, kept, kept, kept],
+    claimOffline: [38],
+    askBlessing: [46],
     /** career */
-    send48: [varint],
+    changeCareerByCard: [48, varint],
     /** career */
-    send52: [varint],
-    send53: [],
+    changeCareer: [52, varint],
+    askCareerChange: [53],
     /** amount, rate */
-    send57: [varint, varint],
+    drawExperience: [57, varint, varint],
   },
   replies: {
     8001: record({

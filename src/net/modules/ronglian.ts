@@ -9,7 +9,7 @@ export const Ronglian = module({
   name: 'RonglianModel',
   requests: {
     /** body, sub-type */
-    send4: [varint, varint],
+    raise: [4, varint, varint],
   },
   replies: {
     147001: record({ roleType: varint, smeltList: records(smelted) }),

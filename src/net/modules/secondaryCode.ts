@@ -6,14 +6,13 @@ export const SecondaryCode = module({
   id: 15,
   name: 'SecondaryCodeModel',
   requests: {
-    /** a first code */
-    send1: [text],
-    /** the old code, the new one */
-    send3: [text, text],
-    /** locks */
-    send5: [],
-    /** the code unlocks */
-    send7: [text],
+    /** code */
+    setCode: [1, text],
+    /** old code, new code */
+    changeCode: [3, text, text],
+    lock: [5],
+    /** code */
+    unlock: [7, text],
   },
   /** 1 when there is a code, and while the lock is on. */
   replies: { 15002: record({ isSet: varint, state: varint }) },

@@ -9,11 +9,11 @@ export const SevenStar = module({
   name: 'SevenStarModel',
   requests: {
     /** body, part */
-    send1: [varint, varint],
+    raise: [1, varint, varint],
     /** body, part */
-    send5: [varint, varint],
+    strengthen: [5, varint, varint],
     /** body, part */
-    send7: [varint, varint],
+    awaken: [7, varint, varint],
   },
   replies: {
     142002: record({ roleType: varint, bean: optional(sword) }),

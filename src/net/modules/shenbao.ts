@@ -7,7 +7,7 @@ export const Shenbao = module({
   name: 'ShenbaoModel',
   requests: {
     /** body */
-    send1: [varint],
+    raise: [1, varint],
   },
   replies: {
     200002: record({ roleType: varint, level: varint }),

@@ -10,7 +10,7 @@ export const Shenbing = module({
   name: 'ShenbingModel',
   requests: {
     /** instances, recipe */
-    send8: [list(long), varint],
+    compose: [8, list(long), varint],
   },
   replies: {
     222001: record({

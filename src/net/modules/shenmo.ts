@@ -6,7 +6,7 @@ export const Shenmo = module({
   id: 194,
   name: 'ShenmoModel',
   requests: {
-    send2: [],
+    askRanking: [2],
   },
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),

@@ -7,13 +7,13 @@ export const Shenwu = module({
   name: 'ShenwuModel',
   requests: {
     /** recipe */
-    send1: [varint],
+    forge: [1, varint],
     /** weapon, special piece */
-    send3: [long, long],
+    infuse: [3, long, long],
     /** weapon */
-    send5: [long],
+    refine: [5, long],
     /** weapon */
-    send7: [long],
+    raiseSoul: [7, long],
   },
   replies: {
     188002: bool,

@@ -8,11 +8,11 @@ export const ShenxuanEquip = module({
   id: 169,
   name: 'ShenxuanEquipModel',
   requests: {
-    send8: [],
+    unused8: [8],
     /** body, soul */
-    send10: [varint, varint],
+    raiseSoul: [10, varint, varint],
     /** body, beast, slot */
-    send13: [varint, varint, varint],
+    strengthen: [13, varint, varint, varint],
   },
   replies: {
     169007: soul,

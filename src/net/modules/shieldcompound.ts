@@ -8,9 +8,9 @@ export const Shieldcompound = module({
   name: 'ShieldcompoundModel',
   requests: {
     /** recipe, item spent, items added */
-    send1: [varint, optional(itemCount), records(itemCount)],
+    compose: [1, varint, optional(itemCount), records(itemCount)],
     /** recipe */
-    send3: [varint],
+    ask: [3, varint],
   },
   replies: {
     /** Whether it succeeded. */

@@ -9,11 +9,11 @@ export const Shouhu = module({
   name: 'ShouhuModel',
   requests: {
     /** guardian, 0 */
-    send2: [varint, varint],
+    raise: [2, varint, varint],
     /** guardian */
-    send4: [varint],
+    raiseTalent: [4, varint],
     /** guardian */
-    send6: [varint],
+    transform: [6, varint],
   },
   replies: {
     19001: record({ shouHuList: records(guardian), hhType: varint, totalPower: varint }),

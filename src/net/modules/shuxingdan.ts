@@ -9,7 +9,7 @@ export const Shuxingdan = module({
   name: 'ShuxingdanModel',
   requests: {
     /** pill, body */
-    send1: [varint, varint],
+    take: [1, varint, varint],
   },
   replies: {
     117002: record({ roleType: varint, dan: optional(pill) }),

@@ -17,13 +17,13 @@ export const Skill = module({
   name: 'SkillModel',
   requests: {
     /** body */
-    send1: [varint],
-    /** body, skill: learns it or raises it by a level */
-    send3: [varint, varint],
+    ask: [1, varint],
+    /** body, skill; a known one rises by a level */
+    learn: [3, varint, varint],
     /** body, skill */
-    send5: [varint, varint],
-    /** body, skill: breaks through */
-    send7: [varint, varint],
+    activate: [5, varint, varint],
+    /** body, skill */
+    breakThrough: [7, varint, varint],
   },
   replies: {
     9002: record({ role: optional(skills), hero: optional(skills) }),

@@ -7,7 +7,7 @@ export const Slave = module({
   name: 'SlaveModel',
   requests: {
     /** 1 follow, 2 fight, 3 lock, 4 rest */
-    send1: [varint],
+    order: [1, varint],
   },
   replies: {},
 });

@@ -9,9 +9,9 @@ export const SoulPet = module({
   name: 'SoulPetModel',
   requests: {
     /** form */
-    send2: [varint],
+    raise: [2, varint],
     /** form, 0 for none */
-    send4: [varint],
+    show: [4, varint],
   },
   replies: {
     229001: record({ huaXingList: records(form), curType: varint }),

@@ -7,7 +7,7 @@ export const Soulrefine = module({
   name: 'SoulrefineModel',
   requests: {
     /** page, instance, slot, body, items that raise the chance */
-    send1: [varint, long, varint, varint, list(varint)],
+    refine: [1, varint, long, varint, varint, list(varint)],
   },
   replies: {
     180002: bool,

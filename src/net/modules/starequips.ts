@@ -9,9 +9,9 @@ export const Starequips = module({
   name: 'StarequipsModel',
   requests: {
     /** the piece, body, the star arm, its sub-type */
-    send1: [long, varint, long, varint],
+    fuse: [1, long, varint, long, varint],
     /** instance, sub-type, body */
-    send3: [long, varint, varint],
+    split: [3, long, varint, varint],
   },
   replies: {
     119002: result,

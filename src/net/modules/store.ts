@@ -19,14 +19,14 @@ export const Store = module({
   name: 'StoreModel',
   requests: {
     /** row, count, 0 */
-    send1: [varint, varint, varint],
+    buy: [1, varint, varint, varint],
     /** shop */
-    send2: [varint],
+    ask: [2, varint],
     /** row */
-    send5: [varint],
+    askOffer: [5, varint],
     /** 0 free or 1 paid, shop */
-    send7: [varint, varint],
-    send15: [],
+    refresh: [7, varint, varint],
+    askRefreshes: [15],
   },
   replies: {
     16003: record({ state: varint, nextFreshTime: varint, storeClassId: varint, storeInfo: records(counts) }),

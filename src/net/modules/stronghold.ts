@@ -7,8 +7,7 @@ export const Stronghold = module({
   id: 144,
   name: 'StrongholdModel',
   requests: {
-    /** Buys a fight. */
-    send7: [],
+    buyFight: [7],
   },
   replies: {
     /** Whose each stronghold is: a team, 0 for nobody. */

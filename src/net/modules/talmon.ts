@@ -8,9 +8,9 @@ export const Talmon = module({
   name: 'TalmonModel',
   requests: {
     /** reward */
-    send8: [varint],
+    claim: [8, varint],
     /** what the siege's NPC was asked */
-    send14: [varint],
+    enterPalace: [14, varint],
   },
   replies: {
     /** Guilds by points. */

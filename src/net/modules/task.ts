@@ -13,23 +13,23 @@ export const Task = module({
   name: 'TaskModel',
   requests: {
     /** task, 1 */
-    send2: [varint, varint],
+    claim: [2, varint, varint],
     /** goal, 0, task; or task, 1 */
-    send4: [varint, varint, varint],
+    goTo: [4, varint, varint, varint],
     /** task type */
-    send6: [varint],
+    askErrands: [6, varint],
     /** task */
-    send8: [varint],
+    accept: [8, varint],
     /** 1 */
-    send10: [varint],
+    refreshBoard: [10, varint],
     /** task */
-    send11: [varint],
+    finishAtOnce: [11, varint],
     /** crystal, its place */
-    send21: [varint, varint],
-    send22: [],
-    send23: [],
-    send24: [],
-    send25: [],
+    handInCrystal: [21, varint, varint],
+    claimCrystals: [22],
+    acceptCrystals: [23],
+    refreshCrystals: [24],
+    askCrystals: [25],
   },
   replies: {
     102001: optional(task),

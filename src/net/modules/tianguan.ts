@@ -7,7 +7,7 @@ export const Tianguan = module({
   name: 'TianguanModel',
   requests: {
     /** stage */
-    send2: [varint],
+    enter: [2, varint],
   },
   replies: {
     /** The stage that the player has come to, how often today one can still be cleared with three stars, and the stars of each stage so far. */

@@ -9,10 +9,10 @@ export const Tianti = module({
   id: 77,
   name: 'TiantiModel',
   requests: {
-    send1: [],
-    send3: [],
-    send5: [],
-    send7: [],
+    ask: [1],
+    match: [3],
+    buyAttempt: [5],
+    askLeaders: [7],
   },
   replies: {
     /** `recoverCountDown`: seconds until a fight comes back, 0 for none. */

@@ -12,23 +12,23 @@ export const Title = module({
   id: 33,
   name: 'TitleModel',
   requests: {
-    send2: [],
+    askFame: [2],
     /** look or emblem, body */
-    send6: [varint, varint],
+    wear: [6, varint, varint],
     /** look or title, body */
-    send8: [varint, varint],
+    takeOff: [8, varint, varint],
     /** look, body */
-    send11: [varint, varint],
+    raise: [11, varint, varint],
     /** body */
-    send13: [varint],
+    strengthenSlot: [13, varint],
     /** old slot, new slot, body */
-    send15: [varint, varint, varint],
+    moveTitle: [15, varint, varint, varint],
     /** title, body */
-    send18: [varint, varint],
+    putOn: [18, varint, varint],
     /** slot, title, body */
-    send20: [varint, varint, varint],
+    putIntoSlot: [20, varint, varint, varint],
     /** emblem, body */
-    send21: [varint, varint],
+    raiseEmblem: [21, varint, varint],
   },
   replies: {
     33001: record({

@@ -8,11 +8,11 @@ export const Treasure = module({
   id: 14,
   name: 'TreasureModel',
   requests: {
-    send1: [varint, varint],
+    unused1: [1, varint, varint],
     /** body, type */
-    send3: [varint, varint],
+    raise: [3, varint, varint],
     /** body, type */
-    send4: [varint, varint],
+    breakThrough: [4, varint, varint],
   },
   replies: {
     /** Only here with a capital: its readers spell it so. */

@@ -43,50 +43,48 @@ export const Union = module({
   id: 23,
   name: 'UnionModel',
   requests: {
-    /** all guilds */
-    send1: [],
+    askList: [1],
     /** name, 1, automatic admission, level */
-    send4: [text, varint, varint, varint],
+    found: [4, text, varint, varint, varint],
     /** announcement */
-    send6: [text],
-    /** guild to join */
-    send7: [long],
-    /** leaves */
-    send9: [],
-    /** whom to invite */
-    send10: [long],
-    /** guild whose invitation to accept */
-    send11: [long],
-    /** who has asked to join, welcome or not */
-    send14: [long, bool],
+    announce: [6, text],
+    /** guild */
+    askToJoin: [7, long],
+    leave: [9],
+    /** player */
+    invite: [10, long],
+    /** guild */
+    accept: [11, long],
+    /** player, welcome or not */
+    answerApplicant: [14, long, bool],
     /** member, office */
-    send18: [long, varint],
+    appoint: [18, long, varint],
     /** automatic admission, level */
-    send22: [varint, varint],
-    /** red packet to open */
-    send29: [long],
+    setAdmission: [22, varint, varint],
+    /** packet */
+    openPacket: [29, long],
     /** row of the donations */
-    send32: [varint],
-    /** buys room for more members */
-    send35: [],
+    donate: [32, varint],
+    /** Room for more members. */
+    expand: [35],
     /** amount, wish, count */
-    send36: [varint, text, varint],
+    sendPacket: [36, varint, text, varint],
     /** guild, 1 war or 2 alliance */
-    send42: [long, varint],
-    /** guild that offers an alliance, accepted or not */
-    send45: [long, bool],
-    send72: [],
+    relate: [42, long, varint],
+    /** guild, accepted or not */
+    answerAlliance: [45, long, bool],
+    goHome: [72],
     /** beast */
-    send73: [varint],
+    feedBeast: [73, varint],
     /** beast */
-    send75: [varint],
+    callBeast: [75, varint],
     /** 10, map, kind of monster, monster */
-    send85: [varint, varint, varint, long],
+    callForHelp: [85, varint, varint, varint, long],
     /** record */
-    send88: [long],
-    send128: [],
+    help: [88, long],
+    unused128: [128],
     /** members */
-    send130: [list(long)],
+    removeMembers: [130, list(long)],
   },
   replies: {
     /** 2: the player has applied there. */

@@ -7,24 +7,21 @@ export const User = module({
   name: 'UserModel',
   requests: {
     /** account, token, server id */
-    send1: [text, text, varint],
+    login: [1, text, text, varint],
     /** name, sex, career */
-    send3: [text, varint, varint],
-    /** heartbeat: the client's time */
-    send5: [long],
-    /** another random name */
-    send8: [],
-    send24: [],
+    createWithoutCode: [3, text, varint, varint],
+    /** the client's time */
+    beat: [5, long],
+    askName: [8],
+    leaveRole: [24],
     /** role */
-    send28: [long],
+    enter: [28, long],
     /** name, sex, career, invitation code */
-    send30: [text, varint, varint, text],
-    /** asks for the own invitation code */
-    send26: [],
-    /** asks whom a super member may write to */
-    send38: [],
-    /** a tester's command */
-    send90: [text],
+    create: [30, text, varint, varint, text],
+    askInvitationCode: [26],
+    askSuperMember: [38],
+    /** a line of text, for testers */
+    command: [90, text],
   },
   replies: {
     1002: record({

@@ -9,8 +9,8 @@ export const Vip = module({
   id: 225,
   name: 'VipModel',
   requests: {
-    /** card: today's wage */
-    send2: [varint],
+    /** card */
+    claimWage: [2, varint],
   },
   replies: {
     /** All cards that the role owns, and one that it got. */

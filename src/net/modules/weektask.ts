@@ -7,26 +7,26 @@ export const Weektask = module({
   name: 'WeektaskModel',
   requests: {
     /** step */
-    send1: [varint],
+    accept: [1, varint],
     /** instance */
-    send3: [varint],
+    askTeams: [3, varint],
     /** instance, team */
-    send5: [varint, long],
+    join: [5, varint, long],
     /** instance */
-    send7: [varint],
+    joinAny: [7, varint],
     /** instance */
-    send8: [varint],
+    found: [8, varint],
     /** 0 guild or 1 world, instance, team */
-    send9: [varint, varint, long],
+    invite: [9, varint, varint, long],
     /** instance, team, member */
-    send10: [varint, long, long],
+    remove: [10, varint, long, long],
     /** instance, team */
-    send11: [varint, long],
+    leave: [11, varint, long],
     /** instance, team */
-    send13: [varint, long],
-    send14: [],
+    start: [13, varint, long],
+    unused14: [14],
     /** instance, team, 1 yes or 2 no */
-    send19: [varint, long, varint],
+    answer: [19, varint, long, varint],
   },
   replies: {
     /** 0, 1 when the week's hunt is done; state 1: this step is done. */

@@ -7,11 +7,11 @@ export const Welfare = module({
   name: 'WelfareModel',
   requests: {
     /** day */
-    send2: [varint],
+    signIn: [2, varint],
     /** code, true */
-    send3: [text, bool],
+    redeem: [3, text, bool],
     /** tab */
-    send5: [varint],
+    claimTotal: [5, varint],
   },
   replies: {
     /** What became of a code, and of binding a phone. */

@@ -10,9 +10,9 @@ export const Wing = module({
   name: 'WingModel',
   requests: {
     /** automatic purchase, body */
-    send4: [varint, varint],
+    raise: [4, varint, varint],
     /** look, body */
-    send13: [varint, varint],
+    choose: [13, varint, varint],
   },
   replies: {
     18001: record({ fightValue: varint, wingBean: optional(wing), objType: varint }),

@@ -13,8 +13,8 @@ export const Wnfc = module({
   id: 226,
   name: 'WnfcModel',
   requests: {
-    /** claims the next reward */
-    send5: [],
+    /** the next one */
+    claim: [5],
   },
   replies: {
     226001: records(record({ rank: varint, unionId: long, unionName: text, score: varint })),

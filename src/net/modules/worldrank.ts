@@ -8,10 +8,10 @@ export const Worldrank = module({
   name: 'WorldrankModel',
   requests: {
     /** panel */
-    send1: [varint],
-    send6: [],
-    send7: [],
-    send8: [],
+    askRanking: [1, varint],
+    strike: [6],
+    ask: [7],
+    buyStrike: [8],
   },
   replies: {
     206002: record({

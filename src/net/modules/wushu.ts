@@ -9,13 +9,13 @@ export const Wushu = module({
   name: 'WushuModel',
   requests: {
     /** body */
-    send1: [varint],
+    ask: [1, varint],
     /** body, page, book */
-    send3: [varint, varint, varint],
+    practise: [3, varint, varint, varint],
     /** body, page, slot */
-    send6: [varint, varint, varint],
+    lock: [6, varint, varint, varint],
     /** body, page */
-    send9: [varint, varint],
+    use: [9, varint, varint],
   },
   replies: {
     80002: record({ roleType: varint, applyType: varint, roleWuShuBean: records(record({ type: varint, wuShuInfoBeans: records(book) })) }),

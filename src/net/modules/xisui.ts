@@ -6,7 +6,7 @@ export const Xisui = module({
   id: 195,
   name: 'XisuiModel',
   requests: {
-    send1: [],
+    unused1: [1],
   },
   replies: {
     195002: record({ xiSuiLevel: varint, downLevel: varint }),

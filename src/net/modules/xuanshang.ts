@@ -6,13 +6,13 @@ export const Xuanshang = module({
   id: 108,
   name: 'XuanshangModel',
   requests: {
-    /** bounty: its reward */
-    send2: [varint],
+    /** bounty */
+    claim: [2, varint],
     /** list */
-    send3: [varint],
-    send6: [],
+    ask: [3, varint],
+    askPins: [6],
     /** 1 a kind of leader, 2 a dark hall; which, pinned */
-    send8: [varint, varint, bool],
+    pin: [8, varint, varint, bool],
   },
   replies: {
     108001: records(record({ type: varint, killInfoList: list(varint), hasDraw: bool })),

@@ -6,7 +6,7 @@ export const Yushoupu = module({
   id: 227,
   name: 'YushoupuModel',
   requests: {
-    send2: [],
+    activate: [2],
   },
   replies: {
     /** Whether it is active. */

@@ -11,9 +11,9 @@ export const Zhanling = module({
   name: 'ZhanlingModel',
   requests: {
     /** body, spirit */
-    send1: [varint, varint],
+    raise: [1, varint, varint],
     /** body, spirit */
-    send4: [varint, varint],
+    raiseTalent: [4, varint, varint],
   },
   replies: {
     196002: one,

@@ -41,7 +41,7 @@ export class ActivityNewXunBaoPop extends skinned(UIBase, ActivityNewXunBaoPopSk
   protected override refr(): void {
     super.refr();
     this.activiteId = (this.opd.data as ActivityRow).id;
-    net.HuntModel.ins().send4(this.kind);
+    net.HuntModel.ins().askStore(this.kind);
     this.occupation.selectedValue = XunBaoNewSubType.equipXunBao;
     this.onRadioSelected(XunBaoNewSubType.equipXunBao);
     this.bindSubject(gd.bag, gd.xunbao, gd.activity);

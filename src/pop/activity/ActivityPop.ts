@@ -56,7 +56,7 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     this.isFirst = true;
     super.refr();
     this.bindSubject(gd.activity);
-    if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().send3(group);
+    if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().askGroup(group);
     if (this.showActivityTab(group, actId, 0, activityType)) return;
     ncm.err('活动暂未开启');
     uim.hide(this.uiType);

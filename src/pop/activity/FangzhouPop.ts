@@ -48,14 +48,14 @@ export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin)
     assign(this.bar, { maximum: Math.max(1, count2), value: Math.min(curCount, count2), label: `${curCount}/${count2}` });
     this.list_reward.items = BoxUtil.getItemOrBox(reward);
     const full = (count1 > 0 && curPersonCount >= count1 && '个人上交已达上限') || (curCount >= count2 && '总上交已达上限');
-    this.btn_up.visible = !full && !!row && gd.bag.getCount(itemid, true) >= count;
+    this.btn_up.visible = !full && !!row && gd.bag.getCount(itemid, { merge: true }) >= count;
     this.txt_note.text = this.btn_up.visible ? '' : full || '材料不足';
   }
   private handIn(): void {
     const { index } = this.data;
     const row = cm.fangzhou[index];
     const name = cm.item[row?.itemid ?? 0]?.[ItemCol.name];
-    askOnce(QuestionId.handInToArk, () => net.ActivityModel.ins().send129(SHOW_TYPE, index), row && name ? `${name}*${row.count}` : '材料');
+    askOnce(QuestionId.handInToArk, () => net.ActivityModel.ins().handIn(SHOW_TYPE, index), row && name ? `${name}*${row.count}` : '材料');
   }
 }
 

@@ -18,7 +18,7 @@ export function goalsOf(msg: ActivityRow): ActivityGoal[] {
   const place = (goal: ActivityGoal) => ORDER[stateOf(goal)] ?? 0;
   return goals.map((config) => ({ config, msg })).sort((a, b) => place(a) - place(b) || a.config.id - b.config.id);
 }
-export const claimGoal = ({ config: { goal, type }, msg }: ActivityGoal): void => net.ActivityModel.ins().send1(msg.id, type, goal, 1);
+export const claimGoal = ({ config: { goal, type }, msg }: ActivityGoal): void => net.ActivityModel.ins().claim(msg.id, type, goal, 1);
 
 export class GoalRow extends OfferRow<ActivityGoal> {
   protected override offer(goal: ActivityGoal): Offer {

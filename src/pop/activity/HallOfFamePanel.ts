@@ -65,7 +65,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.btn_desc.on(TP, () => showRules(TextId.hallOfFame));
     this.img_bg.on(TP, () => this.choose(!this.grp_periodi.visible));
     this.list_periodi.itemTap.on(({ periodi }) => {
-      net.ActivityModel.ins().send100(periodi);
+      net.ActivityModel.ins().askHall(periodi);
       this.choose(false);
     });
     this.list_rank.itemTap.on((entry) => this.curShowPeriod && this.updatePlayerInfo(entry as Famous));
@@ -85,7 +85,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
   }
   requestData(): void {
     this.curPeriod = splitNum(this.actMsg.param, '#')[2] ?? 0;
-    net.ActivityModel.ins().send100(this.curPeriod);
+    net.ActivityModel.ins().askHall(this.curPeriod);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'hallOfFame' && this.tab !== Tab.rewards) this.updatePeriodiInfo(payload as Period);
@@ -97,7 +97,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.grp_look.visible = tab === Tab.past;
     this.choose(false);
     if (tab === Tab.rewards) this.updateRewardInfo();
-    else if (this.curShowPeriod !== this.curPeriod) net.ActivityModel.ins().send100(this.curPeriod);
+    else if (this.curShowPeriod !== this.curPeriod) net.ActivityModel.ins().askHall(this.curPeriod);
     assign(this.scroller, this.grp_look.visible ? { y: 72, height: 308 } : { y: 42, height: 338 });
   }
   private updatePeriodiInfo({ period, rankList, myScore, myRank }: Period): void {

@@ -66,7 +66,7 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     this.btn_cz.on(TP, () => this.buy());
     this.btn_get.on(TP, () => {
       const { offer } = this;
-      if (offer) net.RechargeModel.ins().send10(offer.id);
+      if (offer) net.RechargeModel.ins().claimPurchase(offer.id);
     });
     this.owns(() => this.model.dispose());
   }

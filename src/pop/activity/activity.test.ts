@@ -28,8 +28,8 @@ test('a reached goal is claimed once; what is not reached says so', () => {
   expect(gd.bag.getCount(1) - gold).toBe(20_000);
   expect([page.list.items.source[0]?.config.goal, page.list.items.source.at(-1)?.config.goal]).toEqual([30, 10]);
   expect(gd.activity.getActivityBean(RACE, 10, 1)?.rewardState).toBe(2);
-  me.game.net.ActivityModel.ins().send1(RACE, 1, 10, 1);
-  me.game.net.ActivityModel.ins().send1(RACE, 1, 100, 1);
+  me.game.net.ActivityModel.ins().claim(RACE, 1, 10, 1);
+  me.game.net.ActivityModel.ins().claim(RACE, 1, 100, 1);
   me.wait(200);
   expect(gd.bag.getCount(1) - gold).toBe(20_000);
   expect(me.texts).toEqual(expect.arrayContaining(['尚未达成领取条件']));
@@ -44,7 +44,7 @@ test('each tab has its page, and its dot while something waits there', () => {
   const dots = () =>
     [...window.radioDic.values()].slice(0, 3).map((radio) => radio.children.some((part) => (part as { name?: string }).name === 'hint'));
   expect(dots()).toEqual([true, true, true]);
-  for (const goal of [60, 80]) me.game.net.ActivityModel.ins().send1(2003, 1, goal, 1);
+  for (const goal of [60, 80]) me.game.net.ActivityModel.ins().claim(2003, 1, goal, 1);
   me.wait(300);
   expect([dots(), gd.angler.activity_groups[1]?.[2003]]).toEqual([[true, true, false], 0]);
 });
@@ -82,7 +82,7 @@ test('the menu shows the chosen tab, also one that several activities share; wha
   const rows = cm.activitys as Record<number, ActivityRow>;
   const end = (id: number) => {
     rows[id] = { ...(rows[id] as ActivityRow), startTime: 999 };
-    net.ActivityModel.ins().send3(5);
+    net.ActivityModel.ins().askGroup(5);
     me.wait(100);
   };
   end(2201);

@@ -15,13 +15,13 @@ test('at midnight what is counted by the day begins anew, also on pages that are
   gd.activity.checkReqActivityData();
   me.wait(300);
   const pay = (id: number) => {
-    net.PlatformModel.ins().send25(id, '');
+    net.PlatformModel.ins().order(id, '');
     me.wait(100);
   };
   const [LEADER, OFFER, GOAL] = [1, 22131, { activity: 2203, goal: 600, type: 3 }];
   const goal = () => gd.activity.getActivityBean(GOAL.activity, GOAL.goal, GOAL.type)?.rewardState;
   for (let i = 0; i < 3; i++) pay(OFFER);
-  net.ActivityModel.ins().send1(GOAL.activity, GOAL.type, GOAL.goal, 0);
+  net.ActivityModel.ins().claim(GOAL.activity, GOAL.type, GOAL.goal, 0);
   gd.boss.setAllBossDropCount([{ group: LEADER, count: 3 }]);
   const { basePop } = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 83, 2101));
   me.wait(200);

@@ -56,7 +56,7 @@ test('a first purchase is paid, then drawn; the window turns to the next one tha
   const { me, gd } = start();
   const window = me.open<NewFirstChargezhigou>(UIType.firstPurchase);
   const before = gd.bag.getCount(3033);
-  me.game.net.PlatformModel.ins().send25(101, '');
+  me.game.net.PlatformModel.ins().order(101, '');
   me.wait(200);
   expect([window.btn_get.visible, window.im_red.visible, gd.angler.first_zhigou]).toEqual([true, true, 1]);
   me.tap(window.btn_get);
@@ -120,12 +120,12 @@ test('what is spent counts for the hall of fame at once, and a past period shows
   const hall = page<HallOfFamePanel>(94);
   const sum = () => Number(/\d+/.exec(hall.txt_info.text)?.[0]);
   const before = sum();
-  net.StoreModel.ins().send1(9631, 1, 0);
+  net.StoreModel.ins().buy(9631, 1, 0);
   me.wait(100);
   hall.requestData();
   me.wait(100);
   expect([before, sum()]).toEqual([1860, 1940]);
-  net.ActivityModel.ins().send100(4);
+  net.ActivityModel.ins().askHall(4);
   me.wait(100);
   expect(sum()).toBe(940);
 });

@@ -42,8 +42,8 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
 
   protected override myCreated(): void {
     for (const [i, kind] of this.kinds.entries()) kind.on(TP, () => this.choose(i + 1));
-    this.btn_ningdan.on(TP, () => net.AlchemyModel.ins().send3(this.heroType, this._curType));
-    this.btn_ronghe.on(TP, () => net.AlchemyModel.ins().send5(this.heroType, this._curType));
+    this.btn_ningdan.on(TP, () => net.AlchemyModel.ins().condense(this.heroType, this._curType));
+    this.btn_ronghe.on(TP, () => net.AlchemyModel.ins().fuse(this.heroType, this._curType));
     this.img_desc.on(TP, () => showRules(TextId.alchemy));
     this.btn_attr.on(TP, () => this.showAttributes());
     this.btn_tq.on(TP, () => this.showSuits());
@@ -61,7 +61,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
   /** The rows are drawn once the server has told them. */
   override btnChangeHero(): void {
     this.mark(1);
-    net.AlchemyModel.ins().send1(this.heroType);
+    net.AlchemyModel.ins().ask(this.heroType);
     for (const [i, kind] of this.kinds.entries())
       kind.filters = Logic.checkOpenLevel(UIType.alchemy, i + 1, 0, false, this.isHero) ? null : [grey()];
     this.fold();
@@ -96,7 +96,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     }));
     const [now, next] = [rows[level], rows[level + 1]];
     const most = level ? (splitNum(this.isHero ? now?.jindanmax1 : now?.jindanmax, '#')[1] ?? 0) : 0;
-    this.txt_ronghe.text = `融合金丹：${level ? goldUsedNum : 0}/${most}\n当前${gd.bag.getCount(GOLD_PILL, true)}个`;
+    this.txt_ronghe.text = `融合金丹：${level ? goldUsedNum : 0}/${most}\n当前${gd.bag.getCount(GOLD_PILL, { merge: true })}个`;
     this.txt_ningdan.markup = `凝丹操作${Html.str('100%', 'good')}成功${next ? '' : '<br>已完成所有丹眼凝练'}`;
     const cost = next && (this.isHero ? next.cost1 : next.cost);
     this.addUseConsumption(cost ? { cost, costStr: ' ', needShowAll: true, addbol: true } : null, 640, 334);

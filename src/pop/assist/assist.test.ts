@@ -14,12 +14,12 @@ function start() {
   const other = me.meet('路人甲');
   const { gd } = me.game;
   other.player.role.level = 60;
-  other.say('UnionModel.send7', gd.union.unionInfo?.unionId);
+  other.say('UnionModel.askToJoin', gd.union.unionInfo?.unionId);
   me.wait(50);
-  me.game.net.UnionModel.ins().send14(other.player.role.id, true);
+  me.game.net.UnionModel.ins().answerApplicant(other.player.role.id, true);
   me.wait(50);
   const ask = (monster: Long | null = null, monsterId = 0) => {
-    other.say('UnionModel.send85', 10, gd.map.curMapId, monsterId, monster);
+    other.say('UnionModel.callForHelp', 10, gd.map.curMapId, monsterId, monster);
     me.wait(50);
   };
   return { me, player, other, ask, ...me.game };
@@ -82,15 +82,15 @@ test('a hunter of the guild calls every ten minutes: to the first call one walks
 test('whoever calls from an instance gets help in there', () => {
   const { me, player, other, gd, net, uim } = start();
   const BEAST = 1;
-  net.UnionModel.ins().send73(BEAST);
-  net.UnionModel.ins().send75(BEAST);
+  net.UnionModel.ins().feedBeast(BEAST);
+  net.UnionModel.ins().callBeast(BEAST);
   me.wait(100);
   expect(gd.angler.union_active).toBe(1);
-  other.say('DuplicateModel.send24', BEAST);
+  other.say('DuplicateModel.fightBeast', BEAST);
   me.wait(100);
   const person = (one: typeof player) => player.game.world.person(one);
   const { scene } = person(other.player);
-  other.say('UnionModel.send85', 8, scene.map.id, 0, null);
+  other.say('UnionModel.callForHelp', 8, scene.map.id, 0, null);
   me.wait(100);
   me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
   me.wait(200);
@@ -103,7 +103,7 @@ test('with the setting off a call only lights the hint; the own one cannot be an
   gd.player.settingDic[SettingId.callsForHelp] = { ...gd.player.settingDic[SettingId.callsForHelp], state: 0 } as never;
   ask();
   expect([uim.getUI(UIType.callForHelp), gd.union.assistHint]).toEqual([undefined, true]);
-  me.game.net.UnionModel.ins().send85(10, gd.map.curMapId, 0, null);
+  me.game.net.UnionModel.ins().callForHelp(10, gd.map.curMapId, 0, null);
   me.wait(50);
   const window = me.open<Assist>(UIType.calls);
   expect(gd.union.assistHint).toBe(false);

@@ -33,10 +33,10 @@ export function help(call: AssistCall): void {
   const { recordId, assistType, seekerId, seekerName, assistMapId, uniqueMid } = call;
   if (seekerId.equals(gd.player.uid)) ncm.err('您无法协助自己');
   else if (BY_SERVER.includes(assistType)) {
-    net.AssistModel.ins().send1(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
+    net.AssistModel.ins().help(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
     close();
   } else if (assistMapId === gd.map.curMapId) {
-    net.UnionModel.ins().send88(recordId);
+    net.UnionModel.ins().help(recordId);
     walkThere(call);
   } else {
     const text = `${Html.str(seekerName, 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;

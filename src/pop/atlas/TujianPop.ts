@@ -67,14 +67,14 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
     this.groups.itemTap.on(({ group }) => this.chooseGroup(group));
     this.rect_btn1.on(TP, () => {
       const row = this.rowOf(this.herotype);
-      if (row) net.IllustrationModel.ins().send2(this.herotype, row.id);
+      if (row) net.IllustrationModel.ins().raise(this.herotype, row.id);
     });
     this.rect_btn0.on(TP, () => uim.show(UIType.atlasSuits, new UIData(undefined, 0, this.herotype)));
     this.txt_qh.on(TP, () => {
       this.herotype = this.herotype === 1 ? 2 : 1;
       this.txt_qh.textFlow = link(byRole(this.herotype, '英雄图鉴升级', '主角图鉴升级'));
       this.updateInfo();
-      net.IllustrationModel.ins().send6(this.hgroup);
+      net.IllustrationModel.ins().askRanking(this.hgroup);
       gd.illustration.sendNotif('atlasRole', this.herotype);
     });
   }
@@ -89,7 +89,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
   }
   private chooseGroup(group: number): void {
     this.hgroup = group;
-    net.IllustrationModel.ins().send6(group);
+    net.IllustrationModel.ins().askRanking(group);
     this.updateInfo();
   }
   override update(id: Note): void {
@@ -130,7 +130,7 @@ export class TujianPop extends skinned(PopUpBase, TujianPopSkin) {
       !!next &&
       !!cm.item[item] &&
       Logic.checkCondition(byRole(role, next.condition, next.condition2)) &&
-      gd.bag.getCount(item, true) >= count
+      gd.bag.getCount(item, { merge: true }) >= count
     );
   }
   override onResize(stageWidth: number, stageHeight: number): void {

@@ -92,7 +92,7 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
   private onAdd(more: number): void {
     const { productId } = this.data;
     const price = this.price + more;
-    const bid = () => net.BourseModel.ins().send12(true, productId, price);
+    const bid = () => net.BourseModel.ins().bid(true, productId, price);
     askOnce({ ask: QuestionId.bid, flag: [gd.paimai, 'kfTips'] }, bid, price);
   }
 }
@@ -134,7 +134,7 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
     if (id === 'auctionGoods') this.showInfor();
   }
   private ask(): void {
-    net.BourseModel.ins().send1(PaimaiRadio.KFP, 0, 0);
+    net.BourseModel.ins().askList(PaimaiRadio.KFP, 0, 0);
     this.s1.scrollV = 0;
   }
   private showInfor(): void {
@@ -147,6 +147,6 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
     this.list_item.items = offered.sort((a, b) => order(a) - order(b));
   }
   protected override closed(): void {
-    net.BourseModel.ins().send26();
+    net.BourseModel.ins().closeList();
   }
 }

@@ -137,19 +137,19 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     else if (banPrice && price >= banPrice)
       alertDlgManager.showAlertById(QuestionId.buyAtOnce, (answer) => {
         if (answer !== 'AGREE') return;
-        net.BourseModel.ins().send13(productId, 1);
+        net.BourseModel.ins().buyOut(productId, 1);
         this.closeUI();
       });
     else {
-      net.BourseModel.ins().send12(false, productId, price);
+      net.BourseModel.ins().bid(false, productId, price);
       this.closeUI();
     }
   }
   private pay(product: Product): void {
     const money = gd.paimai.coinOf(product);
     if (gd.bag.getCount(money) < this.total) ncm.err(`${cm.item[money]?.[ItemCol.name] ?? ''}不足`);
-    else if (this.isOnce) net.BourseModel.ins().send13(product.productId, 1);
-    else net.BourseModel.ins().send12(false, product.productId, this.total);
+    else if (this.isOnce) net.BourseModel.ins().buyOut(product.productId, 1);
+    else net.BourseModel.ins().bid(false, product.productId, this.total);
     this.closeUI();
   }
 }

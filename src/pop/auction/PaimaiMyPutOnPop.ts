@@ -70,7 +70,7 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
     super.refr();
     this.bindSubject(gd.paimai, gd.bag);
     gd.paimai.selectTab = PaimaiRadio.MyPuton;
-    net.BourseModel.ins().send1(PaimaiRadio.MyPuton, 0, 0);
+    net.BourseModel.ins().askList(PaimaiRadio.MyPuton, 0, 0);
     this.initItemList();
     this.purse.items = [CHARM];
   }

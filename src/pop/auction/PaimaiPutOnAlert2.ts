@@ -100,7 +100,7 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, PaimaiPutOnAlert2Skin)
       return;
     }
     const forGuild = this.targets.selectedValue === GUILD;
-    net.BourseModel.ins().send4(picked.lid, count.value, first, once, this.coins.selectedValue, forGuild);
+    net.BourseModel.ins().sell(picked.lid, count.value, first, once, this.coins.selectedValue, forGuild);
     this.closeUI();
   }
 }

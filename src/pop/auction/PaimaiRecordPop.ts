@@ -67,7 +67,7 @@ export class PaimaiRecordPop extends skinned(UIBase, PaimaiRecordPopSkin) {
     super.refr();
     this.bindSubject(gd.paimai);
     gd.paimai.selectTab = PaimaiRadio.Record;
-    net.BourseModel.ins().send1(PaimaiRadio.Record, 0, 0);
+    net.BourseModel.ins().askList(PaimaiRadio.Record, 0, 0);
     this.draw();
   }
   override update(id: Note, payload?: unknown): void {

@@ -90,7 +90,7 @@ export class PaimaiWorldPop extends skinned(UIBase, PaimaiWorldPopSkin) {
     if (id === 'auctionGoods') this.draw();
   }
   private getPmList(): void {
-    net.BourseModel.ins().send1(this.kind, gd.paimai.curCareer, gd.paimai.curRank);
+    net.BourseModel.ins().askList(this.kind, gd.paimai.curCareer, gd.paimai.curRank);
     this.scro.scrollV = 0;
   }
   private sort(by: Measure): void {

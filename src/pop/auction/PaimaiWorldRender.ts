@@ -39,7 +39,7 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     const open = (type: number) => () => uim.show(UIType.bid, new UIData(this.data, type));
     this.btn_up.on(TP, open(PaimaiData.BUY_TYPE_1));
     this.btn_once.on(TP, open(PaimaiData.BUY_TYPE_2));
-    this.btn_follow.change.on((on) => net.BourseModel.ins().send10(this.data.productId, on));
+    this.btn_follow.change.on((on) => net.BourseModel.ins().follow(this.data.productId, on));
   }
   protected override dataChanged(): void {
     const { data: product } = this;

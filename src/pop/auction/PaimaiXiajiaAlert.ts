@@ -37,7 +37,7 @@ export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin)
     super.myCreated();
     this.btn_cancel.on(TP, () => this.closeUI());
     this.btn_sure.on(TP, () => {
-      net.BourseModel.ins().send6(this.info.productId);
+      net.BourseModel.ins().takeDown(this.info.productId);
       this.closeUI();
     });
   }

@@ -111,7 +111,7 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   expect([gd.bag.getCount(SWORD), own.list_own.items.length]).toEqual([0, 1]);
 
   const buyer = me.meet('路人甲');
-  const buy = () => buyer.say('BourseModel.send13', gd.paimai.myPutonListData?.[0]?.info.productId, 1);
+  const buy = () => buyer.say('BourseModel.buyOut', gd.paimai.myPutonListData?.[0]?.info.productId, 1);
   buy();
   expect(own.list_own.items.length).toBe(1);
   (buyer.player.role.parts.bag as { coins: Record<number, number> }).coins[2] = 50;

@@ -62,8 +62,8 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
   expect(placeOf(SWORD)).toBeLessThan(placeOf(POTION));
 
   // A potion on the quick-use bar takes the last usable cell.
-  me.game.net.BagModel.ins().send33(recordOf(POTION).lid, 10001);
-  me.game.net.BagModel.ins().send33(recordOf(SWORD).lid, 144);
+  me.game.net.BagModel.ins().move(recordOf(POTION).lid, 10001);
+  me.game.net.BagModel.ins().move(recordOf(SWORD).lid, 144);
   me.wait(300);
   me.open(UIType.bag, new UIData(undefined, 3));
   expect(me.texts).toContain('快捷栏\n已占用');
@@ -76,10 +76,10 @@ test('items are dragged to another cell, but not to a locked or reserved one, an
 
 test('what lies in a cell that the quick-use bar now takes is moved to the next free one', () => {
   const { me, recordOf, placeOf } = start();
-  const { send33 } = me.game.net.BagModel.ins();
-  send33(recordOf(SWORD).lid, 183);
+  const { move } = me.game.net.BagModel.ins();
+  move(recordOf(SWORD).lid, 183);
   me.wait(300);
-  send33(recordOf(POTION).lid, 10001);
+  move(recordOf(POTION).lid, 10001);
   me.wait(300);
   expect(placeOf(SWORD)).toBe(182);
 });
@@ -99,7 +99,7 @@ test('the dialog takes no more than there is, also when that became less', () =>
   me.wait(200);
   expect(gd.bag.getCount(POTION)).toBe(89);
   const late = ask('99');
-  me.game.net.MapModel.ins().send46(lid, 80);
+  me.game.net.MapModel.ins().drop(lid, 80);
   me.wait(200);
   me.tap(late.btn_agree);
   me.wait(200);

@@ -68,7 +68,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.listTabs();
     const buttons = [
       [this.btn_recy, () => this.recycle()],
-      [this.btn_oneKey, () => (this.BagType ? net.BagModel.ins().send52() : net.BagModel.ins().send34())],
+      [this.btn_oneKey, () => (this.BagType ? net.BagModel.ins().tidyInscriptions() : net.BagModel.ins().tidy())],
       [this.btn_suo, () => uim.show(UIType.bagLock)],
       [this.btn_warskill, () => uim.show(UIType.warSkills, new UIData(undefined, 1))],
       [this.btn_mingwen, () => this.switchBag()],
@@ -133,7 +133,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     const { isSet, state } = gd.secondaryCode;
     this.btn_suo.up = isSet === 1 && state === 1 ? 'set_suo1' : 'set_suo';
     this.img_coin.source = CommonUtils.getMoneyIcon(COIN);
-    this.txt_coin.text = Html.numToWan(gd.bag.getCount(COIN, true));
+    this.txt_coin.text = Html.numToWan(gd.bag.getCount(COIN, { merge: true }));
     const [used, all] = this.BagType
       ? [Object.keys(gd.bag.MingWenDic).length, PAGE]
       : [Object.keys(gd.bag.bagDic).length, gd.bag.maxItemGridCount];
@@ -145,7 +145,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     for (const { lid, to } of stranded()) {
       if (this.asked.has(lid.toString())) continue;
       this.asked.add(lid.toString());
-      net.BagModel.ins().send33(lid, to);
+      net.BagModel.ins().move(lid, to);
     }
   }
 

@@ -86,7 +86,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     this.btn.label = DIGGING as string;
     const callback = () => {
       this.closeUI();
-      net.MapModel.ins().send47();
+      net.MapModel.ins().dig();
     };
     gd.arpgInst.sendNotif('captureBar', { totalTime: SECONDS, limitTime: SECONDS, typeStr: '挖宝中', callback, digType: 1 });
   }

@@ -87,7 +87,7 @@ export abstract class ChanceDialog extends skinned(PopUpBase, ChanceSkin) {
     this.doTween();
   }
   private showLeft(): void {
-    this.txt_left.text = `剩余：${gd.bag.getCount(this.box, true)}`;
+    this.txt_left.text = `剩余：${gd.bag.getCount(this.box, { merge: true })}`;
   }
   protected get spins(): boolean {
     return this.targetIndex >= 0 || clock.now - this.askedAt < PATIENCE;
@@ -95,14 +95,14 @@ export abstract class ChanceDialog extends skinned(PopUpBase, ChanceSkin) {
   /** Opens one more; false when there is none. */
   protected next(): boolean {
     if (this.spins) return true;
-    if (!gd.bag.getCount(this.box, true)) {
+    if (!gd.bag.getCount(this.box, { merge: true })) {
       ncm.err(`${cm.item[this.box]?.[ItemCol.name]}不足`);
       return false;
     }
     this.clearPrize();
     this.askedAt = clock.now;
     gd.bag.storageCostItems(this.box);
-    net.BagModel.ins().send4(1, this.box, undefined, 0);
+    net.BagModel.ins().use(1, this.box, undefined, 0);
     return true;
   }
   protected clearPrize(): void {
@@ -149,12 +149,12 @@ export abstract class ChanceDialog extends skinned(PopUpBase, ChanceSkin) {
     if (cell) loopEffect(this, 'openBoxEff2', true, cell.x + 26, cell.y + 22);
   }
   protected announce({ announceId, cfgId }: Payload<typeof Bag, 10015>, prize: number): void {
-    if (announceId) net.ChatModel.ins().send14(announceId, prize, cfgId);
-    net.BagModel.ins().send46();
+    if (announceId) net.ChatModel.ins().announce(announceId, prize, cfgId);
+    net.BagModel.ins().takePrize();
   }
   /** What was drawn is the player's, also when she does not wait for the light. */
   protected override closed(): void {
     super.closed();
-    if (this.targetIndex >= 0) net.BagModel.ins().send46();
+    if (this.targetIndex >= 0) net.BagModel.ins().takePrize();
   }
 }

@@ -42,7 +42,7 @@ export class GiftBagPop extends skinned(PopUpBase, GiftBagPopSkin) {
     this.txt_title.text = cm.item[this.box]?.[ItemCol.name];
     this.list_items.items = prizesOf(this.box);
     this.list_items.selectedIndex = -1;
-    this.Maxnum = Math.max(0, gd.bag.getCount(this.box, true));
+    this.Maxnum = Math.max(0, gd.bag.getCount(this.box, { merge: true }));
     this.count.max = Math.max(1, this.Maxnum);
     this.count.value = 1;
   }
@@ -52,7 +52,7 @@ export class GiftBagPop extends skinned(PopUpBase, GiftBagPopSkin) {
       ncm.err('请选择想要的奖励');
       return;
     }
-    net.BagModel.ins().send4(this.count.value, this.box, Long.Zero, chosen.itemId);
+    net.BagModel.ins().use(this.count.value, this.box, Long.Zero, chosen.itemId);
     this.closeUI();
   }
 }

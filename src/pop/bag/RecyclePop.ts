@@ -72,12 +72,12 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     if (group !== undefined) {
       const on = !this.selectId[group];
       if (!on) this.getOrDeleteLid(group, false);
-      net.BagModel.ins().send36(group, on);
+      net.BagModel.ins().switchRecycling(group, on);
       return;
     }
     this.auto.selected = gd.bag.autoRecycleBoo;
     if (gd.bag.autoRecycleCard > DateUtil.serverNow() / 1000 || gd.player.hasPrivilege('pet'))
-      net.BagModel.ins().send36(ALL, !gd.bag.autoRecycleBoo);
+      net.BagModel.ins().switchRecycling(ALL, !gd.bag.autoRecycleBoo);
     else ncm.err(`需要：${Object.values(cm.monthCard).find((card) => card?.pet)?.name ?? ''}`);
   }
 
@@ -96,7 +96,7 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
   }
   private recycle(): void {
     const lids = Object.values(gd.bag.recycleLids);
-    if (lids.length) net.BagModel.ins().send7(lids, ITEMS);
+    if (lids.length) net.BagModel.ins().recycle(lids, ITEMS);
   }
   override onResize(stageWidth: number): void {
     standBeside(this, stageWidth);

@@ -47,7 +47,7 @@ export class StoragePop extends skinned(PopCommon, StoragePopSkin) {
     this.bindSubject(gd.bag);
     this.fast_check.selected = gd.bag.storageFast;
     super.refr();
-    net.BagModel.ins().send21();
+    net.BagModel.ins().askWarehouse();
   }
   override update(id: Note): void {
     if (id === 'bag') this.draw();

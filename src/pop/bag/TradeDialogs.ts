@@ -36,7 +36,7 @@ export class TradeYaoqingDialog extends skinned(PopUpBase, InvitationSkin) {
   }
   protected override closed(): void {
     super.closed();
-    net.BagModel.ins().send14(this.who.uid, this.accepted);
+    net.BagModel.ins().answerTrade(this.who.uid, this.accepted);
   }
 }
 
@@ -64,7 +64,7 @@ export class TradeMoneyAlert extends skinned(PopUpBase, MoneySkin) {
     this.count.value = gd.trade.deal?.gold.toNumber() || 1;
   }
   private offer(gold: number): void {
-    net.BagModel.ins().send16(Long.from(gold));
+    net.BagModel.ins().offerGold(Long.from(gold));
     this.closeUI();
   }
 }

@@ -17,7 +17,7 @@ test('a trade: pieces are laid down and taken back, locked, and change hands; cl
   const other = player.game.world.everybody.find(({ role }) => role !== player.role);
   if (!other) throw new Error('there is nobody else');
   const ask = () => {
-    net.BagModel.ins().send13(other.role.id);
+    net.BagModel.ins().askForTrade(other.role.id);
     me.wait(300);
     return uim.getUI<TradePop>(UIType.trade) as TradePop;
   };
@@ -80,18 +80,18 @@ test('two players trade: only who was asked may accept, a change opens both lock
   };
   const theirs = (itemId: number) => bagOf(other.player).reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
   const bagOf = ({ role }: typeof player) => (role.parts.bag as { items: { itemId: number; count: number; lid: object }[] }).items;
-  after(() => other.say('BagModel.send14', player.role.id, true));
+  after(() => other.say('BagModel.answerTrade', player.role.id, true));
   expect(gd.trade.deal).toBeUndefined();
 
-  after(() => other.say('BagModel.send13', player.role.id));
+  after(() => other.say('BagModel.askForTrade', player.role.id));
   expect(me.texts).toContain('路人甲想和你交易');
   after(() => me.tap('接 受'));
   const trade = uim.getUI<TradePop>(UIType.trade) as TradePop;
   const iron = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === IRON);
   const potion = bagOf(other.player).find(({ itemId }) => itemId === 3001);
   const [had, gold, potions] = [gd.bag.getCount(IRON), gd.bag.gold, gd.bag.getCount(3001)];
-  after(() => bag.send29(iron?.lid, IRON, 7));
-  after(() => other.say('BagModel.send29', potion?.lid, 3001, 4));
+  after(() => bag.offer(iron?.lid, IRON, 7));
+  after(() => other.say('BagModel.offer', potion?.lid, 3001, 4));
   after(() => me.tap(trade.btn_money));
   after(() => {
     const money = uim.getUI<TradeMoneyAlert>(UIType.tradeMoney) as TradeMoneyAlert;
@@ -99,24 +99,24 @@ test('two players trade: only who was asked may accept, a change opens both lock
     me.tap(money.btn_agree);
   });
   after(() => me.tap(trade.btn_lock));
-  after(() => other.say('BagModel.send17', true));
+  after(() => other.say('BagModel.lockOffer', true));
   expect(trade.btn_agree.enabled).toBe(true);
   // She takes a potion back at the last moment.
-  after(() => other.say('BagModel.send17', false));
-  after(() => other.say('BagModel.send29', potion?.lid, 3001, 3));
+  after(() => other.say('BagModel.lockOffer', false));
+  after(() => other.say('BagModel.offer', potion?.lid, 3001, 3));
   expect([trade.btn_agree.enabled, gd.trade.deal?.locked]).toEqual([false, false]);
   after(() => me.tap(trade.btn_lock));
-  after(() => other.say('BagModel.send17', true));
+  after(() => other.say('BagModel.lockOffer', true));
   after(() => me.tap(trade.btn_agree));
   expect(gd.bag.getCount(IRON)).toBe(had);
-  after(() => other.say('BagModel.send20'));
+  after(() => other.say('BagModel.agree'));
   expect([gd.bag.getCount(IRON), gd.bag.gold, gd.bag.getCount(3001), theirs(IRON)]).toEqual([had - 7, gold - 500, potions + 3, 7]);
 
-  after(() => bag.send13(other.player.role.id));
-  after(() => other.say('BagModel.send14', player.role.id, true));
-  after(() => bag.send29(iron?.lid, IRON, 7));
+  after(() => bag.askForTrade(other.player.role.id));
+  after(() => other.say('BagModel.answerTrade', player.role.id, true));
+  after(() => bag.offer(iron?.lid, IRON, 7));
   other.leave();
-  after(() => bag.send17(true));
+  after(() => bag.lockOffer(true));
   expect([gd.trade.deal, gd.bag.getCount(IRON)]).toEqual([undefined, had - 7]);
 });
 
@@ -126,20 +126,20 @@ test('a piece that has changed since it was shown does not change hands', () => 
   const other = me.meet('路人甲');
   me.wait(300);
   const { gd, net } = me.game;
-  net.BagModel.ins().send13(other.player.role.id);
+  net.BagModel.ins().askForTrade(other.player.role.id);
   me.wait(100);
-  other.say('BagModel.send14', player.role.id, true);
+  other.say('BagModel.answerTrade', player.role.id, true);
   me.wait(100);
   const piece = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === IRON);
   gd.bag.sendReqTradeItem(piece?.lid, IRON, 3);
   me.wait(100);
-  net.BagModel.ins().send17(true);
-  other.say('BagModel.send17', true);
+  net.BagModel.ins().lockOffer(true);
+  other.say('BagModel.lockOffer', true);
   me.wait(100);
   const stored = (player.role.parts.bag as { items: { lid: { equals(other: unknown): boolean }; bind?: boolean }[] }).items;
   Object.assign(stored.find(({ lid }) => lid.equals(piece?.lid)) ?? {}, { bind: true });
-  other.say('BagModel.send20');
-  net.BagModel.ins().send20();
+  other.say('BagModel.agree');
+  net.BagModel.ins().agree();
   me.wait(200);
   expect(other.heard(10044)).toEqual([]);
   expect(other.heard(10019).at(-1)).toMatchObject({ locked: false, theirLocked: false });

@@ -30,8 +30,8 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_money.on(TP, () => uim.show(UIType.tradeMoney));
-    this.btn_lock.on(TP, () => net.BagModel.ins().send17(!gd.trade.deal?.locked));
-    this.btn_agree.on(TP, () => net.BagModel.ins().send20());
+    this.btn_lock.on(TP, () => net.BagModel.ins().lockOffer(!gd.trade.deal?.locked));
+    this.btn_agree.on(TP, () => net.BagModel.ins().agree());
     this.img_gold0.source = this.img_gold1.source = CommonUtils.getMoneyIcon(GOLD);
     // A second tap takes the piece back.
     const tapped = tapRule<NonNullable<Cell>>(
@@ -93,6 +93,6 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
   }
   protected override closed(): void {
     super.closed();
-    if (gd.trade.deal) net.BagModel.ins().send26();
+    if (gd.trade.deal) net.BagModel.ins().leaveTrade();
   }
 }

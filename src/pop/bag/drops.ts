@@ -9,7 +9,7 @@ import { firstReserved, isReserved } from './places.ts';
 type Taken = (item: DraggedItem, place: number, inscriptions: boolean) => void;
 
 const move = (lid: Long | undefined, place: number, inscriptions = false): void =>
-  inscriptions ? net.BagModel.ins().send53(lid, place) : net.BagModel.ins().send33(lid, place);
+  inscriptions ? net.BagModel.ins().moveInscription(lid, place) : net.BagModel.ins().move(lid, place);
 
 /** Whether something can lie there; the player is told why not. */
 function isUsable(place: number): boolean {

@@ -27,7 +27,7 @@ export const HANDLINGS: Readonly<Record<1 | 2 | 3 | 4 | 5 | 6, Handling>> = {
     owned: inBag,
     run({ lid, place }, count) {
       gd.bag.updatecck(lid);
-      net.BagModel.ins().send25(lid, place, count);
+      net.BagModel.ins().takeOut(lid, place, count);
     },
   },
   2: {
@@ -35,7 +35,7 @@ export const HANDLINGS: Readonly<Record<1 | 2 | 3 | 4 | 5 | 6, Handling>> = {
     prompt: '请输入取出道具的数量',
     all: true,
     owned: inWarehouse,
-    run: ({ lid, place }, count) => net.BagModel.ins().send24(lid, place, count),
+    run: ({ lid, place }, count) => net.BagModel.ins().store(lid, place, count),
   },
   3: {
     button: '丢 弃',
@@ -43,14 +43,14 @@ export const HANDLINGS: Readonly<Record<1 | 2 | 3 | 4 | 5 | 6, Handling>> = {
     owned: inBag,
     run({ lid }, count) {
       gd.bag.updatecck(lid);
-      net.MapModel.ins().send46(lid, count);
+      net.MapModel.ins().drop(lid, count);
     },
   },
   4: {
     button: '取 出',
     prompt: '',
     owned: ({ most }) => most,
-    run: ({ itemId, lid }, count) => net.HuntModel.ins().send6(HUNT_STORE, lid, itemId, count, 0),
+    run: ({ itemId, lid }, count) => net.HuntModel.ins().takeOut(HUNT_STORE, lid, itemId, count, 0),
   },
   5: {
     button: '交 易',

@@ -69,7 +69,7 @@ export class specificBoxPop extends skinned(PopUpBase, specificGiftBoxSkin) {
       ncm.err('请选择想要的奖励');
       return;
     }
-    net.BagModel.ins().send4(1, this.box.itemId, this.box.lid, this.selectId);
+    net.BagModel.ins().use(1, this.box.itemId, this.box.lid, this.selectId);
     this.closeUI();
   }
 }

@@ -100,13 +100,13 @@ test('with the mouse a click chooses and picks nothing up; what may not go is ne
   expect([chosen(), before]).toEqual([0, gd.bag.recycleLids]);
 
   const { lid } = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === SWORD) as { lid: Long };
-  me.game.net.InsureequipModel.ins().send1(1, lid);
+  me.game.net.InsureequipModel.ins().insure(1, lid);
   me.wait(100);
   const worn = gd.player.equipInfo[1]?.itemId;
   tap(inBag(SWORD), 2);
   expect(me.texts).toContain('保险状态的装备无法回收');
   me.wait(3000);
-  me.game.net.BagModel.ins().send7([lid], 1);
+  me.game.net.BagModel.ins().recycle([lid], 1);
   me.wait(200);
   expect(me.texts).toContain('保险状态的装备无法回收');
   expect([chosen(), gd.player.equipInfo[1]?.itemId, gd.bag.getCount(SWORD)]).toEqual([0, worn, 1]);

@@ -103,7 +103,7 @@ export class ActivityDragonBallAct extends skinned(HuntAct, ActivityDragonBallAc
     super.refr();
     this.bindSubject(gd.angler, gd.bag, gd.activity);
     const group = cm.activitys[this.param[0]]?.group;
-    if (group) net.ActivityModel.ins().send3(group);
+    if (group) net.ActivityModel.ins().askGroup(group);
     this.list_item.items = BoxUtil.getItemOrBox(this.param[1]).slice(0, 6);
     this.showLog();
     this.showBalls();

@@ -60,8 +60,8 @@ export abstract class HuntAct extends UIBase {
     this.bindSubject(gd.xunbao);
     const { activityId, row } = this;
     const time = untilEnd(this.left, row);
-    net.HuntModel.ins().send13(activityId);
-    net.HuntModel.ins().send18(activityId);
+    net.HuntModel.ins().askFinds(activityId);
+    net.HuntModel.ins().askMilestones(activityId);
     this.btn_check.selected = !gd.xunbao.showRewardDialog;
     this.txt_time.markup = time && Html.str(time.timelimit, 'good');
     this.showPrices();
@@ -72,11 +72,11 @@ export abstract class HuntAct extends UIBase {
   }
   private ask(at: number): void {
     const { count, price } = this.way(at);
-    const hunt = () => net.HuntModel.ins().send11(this.activityId, count);
+    const hunt = () => net.HuntModel.ins().hunt(this.activityId, count);
     askOnce({ ask: Lang.getId(this.question), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, price, count);
   }
   protected showPrices(): void {
-    const owned = gd.bag.getCount(PRICED, true);
+    const owned = gd.bag.getCount(PRICED, { merge: true });
     for (const [at, [, label]] of this.ways.entries()) {
       const { price } = this.way(at);
       label.markup = `消耗${itemText(PRICED)}：${Html.str(price, Logic.getCol(owned >= price ? PAID : SHORT))}`;

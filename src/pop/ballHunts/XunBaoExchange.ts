@@ -41,13 +41,13 @@ const ExchangeItemSkin = skin(SIZE, {
 export class XunBaoExchangeItem extends skinned(Renderer<Exchange>, ExchangeItemSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn.on(TP, () => net.ActivityModel.ins().send127(this.data.row.id));
+    this.btn.on(TP, () => net.ActivityModel.ins().exchange(this.data.row.id));
   }
   protected override dataChanged(): void {
     const { row, made } = this.data;
     const [[paid, count] = [0, 0]] = pairs(row.costid);
     const [[got, more] = [0, 0]] = pairs(row.reward);
-    const owned = gd.bag.getCount(paid, true);
+    const owned = gd.bag.getCount(paid, { merge: true });
     const left = row.limit ? row.limit - made : Number.POSITIVE_INFINITY;
     this.item0.data = GridFactory.createItemGridVo(paid, undefined, count);
     this.item1.data = GridFactory.createItemGridVo(got, undefined, more);

@@ -117,7 +117,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
   private ask(at: number): void {
     const count = COUNTS[at] ?? 1;
     const hunt = () => {
-      net.HuntModel.ins().send33(this.activityId, count, this.pool);
+      net.HuntModel.ins().huntInPool(this.activityId, count, this.pool);
       this.showPrices();
     };
     if (count <= gd.bag.getCount(KEY)) hunt();

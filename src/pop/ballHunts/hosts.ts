@@ -48,10 +48,10 @@ const TREASURES = 1;
 class XunBaoPopAct extends ActivityNewXunBaoPanel {
   protected override refr(): void {
     super.refr();
-    net.HuntModel.ins().send13(this.activityId);
+    net.HuntModel.ins().askFinds(this.activityId);
   }
   protected override send(count: number): void {
-    net.HuntModel.ins().send11(this.activityId, count);
+    net.HuntModel.ins().hunt(this.activityId, count);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);

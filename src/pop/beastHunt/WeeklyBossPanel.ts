@@ -64,7 +64,7 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_create.on(TP, () => this.row?.duplicate && net.WeektaskModel.ins().send8(this.row.duplicate));
+    this.btn_create.on(TP, () => this.row?.duplicate && net.WeektaskModel.ins().found(this.row.duplicate));
     this.btn_others.on(TP, () => void uim.show(UIType.huntTeam, new UIData({ dupId: this.row?.duplicate ?? 0, lookOtherTeam: true })));
     this.btn_start.on(TP, () => startHunt());
   }
@@ -105,7 +105,7 @@ export function startHunt(): void {
     alertDlgManager.showAlert('没有组建队伍！', '提示', ['确 定']);
     return;
   }
-  const start = () => net.WeektaskModel.ins().send13(myTeam.duplicateId, myTeam.teamId);
+  const start = () => net.WeektaskModel.ins().start(myTeam.duplicateId, myTeam.teamId);
   if (myTeam.num >= MOST) start();
   else
     alertDlgManager.showAlert(

@@ -54,7 +54,7 @@ export class WeeklyBossReady extends skinned(PopUpBase, WeeklyBossReadySkin) {
   }
   private answer(answer: number): void {
     const { duplicateId, teamId } = this.asked;
-    if (teamId) net.WeektaskModel.ins().send19(duplicateId, teamId, answer);
+    if (teamId) net.WeektaskModel.ins().answer(duplicateId, teamId, answer);
     this.closeUI();
   }
 }

@@ -38,7 +38,7 @@ export class WeeklyBossMatchRender extends skinned(Renderer<Mate>, MateSkin) {
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_remove.on(TP, () => net.WeektaskModel.ins().send10(this.data.dupId, this.data.teamId, this.data.bean.id));
+    this.btn_remove.on(TP, () => net.WeektaskModel.ins().remove(this.data.dupId, this.data.teamId, this.data.bean.id));
     this.btn_leave.on(TP, leaveTeam);
     this.txt_name.on(TP, () => {
       const { id, nickName } = this.data.bean;
@@ -56,7 +56,7 @@ export class WeeklyBossMatchRender extends skinned(Renderer<Mate>, MateSkin) {
 }
 function leaveTeam(): void {
   const { myTeam } = gd.weeklyBoss;
-  if (myTeam) net.WeektaskModel.ins().send11(myTeam.duplicateId, myTeam.teamId);
+  if (myTeam) net.WeektaskModel.ins().leave(myTeam.duplicateId, myTeam.teamId);
 }
 
 type Team = { duplicateId: number; teamId: Long; num: number; leaderName: string };
@@ -122,7 +122,7 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     this.btn_world.on(TP, () => this.invite(WORLD));
     this.btn_start.on(TP, () => {
       const { myTeam } = gd.weeklyBoss;
-      if (myTeam) net.WeektaskModel.ins().send13(myTeam.duplicateId, myTeam.teamId);
+      if (myTeam) net.WeektaskModel.ins().start(myTeam.duplicateId, myTeam.teamId);
     });
     this.btn_quit.on(TP, () => {
       leaveTeam();
@@ -148,7 +148,7 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     if (id === 'lairTeamDissolved') this.ask();
   }
   private ask(): void {
-    if (this.dupId > 0) net.WeektaskModel.ins().send3(this.dupId);
+    if (this.dupId > 0) net.WeektaskModel.ins().askTeams(this.dupId);
   }
   private showTeam(): void {
     const { myTeam } = gd.weeklyBoss;
@@ -163,7 +163,7 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     else if (this.rests[channel]) ncm.err(`${this.rests[channel]}s后可邀请`);
     else if (myTeam) {
       this.rest(channel, REST);
-      net.WeektaskModel.ins().send9(channel, myTeam.duplicateId, myTeam.teamId);
+      net.WeektaskModel.ins().invite(channel, myTeam.duplicateId, myTeam.teamId);
       ncm.err(channel === GUILD ? '已在行会频道发出邀请' : '已在世界频道发出邀请');
     }
   }

@@ -8,7 +8,7 @@ function start() {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
-  me.game.net.WeektaskModel.ins().send1(1);
+  me.game.net.WeektaskModel.ins().accept(1);
   me.wait(200);
   return { me, player, ...me.game };
 }
@@ -39,14 +39,14 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   if (!team) throw new Error('there is no team');
   const other = me.meet('路人甲');
   other.player.role.level = 60;
-  other.say('WeektaskModel.send7', team.duplicateId);
+  other.say('WeektaskModel.joinAny', team.duplicateId);
   me.wait(200);
   expect(gd.weeklyBoss.myTeam?.num).toBe(2);
   me.tap('开始挑战');
   me.tap('接受');
   me.wait(200);
   expect(other.heard(190021).length).toBe(1);
-  other.say('WeektaskModel.send19', team.duplicateId, team.teamId, 1);
+  other.say('WeektaskModel.answer', team.duplicateId, team.teamId, 1);
   me.wait(500);
   const renown = gd.bag.getCount(3024353);
   const person = player.game.world.person(player);
@@ -70,9 +70,9 @@ test('an invitation in the chat leads into the team; the beast takes a team of t
   const { me, player, gd, uim } = start();
   const other = me.meet('路人甲');
   other.player.role.level = 60;
-  other.say('WeektaskModel.send8', 40001);
+  other.say('WeektaskModel.found', 40001);
   const [team] = other.heard(190006) as { teamId: Long }[];
-  other.say('WeektaskModel.send9', 1, 40001, team?.teamId);
+  other.say('WeektaskModel.invite', 1, 40001, team?.teamId);
   me.wait(200);
   me.open(UIType.chat);
   me.wait(200);
@@ -80,12 +80,12 @@ test('an invitation in the chat leads into the team; the beast takes a team of t
   line.link.emit(line.textFlow.findLast(({ link }) => link)?.link ?? '');
   me.wait(200);
   expect([gd.weeklyBoss.myTeam?.num, !!uim.getUI(UIType.huntTeam)]).toEqual([2, true]);
-  other.say('WeektaskModel.send11', 40001, team?.teamId);
+  other.say('WeektaskModel.leave', 40001, team?.teamId);
   me.wait(200);
   gd.weeklyBoss.sendNotif('huntTeam');
   const { myTeam } = gd.weeklyBoss;
   if (!myTeam) throw new Error('the team is gone');
-  me.game.net.WeektaskModel.ins().send13(myTeam.duplicateId, myTeam.teamId);
+  me.game.net.WeektaskModel.ins().start(myTeam.duplicateId, myTeam.teamId);
   me.wait(500);
   const person = player.game.world.person(player);
   const [beast] = person.scene.monsters;

@@ -52,11 +52,11 @@ class BossTaskItem extends skinned(Renderer<{ taskInfo: TaskInfo }>, BossTaskIte
     });
     this.btn_accept.on(
       TP,
-      act(({ id }) => net.TaskModel.ins().send8(id)),
+      act(({ id }) => net.TaskModel.ins().accept(id)),
     );
     this.btn_get.on(
       TP,
-      act(({ id }) => net.TaskModel.ins().send2(id, 1)),
+      act(({ id }) => net.TaskModel.ins().claim(id, 1)),
     );
     for (const part of [this.btn_go, this.txt_name, this.txt_desc]) part.on(TP, go);
   }
@@ -133,7 +133,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
   }
   private refresh(): void {
     const ask = () => {
-      net.TaskModel.ins().send10(1);
+      net.TaskModel.ins().refreshBoard(1);
       gd.task.isFreshBoss = true;
     };
     // Without a free one it costs something.
@@ -147,7 +147,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     }
     if (!this.cost.satisfied(true)) return;
     const send = () => {
-      for (const { id } of this.accepted) net.TaskModel.ins().send11(id);
+      for (const { id } of this.accepted) net.TaskModel.ins().finishAtOnce(id);
     };
     askOnce({ ask: '是否消耗{0} 立即完成任务', flag: [gd.task, 'warningKillCost'] }, send, this.cost.getCostTip());
   }

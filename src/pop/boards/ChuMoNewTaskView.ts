@@ -64,8 +64,8 @@ export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {
   }
   private act(): void {
     const task = gd.task.ChuMoTask;
-    if (task?.state === TaskState.NotAccepted) net.TaskModel.ins().send8(task.id);
-    else if (task?.state === TaskState.Finish) net.TaskModel.ins().send2(task.id, 1);
+    if (task?.state === TaskState.NotAccepted) net.TaskModel.ins().accept(task.id);
+    else if (task?.state === TaskState.Finish) net.TaskModel.ins().claim(task.id, 1);
     else if (task)
       alertDlgManager.showAlert(`是否立即前往除魔？\n${goalLine(task)}`, '除魔任务', undefined, (answer) => {
         if (!answer.startsWith('AGREE')) return;

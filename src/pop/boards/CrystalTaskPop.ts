@@ -141,7 +141,7 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
       return;
     }
     const { cfgId, index } = this.data.taskInfo;
-    net.TaskModel.ins().send21(cfgId, index);
+    net.TaskModel.ins().handInCrystal(cfgId, index);
     const host = this.parent;
     if (host && Logic.checkCostItems(this.row?.cost))
       CommonUtils.showonceEffect('task_complete', host, host.width / 2 - 250, host.height / 2 - 200);
@@ -181,21 +181,21 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
         ncm.err('请先完成所有任务！');
         return;
       }
-      tasks.send24();
+      tasks.refreshCrystals();
       gd.task.isCrystalTask = true;
     });
     this.btn_help.on(TP, () => void showRules(TextId.crystalTasks));
     this.btn_accept.on(TP, () => {
       gd.task.isCrystalTask = false;
-      tasks.send23();
+      tasks.acceptCrystals();
     });
-    this.btn_claim.on(TP, () => tasks.send22());
+    this.btn_claim.on(TP, () => tasks.claimCrystals());
   }
   protected override refr(): void {
     super.refr();
     gd.task.isCrystalTask = false;
     this.bindSubject(gd.task, gd.bag);
-    net.TaskModel.ins().send25();
+    net.TaskModel.ins().askCrystals();
     this.showBoard();
   }
   override update(id: Note): void {

@@ -30,7 +30,7 @@ test('accepted leaders are finished at once for their whole price, after a quest
   me.tap(btn_finish);
   me.wait(100);
   expect(me.texts).toContain('请先接取任务');
-  const before = gd.bag.getCount(2, true);
+  const before = gd.bag.getCount(2, { merge: true });
   for (let i = 0; i < 2; i++) {
     me.tap('接 取');
     me.wait(200);
@@ -41,7 +41,7 @@ test('accepted leaders are finished at once for their whole price, after a quest
   me.tap('确定');
   me.wait(300);
   expect(gd.task.bossTaskList.map(({ state }) => state).filter((state) => state === 3).length).toBe(2);
-  expect(gd.bag.getCount(2, true)).toBeLessThan(before);
+  expect(gd.bag.getCount(2, { merge: true })).toBeLessThan(before);
   me.tap('领 取');
   me.wait(200);
   expect(gd.task.bossTaskList.filter(({ state }) => state === 4).length).toBe(1);

@@ -79,7 +79,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     super.myCreated();
     this.halls.itemTap.on((_entry, index) => {
       this.chosen = this.entries[index]?.mapcfg.id ?? 0;
-      net.PlayModel.ins().send9(HALLS);
+      net.PlayModel.ins().askPlays(HALLS);
     });
     const withEntry = (act: (entry: BossEntry) => void) => () => this.entry && act(this.entry);
     this.btn_go.on(
@@ -92,11 +92,11 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     );
     this.img_tx.on(
       TP,
-      withEntry(({ mapcfg: { id } }) => net.PlayModel.ins().send14(id, gd.boss.arpgBossSetDic[id] === 1 ? 0 : 1)),
+      withEntry(({ mapcfg: { id } }) => net.PlayModel.ins().remind(id, gd.boss.arpgBossSetDic[id] === 1 ? 0 : 1)),
     );
     this.img_pin.on(
       TP,
-      withEntry(({ mapcfg: { id } }) => net.XuanshangModel.ins().send8(PINS, id, !gd.xuanShang.andiantopdic[id])),
+      withEntry(({ mapcfg: { id } }) => net.XuanshangModel.ins().pin(PINS, id, !gd.xuanShang.andiantopdic[id])),
     );
     this.img_rules.on(TP, () => showRules(TextId.darkHalls));
   }
@@ -105,7 +105,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     this.bindSubject(gd.boss, gd.union, gd.xuanShang);
     this.targetMapId = this.opd.num(1);
     this.showList();
-    net.PlayModel.ins().send9(HALLS);
+    net.PlayModel.ins().askPlays(HALLS);
     this.showAssist();
   }
   override update(id: Note, payload?: unknown): void {
@@ -199,7 +199,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
   }
   private buy({ mapcfg: { id, param1 }, leftEnterBuyCount = 0 }: BossEntry): void {
     const [limit = 0, price = 0] = splitNum(param1, '#');
-    alertDlgManager.showAlertById(QuestionId.buyBossRewards, (answer) => answer === 'AGREE' && net.PlayModel.ins().send20(1, id), [
+    alertDlgManager.showAlertById(QuestionId.buyBossRewards, (answer) => answer === 'AGREE' && net.PlayModel.ins().buyEntry(1, id), [
       price,
       limit - leftEnterBuyCount,
       limit,

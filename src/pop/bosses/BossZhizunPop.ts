@@ -65,7 +65,7 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
     return !!gd.xuanShang.shoulingtopdic[this.selectcfg?.type ?? 0];
   }
   private oncheck(): void {
-    if (this.selectcfg) net.XuanshangModel.ins().send8(KINDS, this.selectcfg.type, !this.isPinned);
+    if (this.selectcfg) net.XuanshangModel.ins().pin(KINDS, this.selectcfg.type, !this.isPinned);
   }
   protected offered(): ChallengeRow[] {
     const rows = Object.values(cm.bossTiaoZhan).filter(

@@ -83,7 +83,7 @@ export abstract class LeaderPage extends UIBase {
     this.selMon = this.opd.num(2);
     this.selectnum = 0;
     this.setlist();
-    net.XuanshangModel.ins().send6();
+    net.XuanshangModel.ins().askPins();
     this.ask();
   }
   override update(id: Note): void {
@@ -100,7 +100,7 @@ export abstract class LeaderPage extends UIBase {
     this.ask();
   }
   protected ask(): void {
-    if (this.selectcfg) net.XuanshangModel.ins().send3(this.selectcfg.type);
+    if (this.selectcfg) net.XuanshangModel.ins().ask(this.selectcfg.type);
   }
   protected setlist(): void {
     const before = this.selectcfg;

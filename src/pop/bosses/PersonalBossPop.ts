@@ -32,7 +32,7 @@ const ROW = { width: 250, height: 87 };
 const STEP = 95;
 
 const leftToday = ({ id }: DuplicateRow) => gd.boss.dupCountData[id] ?? 0;
-const owned = (itemId: number) => (itemId === REBIRTH_POINTS ? gd.player.curRepair : gd.bag.getCount(itemId, true));
+const owned = (itemId: number) => (itemId === REBIRTH_POINTS ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true }));
 const costOf = (packed: string | undefined): Pair | undefined => pairs(packed)[0];
 
 const PersonalBossListSkin = skin(ROW, {
@@ -89,7 +89,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
       this.selIndex = index;
       this.showBossData();
     });
-    this.btn_go.on(TP, () => this.nowInfo && net.DuplicateModel.ins().send2(this.nowInfo.id));
+    this.btn_go.on(TP, () => this.nowInfo && net.DuplicateModel.ins().enter(this.nowInfo.id));
     this.btn_finish.on(TP, () => this.complete());
     this.img_rules.on(TP, () => showRules(TextId.personalBosses));
   }
@@ -153,7 +153,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     const refusal = this.refusal(row);
     const [entry, finish] = [costOf(row.param), costOf(row.consume)];
     const short = [entry, finish].find((cost) => cost && owned(cost[0]) < cost[1]);
-    const send = () => net.DuplicateModel.ins().send73(row.id);
+    const send = () => net.DuplicateModel.ins().completeAtOnce(row.id);
     if (refusal) ncm.err(refusal);
     else if (!entry || !finish) return;
     else if (short) gd.bag.showLack(short[0]);

@@ -95,7 +95,7 @@ export class XuanShang extends skinned(UIBase, XuanShangSkin) {
       this.type = id;
       this.updateInfo();
     });
-    this.btn_draw.on(TP, () => net.XuanshangModel.ins().send2(this.type));
+    this.btn_draw.on(TP, () => net.XuanshangModel.ins().claim(this.type));
   }
   protected override refr(): void {
     super.refr();

@@ -59,7 +59,7 @@ test('the leader of a dark hall takes one of the rewards, and whoever asked for 
   expect(person().scene.map.id).toBe(5);
   fell();
   expect([gd.boss.arpgMapInfo[35]?.curNum, gd.boss.arpgBossInfoDic[5]?.dieState]).toEqual([2, 1]);
-  me.game.net.PlayModel.ins().send24();
+  me.game.net.PlayModel.ins().leave();
   me.wait(300);
   expect(person().scene.map.id).toBe(2);
   const again = page<BossAnDianPop>(10, 5);
@@ -77,7 +77,7 @@ test('an instance is left to whoever is in it, and ends for who leaves the game'
   expect([gd.arpgInst.cfgId, gd.boss.dupCountData[43001], person().scene.monsters.length]).toEqual([43001, 1, 1]);
   fell();
   expect(person().scene.drops.size).toBeGreaterThan(3);
-  net.DuplicateModel.ins().send2(43002);
+  net.DuplicateModel.ins().enter(43002);
   me.wait(200);
   expect(gd.boss.dupCountData[43002]).toBe(2);
   player.game.world.leave(player);
@@ -99,7 +99,7 @@ test('a personal boss is completed at once for a price, after one question', () 
   me.find('是否消耗速胜符*1立即完成挑战？');
   me.tap('确 定');
   me.wait(200);
-  expect([count(), gd.bag.getCount(93902, true)]).toEqual([1, 2]);
+  expect([count(), gd.bag.getCount(93902, { merge: true })]).toEqual([1, 2]);
 });
 
 test('who has felled both leaders of a bounty draws its reward, once', () => {

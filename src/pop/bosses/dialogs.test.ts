@@ -15,12 +15,12 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   const boss = player.game.world.person(player).scene.monsters.find(({ beast }) => beast.leads);
   if (!boss) throw new Error('no boss on the map');
   me.open(UIType.bossDetails);
-  net.MapModel.ins().send74(gd.map.curMapId);
+  net.MapModel.ins().askBossTimes(gd.map.curMapId);
   me.wait(100);
   me.find('已复活');
   boss.life.hp = 0;
   boss.fell(player.game.world.person(player));
-  net.MapModel.ins().send74(gd.map.curMapId);
+  net.MapModel.ins().askBossTimes(gd.map.curMapId);
   me.wait(1100);
   expect(me.texts.filter((text) => /^\d\d:\d\d:\d\d$/.test(text)).length).toBe(1);
   const walks: number[][] = [];

@@ -131,7 +131,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     if (!this.activity) return;
     const time = untilEnd(this.left, this.activity);
     this.txt_time.markup = time && `活动时间：${marked(time.timelimit, GREEN)}`;
-    net.ActivityModel.ins().send153(this.activity.id);
+    net.ActivityModel.ins().askCasket(this.activity.id);
     this.showCost();
     this.showBoard();
     this.showCandidates();
@@ -154,7 +154,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
   }
   private showCost(): void {
     const [itemId, count] = this.cost;
-    const owned = gd.bag.getCount(itemId, true);
+    const owned = gd.bag.getCount(itemId, { merge: true });
     this.txt_storey.text = `神匣${Logic.SectionToChinese(gd.activity.casket.Mystics)}层`;
     this.txt_cost.markup = `消耗${itemText(itemId)}:${marked(`${count}/${owned}`, owned >= count ? GREEN : RED)}`;
   }
@@ -230,7 +230,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
       ncm.err('请先选择本层的三样特殊宝物');
       return;
     }
-    net.ActivityModel.ins().send148(this.activity.id, gd.activity.casket.Mystics, this.picks);
+    net.ActivityModel.ins().chooseCasketPrizes(this.activity.id, gd.activity.casket.Mystics, this.picks);
     this.grp_pick.visible = false;
   }
 }

@@ -66,7 +66,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     const { slot, activityId } = this.data;
     const go = () => {
       this.opening.begin();
-      net.ActivityModel.ins().send150(activityId, activity.casket.Mystics, slot);
+      net.ActivityModel.ins().openCasketBox(activityId, activity.casket.Mystics, slot);
     };
     activity.casket.Mystiindex = slot;
     if (!activity.casket.MysticalRewardShow) {
@@ -88,7 +88,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     const { activity } = gd;
     const go = () => {
       activity.casket.Mystiindex = -1;
-      net.ActivityModel.ins().send152(this.data.activityId);
+      net.ActivityModel.ins().climbCasket(this.data.activityId);
     };
     askOnce({ ask: QuestionId.nextCasketFloor, flag: [activity.casket, 'MysticalInteShow'] }, go);
   }

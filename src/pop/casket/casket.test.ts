@@ -21,11 +21,11 @@ test('three prizes are chosen, then boxes give what they hide, until one leads u
   me.wait(100);
   expect(page.list_special.items.length).toBe(3);
 
-  const paid = gd.bag.getCount(2, true);
+  const paid = gd.bag.getCount(2, { merge: true });
   box(0);
   me.tap('快速开启');
   me.wait(100);
-  expect([gd.activity.casket.Mysticallist[0]?.index, gd.bag.getCount(2, true) < paid]).toEqual([0, true]);
+  expect([gd.activity.casket.Mysticallist[0]?.index, gd.bag.getCount(2, { merge: true }) < paid]).toEqual([0, true]);
   gd.activity.casket.MysticalRewardShow = false;
   for (let slot = 1; slot < 24 && !gd.activity.casket.MysticalState; slot++) {
     box(slot);

@@ -67,7 +67,7 @@ export abstract class ChatWindow extends UIBase {
     else if (isPrivate && talkToId.isZero()) ncm.err('请先选择私聊对象');
     else {
       const channel = this.curSendType || Channel.world;
-      net.ChatModel.ins().send3(isPrivate ? talkToId : Long.Zero, channel, text, [...lids], [...slots]);
+      net.ChatModel.ins().say(isPrivate ? talkToId : Long.Zero, channel, text, [...lids], [...slots]);
       gd.chat.lastSendMsgChannel = channel;
       return true;
     }

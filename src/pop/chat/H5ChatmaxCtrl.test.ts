@@ -34,7 +34,7 @@ test('two players talk: to everybody, then in private; what they write is plain 
   expect(chat.btn_send.label).toBe('发送');
 
   uim.hide(UIType.touchChat);
-  other.say('ChatModel.send3', player.role.id, 100, '在吗？', [], []);
+  other.say('ChatModel.say', player.role.id, 100, '在吗？', [], []);
   me.wait(200);
   expect(gd.chat.noticeSiliao).toBe(true);
   me.open(UIType.touchChat, new UIData(undefined, 3, 100));

@@ -173,14 +173,14 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
   private showTips(): void {
     this.grp_tips.visible = true;
     this.list_history.items = gd.chat.privateChatHistoryRoleValues;
-    net.ChatModel.ins().send17();
+    net.ChatModel.ins().askPartners();
   }
   private hideTips(): void {
     this.grp_tips.visible = false;
   }
   private doPrivateChatRoleSearch(): void {
     const name = this.txt_input2.text.trim();
-    if (name) net.ChatModel.ins().send15(name);
+    if (name) net.ChatModel.ins().findPartner(name);
     else ncm.err('请输入玩家名字');
   }
 

@@ -18,7 +18,7 @@ test('the nation war has its channel as long as the player stands on its map', (
   stand(1, 10);
   expect(channelOfMap(11)).toBe(0);
   expect(sent).toEqual([
-    ['TaskModel.send6', 10],
-    ['MapModel.send29', 0],
+    ['TaskModel.askErrands', 10],
+    ['MapModel.leaveWar', 0],
   ]);
 });

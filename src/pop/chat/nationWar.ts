@@ -19,14 +19,14 @@ export function channelOfMap(shown: number): number | undefined {
     openPiece<HomeUIDownBase & { closeMSBtns(): void }>('bottomBar')?.closeMSBtns();
     if (shown === Channel.nation && inMode) return undefined;
     gd.task.sendNotif('warTasksShown');
-    net.TaskModel.ins().send6(TASKS);
+    net.TaskModel.ins().askErrands(TASKS);
     gd.guozhan.calCurEndTime();
     gd.player.sendNotif('guideTakesOver', true);
     return Channel.nation;
   }
   if (shown !== Channel.nation && !inMode) return undefined;
   gd.task.sendNotif('warTasksShown');
-  net.MapModel.ins().send29(0);
+  net.MapModel.ins().leaveWar(0);
   gd.guozhan.curMonsterOwnInfo = undefined;
   gd.guozhan.clearTime();
   for (const panel of PANELS) uim.hide(panel);

@@ -63,7 +63,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.btn_cancel.on(TP, () => this.askFast(false));
     this.btn_sure.on(TP, () => {
       this.askFast(false);
-      if (this.curCfg) net.CompoundModel.ins().send3(this.curCfg.id, 1, true);
+      if (this.curCfg) net.CompoundModel.ins().compose(this.curCfg.id, 1, true);
     });
   }
   protected override refr(): void {
@@ -228,7 +228,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
   private compound(): void {
     const { curCfg: recipe } = this;
     if (!recipe) return;
-    const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
+    const make = () => net.CompoundModel.ins().compose(recipe.id, 1, false);
     if (gd.bag.fastComPound && this.fastGro.visible) this.askFast(true);
     else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (recipe.prompt1 !== 1) make();

@@ -96,7 +96,7 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
   private forge(): void {
     const recipe = this.curCfg;
     if (!recipe) return;
-    const make = () => net.CompoundModel.ins().send3(recipe.id, 1, false);
+    const make = () => net.CompoundModel.ins().compose(recipe.id, 1, false);
     if (recipe.prompt2 === 1) uim.show(UIType.batchCompound, new UIData(recipe));
     else if (recipe.prompt1 !== 1) make();
     else askOnce(QuestionId.compound, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');

@@ -27,6 +27,6 @@ export class EightComposeDialog extends ComposeDialog {
     if (id === MADE) this.showSuccess(Number(payload));
   }
   protected compose(recipe: number, lids: readonly Long[]): void {
-    net.CompoundModel.ins().send6(recipe, lids);
+    net.CompoundModel.ins().composeTrigram(recipe, lids);
   }
 }

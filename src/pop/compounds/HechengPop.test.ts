@@ -67,8 +67,8 @@ test('the quick way costs what it says and never fails; what the server refuses 
   me.tap(page.btn_sure);
   me.wait(200);
   expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
-  me.game.net.CompoundModel.ins().send3(recipe.id, -1, false);
-  me.game.net.CompoundModel.ins().send3(recipe.id, 500, false);
+  me.game.net.CompoundModel.ins().compose(recipe.id, -1, false);
+  me.game.net.CompoundModel.ins().compose(recipe.id, 500, false);
   me.wait(200);
   expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
 });

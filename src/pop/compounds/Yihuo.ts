@@ -109,7 +109,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   private upgrade(): void {
     const next = this.rowOf(this.shown);
     if (!next) return;
-    if (Logic.checkCondition(next.condition)) net.CompoundModel.ins().send3(next.compound, 1, false);
+    if (Logic.checkCondition(next.condition)) net.CompoundModel.ins().compose(next.compound, 1, false);
     else ncm.err(Logic.getDiscontentCondition(next.condition));
   }
 }

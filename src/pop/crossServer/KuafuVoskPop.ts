@@ -70,7 +70,7 @@ export class KuafuVoskPop extends skinned(
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.union);
-    net.CrossTalmorModel.ins().send1();
+    net.CrossTalmorModel.ins().askCastle();
     this.pages.selectedValue = 0;
     this.showPage(0);
     this.draw();

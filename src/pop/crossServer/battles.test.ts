@@ -36,11 +36,11 @@ test('a contest is waited for, can be called off, is won and counts', () => {
   me.tap(page.btn_drpp);
   me.wait(3500);
   expect(gd.arpgInst.cfgId).toBe(26001);
-  const gold = gd.bag.getCount(1, true);
+  const gold = gd.bag.getCount(1, { merge: true });
   fell();
   me.wait(2500);
   me.find('获得积分：30');
-  expect(gd.bag.getCount(1, true)).toBeGreaterThan(gold);
+  expect(gd.bag.getCount(1, { merge: true })).toBeGreaterThan(gold);
   me.tap('确 定');
   me.wait(1500);
   expect([gd.arpgInst.cfgId, gd.honourbattle.wzzbCountInfo?.leftCount]).toEqual([undefined, 2]);
@@ -73,7 +73,7 @@ test('a stronghold is taken by standing on it once its guard has fallen; inside 
   }
   expect([owned(), [...bars]]).toEqual([1, ['占领中']]);
   // Whoever leaves early has lost.
-  me.game.net.DuplicateModel.ins().send3();
+  me.game.net.DuplicateModel.ins().leave();
   me.wait(1500);
   me.find('获得积分：');
   expect(gd.honourbattle.qzjdpanelinfo).toMatchObject({ fights: 1, wins: 0, leftCount: 2 });
@@ -82,14 +82,14 @@ test('a stronghold is taken by standing on it once its guard has fallen; inside 
 test('two who wait for a duel at the same time are matched with each other', () => {
   const { me, player, net } = start(1);
   const rival = me.meet('对手');
-  net.GamepvpModel.ins().send1(2);
+  net.GamepvpModel.ins().match(2);
   me.wait(1000);
-  rival.say('GamepvpModel.send1', 2);
+  rival.say('GamepvpModel.match', 2);
   me.wait(2500);
   const { people } = player.game.world.person(player).scene;
   expect([...people].map((one) => one.player)).toEqual([player, rival.player]);
   // Who runs away leaves the victory to the other.
-  rival.say('DuplicateModel.send3');
+  rival.say('DuplicateModel.leave');
   me.wait(1500);
   me.find('获得积分：20');
   expect(rival.heard(126016)).toMatchObject([{ result: 0 }]);
@@ -98,9 +98,9 @@ test('two who wait for a duel at the same time are matched with each other', () 
 test('others join the battle that runs: on the other side, and with its own clock', () => {
   const { me, player, net } = start(5);
   const late = me.meet('迟来客');
-  net.GamepvpModel.ins().send1(3);
+  net.GamepvpModel.ins().match(3);
   me.wait(10_000);
-  late.say('GamepvpModel.send1', 3);
+  late.say('GamepvpModel.match', 3);
   me.wait(4000);
   const [own, other] = [player, late.player].map((one) => one.game.world.person(one));
   if (!own || !other) throw new Error('somebody is missing');
@@ -140,7 +140,7 @@ test('on the island one of three blessings is chosen', () => {
     me.wait(200);
   }
   expect([buffs.size, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
-  net.DuplicateModel.ins().send3();
+  net.DuplicateModel.ins().leave();
   me.wait(500);
   expect(uim.getUI(UIType.lentSkill)).toBeUndefined();
 });

@@ -46,12 +46,12 @@ export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
   protected override myCreated(): void {
     for (const one of [this.btn_drpp, this.btn_kspp])
       one.on(TP, () => {
-        if (!this.waits) net.GamepvpModel.ins().send1(this.battle);
+        if (!this.waits) net.GamepvpModel.ins().match(this.battle);
       });
     this.btn_zdpp.on(TP, () => {
-      if (!this.waits) net.GamepvpModel.ins().send30();
+      if (!this.waits) net.GamepvpModel.ins().matchContest();
     });
-    this.btn_qxpp.on(TP, () => net.GamepvpModel.ins().send3());
+    this.btn_qxpp.on(TP, () => net.GamepvpModel.ins().cancel());
     this.btn_ckdw.on(TP, () => {
       uim.show(UIType.otherTeams, new UIData({ type: this.battle, lookOtherTeam: !gd.honourbattle.teamInfo.length }));
     });
@@ -83,9 +83,9 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
 
   protected override myCreated(): void {
     this.btn_pp.on(TP, () => {
-      if (gd.honourbattle.qzjdmatchState === 1) net.GamepvpModel.ins().send3();
+      if (gd.honourbattle.qzjdmatchState === 1) net.GamepvpModel.ins().cancel();
       else if (inPlay()) ncm.err('当前已在副本中,无法匹配！');
-      else net.GamepvpModel.ins().send1(this.battle);
+      else net.GamepvpModel.ins().match(this.battle);
     });
     this.btn_add.on(TP, () => this.buy());
     this.img_rank.on(TP, () => void uim.show(UIType.strongholdRanks));
@@ -98,7 +98,7 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
       question,
       '提示',
       ['取 消', '确 认'],
-      (answer) => answer.startsWith('AGREE') && net.StrongholdModel.ins().send7(),
+      (answer) => answer.startsWith('AGREE') && net.StrongholdModel.ins().buyFight(),
     );
   }
   protected override draw(): void {
@@ -117,9 +117,9 @@ export class KuafuQXZLPop extends skinned(BattlePage, GuildWarSkin) {
 
   protected override myCreated(): void {
     this.btn_pp.on(TP, () => {
-      if (this.waits) net.GamepvpModel.ins().send3();
+      if (this.waits) net.GamepvpModel.ins().cancel();
       else if (inPlay()) ncm.err('当前已在副本中,无法匹配！');
-      else net.GamepvpModel.ins().send1(this.battle);
+      else net.GamepvpModel.ins().match(this.battle);
     });
     this.btn_gz.on(TP, rules(this.rules));
   }

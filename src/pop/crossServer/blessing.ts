@@ -38,7 +38,7 @@ export class ChooseNewSkillPop extends skinned(PopUpBase, ChooseNewSkillSkin) {
   });
   protected override myCreated(): void {
     super.myCreated();
-    this.blessings.itemTap.on(({ id }) => net.GamepvpModel.ins().send23(id));
+    this.blessings.itemTap.on(({ id }) => net.GamepvpModel.ins().chooseBlessing(id));
   }
   protected override refr(): void {
     this.bindSubject(gd.honourbattle);

@@ -29,12 +29,12 @@ test('the boss of all servers: two minutes alone with it, a place in the ranking
   boss?.lose(4_000_000, person);
   me.wait(100);
   expect([gd.arpgInst.nowWorldBossAllDamage, gd.arpgInst.todayWorldBossAllDamage]).toEqual([4_000_000, 0]);
-  const gold = gd.bag.getCount(1, true);
+  const gold = gd.bag.getCount(1, { merge: true });
   boss?.lose(1e9, person);
   person.scene.bury(boss ? [boss] : [], person);
   me.wait(1500);
   me.find('本轮伤害：');
-  expect(gd.bag.getCount(1, true)).toBeGreaterThan(gold);
+  expect(gd.bag.getCount(1, { merge: true })).toBeGreaterThan(gold);
   me.tap('确 定');
   me.wait(1500);
   expect([gd.arpgInst.cfgId, !!uim.getUI(UIType.sharedServers)]).toEqual([undefined, true]);
@@ -65,7 +65,7 @@ test('an attempt is bought for the price of its number', () => {
   const { me, gd } = start();
   const boss = (me.open<DaKuafuPop>(UIType.sharedServers, BOSS).page as KuafuPanel).page as KuafuWorldBossPop;
   me.wait(100);
-  const diamonds = gd.bag.getCount(2, true);
+  const diamonds = gd.bag.getCount(2, { merge: true });
   const buy = (price: number, bought: number) => {
     me.tap(boss.btn_add);
     me.find(`花费${price}灵符`);
@@ -76,7 +76,7 @@ test('an attempt is bought for the price of its number', () => {
   buy(20, 0);
   buy(20, 1);
   buy(50, 2);
-  expect(diamonds - gd.bag.getCount(2, true)).toBe(90);
+  expect(diamonds - gd.bag.getCount(2, { merge: true })).toBe(90);
   me.find('剩余挑战次数：6/3');
 });
 

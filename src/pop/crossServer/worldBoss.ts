@@ -81,7 +81,7 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   });
 
   protected override myCreated(): void {
-    this.btn_qwts.on(TP, () => net.WorldrankModel.ins().send6());
+    this.btn_qwts.on(TP, () => net.WorldrankModel.ins().strike());
     this.btn_add.on(TP, () => this.toBuy());
     this.btn_tip.on(TP, () => showRules(TextId.worldBoss));
     this.img_reword.on(TP, () => void uim.show(UIType.crossRewards));
@@ -89,8 +89,8 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   }
   protected override refr(): void {
     this.bindSubject(gd.player);
-    net.WorldrankModel.ins().send1(Panel.now);
-    net.WorldrankModel.ins().send7();
+    net.WorldrankModel.ins().askRanking(Panel.now);
+    net.WorldrankModel.ins().ask();
     this.showState();
   }
   override update(id: Note): void {
@@ -125,7 +125,7 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
       question,
       '提示',
       ['取 消', '确 认'],
-      (answer) => answer.startsWith('AGREE') && net.WorldrankModel.ins().send8(),
+      (answer) => answer.startsWith('AGREE') && net.WorldrankModel.ins().buyStrike(),
     );
   }
 }
@@ -185,7 +185,7 @@ export class KuafuRewardDialog extends skinned(PopUpBase, KuafuWorldBossRewardDi
     return this.periods.selectedValue === 1;
   }
   private ask(): void {
-    net.WorldrankModel.ins().send1(this.now ? Panel.now : Panel.last);
+    net.WorldrankModel.ins().askRanking(this.now ? Panel.now : Panel.last);
     this.scro.scrollV = 0;
   }
   private showList(): void {

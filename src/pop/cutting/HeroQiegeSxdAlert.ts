@@ -35,7 +35,7 @@ export class HeroQiegeSxdAlert extends skinned(PopUpBase, HeroQiegeSxdAlertSkin)
     this.kinds.change.on(() => this.updateInfo());
     this.btn_up.on(TP, () => {
       const { config } = this;
-      if (config) net.ShuxingdanModel.ins().send1(config.id, HERO);
+      if (config) net.ShuxingdanModel.ins().take(config.id, HERO);
     });
   }
   protected override refr(): void {

@@ -28,7 +28,7 @@ const buttonOf = ({ cost, level, star }: QiegeRow): string => {
 export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
   protected override myCreated(): void {
     this.btn_up.on(TP, () => {
-      if (Logic.haveHero()) net.CutModel.ins().send4();
+      if (Logic.haveHero()) net.CutModel.ins().raise();
       else ncm.err('请先激活英雄');
     });
     this.Btn_question.on(TP, () => showRules(TextId.realm));

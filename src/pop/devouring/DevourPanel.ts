@@ -46,7 +46,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
       else this.showBag(true);
     });
     this.btn_eat.on(TP, () => gd.devourdata.SendEat());
-    this.btn_up.on(TP, () => net.DevourModel.ins().send3());
+    this.btn_up.on(TP, () => net.DevourModel.ins().raise());
     this.btn_reward.on(TP, () => this.after(PREVIEW, () => this.preview()));
     this.btn_qustion.on(TP, () => showRules(TextId.devouring));
     this.btn_back.on(TP, () => this.showBag(false));

@@ -56,7 +56,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
     super.refr();
     this.bindSubject(gd.arpgInst);
     this.showWheel();
-    net.DuplicateModel.ins().send68();
+    net.DuplicateModel.ins().askWheel();
   }
   override update(id: Note): void {
     const circle = gd.arpgInst.lltCircle;
@@ -70,7 +70,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
     const circle = gd.arpgInst.lltCircle;
     if (this.isTurning || !circle) return;
     if (circle.count >= COUNT) ncm.err('当前奖励已领完，请继续前往下一层');
-    else if (this.cost?.satisfied(true)) net.DuplicateModel.ins().send71();
+    else if (this.cost?.satisfied(true)) net.DuplicateModel.ins().spinWheel();
   }
   private showWheel(): void {
     const circle = gd.arpgInst.lltCircle;

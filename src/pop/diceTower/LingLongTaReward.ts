@@ -57,7 +57,7 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
     this.btn_right.on(TP, () => this.showFloor(this.floor + STEP));
     this.btn_title.on(TP, () => void uim.show(UIType.diceTitle));
     this.btn_start.on(TP, () => {
-      net.DuplicateModel.ins().send2(gd.arpgInst.lltData?.curDuplicateId || INSTANCE + 1);
+      net.DuplicateModel.ins().enter(gd.arpgInst.lltData?.curDuplicateId || INSTANCE + 1);
       uim.hide(UIType.diceTower);
     });
   }
@@ -66,7 +66,7 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
     this.bindSubject(gd.arpgInst);
     this.showState();
     this.showFloor(this.floor);
-    net.DuplicateModel.ins().send72();
+    net.DuplicateModel.ins().askDice();
   }
   override update(id: Note): void {
     if (id === 'diceTower') this.showState();

@@ -75,7 +75,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     this.grp_golden.on(TP, () => this.throwGolden());
     this.faces = new Unfolding(this, this.grp_faces, () => this.toGlobal({ x: 0, y: -CHOOSER.height - 8 }));
     for (const [i, one] of [this.face1, this.face2, this.face3, this.face4, this.face5, this.face6].entries())
-      one.on(TP, () => net.DuplicateModel.ins().send67(GOLDEN, i + 1));
+      one.on(TP, () => net.DuplicateModel.ins().throwDie(GOLDEN, i + 1));
   }
   protected override refr(): void {
     super.refr();
@@ -129,7 +129,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private throwCommon(): void {
     this.choose(false);
     if (this.rests()) return;
-    const go = () => net.DuplicateModel.ins().send67(COMMON, 0);
+    const go = () => net.DuplicateModel.ins().throwDie(COMMON, 0);
     if ((gd.arpgInst.lltData?.leftCount ?? 0) > 0) go();
     else askOnce(QUESTIONS[COMMON], go, itemText(PRICED), this.priceOf(COMMON));
   }
@@ -175,6 +175,6 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private moveOn(): void {
     const { num, nextDupId } = this.result;
     ncm.show(`使用骰子掷出${num},进入${floorAfter(gd.arpgInst.lltData?.curTower ?? 0, num)}层`);
-    net.DuplicateModel.ins().send2(nextDupId);
+    net.DuplicateModel.ins().enter(nextDupId);
   }
 }

@@ -38,15 +38,15 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
       this.updateRewardBtnState();
       this.updateUIView();
     });
-    this.btn_reward.on(TP, () => net.NewfakevipModel.ins().send3(this.level));
+    this.btn_reward.on(TP, () => net.NewfakevipModel.ins().claim(this.level));
     this.btn_go.on(TP, () => {
       const { duplicateId } = cm.killSB[this.reached] ?? {};
-      if (duplicateId) net.DuplicateModel.ins().send2(duplicateId);
+      if (duplicateId) net.DuplicateModel.ins().enter(duplicateId);
     });
     this.txt_rank.markup = Html.str('神兵排行', 'good', true);
     this.txt_rank.on(TP, () => uim.showOrHide(UIType.weaponRanking));
     this.grp_setting.change.on((value) => {
-      net.RoleModel.ins().send23(SettingId.starGoals, true, false, value, 0);
+      net.RoleModel.ins().keepSetting(SettingId.starGoals, true, false, value, 0);
       this.updateSetting();
     });
     this.grp_model.scale.set(0.7);
@@ -125,7 +125,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
     this.btn_go.visible = this.txt_count.visible = !!duplicateId;
     this.trial = duplicateId;
     this.updateTrial();
-    if (duplicateId) net.DuplicateModel.ins().send44(duplicateId);
+    if (duplicateId) net.DuplicateModel.ins().askCount(duplicateId);
   }
   private updateTrial(): void {
     if (!this.trial) return;

@@ -36,14 +36,14 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
     this.btn_buy.on(TP, () => {
       const { gift } = this;
       if (!gift) return;
-      const buy = (answer: string) => answer === 'AGREE' && net.StoreModel.ins().send1(gift.id, 1, 0);
+      const buy = (answer: string) => answer === 'AGREE' && net.StoreModel.ins().buy(gift.id, 1, 0);
       alertDlgManager.showAlertById(QuestionId.buyStarGift, buy, [gift.price]);
     });
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.store);
-    net.StoreModel.ins().send2(StoreData.Store_shenbin);
+    net.StoreModel.ins().ask(StoreData.Store_shenbin);
     if (gd.angler.sbOpend) return;
     gd.angler.sbOpend = true;
     gd.angler.checkSbGiftHint();

@@ -51,7 +51,7 @@ export class ShenbinRankDialog extends skinned(PopUpBase, ShenbinRankDialogSkin)
   protected override refr(): void {
     super.refr();
     this.bindSubject(net.RankModel.ins());
-    net.RankModel.ins().send1(RANKING);
+    net.RankModel.ins().ask(RANKING);
   }
   override update(id: Note | number, payload?: unknown): void {
     if (id === 26002 && (payload as Ranking).rankType === RANKING) this.updateInfo((payload as Ranking).rankDataBean);

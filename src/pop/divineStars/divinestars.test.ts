@@ -36,7 +36,7 @@ test('gifts are sold one after the other up to the next star; what they hold rai
   const { me, page, gd, net, uim } = play();
   const gifts = page<ShenbinGiftPop>(GIFTS);
   me.wait(100);
-  const diamonds = gd.bag.getCount(2, true);
+  const diamonds = gd.bag.getCount(2, { merge: true });
   for (const price of [60, 120, 200, 300]) {
     me.tap(gifts.btn_buy);
     me.wait(50);
@@ -44,8 +44,8 @@ test('gifts are sold one after the other up to the next star; what they hold rai
     me.tap('确 定');
     me.wait(100);
   }
-  expect([diamonds - gd.bag.getCount(2, true), gifts.txt_level.text, gifts.btn_buy.visible]).toEqual([680, '四星礼包', false]);
-  net.BagModel.ins().send4(1, SOUL, undefined, 0);
+  expect([diamonds - gd.bag.getCount(2, { merge: true }), gifts.txt_level.text, gifts.btn_buy.visible]).toEqual([680, '四星礼包', false]);
+  net.BagModel.ins().use(1, SOUL, undefined, 0);
   me.wait(100);
   const told = me.open<NewFakeVipDialog>(UIType.starGoals);
   expect([gd.newFakeVipData.lv, told.txt_star.text]).toEqual([4, '神兵已升至4星']);

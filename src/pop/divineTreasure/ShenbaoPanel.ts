@@ -41,7 +41,7 @@ const ShenbaoPanelSkin = skin(
 
 export class ShenbaoPanel extends skinned(UIBase, ShenbaoPanelSkin) {
   protected override myCreated(): void {
-    this.btn_buy.on(TP, () => net.ShenbaoModel.ins().send1(this.heroType));
+    this.btn_buy.on(TP, () => net.ShenbaoModel.ins().raise(this.heroType));
     this.btn_store.on(TP, () => uim.showOrHide(UIType.treasureShop));
   }
   protected override refr(): void {

@@ -30,12 +30,12 @@ export class ShenbaoStore extends skinned(PopUpBase, ShenbaoStoreSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_get.on(TP, () => this.offer && net.StoreModel.ins().send1(this.offer, 1, 0));
+    this.btn_get.on(TP, () => this.offer && net.StoreModel.ins().buy(this.offer, 1, 0));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.store, gd.bag);
-    net.StoreModel.ins().send2(StoreData.Store_shenbao);
+    net.StoreModel.ins().ask(StoreData.Store_shenbao);
   }
   override update(id: Note): void {
     if (ARRIVED.has(id)) this.updateInfo();

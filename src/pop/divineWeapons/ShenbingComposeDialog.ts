@@ -33,6 +33,6 @@ export class ShenbingComposeDialog extends ComposeDialog {
     if (id === MADE) this.showSuccess(Number(payload));
   }
   protected compose(recipe: number, lids: readonly Long[]): void {
-    net.ShenbingModel.ins().send8(lids, recipe);
+    net.ShenbingModel.ins().compose(lids, recipe);
   }
 }

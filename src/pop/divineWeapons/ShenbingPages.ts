@@ -71,7 +71,7 @@ export class Shenbing_ch extends WeaponPage {
   protected readonly shows = ['cuihunSucEff', 'cuihunfailEff'] as const;
 
   protected send(lid: Long): void {
-    net.ShenwuModel.ins().send5(lid);
+    net.ShenwuModel.ins().refine(lid);
   }
   protected override updaAttr(): void {
     const { box, degree } = weaponIn(this.chosen ?? {});
@@ -101,7 +101,7 @@ export class Shenbing_dh extends WeaponPage {
     this.txt_attr0.width = this.txt_attr1.width = 136;
   }
   protected send(lid: Long): void {
-    net.ShenwuModel.ins().send7(lid);
+    net.ShenwuModel.ins().raiseSoul(lid);
   }
   protected override fits(piece: Piece): boolean {
     return super.fits(piece) && weaponIn(piece).special !== 0;

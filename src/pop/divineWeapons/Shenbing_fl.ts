@@ -49,7 +49,7 @@ export class Shenbing_fl extends BuildPage {
   }
   protected request(base: Piece, spec: Piece): void {
     const send = () => {
-      if (Logic.checkCostItems(this.builtIn?.cost)) net.ShenwuModel.ins().send3(base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
+      if (Logic.checkCostItems(this.builtIn?.cost)) net.ShenwuModel.ins().infuse(base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
       else ncm.err('材料不足');
     };
     if (weaponIn(base).box) alertDlgManager.showAlertById(QuestionId.replaceDivineWeapon, (answer) => answer === 'AGREE' && send());

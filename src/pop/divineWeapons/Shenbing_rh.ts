@@ -90,7 +90,7 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list_item.itemTap.on((_group, at) => at !== this.selectDetailedValue && this.unfold(at));
-    this.btn_compund.on(TP, () => this.curCfg && net.ShenwuModel.ins().send1(this.curCfg.id));
+    this.btn_compund.on(TP, () => this.curCfg && net.ShenwuModel.ins().forge(this.curCfg.id));
   }
   protected override refr(): void {
     super.refr();

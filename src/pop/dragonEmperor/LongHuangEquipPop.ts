@@ -40,7 +40,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
       this.nowPart = type;
       this.setInfo();
     });
-    this.btn_sj.on(TP, () => net.DragonkingModel.ins().send2(this.heroType, this.nowPart));
+    this.btn_sj.on(TP, () => net.DragonkingModel.ins().raisePart(this.heroType, this.nowPart));
     this.img_desc.on(TP, () => showRules(TextId.dragonEmperor));
     this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, 1)));
     this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, 1)));
@@ -60,7 +60,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
   protected override refr(): void {
     this.bindSubject(gd.longhuang, gd.bag, gd.angler, gd.herolonghuang);
     this.setInfo();
-    net.DragonkingModel.ins().send4();
+    net.DragonkingModel.ins().ask();
   }
   override btnChangeHero(): void {
     this.grp_suit.visible = false;
@@ -112,7 +112,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
       return;
     }
     const [itemId, count] = cost;
-    const owned = gd.bag.getCount(itemId, true);
+    const owned = gd.bag.getCount(itemId, { merge: true });
     const number = Html.share(owned, count);
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${number}`;
     const ready = owned >= count && Logic.checkCondition(next?.condition);

@@ -59,12 +59,12 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.parts.itemTap.on(({ part }) => this.showPart(part));
-    this.btn_sj.on(TP, () => net.DragonkingModel.ins().send6(this.herosel, this.nowPart, this.nowXtype));
+    this.btn_sj.on(TP, () => net.DragonkingModel.ins().empower(this.herosel, this.nowPart, this.nowXtype));
     this.balls.itemTap.on(({ xType }) => this.choose(xType));
   }
   protected override refr(): void {
     this.bindSubject(gd.herolonghuang, gd.longhuang, gd.bag);
-    net.DragonkingModel.ins().send14();
+    net.DragonkingModel.ins().askElements();
     this.showListHint();
     this.showPart(this.nowPart);
   }
@@ -131,7 +131,7 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     const { data, nowPart, nowXtype } = this;
     const next = data.nextFuLing(nowPart, nowXtype);
     const [[itemId, count] = [0, 0]] = pairs(next?.cost);
-    const owned = gd.bag.getCount(itemId, true);
+    const owned = gd.bag.getCount(itemId, { merge: true });
     this.txt_costInfo.visible = !!next;
     CommonUtils.showCostInfo0(cm.item[itemId]?.[ItemCol.name] ?? '', owned, count, this.txt_costInfo);
     this.btn_sj.label = next ? '附 灵' : '已满级';

@@ -25,7 +25,7 @@ export class LongHuangPuPop extends LevelPop {
     return dragonOf(this.herosel).getLongHuangPuInfo()?.level ?? 0;
   }
   protected raise(): void {
-    net.DragonkingModel.ins().send9(this.herosel);
+    net.DragonkingModel.ins().amplify(this.herosel);
   }
   protected tell({ level, row, next }: Standing): void {
     const now = next && !level ? CommonUtils.getZeroAttr(next.attribute) : row?.attribute;

@@ -18,7 +18,7 @@ export class LonghuangJfPop extends LevelPop {
     return dragonOf(this.herosel).getLongHuangJfInfo()?.level ?? 0;
   }
   protected raise(): void {
-    net.DragonkingModel.ins().send12(this.herosel);
+    net.DragonkingModel.ins().release(this.herosel);
   }
   protected tell({ level, row, next, first }: Standing): void {
     const shown = level ? row : first;

@@ -43,7 +43,7 @@ export class AddMagic extends BuildPage {
     return row && { extras: { [Extra.enchant]: row.id }, mark: { mohun: row.id }, cost: row.cost, name: (piece) => row.name + piece };
   }
   protected request(base: Piece, spec: Piece): void {
-    net.MohunModel.ins().send1(this.heroType, base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
+    net.MohunModel.ins().enchant(this.heroType, base.lid ?? Long.Zero, spec.lid ?? Long.Zero);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);

@@ -36,7 +36,7 @@ export class CleanMagic extends SplitPage {
     return row && { itemId: row.id, cost: row.cleanCost };
   }
   protected request({ lid, config }: Piece): void {
-    const answered = (answer: string) => answer.startsWith('AGREE') && net.MohunModel.ins().send3(lid);
+    const answered = (answer: string) => answer.startsWith('AGREE') && net.MohunModel.ins().disenchant(lid);
     alertDlgManager.showAlertById(QuestionId.removeEnchant, answered, [config?.[ItemCol.name] ?? '']);
   }
   override update(id: Note, payload?: unknown): void {

@@ -36,7 +36,7 @@ export class ActivityAllSerHelpRender1 extends skinned(Renderer<MasterShowRow>, 
     super.createChildren();
     this.touchEnabled = true;
     this.on(TP, () => {
-      if (this.state === Reward.ready) net.FullservicehelpModel.ins().send2(this.data.id);
+      if (this.state === Reward.ready) net.FullservicehelpModel.ins().claim(this.data.id);
     });
   }
   private get state(): number {
@@ -99,7 +99,7 @@ export class ActivityAllSerHelp extends skinned(ActivityPage, AllSerHelpSkin) {
     super.refr();
     this.bindSubject(gd.store);
     const shop = this.gifts[0]?.store.sellId;
-    if (shop) net.StoreModel.ins().send2(shop);
+    if (shop) net.StoreModel.ins().ask(shop);
     if (!gd.activity.help.isFirstOpenAllserhelp) return;
     gd.activity.help.isFirstOpenAllserhelp = false;
     gd.angler.checkAllSerHelpHint();

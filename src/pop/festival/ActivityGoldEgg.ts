@@ -47,7 +47,7 @@ const wheelOf = (activityId: number): WheelRow[] =>
 /** What the next smash costs, none when all eggs are smashed. */
 const nextOf = (activityId: number): WheelRow | undefined =>
   cm.fuliwheel[activityId]?.[Object.keys(gd.activity.eggs.goldEggInfor[activityId] ?? {}).length + 1];
-const affordable = ([itemId, count]: Pair): boolean => gd.bag.getCount(itemId, true) >= count;
+const affordable = ([itemId, count]: Pair): boolean => gd.bag.getCount(itemId, { merge: true }) >= count;
 /** The way of the two in which it will be paid: the second one only when the player lacks the first. */
 function paidBy(row: WheelRow | undefined): Pair {
   const [first = [0, 0], second] = pairs(row?.cost, '|');
@@ -68,7 +68,7 @@ function lineOf(cost: Pair): Group {
   const [title, owned] = [new Label(), new Label()];
   title.style = owned.style = 47;
   title.text = '剩余';
-  owned.markup = Html.met(gd.bag.getCount(cost[0], true), affordable(cost));
+  owned.markup = Html.met(gd.bag.getCount(cost[0], { merge: true }), affordable(cost));
   line.addChild(title, costIcon(cost[0]), owned);
   line.arrange();
   return line;
@@ -129,7 +129,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     if (this.busy || this.img_egg.source !== WHOLE || !next) return;
     const [itemId, count] = paidBy(next);
     // The server says what is missing.
-    if (!affordable([itemId, count])) net.ActivityModel.ins().send132(activityId, row.index);
+    if (!affordable([itemId, count])) net.ActivityModel.ins().smashEgg(activityId, row.index);
     else askOnce(QuestionId.smashEgg, () => this.playEffEff(activityId, row.index), `${cm.item[itemId]?.[ItemCol.name]}*${count}`);
   }
   private playEffEff(activityId: number, egg: number): void {
@@ -142,7 +142,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     this.after(600, () => {
       smash.dispose();
       this.smashed.begin();
-      net.ActivityModel.ins().send132(activityId, egg);
+      net.ActivityModel.ins().smashEgg(activityId, egg);
     });
   }
 }

@@ -21,7 +21,7 @@ export class ReduceBurdenRender extends OfferRow<Tier> {
       note: '每日可直接领取一次',
       rewards: row.reward,
       state: taken ? Reward.claimed : Reward.ready,
-      claim: () => net.ActivityModel.ins().send1(row.activityId, kind, row.id, 1),
+      claim: () => net.ActivityModel.ins().claim(row.activityId, kind, row.id, 1),
       ready: '一键领取',
     };
   }

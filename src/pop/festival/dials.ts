@@ -38,7 +38,7 @@ abstract class DialPage extends skinned(ActivityPage, dialSkin({})) {
     });
   }
   protected onGoto(): void {
-    net.ActivityModel.ins().send30(this.actMsg.id);
+    net.ActivityModel.ins().spinDial(this.actMsg.id);
   }
   protected override refr(): void {
     super.refr();

@@ -186,7 +186,7 @@ test('hunts make a master', () => {
   const { me, page, tap, count, net } = openActivity<ActivityWeekenMaster>(2315);
   expect([page.txt_count.text, page.btn_go.label]).toEqual(['寻宝次数：24/30', '前往寻宝']);
   const hunt = Object.values(me.game.cm.activitys).find((one) => one?.showType === 666);
-  net.ActivityModel.ins().send178(hunt?.id ?? 0, 1, 10);
+  net.ActivityModel.ins().draw(hunt?.id ?? 0, 1, 10);
   me.wait(300);
   expect([page.txt_count.text, page.btn_go.label]).toEqual(['寻宝次数：30/30', '领取奖励']);
   const boxes = count(3032);
@@ -202,7 +202,7 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
   const find = (itemId: number) => {
     const lid = player.game.nextId();
     scene.drops.set(lid.toString(), { lid, itemId, count: 1, spot: { ...spot }, from: spot, owner, at: player.game.now });
-    net.MapModel.ins().send25(lid);
+    net.MapModel.ins().pickUp(lid);
     me.wait(200);
   };
   // It is told on the main screen, after the task that has just begun.
@@ -225,7 +225,7 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
     me.game.uim.getUI(UIType.firstPiece),
     gd.angler.activitySingleArmHint,
   ]).toEqual([1, undefined, 1]);
-  net.ActivityModel.ins().send1(419, 101, 1, 0);
+  net.ActivityModel.ins().claim(419, 101, 1, 0);
   me.wait(200);
   expect(gd.activity.firstPieces.singleLimitArr[1]).toMatchObject({ status: 0, leftCount: 29 });
 });

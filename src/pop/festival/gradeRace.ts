@@ -98,7 +98,7 @@ export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePu
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    net.ActivityModel.ins().send27(this.actMsg.id);
+    net.ActivityModel.ins().askOwn(this.actMsg.id);
   }
   protected override updateInfo(): void {
     this.list.items = goalsOf(this.actMsg);

@@ -60,7 +60,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     this.btn_gm.on(TP, () => uim.showOrHide(UIType.sponsorship));
     this.img_pm.on(TP, () => uim.showOrHide(UIType.sponsorRanking));
     this.btn_go.on(TP, () => {
-      net.ActivityModel.ins().send156(this.actMsg.id);
+      net.ActivityModel.ins().claimNamingGift(this.actMsg.id);
       this.btn_go.enabled = false;
     });
   }
@@ -78,8 +78,8 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
       this.txt_over.markup = caption('活动已截止');
     }
     this.updateRecharges();
-    net.ActivityModel.ins().send173();
-    net.ActivityModel.ins().send171();
+    net.ActivityModel.ins().askNaming();
+    net.ActivityModel.ins().askNamingSums();
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
@@ -145,7 +145,7 @@ export class ActivityQufuGuanmingAlert extends skinned(PopUpBase, AlertSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity);
-    net.ActivityModel.ins().send159();
+    net.ActivityModel.ins().askNamingRanking();
   }
   override update(id: Note): void {
     if (id !== 'namingRanking') return;
@@ -170,7 +170,7 @@ export class ActivityQufuGuanmingDialog extends skinned(PopUpBase, DialogSkin) {
     this.btn_go.on(TP, () => {
       const name = this.txt_input.text.trim();
       if (!name || name === Lang.get(this.txt_input.prompt)) ncm.err(Lang.get('不能为空'));
-      else net.ActivityModel.ins().send154(name);
+      else net.ActivityModel.ins().nameServer(name);
     });
   }
   protected override refr(): void {

@@ -61,7 +61,7 @@ export class ActivityFirstKill3 extends skinned(ActivityPage, FirstKillSkin) {
 
   protected override refr(): void {
     super.refr();
-    net.ActivityModel.ins().send27(this.actMsg.id);
+    net.ActivityModel.ins().askOwn(this.actMsg.id);
   }
   /** Those of which most is left come first. */
   protected override updateInfo(): void {
@@ -86,7 +86,7 @@ export class ActivityRecycleRender extends GoalRow {
   }
   protected override noteOf({ config }: ActivityGoal): string {
     const pieces = pairs(config.cost);
-    const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, true) >= count).length;
+    const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count).length;
     return `背包拥有：${Html.share(owned, pieces.length)}`;
   }
 }

@@ -55,12 +55,12 @@ test('a star more or none, by luck that can be bought; what lacks is bought with
   // The stones are gone: the next star asks whether to buy them.
   const stones = Object.values(gd.bag.bagDic).find((one) => one?.itemId === STAR_STONE);
   gd.bag.change({ action: 0, itemList: [], removedIdList: stones ? [stones.lid] : [] }, false);
-  const diamonds = gd.bag.getCount(2, true);
+  const diamonds = gd.bag.getCount(2, { merge: true });
   tryIt(0);
   expect([stars(), uim.getUI(UIType.starMaterial)?.inView]).toEqual([6, true]);
   me.tap((uim.getUI(UIType.starMaterial) as QStarBuyNumAlert).btn_sure);
   me.wait(200);
-  expect([stars(), gd.bag.getCount(2, true) <= diamonds]).toEqual([7, true]);
+  expect([stars(), gd.bag.getCount(2, { merge: true }) <= diamonds]).toEqual([7, true]);
 });
 
 test('at its limit a piece says what would help', () => {
@@ -94,7 +94,7 @@ test('refining, soul refining and washing improve the piece that is chosen, also
   expect(souls.txt_chance.text).toBe('成功率：90%');
   me.tap(souls.upBtn);
   me.wait(200);
-  expect([gd.bag.bagDic[String(lid)]?.refineSoulLevel, gd.bag.getCount(92013, true)]).toEqual([1, 29]);
+  expect([gd.bag.bagDic[String(lid)]?.refineSoulLevel, gd.bag.getCount(92013, { merge: true })]).toEqual([1, 29]);
 
   const washing = page<ForgePopXiLian>(me, 8);
   me.tap(washing.upBtn);

@@ -90,7 +90,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     return this.added.reduce((sum, id) => sum + (this._chanceEnhanceMap[id]?.chance ?? 0), this.next?.chance ?? 0);
   }
   private updateChance(): void {
-    const left = (id: number) => gd.bag.getCount(id, true) - this.added.filter((one) => one === id).length;
+    const left = (id: number) => gd.bag.getCount(id, { merge: true }) - this.added.filter((one) => one === id).length;
     const incense = Object.keys(this._chanceEnhanceMap).map(Number);
     this.list_cost.items = incense.map((itemId) => ({ itemId, count: left(itemId), showRect: !left(itemId), from: OWN_TAPS }));
     this.list_select.items = Array.from({ length: PLACES }, (_, at) => {
@@ -101,7 +101,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     this.txt_tip.text = this.next ? '炼魂等级越高，强星上限越高' : '';
   }
   private add(itemId: number): void {
-    if (gd.bag.getCount(itemId, true) <= this.added.filter((one) => one === itemId).length) this.onTouchAdd();
+    if (gd.bag.getCount(itemId, { merge: true }) <= this.added.filter((one) => one === itemId).length) this.onTouchAdd();
     else if (this.chance >= CERTAIN) ncm.err('成功率已达100%');
     else if (this.added.length < PLACES) {
       this.added.push(itemId);
@@ -116,7 +116,7 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     const { chosen, radioSelect: page, heroType } = this;
     if (!chosen?.lid) return;
     const slot = page === ForgeData.PAGE_EQUIPPED ? (chosen.index ?? 0) : 0;
-    net.SoulrefineModel.ins().send1(page, chosen.lid, slot, heroType, this.added);
+    net.SoulrefineModel.ins().refine(page, chosen.lid, slot, heroType, this.added);
   }
 
   override update(id: Note, payload?: unknown): void {

@@ -97,14 +97,14 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
 
   private onTouchSave(): void {
     const { unsavedXiLian } = gd.forge;
-    if (unsavedXiLian) net.EquipModel.ins().send35(unsavedXiLian.lid, this.heroType);
+    if (unsavedXiLian) net.EquipModel.ins().saveWashing(unsavedXiLian.lid, this.heroType);
   }
   private onTouchAbort(): void {
     const { chosen, radioSelect, heroType } = this;
     const { lid, index = 0 } = chosen ?? {};
     if (!lid) return;
     const slot = radioSelect === ForgeData.PAGE_EQUIPPED ? index : 0;
-    gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().send33(radioSelect, lid, slot, heroType));
+    gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().wash(radioSelect, lid, slot, heroType));
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'washed' || id === 'washingKept' || id === 'worn') this.updateInfo();

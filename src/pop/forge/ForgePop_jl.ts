@@ -36,7 +36,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
     super.myCreated();
     this.upBtn.on(TP, () => {
       const { lid = Long.Zero } = this.chosen ?? {};
-      if (this.chosen) net.EquipModel.ins().send31(lid, this.radioSelect - 1, 0);
+      if (this.chosen) net.EquipModel.ins().refine(lid, this.radioSelect - 1, 0);
     });
     this.btn_temper.on(TP, () => uim.show(UIType.tempering));
     this.btn_question.on(TP, () => this.showRules(TextId.refining));

@@ -121,8 +121,8 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     }
     if (!chosen) return;
     const { index = 0, lid = Long.Zero } = chosen;
-    if (this.tempers) net.RefineModel.ins().send2(1, index, step.next?.charm && this.ifProtect ? 1 : 0);
-    else net.EquipModel.ins().send31(lid, this.radioSelect - 1, 0);
+    if (this.tempers) net.RefineModel.ins().refine(1, index, step.next?.charm && this.ifProtect ? 1 : 0);
+    else net.EquipModel.ins().refine(lid, this.radioSelect - 1, 0);
   }
   override update(id: Note): void {
     if (id === 'bag') {

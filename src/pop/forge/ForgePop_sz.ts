@@ -25,7 +25,7 @@ export class ForgePop_sz extends CastPage<ShenZhuRow> {
     return gd.forge.checkShenZhuUp(type, this.heroType);
   }
   protected override raise(type: number): void {
-    net.GodcastModel.ins().send1(type, this.heroType);
+    net.GodcastModel.ins().cast(type, this.heroType);
   }
   protected override prefixOf(row: ShenZhuRow | undefined): string {
     return row?.prefix ?? '';

@@ -26,7 +26,7 @@ export class ForgePop_zh extends CastPage<ZhuhunRow> {
     return gd.forge.checkZhuHunUp(type, this.heroType);
   }
   protected override raise(type: number): void {
-    net.CastsoulModel.ins().send1(type, this.heroType);
+    net.CastsoulModel.ins().cast(type, this.heroType);
   }
   protected override order(types: number[]): number[] {
     const place = (type: number) => this.table[type]?.[1]?.sort ?? 0;

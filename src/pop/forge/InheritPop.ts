@@ -121,7 +121,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
   }
   private inherit(): void {
     const [from, to] = [this.chosen?.lid, this.receivers.selectedItem?.lid];
-    if (from && to) net.EquipModel.ins().send27(from, to, 1, 0, undefined, this.radioSelect, this.heroType);
+    if (from && to) net.EquipModel.ins().inherit(from, to, 1, 0, undefined, this.radioSelect, this.heroType);
     else ncm.err('请选择接收的装备');
   }
   override update(id: Note): void {

@@ -28,7 +28,7 @@ test('a slot rises by luck and falls without it, unless a charm protects it; a s
   };
   expect([temper(0), temper(0.99), temper(0)]).toEqual([6, 5, 6]);
   me.tap(page.checkGro);
-  expect([temper(0.99), gd.bag.getCount(CHARM, true)]).toEqual([6, 29]);
+  expect([temper(0.99), gd.bag.getCount(CHARM, { merge: true })]).toEqual([6, 29]);
   expect(me.texts).toEqual(expect.arrayContaining(['初火·淬炼+3 (16/16)', '+7']));
 
   me.tap(window.btnRadioGrp?.children[1] as never);

@@ -114,7 +114,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
     const { vo, heroType, ifProtect } = this;
     if (!vo) return;
     const isSafe = ifProtect && temperingOf(vo.index, heroType).next?.charm;
-    net.RefineModel.ins().send2(heroType, vo.index, isSafe ? 1 : 0);
+    net.RefineModel.ins().refine(heroType, vo.index, isSafe ? 1 : 0);
   }
 
   /** The suit that all slots have reached, or the first one that they haven't; and the one after it. */

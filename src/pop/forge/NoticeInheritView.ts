@@ -31,7 +31,7 @@ export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
     this.btn_close.on(TP, () => this.closeUI());
     this.btn_sure.on(TP, () => {
       const { oldlid, newlid, selindex, heroType } = this.offer;
-      net.EquipModel.ins().send27(oldlid, newlid, 1, 0, undefined, selindex, heroType);
+      net.EquipModel.ins().inherit(oldlid, newlid, 1, 0, undefined, selindex, heroType);
       this.closeUI();
     });
     this.after(STAYS, () => this.closeUI());

@@ -30,7 +30,7 @@ export class QStarBuyGailvItem extends skinned(
     for (const old of [...this.grp_coin.children]) old.destroy();
     this.grp_coin.addChild(costIcon(coin));
     this.txt_price.text = price;
-    this.txt_price.color = gd.bag.getCount(coin, true) < price ? 'bad' : 'plain';
+    this.txt_price.color = gd.bag.getCount(coin, { merge: true }) < price ? 'bad' : 'plain';
   }
   protected override selectedChanged(): void {
     this.bg.source = this.selected ? 'cell-on' : 'cell';

@@ -35,7 +35,7 @@ export class StarArmBuild extends BuildPage {
     );
   }
   protected request(base: Piece, spec: Piece): void {
-    net.StarequipsModel.ins().send1(base.lid ?? Long.Zero, this.heroType, spec.lid ?? Long.Zero, slotOf(spec));
+    net.StarequipsModel.ins().fuse(base.lid ?? Long.Zero, this.heroType, spec.lid ?? Long.Zero, slotOf(spec));
   }
   protected override showHints(): void {
     this.updateHint(this.btn_radio0, byRole(this.heroType, gd.angler.starArmBuild, gd.angler.herostarArmBuild));

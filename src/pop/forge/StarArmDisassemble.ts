@@ -26,7 +26,7 @@ export class StarArmDisassemble extends SplitPage {
     return star && { itemId: star.itemid, cost: star.splitCost };
   }
   protected request({ lid = Long.Zero, config }: Piece): void {
-    net.StarequipsModel.ins().send3(lid, config?.[ItemCol.slot] ?? 0, this.heroType);
+    net.StarequipsModel.ins().split(lid, config?.[ItemCol.slot] ?? 0, this.heroType);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);

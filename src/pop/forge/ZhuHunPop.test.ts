@@ -50,7 +50,7 @@ test('a star arm joins a piece of its slot and comes out again', () => {
   expect(me.texts).toContain('破军刀·天狼');
   me.tap(building.btn_act);
   me.wait(200);
-  expect([weapon(), gd.bag.getCount(2900101, true), building.btn_act.enabled]).toEqual([1, 0, false]);
+  expect([weapon(), gd.bag.getCount(2900101, { merge: true }), building.btn_act.enabled]).toEqual([1, 0, false]);
 
   const splitting = page<StarArmDisassemble>(me, 2);
   me.wait(2000);
@@ -60,5 +60,5 @@ test('a star arm joins a piece of its slot and comes out again', () => {
   me.tap(splitting.lists.row(0) as never);
   me.tap(splitting.btn_act);
   me.wait(200);
-  expect([weapon(), gd.bag.getCount(2900101, true), splitting.lists.items.length]).toEqual([0, 1, 0]);
+  expect([weapon(), gd.bag.getCount(2900101, { merge: true }), splitting.lists.items.length]).toEqual([0, 1, 0]);
 });

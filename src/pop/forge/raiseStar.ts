@@ -11,7 +11,7 @@ export type Attempt = { equip: Piece; type: number; heroType: number };
 
 /** Material that must be bought first; currencies can't be. */
 export function missing(cost: string | undefined): { itemId: number; count: number } | undefined {
-  const lacks = pairs(cost).map(([itemId, count]) => ({ itemId, count: count - gd.bag.getCount(itemId, true) }));
+  const lacks = pairs(cost).map(([itemId, count]) => ({ itemId, count: count - gd.bag.getCount(itemId, { merge: true }) }));
   return lacks.find(({ itemId, count }) => count > 0 && cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency);
 }
 /** A chance that was bought is spent by it. */
@@ -19,7 +19,7 @@ export function raiseStar({ equip, type, heroType }: Attempt, buys = gd.player.a
   const { lid = Long.Zero, index = 0 } = equip;
   const { QStarBuyGailv, QStarBuyGailvSelectNum } = gd.bag;
   const slot = type === ForgeData.PAGE_EQUIPPED ? index : 0;
-  net.EquipModel.ins().send25(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
+  net.EquipModel.ins().raiseStar(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
   assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false });
 }
 export function clearBuynum(): void {

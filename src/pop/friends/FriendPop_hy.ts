@@ -119,7 +119,7 @@ class FoundRow extends PersonRow<Acquaintance> {
   protected override createChildren(): void {
     super.createChildren();
     this.btn_zs.on(TP, () => {
-      net.FriendModel.ins().send4(REQUEST, this.someone.uid);
+      net.FriendModel.ins().askToBeFriends(REQUEST, this.someone.uid);
       this.btn_zs.enabled = false;
     });
   }
@@ -140,13 +140,13 @@ const FriendPop_ssSkin = popSkin(
 export class FriendPop_ss extends skinned(PopUpBase, FriendPop_ssSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_find.on(TP, () => net.FriendModel.ins().send8(this.txt_find.text));
+    this.btn_find.on(TP, () => net.FriendModel.ins().search(this.txt_find.text));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.friend);
     this.found.items = [];
-    net.FriendModel.ins().send8('');
+    net.FriendModel.ins().search('');
   }
   override update(id: Note): void {
     if (id === 'friendsFound') this.found.items = gd.friend.found;
@@ -160,8 +160,8 @@ export class FriendApplyRender extends PersonRow<Acquaintance> {
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_zs.on(TP, () => net.FriendModel.ins().send5(this.someone.uid, true));
-    this.btn_no.on(TP, () => net.FriendModel.ins().send5(this.someone.uid, false));
+    this.btn_zs.on(TP, () => net.FriendModel.ins().answer(this.someone.uid, true));
+    this.btn_no.on(TP, () => net.FriendModel.ins().answer(this.someone.uid, false));
   }
   protected override dataChanged(): void {
     super.dataChanged();

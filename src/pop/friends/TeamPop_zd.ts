@@ -28,11 +28,11 @@ export class ZTeamPersonRender extends PersonRow<TeamMember> {
     };
     this.btn_zs.on(
       TP,
-      acts(() => net.GroupModel.ins().send5(this.someone.uid)),
+      acts(() => net.GroupModel.ins().remove(this.someone.uid)),
     );
     this.btn_no.on(
       TP,
-      acts(() => net.GroupModel.ins().send9(this.someone.uid)),
+      acts(() => net.GroupModel.ins().handOver(this.someone.uid)),
     );
   }
   protected override dataChanged(): void {
@@ -51,7 +51,7 @@ export class TeamsRender extends PersonRow<NearTeam & { name: string; level: num
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_zs.on(TP, () => this.someone.captain && net.GroupModel.ins().send3(this.someone.captain.uid));
+    this.btn_zs.on(TP, () => this.someone.captain && net.GroupModel.ins().askToJoin(this.someone.captain.uid));
   }
   protected override dataChanged(): void {
     super.dataChanged();
@@ -82,10 +82,10 @@ const TeamPop_zdSkin = skin(
 );
 export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
   protected override myCreated(): void {
-    this.btn_create.on(TP, () => net.GroupModel.ins().send1());
-    this.btn_near.on(TP, () => net.GroupModel.ins().send12());
+    this.btn_create.on(TP, () => net.GroupModel.ins().found());
+    this.btn_near.on(TP, () => net.GroupModel.ins().askTeams());
     this.btn_invite.on(TP, () => uim.show(UIType.teamInvitation));
-    this.btn_leave.on(TP, () => net.GroupModel.ins().send6());
+    this.btn_leave.on(TP, () => net.GroupModel.ins().leave());
     this.members.itemTap.on((one) => {
       const { uid, name } = one as TeamMember;
       if (!uid.equals(gd.player.uid)) offerActions(uid, name, ['查看信息', '私聊', '添加好友']);
@@ -93,8 +93,8 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
   }
   protected override refr(): void {
     this.bindSubject(gd.group);
-    net.GroupModel.ins().send7();
-    net.GroupModel.ins().send12();
+    net.GroupModel.ins().ask();
+    net.GroupModel.ins().askTeams();
     this.draw();
   }
   override update(id: Note): void {
@@ -116,7 +116,7 @@ export class TeamInviteRender extends PersonRow<Person> {
   protected override createChildren(): void {
     super.createChildren();
     this.btn_zs.on(TP, () => {
-      net.GroupModel.ins().send2(this.someone.uid);
+      net.GroupModel.ins().invite(this.someone.uid);
       this.btn_zs.enabled = false;
     });
   }
@@ -153,7 +153,7 @@ export class TeamInviteDialog extends skinned(PopUpBase, TeamInviteDialogSkin) {
   }
   private ask(): void {
     const model = net.GroupModel.ins();
-    const ask = [() => model.send17(), () => model.send19(), () => model.send21()][this.kinds.selectedValue - 1];
+    const ask = [() => model.askWhoIsHere(), () => model.askFriends(), () => model.askGuildMates()][this.kinds.selectedValue - 1];
     ask?.();
     this.draw();
   }

@@ -22,7 +22,7 @@ test('two players become friends and stop being so', () => {
   const { me, player, page, tap, gd } = start();
   const other = me.meet('路人甲');
   const { friends, lists } = page<FriendPop_hy>(1);
-  other.say('FriendModel.send4', 1, player.role.id);
+  other.say('FriendModel.askToBeFriends', 1, player.role.id);
   me.wait(50);
   me.open(UIType.friendRequests);
   expect(gd.friend.applyList[0]?.name).toBe('路人甲');
@@ -40,14 +40,14 @@ test('two players become friends and stop being so', () => {
   expect((other.heard(219002).at(-1) as { list: unknown[] }).list).toEqual([]);
   const { uid } = gd.player;
   for (const [ask, ...values] of [
-    ['ChatModel.send3', uid, 100, '在吗', [], []],
-    ['GroupModel.send2', uid],
-    ['BagModel.send13', uid],
+    ['ChatModel.say', uid, 100, '在吗', [], []],
+    ['GroupModel.invite', uid],
+    ['BagModel.askForTrade', uid],
   ] as const) {
     other.say(ask, ...values);
     expect(other.heard(7002).at(-1)).toBe('对方已将您加入黑名单');
   }
-  me.game.net.GroupModel.ins().send2(other.player.role.id);
+  me.game.net.GroupModel.ins().invite(other.player.role.id);
   me.wait(200);
   me.find('对方在你的黑名单中');
   lists.select(4);
@@ -61,7 +61,7 @@ test('two players form a party; its captain sends one away', () => {
   const other = me.meet('路人甲');
   const team = page<TeamPop_zd>(2);
   tap('创建队伍');
-  other.say('GroupModel.send3', player.role.id);
+  other.say('GroupModel.askToJoin', player.role.id);
   me.wait(100);
   tap('同 意');
   expect(team.members.items.length).toBe(2);

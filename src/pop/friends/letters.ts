@@ -112,7 +112,7 @@ abstract class LetterPage extends UIBase {
     this.txt_from.text = letter ? `${letter.sender || '系统'}　${ago(letter.time)}` : '';
     this.txt_desc.markup = letter?.text ?? '';
     this.showRewards(letter?.items ?? '');
-    if (letter?.state === LetterState.unread) net.EmailModel.ins().send3(letter.id);
+    if (letter?.state === LetterState.unread) net.EmailModel.ins().read(letter.id);
   }
   protected showRewards(items: string): void {
     const taken = !!this.open?.items && this.open.state === LetterState.taken;
@@ -166,15 +166,15 @@ export class Email extends skinned(LetterPage, EmailSkin) {
       const icon = this.icons.addChild(costIcon(itemId));
       icon.position.set(this[name as keyof typeof MONEY].x - 28, 260);
     }
-    this.btn_get.on(TP, () => this.open && net.EmailModel.ins().send4([this.open.id]));
-    this.btn_delete.on(TP, () => this.open && net.EmailModel.ins().send5([this.open.id]));
+    this.btn_get.on(TP, () => this.open && net.EmailModel.ins().take([this.open.id]));
+    this.btn_delete.on(TP, () => this.open && net.EmailModel.ins().throwAway([this.open.id]));
     const idsOf = (fits: (letter: Letter) => boolean) =>
       gd.email
         .lettersOf(this.kind)
         .filter(fits)
         .map(({ id }) => id);
-    this.btn_getAll.on(TP, () => net.EmailModel.ins().send4(idsOf(({ items, state }) => !!items && state !== LetterState.taken)));
-    this.btn_deleteAll.on(TP, () => net.EmailModel.ins().send5(idsOf((letter) => !gd.email.waits(letter))));
+    this.btn_getAll.on(TP, () => net.EmailModel.ins().take(idsOf(({ items, state }) => !!items && state !== LetterState.taken)));
+    this.btn_deleteAll.on(TP, () => net.EmailModel.ins().throwAway(idsOf((letter) => !gd.email.waits(letter))));
   }
   protected override onSelect(letter: Letter | undefined): void {
     super.onSelect(letter);
@@ -219,8 +219,8 @@ export class BaoDian extends skinned(LetterPage, BaoDianSkin) {
   }
   private act(takes: boolean): void {
     if (!this.open) return;
-    if (takes) net.EmailModel.ins().send4([this.open.id]);
-    else net.EmailModel.ins().send5([this.open.id]);
+    if (takes) net.EmailModel.ins().take([this.open.id]);
+    else net.EmailModel.ins().throwAway([this.open.id]);
   }
   protected override onSelect(letter: Letter | undefined): void {
     super.onSelect(letter);

@@ -49,8 +49,8 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     loopEffect(this.grp_eff, 'longwen_all_eff', true, -120, -120);
     this.list_pos.itemTap.on((_piece, at) => this.choosePosition(POSITIONS[at] ?? 159));
     for (const [at, socket] of this.sockets.entries()) socket.on(TP, () => this.chooseSocket(at));
-    this.btn_all.on(TP, () => net.JewelryinlayModel.ins().send8(this.heroType));
-    this.btn_remove.on(TP, () => net.JewelryinlayModel.ins().send2(this.heroType, this.index, this.subtype));
+    this.btn_all.on(TP, () => net.JewelryinlayModel.ins().inlayAll(this.heroType));
+    this.btn_remove.on(TP, () => net.JewelryinlayModel.ins().takeOut(this.heroType, this.index, this.subtype));
     this.btn_up.on(TP, () => {
       const gem = this.gemAt(this.index);
       if (gem) uim.show(UIType.gemUpgrade, new UIData(undefined, gem, this.subtype, this.index, this.heroType));
@@ -148,9 +148,9 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.btn_up.enabled = !!next;
   }
   private inlay(): void {
-    if (!this.isOpen(this.index)) net.JewelryinlayModel.ins().send5(this.heroType, this.subtype, this.index);
+    if (!this.isOpen(this.index)) net.JewelryinlayModel.ins().openSocket(this.heroType, this.subtype, this.index);
     else if (this.baoshiId && gd.bag.bagDic[this.baoshiLid.toString()])
-      net.JewelryinlayModel.ins().send1(this.heroType, this.baoshiLid, this.baoshiId, this.index, this.subtype);
+      net.JewelryinlayModel.ins().inlay(this.heroType, this.baoshiLid, this.baoshiId, this.index, this.subtype);
   }
 
   /** What all gems give together, and the suits that their levels reach. */

@@ -43,7 +43,7 @@ export class BaoshiUpAlert extends skinned(PopUpBase, BaoshiUpAlertSkin) {
     super.myCreated();
     this.btn_up.on(TP, () => {
       const [slot, socket, role] = this.place;
-      net.JewelryinlayModel.ins().send9(role, socket, slot);
+      net.JewelryinlayModel.ins().raiseInPlace(role, socket, slot);
     });
   }
   protected override refr(): void {

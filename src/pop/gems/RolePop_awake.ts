@@ -90,7 +90,7 @@ export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
   private strengthen(): void {
     const { isNull, index } = this.chosen;
     if (isNull) ncm.err('暂未穿戴装备');
-    else net.AwakeModel.ins().send4(this.heroType, index);
+    else net.AwakeModel.ins().awaken(this.heroType, index);
   }
   private showSpecial(on: boolean): void {
     this.grp_attr.visible = on;

@@ -37,7 +37,7 @@ test('there is one form at a time: a guardian ends that of a soul pet, and every
   me.wait(300);
   const { gd, emIns, net } = me.game;
   const other = me.meet('路人甲');
-  net.SoulPetModel.ins().send4(1);
+  net.SoulPetModel.ins().show(1);
   me.wait(100);
   expect(gd.soulPet.curType).toBe(1);
   const page = me.open<ShouHuPop>(UIType.guardians).page as ShouHu_lv;

@@ -42,7 +42,7 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
         this.shown = this.chain[at] ?? this.shown;
         this.draw();
       });
-    this.btn_lvlup.on(TP, () => net.ShouhuModel.ins().send4(this.row.type));
+    this.btn_lvlup.on(TP, () => net.ShouhuModel.ins().raiseTalent(this.row.type));
   }
   protected override refr(): void {
     this.bindSubject(gd.shouhu, gd.bag);

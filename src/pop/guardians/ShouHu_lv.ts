@@ -36,7 +36,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.img_left.on(TP, () => this.turn(-PITCH));
     this.img_right.on(TP, () => this.turn(PITCH));
     this.btn_uplevel.on(TP, () => this.raise());
-    this.btn_hh.on(TP, () => net.ShouhuModel.ins().send6(this.nowtype));
+    this.btn_hh.on(TP, () => net.ShouhuModel.ins().transform(this.nowtype));
     this.btn_desc.on(TP, () => showRules(TextId.guardians));
     this.img_tf.on(TP, () => uim.showOrHide(UIType.guardianTalent, new UIData(this.curCfg)));
     if (Capability.mobileUI) return;
@@ -147,7 +147,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
       this.stopAuto();
       return;
     }
-    const send = () => net.ShouhuModel.ins().send2(this.nowtype, 0);
+    const send = () => net.ShouhuModel.ins().raise(this.nowtype, 0);
     send();
     if (!this.cbox_auto.selected || !this.awake) return;
     this.btn_uplevel.label = '停 止';

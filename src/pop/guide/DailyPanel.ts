@@ -71,7 +71,7 @@ const WeekRewardItemSkin = skin(
 export class WeekRewardItem extends skinned(Renderer<DailyRewardRow>, WeekRewardItemSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_get.on(TP, () => net.DailyactiveModel.ins().send2(this.data.id));
+    this.btn_get.on(TP, () => net.DailyactiveModel.ins().claim(this.data.id));
   }
   protected override dataChanged(): void {
     const { id, needPoints, reward } = this.data;

@@ -27,7 +27,7 @@ const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
 const costOf = (index: number): readonly [itemId: number, count: number] => pairs(cm.retrieve[index]?.cost)[0] ?? [0, 0];
 const nameOf = (itemId: number): string => String(cm.item[itemId]?.[ItemCol.name] ?? '');
-const payable = (itemId: number, count: number) => Logic.getCol(gd.bag.getCount(itemId, true) >= count ? 50 : 49);
+const payable = (itemId: number, count: number) => Logic.getCol(gd.bag.getCount(itemId, { merge: true }) >= count ? 50 : 49);
 
 const FuliRetrieveItemSkin = skin(
   { width: 832, height: 76 },
@@ -65,7 +65,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     const { index } = this.data;
     const { type = 0, subType = 0 } = cm.retrieve[index] ?? {};
     const [coin, count] = costOf(index);
-    const send = (mode: number) => net.RewardfindModel.ins().send2(type, subType, mode);
+    const send = (mode: number) => net.RewardfindModel.ins().findAgain(type, subType, mode);
     if (coin === BOUND) send(Mode.bound);
     else askOnce(QuestionId.retrieveOne, () => send(Mode.premium), count);
   }
@@ -91,13 +91,13 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     this.btn_1.label = `${nameOf(PREMIUM)}全部找回`;
     this.img_cost0.source = CommonUtils.getMoneyIcon(BOUND);
     this.img_cost1.source = CommonUtils.getMoneyIcon(PREMIUM);
-    this.btn_0.on(TP, () => this.total(BOUND) > 0 && net.RewardfindModel.ins().send4(Mode.allBound));
+    this.btn_0.on(TP, () => this.total(BOUND) > 0 && net.RewardfindModel.ins().findAllAgain(Mode.allBound));
     this.btn_1.on(TP, () => {
       const all = this.total(PREMIUM);
       if (all > 0)
         alertDlgManager.showAlertById(
           QuestionId.retrieveAll,
-          (answer) => answer === 'AGREE' && net.RewardfindModel.ins().send4(Mode.allPremium),
+          (answer) => answer === 'AGREE' && net.RewardfindModel.ins().findAllAgain(Mode.allPremium),
           [all],
         );
     });

@@ -36,7 +36,7 @@ abstract class Asking<T> extends skinned(Renderer, AskingSkin) {
 
 export class UnionApplyRender extends Asking<Applicant> {
   protected answer(welcome: boolean): void {
-    net.UnionModel.ins().send14(this.asked.id, welcome);
+    net.UnionModel.ins().answerApplicant(this.asked.id, welcome);
   }
   protected override dataChanged(): void {
     const { memberName, memberLevel, career } = this.asked;
@@ -56,7 +56,7 @@ export class UnionAllianceListRender extends Asking<Relation> {
     });
   }
   protected answer(accepted: boolean): void {
-    net.UnionModel.ins().send45(this.asked.unionId, accepted);
+    net.UnionModel.ins().answerAlliance(this.asked.unionId, accepted);
   }
   protected override dataChanged(): void {
     const { kind, unionName, time } = this.asked;

@@ -85,16 +85,16 @@ export class UnionBossPop extends skinned(UIBase, UnionBossPopSkin) {
     const entry = String(cm.global[GlobalId.guildBeastFood]?.value ?? '').split('&')[this.beasts.selectedIndex];
     const [, itemId = 0, need = 0] = splitNum(entry, '#');
     const { state, process } = beast;
-    const owned = gd.bag.getCount(itemId, true);
+    const owned = gd.bag.getCount(itemId, { merge: true });
     this.txt_cost.markup = `${itemMarkup(itemId)} ${Html.share(owned, 1)}`;
     assign(this.bar, { maximum: need, value: Math.min(process, need), label: `${process}/${need}` });
     this.rewards.items = BoxUtil.getItemOrBox(String(row.showRewards));
     const [label, act] =
       state === SUMMONED
-        ? ['进入副本', () => net.DuplicateModel.ins().send24(row.id)]
+        ? ['进入副本', () => net.DuplicateModel.ins().fightBeast(row.id)]
         : process >= need
-          ? ['召唤神兽', () => net.UnionModel.ins().send75(row.id)]
-          : ['喂养神兽', () => net.UnionModel.ins().send73(row.id)];
+          ? ['召唤神兽', () => net.UnionModel.ins().callBeast(row.id)]
+          : ['喂养神兽', () => net.UnionModel.ins().feedBeast(row.id)];
     const ready = state === SUMMONED || process >= need;
     this.btn_fight.label = label as string;
     this.act = act as () => void;

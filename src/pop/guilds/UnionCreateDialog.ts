@@ -56,7 +56,7 @@ export class UnionCreateDialog extends skinned(PopUpBase, UnionCreateDialogSkin)
     if (!name) ncm.err('名字为空');
     else if (name === PROMPT) ncm.err(PROMPT);
     else {
-      net.UnionModel.ins().send4(name, 1, this.cbox_auto.selected ? 1 : 0, this.limitLevel.value);
+      net.UnionModel.ins().found(name, 1, this.cbox_auto.selected ? 1 : 0, this.limitLevel.value);
       uim.showOrHide(this.uiType);
     }
   }

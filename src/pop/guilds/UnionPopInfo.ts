@@ -70,7 +70,7 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     this.txt_gg.on(TP, () => this.edit());
     this.btn_save.on(TP, () => this.save());
     this.btn_enter.on(TP, () => {
-      net.UnionModel.ins().send72();
+      net.UnionModel.ins().goHome();
       uim.hide(UIType.guild);
     });
     this.btn_donate.on(TP, () => {
@@ -131,7 +131,7 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
   private save(): void {
     this.txt_gg0.blur();
     this.turnEditing(false);
-    net.UnionModel.ins().send6(this.txt_gg0.text || NOTHING);
+    net.UnionModel.ins().announce(this.txt_gg0.text || NOTHING);
   }
   private turnEditing(on: boolean): void {
     this.grp_gg.visible = this.scro_gg.visible = on;
@@ -142,11 +142,11 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     const level = this.btn_check0.selected ? Number(this.txt_nbvalue.text) || 1 : 1;
     const { autoEnter, enterLevel } = gd.union.unionInfo ?? {};
     const automatic = this.btn_check.selected ? 1 : 0;
-    if (automatic !== autoEnter || level !== enterLevel) net.UnionModel.ins().send22(automatic, level);
+    if (automatic !== autoEnter || level !== enterLevel) net.UnionModel.ins().setAdmission(automatic, level);
   }
   private leave(): void {
     alertDlgManager.showAlert('是否退出行会？', '行会', undefined, (answer) => {
-      if (answer.startsWith('AGREE')) net.UnionModel.ins().send9();
+      if (answer.startsWith('AGREE')) net.UnionModel.ins().leave();
     });
   }
 }

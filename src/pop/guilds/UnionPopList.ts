@@ -53,14 +53,14 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
       },
       () => this.showRelation(),
     );
-    this.btn_apply.on(TP, () => net.UnionModel.ins().send7(this.data.unionId));
+    this.btn_apply.on(TP, () => net.UnionModel.ins().askToJoin(this.data.unionId));
     this.btn_jm.on(TP, () => this.ask(Relation.alliance, '结盟'));
     this.btn_xz.on(TP, () => this.ask(Relation.war, '宣战'));
   }
   private ask(kind: number, name: string): void {
     const { unionId, unionName } = this.data;
     alertDlgManager.showAlert(`是否与${Html.str(unionName, 'heading')}${name}？`, name, undefined, (answer) => {
-      if (answer.startsWith('AGREE')) net.UnionModel.ins().send42(unionId, kind);
+      if (answer.startsWith('AGREE')) net.UnionModel.ins().relate(unionId, kind);
     });
   }
   private relation = 0;
@@ -132,7 +132,7 @@ export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
   }
   protected override refr(): void {
     this.bindSubject(gd.union);
-    net.UnionModel.ins().send1();
+    net.UnionModel.ins().askList();
     this.draw();
   }
   override update(id: Note): void {

@@ -28,7 +28,7 @@ const UnionPopRedInfoRenderSkin = skin(ROW, {
 export class UnionPopRedInfoRender extends skinned(Renderer<RedPack>, UnionPopRedInfoRenderSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_get.on(TP, () => net.UnionModel.ins().send29(this.data.id));
+    this.btn_get.on(TP, () => net.UnionModel.ins().openPacket(this.data.id));
   }
   protected override dataChanged(): void {
     const { senderName, wish, amount, count, left, isGet, isNull } = this.data;
@@ -101,7 +101,7 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     alertDlgManager.showAlertById(
       QuestionId.giveRedPacket,
       (answer) => {
-        if (answer === 'AGREE') net.UnionModel.ins().send36(Math.trunc(amount), wish, Math.trunc(count));
+        if (answer === 'AGREE') net.UnionModel.ins().sendPacket(Math.trunc(amount), wish, Math.trunc(count));
       },
       [Math.trunc(amount * 100) / 100],
     );

@@ -28,7 +28,7 @@ export class UnionDonate extends skinned(PopUpBase, UnionDonateSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.cost = new CostComponent(this.grp_cost);
-    this.btn_sure.on(TP, () => net.UnionModel.ins().send35());
+    this.btn_sure.on(TP, () => net.UnionModel.ins().expand());
   }
   protected override refr(): void {
     super.refr();
@@ -62,7 +62,7 @@ const DonationSkin = skin(ROW, {
 class UnionDonateRender extends skinned(Renderer<GuildContributionRow>, DonationSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_give.on(TP, () => net.UnionModel.ins().send32(this.data.id));
+    this.btn_give.on(TP, () => net.UnionModel.ins().donate(this.data.id));
   }
   protected override dataChanged(): void {
     const { name, cost, funds, reward, times } = this.data;

@@ -157,7 +157,7 @@ const UnionBatchDelPopSkin = popSkin(
 export class UnionBatchDelPop extends skinned(PopUpBase, UnionBatchDelPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_all.on(TP, () => net.UnionModel.ins().send130(Object.values(chosen).flatMap((id) => id ?? [])));
+    this.btn_all.on(TP, () => net.UnionModel.ins().removeMembers(Object.values(chosen).flatMap((id) => id ?? [])));
   }
   protected override refr(): void {
     super.refr();

@@ -43,7 +43,7 @@ test('two players found a guild and join it', () => {
   me.wait(100);
   expect([gd.union.unionInfo?.unionName, gd.union.getUnionPosition()]).toEqual(['竹林社', gd.union.UNION_HZ]);
   const own = gd.union.unionInfo?.unionId;
-  other.say('UnionModel.send7', own);
+  other.say('UnionModel.askToJoin', own);
   me.wait(100);
   const affairs = me.open<UnionPop>(UIType.guild, new UIData(undefined, 5)).page as unknown as UnionAffairs;
   expect(affairs.people.items.length).toBe(1);
@@ -71,8 +71,8 @@ test('a guild that players lead waits for them, also while they are away; others
   const [one, two] = [me.meet('路人甲'), me.meet('路人乙')];
   for (const other of [one, two]) other.player.role.level = 60;
   player.leave();
-  one.say('UnionModel.send7', own);
-  two.say('UnionModel.send7', careful?.unionId);
+  one.say('UnionModel.askToJoin', own);
+  two.say('UnionModel.askToJoin', careful?.unionId);
   me.server?.clock.step(5000);
   expect([one.heard(23013).length, two.heard(23013).length]).toEqual([0, 1]);
 });
@@ -133,7 +133,7 @@ test('a red packet is refused for its amount, its price and its number, then ope
   const { me, player, page, gd, tap } = start();
   const red = page<UnionPopRedInfo>(3);
   const other = me.meet('路人甲');
-  other.say('UnionModel.send7', gd.union.unionInfo?.unionId);
+  other.say('UnionModel.askToJoin', gd.union.unionInfo?.unionId);
   const give = (amount: string, count: string) => {
     red.txt_rmb.type(amount);
     red.txt_num.type(count);

@@ -47,7 +47,7 @@ export class HeroDialog extends skinned(PopUpBase, HeroDialogSkin) {
       .tween<ProgressBar>(show_pro)
       .to({ value: 1 }, WAKES)
       .call(() => {
-        net.HeroModel.ins().send2(career, sex);
+        net.HeroModel.ins().summon(career, sex);
         this.closeUI();
       });
     this.onResize(mStage.stageWidth, zorlGame.getStageHeight());

@@ -46,12 +46,12 @@ export class XunBaoPopNewWarehouse3 extends skinned(UIBase, XunBaoPopNewWarehous
       if (!item?.lid || !item.itemId) return;
       const { itemId, lid, count = 1 } = item;
       if (count > 1) uim.show(UIType.itemQuantity, new UIData(TAKE_OUT, [itemId, lid, -1, count]));
-      else net.HuntModel.ins().send6(2, lid, itemId, count, 0);
+      else net.HuntModel.ins().takeOut(2, lid, itemId, count, 0);
     });
     this.tier.options = Array.from({ length: TIERS }, (_, i) => ({ name: `${i + 1}阶`, value: i + 1 }));
-    this.tier.change.on((tier) => net.RoleModel.ins().send23(SettingId.huntTier, false, false, TIER_0 + tier, -1));
-    this.btn_recycle.on(TP, () => net.HuntModel.ins().send8(this.kind, this.level));
-    this.btn_takeAll.on(TP, () => net.HuntModel.ins().send7(this.kind));
+    this.tier.change.on((tier) => net.RoleModel.ins().keepSetting(SettingId.huntTier, false, false, TIER_0 + tier, -1));
+    this.btn_recycle.on(TP, () => net.HuntModel.ins().recycle(this.kind, this.level));
+    this.btn_takeAll.on(TP, () => net.HuntModel.ins().takeAll(this.kind));
   }
   protected override refr(): void {
     super.refr();

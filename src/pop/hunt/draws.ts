@@ -20,9 +20,9 @@ export function drawOptions(activityId: number): DrawOption[] {
 }
 export const showcaseOf = (activityId: number): number => Number((cm.activitys[activityId]?.param ?? '').split('&')[0]);
 export const draw = (activityId: number, count: number): void =>
-  net.ActivityModel.ins().send178(activityId, cm.fuliwheel[activityId]?.[0]?.type ?? 0, count);
+  net.ActivityModel.ins().draw(activityId, cm.fuliwheel[activityId]?.[0]?.type ?? 0, count);
 
-export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.bag.getCount(itemId, true) >= amount;
+export const canPay = ({ cost: [itemId, amount] }: DrawOption): boolean => gd.bag.getCount(itemId, { merge: true }) >= amount;
 export const tellHowToGet = (): unknown => uim.showOrHide(UIType.itemSources, new UIData(undefined, WISH));
 /** Asks before it is paid, until the player wants no more questions. */
 export function askToDraw({ count, cost }: DrawOption, agreed: () => void): void {

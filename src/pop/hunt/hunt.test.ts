@@ -49,7 +49,7 @@ test('a draw is asked for, runs over the cells, and shows what it brought; the n
 test('what was won is taken out of the store, or recycled up to a tier', () => {
   const { me, host, gd, net } = start();
   gd.xunbao.ask_xunbao = false;
-  net.ActivityModel.ins().send178(HUNT, 1, 50);
+  net.ActivityModel.ins().draw(HUNT, 1, 50);
   me.wait(100);
   me.game.uim.hide(UIType.huntResult);
   me.tap(host.r2);

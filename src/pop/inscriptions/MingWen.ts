@@ -173,15 +173,15 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     const hole = this.hole + 1;
     const model = net.MingwenModel.ins();
     const bean = this.beanOf(this.hole);
-    if (!bean) model.send1(...piece, hole);
-    else if (bean.mingWenId) model.send3(...piece, hole, gd.mingwen.ChaiJieBuyGailv, gd.mingwen.ChaiJieBuyGailvSelectNum);
+    if (!bean) model.openHole(...piece, hole);
+    else if (bean.mingWenId) model.takeOut(...piece, hole, gd.mingwen.ChaiJieBuyGailv, gd.mingwen.ChaiJieBuyGailvSelectNum);
     else {
       const inscription = this.itemList.selectedItem?.itemId;
       if (!inscription) {
         ncm.err('当前没有选中要镶嵌的铭文');
         return;
       }
-      const set = () => model.send2(...piece, inscription, hole);
+      const set = () => model.set(...piece, inscription, hole);
       const reason = gd.mingwen.checkActiveEffect(heroType, inscription, hole, undefined, slot);
       if (reason > 0) alertDlgManager.showAlertById(QuestionId.sameInscription, (answer) => answer === 'AGREE' && set(), [reason]);
       else set();

@@ -68,13 +68,13 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     });
     this.checkbox.change.on(() => this.showAuto());
     this.btn_reward.on(TP, () => {
-      if (gd.xunbao.judgestone() === Milestone.due) for (const count of gd.xunbao.stonerewardArr) net.HuntModel.ins().send32(count);
+      if (gd.xunbao.judgestone() === Milestone.due) for (const count of gd.xunbao.stonerewardArr) net.HuntModel.ins().claimCuts(count);
       else uim.show(UIType.stoneRewards);
     });
   }
   protected override refr(): void {
     super.refr();
-    net.HuntModel.ins().send30();
+    net.HuntModel.ins().askCuts();
     this.bindSubject(gd.bag, gd.mingwen, gd.xunbao, gd.forge);
     this.showList();
     this.showProgress();
@@ -120,7 +120,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
   }
   /** The cut itself; chance decides at the server. */
   private huangImg(): void {
-    if (this.chosen) net.MingwenModel.ins().send5(this.chosen.lid);
+    if (this.chosen) net.MingwenModel.ins().cut(this.chosen.lid);
   }
   private showResult(inscription: number): void {
     this.img.source = inscription ? 'icon_yuanshi_03_2' : 'icon_yuanshi_03_1';
@@ -135,7 +135,8 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     clock.clear(this.timer);
     this.timer = this.every(EVERY, () => {
       if (!this.checkbox.selected) return;
-      const held = ([id, count]: [number, number]) => (id === RUNE_MONEY ? gd.player.curRepair : gd.bag.getCount(id, true)) >= count;
+      const held = ([id, count]: [number, number]) =>
+        (id === RUNE_MONEY ? gd.player.curRepair : gd.bag.getCount(id, { merge: true })) >= count;
       if (this.chosen && this.cost && pairs(this.cost).every(held)) this.huangImg();
       else {
         clock.clear(this.timer);

@@ -48,7 +48,7 @@ export class MingWenRecycle extends skinned(PopCommon, MingWenRecycleSkin) {
     });
     this.btn1.on(TP, () => {
       const lids = Object.values(gd.mingwen.recycleListArr).map(({ lid }) => lid);
-      if (lids.length) net.BagModel.ins().send7(lids, INSCRIPTIONS);
+      if (lids.length) net.BagModel.ins().recycle(lids, INSCRIPTIONS);
     });
     this.chosen.itemTap.on((one) => gd.mingwen.recycleOut(one ?? {}));
   }

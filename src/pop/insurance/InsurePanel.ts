@@ -35,7 +35,7 @@ const STATES = {
     missing: '请选择要投保的装备',
     ask: 'tips',
     question: QuestionId.insure,
-    request: (role: number, lid: Long) => net.InsureequipModel.ins().send1(role, lid),
+    request: (role: number, lid: Long) => net.InsureequipModel.ins().insure(role, lid),
   },
   2: {
     words: '已投保的装备',
@@ -45,7 +45,7 @@ const STATES = {
     missing: '请选择要解绑的装备',
     ask: 'tips1',
     question: QuestionId.endInsurance,
-    request: (role: number, lid: Long) => net.InsureequipModel.ins().send3(role, lid),
+    request: (role: number, lid: Long) => net.InsureequipModel.ins().release(role, lid),
   },
 } as const;
 
@@ -116,7 +116,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
     this.cost1.markup = '';
     if (curItem && cost && state === 1) {
       const [id, count] = cost;
-      CommonUtils.showCostInfo0(cm.item[id]?.[ItemCol.name] ?? '', gd.bag.getCount(id, true), count, this.cost1);
+      CommonUtils.showCostInfo0(cm.item[id]?.[ItemCol.name] ?? '', gd.bag.getCount(id, { merge: true }), count, this.cost1);
     }
     const back = curItem && state === 2 ? cm.cover[this.curGro]?.[curItem.itemId ?? 0]?.costReturn : undefined;
     this.addUseConsumption(back ? { cost: back, costStr: '返还：' } : null, this.btn_buy1.x + 28, 332);

@@ -84,7 +84,7 @@ export class TianTiDialog extends skinned(PopUpBase, TianTiDialogSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.tianti);
-    net.TiantiModel.ins().send7();
+    net.TiantiModel.ins().askLeaders();
     this.kinds.selectedValue = Kind.thisWeek;
     this.showKind();
   }

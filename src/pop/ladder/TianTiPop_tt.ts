@@ -40,7 +40,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     const { limitTimes, buyTimes } = cm.duplicate[Number(cm.global[GlobalId.ladderInstance]?.value)] ?? {};
     this.dailyCap = splitNum(limitTimes, '#')[1] ?? 0;
     [this.purchaseCap = 0, this.price = 0] = splitNum(buyTimes, '#');
-    this.btn_fight.on(TP, () => net.TiantiModel.ins().send3());
+    this.btn_fight.on(TP, () => net.TiantiModel.ins().match());
     this.btn_buy.on(TP, () => this.buy());
     this.btn_rank.on(TP, () => void uim.show(UIType.ladderLeaders));
     this.btn_rule.on(TP, () => showRules(TextId.ladder));
@@ -48,7 +48,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     this.owns(() => {
       gd.tianti.tweening = false;
     });
-    net.TiantiModel.ins().send1();
+    net.TiantiModel.ins().ask();
   }
   protected override refr(): void {
     super.refr();
@@ -106,7 +106,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
   }
   private buy(): void {
     const price = Html.str(this.price, Logic.getCol(50));
-    askOnce(BUY, () => net.TiantiModel.ins().send5(), price, gd.tianti.tiantiInfo?.hasBuyCount ?? 0, this.purchaseCap);
+    askOnce(BUY, () => net.TiantiModel.ins().buyAttempt(), price, gd.tianti.tiantiInfo?.hasBuyCount ?? 0, this.purchaseCap);
   }
 
   // The roll
@@ -127,7 +127,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
       this.grp_roll.visible = false;
       this.after(LOOK, () => {
         this.touchChildren = true;
-        net.DuplicateModel.ins().send17(match.uniqueDuplicateId, match.duplicateId);
+        net.DuplicateModel.ins().fight(match.uniqueDuplicateId, match.duplicateId);
         gd.tianti.tweening = false;
         uim.hide(UIType.ladder);
       });

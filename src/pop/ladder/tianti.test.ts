@@ -40,11 +40,11 @@ test.each([
   person.changed(true);
   me.open(UIType.mainScreen);
   const { net, gd } = me.game;
-  net.TiantiModel.ins().send3();
+  net.TiantiModel.ins().match();
   me.wait(100);
   const match = gd.tianti.matchInfo;
   if (!match) throw new Error('nobody was found');
-  net.DuplicateModel.ins().send17(match.uniqueDuplicateId, match.duplicateId);
+  net.DuplicateModel.ins().fight(match.uniqueDuplicateId, match.duplicateId);
   me.wait(3000);
   let seconds = 0;
   for (; person.scene.round?.runs; seconds++) me.wait(1000);

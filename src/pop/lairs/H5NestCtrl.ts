@@ -26,7 +26,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
   });
   protected override myCreated(): void {
     this.btn.on(TP, () => {
-      const leave = () => net.DuplicateModel.ins().send3();
+      const leave = () => net.DuplicateModel.ins().leave();
       if (this.txt_m.text === CLEARED) leave();
       else alertDlgManager.showAlertById(QuestionId.leave, (answer) => answer === 'AGREE' && leave());
     });

@@ -69,7 +69,7 @@ export class NestPop extends skinned(UIBase, NestPopSkin) {
   }
   protected override refr(): void {
     this.bindSubject(gd.nest, gd.angler);
-    net.NestModel.ins().send1();
+    net.NestModel.ins().ask();
     this.choose();
   }
   override update(id: Note): void {
@@ -100,7 +100,7 @@ export class NestMatchRender extends PersonRow<NestTeam & { name: string; level:
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_zs.on(TP, () => net.NestModel.ins().send7(this.someone.teamId));
+    this.btn_zs.on(TP, () => net.NestModel.ins().join(this.someone.teamId));
   }
   protected override dataChanged(): void {
     super.dataChanged();
@@ -140,19 +140,19 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_create.on(TP, () => net.NestModel.ins().send5(this.lair.id));
-    this.btn_refresh.on(TP, () => net.NestModel.ins().send3(this.lair.id));
-    this.btn_start.on(TP, () => net.NestModel.ins().send9());
-    this.btn_quit.on(TP, () => net.NestModel.ins().send8());
+    this.btn_create.on(TP, () => net.NestModel.ins().found(this.lair.id));
+    this.btn_refresh.on(TP, () => net.NestModel.ins().askTeams(this.lair.id));
+    this.btn_start.on(TP, () => net.NestModel.ins().start());
+    this.btn_quit.on(TP, () => net.NestModel.ins().leave());
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.nest);
-    net.NestModel.ins().send3(this.lair.id);
+    net.NestModel.ins().askTeams(this.lair.id);
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'lairTeamDissolved') net.NestModel.ins().send3(this.lair.id);
+    if (id === 'lairTeamDissolved') net.NestModel.ins().askTeams(this.lair.id);
     if (id === 'lairTeamDissolved' || id === 'lairTeams') this.draw();
   }
   private draw(): void {

@@ -19,7 +19,7 @@ test('two players clear a lair together, and each is rewarded', () => {
   tap(page.btn_team);
   const dialog = uim.getUI(UIType.lairTeam) as NestTeamDialog;
   tap(dialog.btn_create);
-  other.say('NestModel.send7', gd.nest.teamData?.teamId);
+  other.say('NestModel.join', gd.nest.teamData?.teamId);
   me.wait(50);
   expect(dialog.members.items.length).toBe(2);
   tap(dialog.btn_start);

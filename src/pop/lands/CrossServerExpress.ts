@@ -46,7 +46,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.yabiao);
-    net.EscortModel.ins().send9(ACROSS);
+    net.EscortModel.ins().ask(ACROSS);
     showTitle(this.img_title, TITLE);
     this.cars.selectedValue = GOOD;
     this.showCar();

@@ -24,8 +24,8 @@ export class DragonEmpire extends PlacePage {
     this.opd.data = undefined;
     super.refr();
     this.bindSubject(gd.kuafu);
-    net.CrossModel.ins().send1();
-    net.CrossModel.ins().send4();
+    net.CrossModel.ins().ask();
+    net.CrossModel.ins().askOpen();
     this.txt_line.markup = Html.str('查看地图', Logic.getCol(LINK), true);
     loopEffect(this.figure0, 'dragonEmpireEff', true, -80, -160);
   }

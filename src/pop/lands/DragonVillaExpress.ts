@@ -69,7 +69,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.yabiao);
-    net.EscortModel.ins().send9(HERE);
+    net.EscortModel.ins().ask(HERE);
     showTitle(this.img_title, this.row?.type);
     const offers = gd.serv.openDay >= Number(cm.global[GlobalId.escortFinishDay]?.value);
     this.btn_finish.visible = this.grp_finish.visible = offers;
@@ -107,7 +107,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     }
     if (!this.cost.satisfied(true)) return;
     const escorts = net.EscortModel.ins();
-    if (this.cars.selectedValue === GOOD) escorts.send5(0, 0, 1);
-    escorts.send8();
+    if (this.cars.selectedValue === GOOD) escorts.chooseCart(0, 0, 1);
+    escorts.start();
   }
 }

@@ -75,14 +75,14 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
         gd.boss.goldBossDayNum,
         cm.global[GlobalId.sealPurchases]?.value ?? '',
       ];
-      alertDlgManager.showAlertById(QuestionId.buySeal, (answer) => answer === 'AGREE' && net.GoldbossModel.ins().send2(), args);
+      alertDlgManager.showAlertById(QuestionId.buySeal, (answer) => answer === 'AGREE' && net.GoldbossModel.ins().buyChallenge(), args);
     });
   }
   protected override refr(): void {
     this.bindSubject(gd.boss, gd.xuanShang, gd.kuafu, gd.angler);
     this.showData();
     this.setMapType();
-    net.CrossModel.ins().send4();
+    net.CrossModel.ins().askOpen();
   }
   override update(): void {
     this.showData();

@@ -27,7 +27,7 @@ const YuShouPuPopSkin = popSkin(
 export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
   private get cost() {
     const [itemId = 0, needed = 0] = pairs(cm.yushoupu[1]?.cost)[0] ?? [];
-    return { itemId, needed, owned: gd.bag.getCount(itemId, true) };
+    return { itemId, needed, owned: gd.bag.getCount(itemId, { merge: true }) };
   }
   protected override myCreated(): void {
     super.myCreated();
@@ -59,7 +59,7 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
   private activate(): void {
     const { itemId, needed, owned } = this.cost;
     if (gd.yabiao.isYspActive) return;
-    if (owned >= needed) net.YushoupuModel.ins().send2();
+    if (owned >= needed) net.YushoupuModel.ins().activate();
     else gd.bag.showLack(itemId);
   }
 }

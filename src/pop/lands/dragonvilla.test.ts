@@ -58,7 +58,7 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   me.wait(500);
   uim.show(UIType.crossHub, new UIData(undefined, 9));
   me.wait(200);
-  const gold = gd.bag.getCount(1, true);
+  const gold = gd.bag.getCount(1, { merge: true });
   me.tap('接取高级镖车');
   me.wait(100);
   if (me.texts.includes('确 定')) me.tap('确 定');
@@ -68,7 +68,7 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   for (let second = 0; second < 240 && !uim.getUI(UIType.escortResult); second++) me.wait(1000);
   me.wait(100);
   me.find('押镖成功');
-  expect(gd.bag.getCount(1, true) - gold).toBeGreaterThanOrEqual(200_000);
+  expect(gd.bag.getCount(1, { merge: true }) - gold).toBeGreaterThanOrEqual(200_000);
 });
 
 test('in the valley the button takes the chosen cart; who cannot pay reads what lacks', () => {
@@ -96,12 +96,12 @@ test('others bring carts across servers: whoever strikes one down has half of wh
   const person = player.game.world.person(player);
   const carts = () => [...person.scene.people].flatMap(({ companions }) => [...companions].filter(({ name }) => name === '镖车'));
   expect(carts()).toHaveLength(1);
-  const gold = gd.bag.getCount(1, true);
+  const gold = gd.bag.getCount(1, { merge: true });
   const [cart] = carts();
   cart?.lose(1e9, person);
   person.scene.bury(cart ? [cart] : [], person);
   me.wait(300);
-  expect([gd.bag.getCount(1, true) - gold, gd.yabiao.kfRobCount]).toEqual([100_000, 1]);
+  expect([gd.bag.getCount(1, { merge: true }) - gold, gd.yabiao.kfRobCount]).toEqual([100_000, 1]);
   me.wait(3000);
   expect(carts()).toEqual([]);
 });

@@ -104,12 +104,12 @@ export class TimeLimitTaskPop extends skinned(UIBase, TimeLimitTaskPopSkin) {
     return gd.activity.timelimits[TASK]?.goalType || FIRST_STAGE;
   }
   protected override myCreated(): void {
-    this.btn_look.on(TP, () => net.ActivityModel.ins().send75());
+    this.btn_look.on(TP, () => net.ActivityModel.ins().claimLimitedTask());
   }
   protected override refr(): void {
     this.bindSubject(gd.activity);
     const group = cm.activitys[TASK]?.group;
-    if (group) net.ActivityModel.ins().send3(group);
+    if (group) net.ActivityModel.ins().askGroup(group);
     for (const [name, x, y] of EFFECTS[this.stage] ?? []) loopEffect(this.grp_eff, name, true, x, y);
     this.updateInfo();
   }

@@ -57,7 +57,7 @@ export class LiveAssist extends skinned(PopUpBase, LiveAssistSkin) {
   }
   private give(kind: number, name: string): void {
     const whom = this.txt_name.text.trim();
-    const send = () => net.AnchorModel.ins().send1(this.txt_name.text.trim(), kind);
+    const send = () => net.AnchorModel.ins().sendGift(this.txt_name.text.trim(), kind);
     if (!whom) ncm.err('名字为空');
     else if (whom === PROMPT) ncm.err(PROMPT);
     else askOnce({ ask: QuestionId.sendGift, flag: [gd.liveassist, 'tips'] }, send, whom, name);

@@ -39,7 +39,7 @@ const BlackMarketRenderSkin = skin(SIZE, {
 class BlackMarketRender extends skinned(Renderer<Entry>, BlackMarketRenderSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_buy.on(TP, () => net.BourseModel.ins().send24(this.data.equiptype, this.data.dat.id));
+    this.btn_buy.on(TP, () => net.BourseModel.ins().buyFromBlackMarket(this.data.equiptype, this.data.dat.id));
   }
   protected override dataChanged(): void {
     const { itemId, count, price, left } = this.data.dat;
@@ -47,7 +47,7 @@ class BlackMarketRender extends skinned(Renderer<Entry>, BlackMarketRenderSkin) 
     assign(this.txt_name, itemName(itemId));
     this.icon.source = CommonUtils.getMoneyIcon(RENOWN);
     this.txt_price.text = price;
-    this.txt_price.color = Logic.getCol(gd.bag.getCount(RENOWN, true) >= price ? ENOUGH : SHORT);
+    this.txt_price.color = Logic.getCol(gd.bag.getCount(RENOWN, { merge: true }) >= price ? ENOUGH : SHORT);
     this.txt_left.text = `今日剩余${left}`;
     this.btn_buy.enabled = left > 0;
   }
@@ -128,14 +128,14 @@ export class BlackMarketPanel extends skinned(UIBase, BlackMarketPanelSkin) {
   private sendMsg(): void {
     const { equiptype, page, sel1, sel2 } = this;
     this.txt_page.text = `${page}/${PAGES}`;
-    net.BourseModel.ins().send22(equiptype, page, sel1, sel2);
+    net.BourseModel.ins().askBlackMarket(equiptype, page, sel1, sel2);
   }
   private updateInfor(): void {
     const { equiptype, page, sel1, sel2 } = this;
     this.itemList.items = (this.curlist?.itemList ?? []).flatMap((dat) => (dat ? { equiptype, page, sel1, sel2, dat } : []));
   }
   private updateIcon(): void {
-    this.txt_my.text = `我的积分：${gd.bag.getCount(RENOWN, true)}`;
+    this.txt_my.text = `我的积分：${gd.bag.getCount(RENOWN, { merge: true })}`;
   }
 }
 /** "13" for the careers 1 and 3. */

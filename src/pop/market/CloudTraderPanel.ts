@@ -68,7 +68,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     this.item_list.itemTap.on((item) => this.onChangeHandler(item));
     this.btn_go.on(TP, () => {
       const lids = Object.values(this.lids);
-      if (lids.length) net.BourseModel.ins().send21(lids);
+      if (lids.length) net.BourseModel.ins().sellToTrader(lids);
     });
     this.btn_set.on(TP, () => {
       this.setGro.visible = !this.setGro.visible;
@@ -147,6 +147,6 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     if (on && !gd.player.hasPrivilege('ronglian')) {
       this.btn_auto.selected = false;
       ncm.err(`需要：${Object.values(cm.monthCard).find((card) => card?.ronglian)?.name ?? ''}`);
-    } else net.RoleModel.ins().send23(SettingId.autoSale, on, null, -1, -1);
+    } else net.RoleModel.ins().keepSetting(SettingId.autoSale, on, null, -1, -1);
   }
 }

@@ -35,7 +35,7 @@ test('the trader buys what is left of the chosen groups; buying by himself takes
   me.tap(page.btn_auto);
   me.wait(100);
   expect([me.texts.includes('需要：霸主会员'), page.btn_auto.selected]).toEqual([true, false]);
-  net.RoleModel.ins().send23(SettingId.autoSale, true, null, -1, -1);
+  net.RoleModel.ins().keepSetting(SettingId.autoSale, true, null, -1, -1);
   me.wait(100);
   expect(gd.bag.autoRonglianBoo).toBe(false);
 });

@@ -106,8 +106,8 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     this.openDay = gd.activity.getCurDayBySevenOpenTime(actMsg);
     const time = untilEnd(this.left, actMsg);
     this.txt_time.markup = time && `活动时间：${Html.str(time.timelimit, Logic.getCol(50))}`;
-    net.ActivityModel.ins().send3(actMsg.group);
-    for (const shop of splitNum(actMsg.param, '#')) net.StoreModel.ins().send2(shop);
+    net.ActivityModel.ins().askGroup(actMsg.group);
+    for (const shop of splitNum(actMsg.param, '#')) net.StoreModel.ins().ask(shop);
     this.showDays();
     this.showGroups();
     this.showMilestones();
@@ -201,7 +201,7 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
   private claim(id: number): void {
     const activityId = this.actMsg?.id ?? 0;
     const goal = goalOf(activityId, id);
-    if (goal && milestoneState(activityId, id) === Reward.ready) net.ActivityModel.ins().send1(activityId, goal.type, goal.goal, 1);
+    if (goal && milestoneState(activityId, id) === Reward.ready) net.ActivityModel.ins().claim(activityId, goal.type, goal.goal, 1);
     else uim.show(UIType.rewardList, new UIData(undefined, cm.mastershow[activityId]?.[id]?.showReward, milestoneState(activityId, id)));
   }
 }

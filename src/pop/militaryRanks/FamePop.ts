@@ -68,7 +68,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
     super.refr();
     this.bindSubject(gd.fame, gd.bag);
     this.txt_power.text = '战力 0';
-    net.TitleModel.ins().send2();
+    net.TitleModel.ins().askFame();
     this.mapList1.items = Logic.getWayVos(cm.wayGeter[cm.item[FAME]?.[ItemCol.ways] ?? 0]);
   }
   override update(id: Note, payload?: unknown): void {

@@ -85,7 +85,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   protected override myCreated(): void {
     this.btn_left.on(TP, () => this.moveFh(-1));
     this.btn_right.on(TP, () => this.moveFh(1));
-    this.btn_active.on(TP, () => net.JunxianModel.ins().send1(this.heroType));
+    this.btn_active.on(TP, () => net.JunxianModel.ins().promote(this.heroType));
     this.btn_desc.on(TP, () => showRules(TextId.militaryRanks));
     this.btn_tf.visible = uim.has(UIType.talents);
     this.btn_tf.on(TP, () => uim.show(UIType.talents, new UIData(this.heroType)));

@@ -49,7 +49,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   );
 
   protected override myCreated(): void {
-    this.btn_bm.on(TP, () => net.CountryModel.ins().send1());
+    this.btn_bm.on(TP, () => net.CountryModel.ins().signUp());
     this.img_desc.on(TP, () => showRules(this.rules));
     this.joins = CAMPS.map((camp, i) => this.makeCamp(camp, 114 * i));
     this.owns(() => {
@@ -63,7 +63,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     flag.position.set(x + 9, 10);
     name.position.set(x, 118);
     join.position.set(x + 4, 152);
-    join.on(TP, () => net.CountryModel.ins().send3(camp));
+    join.on(TP, () => net.CountryModel.ins().chooseCamp(camp));
     this.grp_camp.addChild(flag, name, join);
     return join;
   }

@@ -60,7 +60,7 @@ const GuozhanEnterPopSkin = skin(PAGE, {
 export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   protected override myCreated(): void {
     this.tiers.change.on((value) => this.showTier(value));
-    this.btn_enter.on(TP, () => net.CountryModel.ins().send8());
+    this.btn_enter.on(TP, () => net.CountryModel.ins().enterWar());
     this.img_gz.on(TP, () => showRules(TextId.nationWar));
     this.img_rank.on(TP, () => {
       this.grp_rank.visible = true;

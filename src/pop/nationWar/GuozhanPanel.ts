@@ -109,8 +109,8 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     this.updateCityInfo();
     this.updateCampRank();
     this.updateHere();
-    net.CountryModel.ins().send4();
-    net.CountryModel.ins().send6();
+    net.CountryModel.ins().askCities();
+    net.CountryModel.ins().askCamps();
   }
   override update(id: Note): void {
     if (id === 'warCities') this.updateCityInfo();

@@ -36,7 +36,7 @@ export class GuozhanPositionRender extends skinned(Renderer<Member>, GuozhanPosi
     super.createChildren();
     this.btn_pos.on(TP, () => {
       const { KingUid, curPos } = gd.guozhan;
-      if (KingUid?.equals(gd.player.uid)) net.CountryModel.ins().send11(this.data.rid, givenAt(curPos));
+      if (KingUid?.equals(gd.player.uid)) net.CountryModel.ins().appoint(this.data.rid, givenAt(curPos));
       else ncm.err('皇帝才有权任命！');
     });
   }
@@ -111,21 +111,21 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
   protected override myCreated(): void {
     for (const place of [1, 2] as const) this[`btn_pos${place}`].on(TP, () => this.showMembers(place));
     this.btn_pos_close.on(TP, () => this.closeMembers());
-    this.btn_reward.on(TP, () => net.CountryModel.ins().send13());
+    this.btn_reward.on(TP, () => net.CountryModel.ins().drawSalary());
     this.btn_gz.on(TP, () => showRules(TextId.warOffices));
     this.txt_gg.on(TP, () => {
       this.grp_gg.visible = true;
     });
     this.grp_gg.on(TP, () => {
       this.grp_gg.visible = false;
-      net.CountryModel.ins().send14(this.txt_gg.text);
+      net.CountryModel.ins().publish(this.txt_gg.text);
     });
     for (const stand of [this.grp_role0, this.grp_role1, this.grp_role2]) {
       const figure = new UIPlayerAnimation(stand, 60, 166);
       this.figures.push(figure);
       this.owns(() => figure.dispose());
     }
-    net.CountryModel.ins().send9();
+    net.CountryModel.ins().askCamp();
   }
   protected override refr(): void {
     this.bindSubject(gd.guozhan);

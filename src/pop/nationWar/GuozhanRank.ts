@@ -87,7 +87,7 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
   protected override refr(): void {
     this.bindSubject(gd.guozhan);
     this.updateData();
-    net.CountryModel.ins().send21();
+    net.CountryModel.ins().askRanking();
   }
   override update(id: Note): void {
     if (id !== 'officeRanking') return;

@@ -36,8 +36,8 @@ export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRe
     this.txt_go.on(TP, () => this.go());
     this.btn_task.on(TP, () => {
       const { id, state } = this.data;
-      if (state === TaskState.NotAccepted) net.TaskModel.ins().send8(id);
-      if (state === TaskState.Finish) net.TaskModel.ins().send2(id, 1);
+      if (state === TaskState.NotAccepted) net.TaskModel.ins().accept(id);
+      if (state === TaskState.Finish) net.TaskModel.ins().claim(id, 1);
     });
   }
   protected override dataChanged(): void {
@@ -61,10 +61,10 @@ export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRe
     if (goal?.link) Logic.checkLinkOpen2(goal.link);
     else if (goal) {
       if (goal.type === HUNT) gd.arpgInst.findMonsterid = Number(goal.param);
-      net.TaskModel.ins().send4(goal.id, 0, id);
+      net.TaskModel.ins().goTo(goal.id, 0, id);
     } else {
       gd.arpgInst.findNPCid = cm.task[id]?.tnpc ?? 0;
-      net.TaskModel.ins().send4(id, 1, 0);
+      net.TaskModel.ins().goTo(id, 1, 0);
     }
   }
 }
@@ -82,7 +82,7 @@ const GuozhanTaskSkin = skin(PAGE, {
 export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
   protected override refr(): void {
     this.bindSubject(gd.task);
-    net.TaskModel.ins().send6(WAR);
+    net.TaskModel.ins().askErrands(WAR);
     this.txt_tips.markup = Lang.getId(TextId.warTasks);
   }
   override update(id: Note): void {

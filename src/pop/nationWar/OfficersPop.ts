@@ -56,7 +56,7 @@ export class OfficersPop extends skinned(
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.guozhan);
-    net.CountryModel.ins().send23();
+    net.CountryModel.ins().askOfficers();
   }
   override update(id: Note): void {
     if (id === 'warOfficers') this.officers.items = gd.guozhan.officers;

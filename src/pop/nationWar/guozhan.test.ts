@@ -41,18 +41,18 @@ test('who signs up in time chooses a camp later, once and for all', () => {
 test('without a camp nobody gets in; in the war a felled keeper gives the city to the camp, its errands are rewarded', () => {
   const { me, player, gd, uim } = start();
   const other = me.meet('路人甲');
-  other.say('CountryModel.send8');
+  other.say('CountryModel.enterWar');
   me.wait(100);
   expect(other.heard(7002)).toContain('请先报名并加入一个阵营');
 
   player.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
-  me.game.net.CountryModel.ins().send8();
+  me.game.net.CountryModel.ins().enterWar();
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.fightModel]).toEqual([8008, 10]);
   me.open(UIType.warTasks);
   me.wait(100);
   me.find('齐国·夺下皇城');
-  me.game.net.TaskModel.ins().send8(10302);
+  me.game.net.TaskModel.ins().accept(10302);
   me.wait(100);
   const person = player.game.world.person(player);
   const keeper = [...person.scene.monsters].find(({ name }) => name.includes('守将'));
@@ -80,7 +80,7 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   me.find('任命御史');
   const given = gd.guozhan.myCampList.find(({ po }) => po === 6);
   if (!given) throw new Error('all have an office');
-  me.game.net.CountryModel.ins().send11(given.rid, 4);
+  me.game.net.CountryModel.ins().appoint(given.rid, 4);
   me.wait(100);
   expect(me.texts).not.toContain('任命御史');
   me.find(given.na);

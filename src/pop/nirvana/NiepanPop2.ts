@@ -49,7 +49,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     this.btn_radio1.visible = false;
     this.btn_radio0.width = 268;
     this.upBtn.on(TP, () => {
-      if (this.chosen) net.NiepanModel.ins().send1(this.heroType, this.chosen.index);
+      if (this.chosen) net.NiepanModel.ins().refine(this.heroType, this.chosen.index);
     });
     this.btn_question.on(TP, () => this.showRules(TextId.soulRefining));
     this.owns(() => {

@@ -66,7 +66,7 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.txt_tips.markup = Html.str('收益加成说明', Logic.getCol(50), true);
-    this.btn_get.on(TP, () => net.RoleModel.ins().send38());
+    this.btn_get.on(TP, () => net.RoleModel.ins().claimOffline());
     this.img_tx.on(TP, () => showRules(TextId.offlineGains));
     this.txt_tips.on(TP, () => showRules(TextId.offlineBonuses));
   }

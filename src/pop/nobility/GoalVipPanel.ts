@@ -114,7 +114,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
   private claim(): void {
     if (this.level !== gd.goalVipData.claimable) ncm.err('请先领取上一档的会员奖励');
     else if (gd.bag.emptyItemGridCount <= CELLS) ncm.err('背包空间不足');
-    else net.FakevipModel.ins().send3(this.level);
+    else net.FakevipModel.ins().claim(this.level);
   }
   private drawUpgrade(): void {
     const sold = !this.isListed(gd.goalVipData.next);

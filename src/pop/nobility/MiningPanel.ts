@@ -84,15 +84,15 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     super.myCreated();
     this.list.itemTap.on((_, at) => this.choose(at));
     this.img_desc.on(TP, () => showRules(TextId.mine));
-    this.btn_sx.on(TP, () => net.MiningModel.ins().send3());
-    this.btn_wk.on(TP, () => net.MiningModel.ins().send1(this.spot));
+    this.btn_sx.on(TP, () => net.MiningModel.ins().refresh());
+    this.btn_wk.on(TP, () => net.MiningModel.ins().dig(this.spot));
     this.jiaBtn.on(TP, () => this.buy('refresh'));
     this.jiaBtn0.on(TP, () => this.buy('dig'));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.mining);
-    net.MiningModel.ins().send6();
+    net.MiningModel.ins().ask();
     this.reward_list.items = BoxUtil.getItemOrBox(cm.global[GlobalId.mineRewards]?.value);
     this.draw();
   }
@@ -121,7 +121,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
   }
   private buy(what: keyof typeof PURCHASES): void {
     const { kind, price, question, asks, bought } = PURCHASES[what];
-    const send = () => net.MiningModel.ins().send4(kind);
+    const send = () => net.MiningModel.ins().buy(kind);
     const [cost, most = 0] = String(cm.global[price]?.value ?? '').split('&');
     const left = Number(most) - (gd.mining.allbuydata?.[bought] ?? 0);
     askOnce({ ask: question, flag: [gd.mining, asks] }, send, splitNum(cost, '#')[1] ?? 0, left, Number(most));

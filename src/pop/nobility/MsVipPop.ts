@@ -65,7 +65,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     }
     const title = cm.title[row.title ?? 0];
     const price = Number(offer.price);
-    const held = gd.bag.getCount(offer.moneyType, true);
+    const held = gd.bag.getCount(offer.moneyType, { merge: true });
     this.figure.stand(title?.type === TITLE ? (title.specially ?? 0) : 0, 80, 175);
     this.ms_hy.source = `ms_vip${next - 1}`;
     this.img_coin.source = CommonUtils.getMoneyIcon(offer.moneyType);

@@ -112,7 +112,7 @@ export class VipStore2 extends skinned(UIBase, WelfarePanelSkin) {
   private buy(): void {
     const row = cm.vipfuli[this.at + 1];
     if (!row) return;
-    if (this.stateOf(row) === 1) net.RechargeModel.ins().send12(row.recharge);
+    if (this.stateOf(row) === 1) net.RechargeModel.ins().claimVipPack(row.recharge);
     else Logic.toPay(row.recharge);
   }
 }

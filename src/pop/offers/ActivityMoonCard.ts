@@ -96,7 +96,7 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
   private take(type: number): void {
     const state = gd.activity.MonthCardDic[type];
     if (!state) return;
-    if (state.expiredTime > 0) net.ActivityModel.ins().send140(state.cardId);
+    if (state.expiredTime > 0) net.ActivityModel.ins().claimMoonCard(state.cardId);
     else Logic.toPayByCfg(cm.recharge[cm.monthCard[state.cardId]?.rechargeId ?? 0]);
   }
 }

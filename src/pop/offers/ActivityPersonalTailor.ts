@@ -109,7 +109,7 @@ export class ActivityPersonalTailorRender extends skinned(Renderer<PickGiftRow>,
   }
   private take(): void {
     const { id, recharge } = this.data;
-    if (this.paid) net.RechargeModel.ins().send18(id);
+    if (this.paid) net.RechargeModel.ins().claimTailoredPack(id);
     else if (!isComplete(this.data)) ncm.err(CHOOSE);
     else {
       if (gameVars.debug) ncm.show(`充值id:${recharge}`);
@@ -150,7 +150,7 @@ export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
     super.myCreated();
     this.btn_close.on(TP, () => this.closeChoice());
     this.btn_sure.on(TP, () => {
-      if (this.curcfg && this.curRewad) net.RechargeModel.ins().send16(this.curcfg.id, this.curRewadIndex, this.curRewad);
+      if (this.curcfg && this.curRewad) net.RechargeModel.ins().choosePack(this.curcfg.id, this.curRewadIndex, this.curRewad);
       this.closeChoice();
     });
     this.itemlist.itemTap.on((_, at) => {

@@ -88,7 +88,7 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
       this.txt_lefttime.text = seconds ? `免费刷新倒计时\n${DateUtil.getTimeStrHMS(seconds)}` : '';
     },
     // The keeper has something new.
-    () => net.StoreModel.ins().send2(StoreData.Store_Mystery),
+    () => net.StoreModel.ins().ask(StoreData.Store_Mystery),
   );
 
   protected override myCreated(): void {
@@ -100,8 +100,8 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
     super.refr();
     this.list_show.items = BoxUtil.getItemOrBox(this.actMsg.param).slice(0, 4);
     this.bindSubject(gd.store);
-    net.StoreModel.ins().send2(StoreData.Store_Mystery);
-    net.StoreModel.ins().send15();
+    net.StoreModel.ins().ask(StoreData.Store_Mystery);
+    net.StoreModel.ins().askRefreshes();
   }
   override update(id: Note, payload?: unknown): void {
     if (id !== 'purchaseArrived' || payload === StoreData.Store_Mystery) super.update(id, payload);
@@ -128,7 +128,7 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
     this.updateUIEff(this.btn_refresh, free ? UIEffect.BUTTON_EFF_RED : null);
   }
   private refresh(): void {
-    const ask = (paid: number) => net.StoreModel.ins().send7(paid, StoreData.Store_Mystery);
+    const ask = (paid: number) => net.StoreModel.ins().refresh(paid, StoreData.Store_Mystery);
     if (this.free) ask(0);
     else askOnce({ ask: QuestionId.refreshSecretShop, flag: [gd.store, 'smStoreRefreshCostAlert'] }, () => ask(1));
   }

@@ -36,7 +36,7 @@ const GoodsSkin = rowSkin(348, { btn_buy: button('加入购物车', { x: 228, y:
 export class ActivityTrolleyRender extends skinned(Renderer<{ cfg: TrolleyRow }>, GoodsSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_buy.on(TP, () => net.ActivityModel.ins().send136(this.data.cfg.id, 1));
+    this.btn_buy.on(TP, () => net.ActivityModel.ins().putInTrolley(this.data.cfg.id, 1));
   }
   protected override dataChanged(): void {
     const { id, item: goods, price, limit } = this.data.cfg;
@@ -53,7 +53,7 @@ const EntrySkin = rowSkin(CART.width - 40, { btn_remove: button('移 除', { x: 
 export class ActivityTrolleyShopRender extends skinned(Renderer<{ arr: Entry; activityid: number }>, EntrySkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_remove.on(TP, () => net.ActivityModel.ins().send136(this.data.arr.trolleyId, -1));
+    this.btn_remove.on(TP, () => net.ActivityModel.ins().putInTrolley(this.data.arr.trolleyId, -1));
   }
   protected override dataChanged(): void {
     const { arr, activityid } = this.data;
@@ -124,7 +124,7 @@ export class ActivityTrolley extends skinned(ActivityPage, TrolleySkin) {
     alertDlgManager.showAlertById(
       QuestionId.checkOut,
       (answer) => {
-        if (answer === 'AGREE') net.ActivityModel.ins().send138(this.actMsg.id);
+        if (answer === 'AGREE') net.ActivityModel.ins().checkOutTrolley(this.actMsg.id);
       },
       [tenths, discountPrice],
     );

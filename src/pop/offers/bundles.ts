@@ -175,7 +175,7 @@ export class ActivityHelpGift extends skinned(ActivityPage, HelpGiftSkin) {
     this.updateGlow();
   }
   private updateGlow(): void {
-    const affordable = !!this.goods && gd.bag.getCount(this.goods.moneyType, true) >= Number(this.goods.price);
+    const affordable = !!this.goods && gd.bag.getCount(this.goods.moneyType, { merge: true }) >= Number(this.goods.price);
     this.updateUIEff(this.btn_go, affordable ? UIEffect.BUTTON_EFF_RED : null);
   }
 }

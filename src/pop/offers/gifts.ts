@@ -22,7 +22,7 @@ import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 const DAY = 86_400;
 /** Without a limit there is always one left. */
 const isLeft = (row: StoreRow): boolean => gd.store.getLimitCount(row) !== 0;
-const isAffordable = (row: StoreRow): boolean => gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
+const isAffordable = (row: StoreRow): boolean => gd.bag.getCount(row.moneyType, { merge: true }) >= gd.store.getStoreItemPrice(row);
 
 /** Of a chain of gifts the first that can be bought, else the last one, sold out, unless it hides then. */
 export function giftOf(chain: string, missing: (id: number) => void): number {
@@ -157,7 +157,7 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.img_vip.source = level ? `gVip_${to + 1}` : '';
     if (level) this.txt_desc0.markup = (level.explain ?? '').split('@')[0];
     const [price = 0] = splitNum(String(row.price), '#');
-    this.txt_price0.markup = Html.met(price, gd.bag.getCount(row.moneyType, true) >= price);
+    this.txt_price0.markup = Html.met(price, gd.bag.getCount(row.moneyType, { merge: true }) >= price);
     this.coin0.source = this.coin1.source = CommonUtils.getMoneyIcon(row.moneyType);
     this.curGro.visible = !!row.originalPrice;
     this.txt_off.text = row.originalPrice ? `+${Math.ceil((row.originalPrice * 100) / price)}%` : '';

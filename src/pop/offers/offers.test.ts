@@ -115,7 +115,7 @@ test('the mystery shop sells each thing once; new stock is free at first, then i
   const { me, page, tap, count, gd, net } = openActivity<ActivitySMStore>(2311);
   type Card = { txt_disc: { text: string }; img_ygm: { visible: boolean } };
   expect([page.btn_refresh.label, row<Card>(page.list_store, 1).txt_disc.text]).toEqual(['免费刷新', '7.5折']);
-  net.StoreModel.ins().send1(page.list_store.items.source[4]?.id ?? 0, 1, 0);
+  net.StoreModel.ins().buy(page.list_store.items.source[4]?.id ?? 0, 1, 0);
   me.wait(200);
   expect(row<Card>(page.list_store, 4).img_ygm.visible).toBe(true);
   tap(page.btn_refresh);

@@ -32,7 +32,7 @@ export class ActivityMergeStore extends skinned(ActivityPage, MergeStoreSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.store);
-    net.StoreModel.ins().send2(this.shop);
+    net.StoreModel.ins().ask(this.shop);
   }
   private get shop(): number {
     return splitNum(this.actMsg.param, '#')[0] ?? 0;
@@ -64,7 +64,7 @@ export class ActivityLuxuryExchangeRender extends OfferRow<Exchange> {
   private exchange(): void {
     const { row, changeCount } = this.data;
     if (row.activityid === BATCHED && (row.limit ?? 0) > 1) uim.show(UIType.batchExchange, new UIData({ cfgId: row.id, changeCount }));
-    else net.ActivityModel.ins().send127(row.id);
+    else net.ActivityModel.ins().exchange(row.id);
   }
 }
 const ExchangeSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityLuxuryExchangeRender, { gap: 8 }) }) });
@@ -100,7 +100,7 @@ export class ActivityGratitude extends skinned(ActivityPage, GratitudeSkin) {
     super.myCreated();
     this.btn_go.on(TP, () => {
       const [[itemId, count] = [0, 0]] = pairs(this.actMsg.param);
-      net.ActivityModel.ins().send141(this.actMsg.id, itemId, count);
+      net.ActivityModel.ins().buyDiscounted(this.actMsg.id, itemId, count);
     });
     this.img_bx.on(TP, () => {
       const [, reward] = pairs(this.actMsg.param);

@@ -162,7 +162,7 @@ export class FerroPop extends skinned(PopCommon, FerroPopSkin) {
     this.bindSubject(gd.operData);
     if (gd.operData.ferroFirst) {
       gd.operData.ferroFirst = false;
-      net.PlatformgiftModel.ins().send19();
+      net.PlatformgiftModel.ins().askMembership();
     }
     this.drawTier();
   }

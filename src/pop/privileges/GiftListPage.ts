@@ -21,7 +21,7 @@ class GiftRow extends OfferRow<HalcorRewardRow> {
     (seconds) => {
       this.txt_note.text = seconds > 0 ? `${DateUtil.getLeftTimeStr6(seconds)}后可领取` : '';
     },
-    () => net.PlatformgiftModel.ins().send5(),
+    () => net.PlatformgiftModel.ins().askOnline(),
   );
 
   protected override dataChanged(): void {
@@ -64,7 +64,7 @@ export class GiftListPage extends skinned(PrivilegePage, GiftListSkin) {
   protected override refr(): void {
     super.refr();
     this.btn_share.visible = this.group === GiftPage.share;
-    if (ONLINE.includes(this.group)) net.PlatformgiftModel.ins().send5();
+    if (ONLINE.includes(this.group)) net.PlatformgiftModel.ins().askOnline();
   }
   protected look() {
     return listLook(this.group);

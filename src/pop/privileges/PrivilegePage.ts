@@ -50,7 +50,7 @@ export function lacking(gift: HalcorRewardRow): string {
 }
 export function claim(giftId: number, mayWait = false): void {
   if (mayWait && channel().waits) gd.operData.sendLQCorbRewardMsg(giftId);
-  else net.PlatformgiftModel.ins().send2(giftId);
+  else net.PlatformgiftModel.ins().claim(giftId);
 }
 
 export abstract class PrivilegePage extends UIBase {
@@ -78,7 +78,8 @@ export abstract class PrivilegePage extends UIBase {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.operData);
-    if ([...TELLS, ...(channel().tells ?? [])].includes(this.group)) net.PlatformgiftModel.ins().send7(Number(gameVars.otherneedmsg) || 0);
+    if ([...TELLS, ...(channel().tells ?? [])].includes(this.group))
+      net.PlatformgiftModel.ins().tellLevel(Number(gameVars.otherneedmsg) || 0);
     this.drawBanner();
     this.draw();
   }

@@ -89,7 +89,7 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
   private answer(): void {
     const text = this.txt_answer.text.trim();
     if (!text) return;
-    net.ChatModel.ins().send3(Long.Zero, Channel.guild, text, [], []);
+    net.ChatModel.ins().say(Long.Zero, Channel.guild, text, [], []);
     this.txt_answer.text = '';
   }
 }

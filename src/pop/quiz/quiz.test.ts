@@ -19,7 +19,7 @@ test('in the yard of the guilds the right answer brings a point and a dish', () 
   me.wait(300);
   const { gd, net, uim } = me.game;
   me.open(UIType.mainScreen);
-  net.UnionModel.ins().send72();
+  net.UnionModel.ins().goHome();
   me.wait(4000);
   const window = uim.getUI<DaTi>(UIType.quiz);
   if (!window) throw new Error('there is no quiz');

@@ -64,6 +64,6 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     const { otherPlayerUid } = gd.chat;
     if (!otherPlayerUid) ncm.err('暂不能添加好友！');
     else if (gd.friend.isInHeiMingDan(otherPlayerUid)) ncm.err('对方在你的黑名单中，请先从黑名单中删除');
-    else net.FriendModel.ins().send4(REQUEST, otherPlayerUid);
+    else net.FriendModel.ins().askToBeFriends(REQUEST, otherPlayerUid);
   }
 }

@@ -40,6 +40,6 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   updatePage(): void {
     const [name, ranking] = RANKINGS[this.list_tab.selectedIndex] ?? RANKINGS[0];
     this.panel.txt_value.text = name;
-    net.RankModel.ins().send1(ranking + (this.heroType === 2 ? HERO : 0));
+    net.RankModel.ins().ask(ranking + (this.heroType === 2 ? HERO : 0));
   }
 }

@@ -28,11 +28,11 @@ class ReinLianZhiItem extends skinned(Renderer<ReinMaterialRow>, ReinLianZhiItem
   protected override createChildren(): void {
     super.createChildren();
     this.btn_split.on(TP, () => {
-      if (gd.bag.getCount(this.data.id)) net.RoleModel.ins().send13(this.data.id, 1);
+      if (gd.bag.getCount(this.data.id)) net.RoleModel.ins().dissolveMaterial(this.data.id, 1);
       else ncm.err('材料不足');
     });
     this.btn_make.on(TP, () => {
-      if (gd.player.curRepair >= this.data.takes) net.RoleModel.ins().send11(this.data.id, 1);
+      if (gd.player.curRepair >= this.data.takes) net.RoleModel.ins().makeMaterial(this.data.id, 1);
       else ncm.err(`${cm.item[ESSENCE]?.[ItemCol.name]}不足`);
     });
   }
@@ -40,7 +40,7 @@ class ReinLianZhiItem extends skinned(Renderer<ReinMaterialRow>, ReinLianZhiItem
     const { id, gives, takes } = this.data;
     this.cell.data = { itemId: id, count: 1 };
     this.txt_name.text = cm.item[id]?.[ItemCol.name];
-    this.txt_count.text = `拥有：${gd.bag.getCount(id, true)}`;
+    this.txt_count.text = `拥有：${gd.bag.getCount(id, { merge: true })}`;
     this.btn_split.label = `分解 +${gives}`;
     this.btn_make.label = `炼制 -${takes}`;
   }

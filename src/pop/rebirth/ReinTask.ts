@@ -37,7 +37,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.txt_desc.text = Lang.getId(TextId.rebirthTasks);
     this.steps.change.on((step) => this.choose(step));
     for (const star of [...this.stars, this.btn_dt]) star.on(TP, () => this.showUpgrade());
-    this.btn3.on(TP, () => net.RoleModel.ins().send9(this.heroType));
+    this.btn3.on(TP, () => net.RoleModel.ins().rebirth(this.heroType));
     this.btn_wc.on(TP, () => this.exchange());
     this.btn_go.on(TP, () => this.goOn());
     this.img_mb.on(TP, () => this.unmask());
@@ -155,7 +155,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private exchange(): void {
     if (!this.tasks.length) return;
     if (this.starsAreDone) {
-      net.TaskModel.ins().send2(this.tasks[0]?.id ?? 0, 1);
+      net.TaskModel.ins().claim(this.tasks[0]?.id ?? 0, 1);
       return;
     }
     this.img_mb.visible = !uim.getUI(UIType.rebirthMaterials);
@@ -192,7 +192,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.txt_goal.markup = goalLine(goal?.goInfo, `${progress}/${most}`);
   }
   private goOn(): void {
-    if (this.does === 'claim') net.TaskModel.ins().send2(this.shownTask, 1);
+    if (this.does === 'claim') net.TaskModel.ins().claim(this.shownTask, 1);
     else if (this.running && this.does === 'go') {
       gd.task.gotask(this.running);
       uim.hide(UIType.rebirth);

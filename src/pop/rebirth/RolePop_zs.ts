@@ -27,7 +27,7 @@ export class RolePop_zs extends skinned(UIBase, rolepop_zsSkin) {
     this.btnChangeHero();
   }
   override btnChangeHero(): void {
-    net.RoleModel.ins().send6(this.heroType);
+    net.RoleModel.ins().askRebirth(this.heroType);
   }
   override update(id: Note): void {
     if (CHANGES.has(id)) this.updateRein();

@@ -46,7 +46,7 @@ export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>
   protected override createChildren(): void {
     super.createChildren();
     this.btn_buy.on(TP, () => {
-      if (this.state === Reward.ready) net.RechargeModel.ins().send5(this.data.id);
+      if (this.state === Reward.ready) net.RechargeModel.ins().claimGift(this.data.id);
       else Logic.openPay();
     });
   }
@@ -103,7 +103,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     super.refr();
     this.bindSubject(gd.recharge);
     // Rebates and feedback stand in the first group.
-    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().send3(1);
+    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().askGroup(1);
   }
   protected override updateInfo(): void {
     const { openDay } = gd.serv;
@@ -181,7 +181,7 @@ export class ActivityFanli extends skinned(ActivityPage, FanliSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    net.ActivityModel.ins().send27(this.actMsg.id);
+    net.ActivityModel.ins().askOwn(this.actMsg.id);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);

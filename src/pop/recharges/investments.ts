@@ -42,7 +42,7 @@ export class PayTZItem extends OfferRow<PayPlanRow> {
       text: txt,
       rewards: reward,
       state: !bought ? Reward.unmet : isClaimed(row) ? Reward.claimed : reached ? Reward.ready : Reward.unmet,
-      claim: () => net.ActivityModel.ins().send51(activityId, day),
+      claim: () => net.ActivityModel.ins().claimInvestment(activityId, day),
       unmet: { label: '领 取' },
       ready: '领 奖',
       done: '已领奖',
@@ -138,6 +138,6 @@ export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
     const open = this.timed;
     this.btn_buy.label = open ? '投资' : '已投资';
     this.btn_buy.enabled = open;
-    this.updateUIEff(this.btn_buy, open && gd.bag.getCount(DIAMOND, true) >= this.cost ? UIEffect.BUTTON_EFF_RED : null);
+    this.updateUIEff(this.btn_buy, open && gd.bag.getCount(DIAMOND, { merge: true }) >= this.cost ? UIEffect.BUTTON_EFF_RED : null);
   }
 }

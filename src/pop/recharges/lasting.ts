@@ -89,7 +89,7 @@ export class ActivityRechargeReward extends skinned(UIBase, ActivityRechargeRewa
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity, gd.recharge);
-    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().send3(1);
+    if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().askGroup(1);
     this.img_ground.source = `resource/jpg/buyRewardBg${this.opd.data ? '1' : ''}.jpg`;
     this.showList();
   }

@@ -30,7 +30,7 @@ export class ActivityOneChargeAwardRender extends OfferRow<OneRechargeRow> {
       note: `已领取：${curRewardCount}/${maxRewardCount}`,
       rewards: row.reward,
       state: CanReward ? Reward.ready : curRewardCount === maxRewardCount ? Reward.claimed : Reward.unmet,
-      claim: () => net.ActivityModel.ins().send124(row.id),
+      claim: () => net.ActivityModel.ins().claimSingleCharge(row.id),
       unmet: { label: '立即充值', go: Logic.openPay },
       ready: '立即领取',
       done: '',

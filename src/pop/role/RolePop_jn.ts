@@ -47,7 +47,7 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
     super.createChildren();
     this.btn_use.on(TP, (event) => {
       event.stopPropagation();
-      net.SkillModel.ins().send5(this.data.heroType, this.data.info.skillId);
+      net.SkillModel.ins().activate(this.data.heroType, this.data.info.skillId);
       tipsManager.closeTip();
     });
     if (Capability.mobileUI) this.on(TP, () => this.explain());

@@ -51,7 +51,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     this.wireFigure();
     clipBox(this.ckb_group, this.main);
     for (const box of [this.ckb_weapon, this.ckb_cloth])
-      box.change.on(() => net.RoleModel.ins().send23(this.setting, this.ckb_weapon.selected, this.ckb_cloth.selected, 0, 0));
+      box.change.on(() => net.RoleModel.ins().keepSetting(this.setting, this.ckb_weapon.selected, this.ckb_cloth.selected, 0, 0));
     const [artifacts, zodiac] = this.own ? [UIType.artifacts, UIType.zodiac] : [UIType.otherArtifacts, UIType.otherZodiac];
     this.closeWindows = slotWindows(
       this,

@@ -10,7 +10,7 @@ export function clipBox(box: CheckBox, framed: Group): void {
   clip(box.selected);
   box.change.on((on) => {
     gd.setting.showInGroup = on;
-    net.RoleModel.ins().send23(SettingId.clippedFigure, on, false, 0, 0);
+    net.RoleModel.ins().keepSetting(SettingId.clippedFigure, on, false, 0, 0);
     clip(on);
   });
 }

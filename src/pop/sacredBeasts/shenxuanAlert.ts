@@ -44,7 +44,7 @@ export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
   protected override myCreated(): void {
     super.myCreated();
     for (const slots of [this.lists, this.extremelist]) slots.itemTap.on((piece) => this.choose(piece as BeastPiece));
-    this.upBtn.on(TP, () => net.ShenxuanEquipModel.ins().send13(this.heroType, this.selgroup, this.index));
+    this.upBtn.on(TP, () => net.ShenxuanEquipModel.ins().strengthen(this.heroType, this.selgroup, this.index));
   }
   protected override refr(): void {
     super.refr();

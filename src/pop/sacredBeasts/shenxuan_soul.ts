@@ -72,7 +72,7 @@ export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
       this.index = seltype;
       this.selectByIndex();
     });
-    this.btn_up.on(TP, () => net.ShenxuanEquipModel.ins().send10(this.heroType, this.index));
+    this.btn_up.on(TP, () => net.ShenxuanEquipModel.ins().raiseSoul(this.heroType, this.index));
   }
   protected override refr(): void {
     super.refr();

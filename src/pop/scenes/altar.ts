@@ -73,7 +73,7 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     this.txt_nqz.text = `封印值 ${this.seals}`;
     this.setInfo();
     this.showList();
-    net.MapModel.ins().send74(gd.map.curMapId);
+    net.MapModel.ins().askBossTimes(gd.map.curMapId);
   }
   override update(): void {
     this.txt_nqz.text = `封印值 ${this.seals}`;

@@ -61,14 +61,14 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   // Who comes while it is the hour for it fights, too, and may leave for another battle.
   arrive();
   expect(gd.arpgInst.cfgId).toBe(WAR);
-  net.MapModel.ins().send31(418);
+  net.MapModel.ins().enter(418);
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([418, 41801]);
-  net.DuplicateModel.ins().send3();
+  net.DuplicateModel.ins().leave();
   me.wait(500);
   // The way out leads to the town.
   expect(gd.arpgInst.cfgId).toBe(WAR);
-  net.DuplicateModel.ins().send3();
+  net.DuplicateModel.ins().leave();
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([TOWN, undefined]);
 });

@@ -40,7 +40,7 @@ export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
   protected override myCreated(): void {
     toggles(this.txt_link, UIType.warPoints);
     this.show_rank.on(TP, () => {
-      net.ShenmoModel.ins().send2();
+      net.ShenmoModel.ins().askRanking();
       uim.showOrHide(UIType.warRanks, new UIData());
       uim.hide(UIType.warPoints);
     });

@@ -28,7 +28,7 @@ export class H5KuafuBxgdCtrl extends skinned(UIBase, H5KuafuBxgdCtrlSkin) {
     this.bindSubject(gd.arpgInst);
     this.txt_head.text = cm.mapPlay[gd.map.curMapId]?.name;
     this.count();
-    net.MapModel.ins().send74(gd.map.curMapId);
+    net.MapModel.ins().askBossTimes(gd.map.curMapId);
   }
   override update(id: Note): void {
     if (id === 'bossRevivals') this.count();

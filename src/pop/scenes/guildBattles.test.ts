@@ -18,7 +18,7 @@ function enter(way: number | string) {
     gd.arpgInst.openNPCDialog(guide);
     me.wait(100);
     me.tap(`前往${way}`);
-  } else me.game.net.DuplicateModel.ins().send2(way);
+  } else me.game.net.DuplicateModel.ins().enter(way);
   me.wait(1000);
   const person = player.game.world.person(player);
   const { scene } = person;
@@ -82,7 +82,7 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
   expect([round.runs, gd.bag.getCount(3041) > stones + won]).toEqual([false, true]);
   // Nothing is left to claim, neither now nor in the next round of the day.
   const after = gd.bag.getCount(3041);
-  net.WnfcModel.ins().send5();
+  net.WnfcModel.ins().claim();
   me.wait(100);
   expect([gd.bag.getCount(3041), leave()]).toEqual([after, true]);
 });

@@ -45,7 +45,7 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
   protected override myCreated(): void {
     this.txt_link0.markup = Html.str('查看排行', Logic.getCol(33), true);
     this.txt_link0.on(TP, () => void uim.show(UIType.guildFightRanks, new UIData(this.rankValues)));
-    this.btn_get.on(TP, () => net.WnfcModel.ins().send5());
+    this.btn_get.on(TP, () => net.WnfcModel.ins().claim());
     toggles(this.btn_reward, UIType.guildFightRewards);
     this.owns(() => {
       for (const window of [UIType.guildFightRanks, UIType.guildFightRewards, UIType.guildFightCarrier]) uim.hide(window);

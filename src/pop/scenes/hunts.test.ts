@@ -34,14 +34,14 @@ test('the gate stands: three waves fall, and the panel says so', () => {
   ask('巡猎', '镇守翠谷关');
   expect([person().scene.map.name, ...shows('城门100%')]).toEqual(['翠谷关', '城门100%']);
   person().spot.y += 3;
-  const iron = gd.bag.getCount(3041, true);
+  const iron = gd.bag.getCount(3041, { merge: true });
   for (let i = 0; i < 40 && !gd.arpgInst.defence?.won; i++) {
     me.wait(1000);
     strike();
   }
   me.wait(1500);
   expect(shows('恭喜通关成功', '第1名')).toEqual(['恭喜通关成功', '第1名']);
-  expect(gd.bag.getCount(3041, true) - iron).toBeGreaterThanOrEqual(20);
+  expect(gd.bag.getCount(3041, { merge: true }) - iron).toBeGreaterThanOrEqual(20);
   me.wait(16_000);
   expect(person().scene.map.id).toBe(2);
 });

@@ -47,7 +47,7 @@ export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
     toggles(this.btn_jl, UIType.raceRewards);
     this.txt_get.on(TP, () => {
       const { next } = this.step;
-      if (next) net.FairyislandModel.ins().send3(next.id);
+      if (next) net.FairyislandModel.ins().claim(next.id);
     });
   }
   private get step() {

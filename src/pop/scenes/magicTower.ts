@@ -42,7 +42,7 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     this.mapid = Number(next) || 0;
     this.cost = cost;
     this.txt_go.visible = !!this.mapid && !this.isHere(this.mapid);
-    this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, true), 57)}`;
+    this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, { merge: true }), 57)}`;
     this.showWelfare();
   }
   override update(id: Note): void {
@@ -64,7 +64,7 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     this.txt_fuli.text = floor ? `${floor.tips ?? floor.name ?? ''}已刷新魔塔福利` : '';
   }
   private next(): void {
-    if (this.mapid && this.cost) askForFloor(QuestionId.nextFloor, this.cost, () => net.DuplicateModel.ins().send2(this.mapid));
+    if (this.mapid && this.cost) askForFloor(QuestionId.nextFloor, this.cost, () => net.DuplicateModel.ins().enter(this.mapid));
   }
 }
 

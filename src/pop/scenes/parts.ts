@@ -55,7 +55,7 @@ export const toggles = (part: Box, window: number, data: () => UIData | null = (
   part.on(TP, () => uim.showOrHide(window, data()));
 };
 export const explains = (part: Box, text: () => TextId): void => toggles(part, UIType.rules, () => new UIData(text()));
-export const leaveInstance = (): void => net.DuplicateModel.ins().send3();
-export const leavePlay = (): void => net.PlayModel.ins().send24();
+export const leaveInstance = (): void => net.DuplicateModel.ins().leave();
+export const leavePlay = (): void => net.PlayModel.ins().leave();
 export const askLeave = (leave: () => void, question: QuestionId = LEAVE): void =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());

@@ -30,7 +30,7 @@ export class H5PigGiftCtrl extends skinned(UIBase, H5PigGiftCtrlSkin) {
   });
   protected override myCreated(): void {
     this.btn_exit.on(TP, () =>
-      askLeave(cm.mapPlay[gd.map.curMapId] ? () => net.PlayModel.ins().send24() : leaveInstance, QuestionId.leavePigs),
+      askLeave(cm.mapPlay[gd.map.curMapId] ? () => net.PlayModel.ins().leave() : leaveInstance, QuestionId.leavePigs),
     );
     explains(this.img_help, () => (cm.duplicate[gd.arpgInst.cfgId ?? 0] ? TextId.pigsApart : TextId.pigs));
   }

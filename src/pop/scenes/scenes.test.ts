@@ -23,10 +23,10 @@ function start() {
 test('a floor of the magic tower leads on to the next, and asks no more when that is wished', () => {
   const { me, gd, net, clear } = start();
   gd.boss.gmTreasureTips = true;
-  net.DuplicateModel.ins().send2(37001);
+  net.DuplicateModel.ins().enter(37001);
   me.wait(500);
   me.find('剩余魔塔密匙');
-  const keys = gd.bag.getCount(3000845, true);
+  const keys = gd.bag.getCount(3000845, { merge: true });
   clear();
   // The floor has today's welfare, which takes longer to be picked up.
   me.wait(4500);
@@ -35,7 +35,7 @@ test('a floor of the magic tower leads on to the next, and asks no more when tha
   me.find('前往下一关需要消耗');
   me.tap('确 定');
   me.wait(500);
-  expect([gd.arpgInst.cfgId, keys - gd.bag.getCount(3000845, true)]).toEqual([37002, 1]);
+  expect([gd.arpgInst.cfgId, keys - gd.bag.getCount(3000845, { merge: true })]).toEqual([37002, 1]);
   gd.boss.gmTreasureTips = false;
   me.tap('前往下一关');
   me.wait(300);
@@ -47,7 +47,7 @@ test('a floor of the magic tower leads on to the next, and asks no more when tha
 
 test('in a dark hall one sees who is there; help is called for from the guild', () => {
   const { me, panel, gd, net } = start();
-  net.MapModel.ins().send31(4);
+  net.MapModel.ins().enter(4);
   me.wait(800);
   expect([panel.type, gd.map.curMapId]).toEqual([1035, 4]);
   me.find('幽冥狼魂');
@@ -68,7 +68,7 @@ test('at the altar a felled demon uses up a seal, and more are bought', () => {
   clear();
   me.wait(200);
   expect(gd.boss.goldBossNum).toBe(2);
-  me.game.net.PlayModel.ins().send24();
+  me.game.net.PlayModel.ins().leave();
   me.wait(800);
   uim.hide(UIType.crossHub);
   const hub = me.open<{ page: { page: GoldBattleFieldPop } } & PopCommon>(UIType.crossHub, new UIData(undefined, 4));
@@ -82,7 +82,7 @@ test('at the altar a felled demon uses up a seal, and more are bought', () => {
 
 test('the garden of all servers has seals of its own, and a list of its demons', () => {
   const { me, panel, player, gd, net, uim } = start();
-  net.DuplicateModel.ins().send2(29001);
+  net.DuplicateModel.ins().enter(29001);
   me.wait(800);
   expect([panel.type, gd.map.curMapId, gd.boss.goldBossNum]).toEqual([29, 13, 3]);
   me.find('封印值 3');
@@ -105,7 +105,7 @@ test('the garden of all servers has seals of its own, and a list of its demons',
 
 test('in the gorge of all servers one sees when each of three bosses is back', () => {
   const { me, panel, clear, gd, net } = start();
-  net.PlayModel.ins().send3(14);
+  net.PlayModel.ins().enter(14);
   me.wait(800);
   expect([panel.type, gd.map.curMapId]).toEqual([1018, 14]);
   me.find('在场首领：3/3');

@@ -23,7 +23,7 @@ function start(after: number) {
 test('between two sieges the gate stays shut, and the button counts down', () => {
   const { me, gd, net } = start(7 * MINUTE);
   expect(gd.union.voskStartTime).toBe((200_000 * 10 * MINUTE + 10 * MINUTE) / 1000);
-  net.MapModel.ins().send31(GUARD);
+  net.MapModel.ins().enter(GUARD);
   me.wait(100);
   me.find('每10分钟一场');
 });
@@ -32,13 +32,13 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   const { me, player, gd, net, uim } = start(1000);
   const before = gd.union.voskLeaderBean?.unionName;
   me.open(UIType.mainScreen);
-  net.MapModel.ins().send31(GUARD);
+  net.MapModel.ins().enter(GUARD);
   me.wait(1000);
   const own = player.game.world.person(player);
   const { scene } = own;
   expect([gd.map.curMapId, gd.arpgInst.fightModel, scene.people.size]).toEqual([1025, 2, 16]);
 
-  net.TalmonModel.ins().send14(1);
+  net.TalmonModel.ins().enterPalace(1);
   me.wait(100);
   me.find('石像未倒，宫门紧闭');
   const [statue] = scene.monsters;
@@ -47,7 +47,7 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   scene.bury([statue], own);
   me.wait(1100);
   me.find('宫门已开');
-  net.TalmonModel.ins().send14(1);
+  net.TalmonModel.ins().enterPalace(1);
   me.wait(500);
   expect(own.spot.y).toBeLessThan(PALACE);
   Object.assign(own.spot, THRONE);

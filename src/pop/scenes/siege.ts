@@ -56,8 +56,8 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
   protected override myCreated(): void {
     this.btn_get.on(TP, () => {
       if (!this.curCfg) return;
-      if (this.kfcheck) net.CrossTalmorModel.ins().send3(this.curCfg.id);
-      else net.TalmonModel.ins().send8(this.curCfg.id);
+      if (this.kfcheck) net.CrossTalmorModel.ins().claim(this.curCfg.id);
+      else net.TalmonModel.ins().claim(this.curCfg.id);
     });
     this.btn_exit.on(TP, () => (this.kfcheck ? leavePlay() : leaveInstance()));
     for (const [part, text, window, other] of [

@@ -8,7 +8,7 @@ test('in the starting town everybody fights alone for four minutes, and the best
   const { gd, net, uim } = me.game;
   me.open(UIType.mainScreen);
   const before = gd.map.curMapId;
-  net.MapModel.ins().send31(418);
+  net.MapModel.ins().enter(418);
   me.wait(1000);
   expect(gd.map.curMapId).toBe(418);
   const own = player.game.world.person(player);

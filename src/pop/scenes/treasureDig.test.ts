@@ -33,13 +33,13 @@ test('a book leads to nine marked places: each dig finds another prize, and the 
   const mounds = () => Object.values(emIns.getAllMonster()).filter(({ gameObject }) => gameObject.name === '藏宝点');
   expect(mounds()).toHaveLength(9);
   const paid = [0, 1].map(() => {
-    const had = gd.bag.getCount(DIAMONDS, true);
+    const had = gd.bag.getCount(DIAMONDS, { merge: true });
     emIns.firstPlayer?._entityAI?.workAt(mounds()[0] as Entity);
     for (let i = 0; i < 100 && !gd.arpgInst.miningTargetUid; i++) me.wait(100);
     expect(me.texts).toContain('挖宝中');
     me.wait(3200);
     const won = gd.cangbaotu.prizes.filter(({ itemid, state }) => state && itemid === DIAMONDS).length * 88;
-    return had - gd.bag.getCount(DIAMONDS, true) + won;
+    return had - gd.bag.getCount(DIAMONDS, { merge: true }) + won;
   });
   expect([paid[0], [5, 5 + 88].includes(paid[1] as number), mounds().length, me.texts.filter((text) => text === '已获得').length]).toEqual([
     0,

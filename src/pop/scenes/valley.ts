@@ -41,7 +41,7 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
   }
   protected override refr(): void {
     this.bindSubject(gd.xuanShang, gd.boss);
-    net.XuanshangModel.ins().send3(this.cross ? 407 : 401);
+    net.XuanshangModel.ins().ask(this.cross ? 407 : 401);
     this.showCounts();
     this.showKilled();
   }

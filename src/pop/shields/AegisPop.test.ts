@@ -56,7 +56,7 @@ test('the best shield can be made of a bracer, but not of an insured one', () =>
   me.wait(50);
   const picker = uim.getUI(UIType.shieldPicker) as RefineEquipUp;
   const bracer = picker.offered.items.source.find((one) => one?.itemId === BRACER);
-  net.InsureequipModel.ins().send1(1, bracer?.lid as never);
+  net.InsureequipModel.ins().insure(1, bracer?.lid as never);
   me.wait(100);
   me.tap(picker.offered.row(picker.offered.items.source.indexOf(bracer)) as never);
   me.wait(1500);

@@ -86,7 +86,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
     this.showInfo();
   }
   private ask(): void {
-    if (this.row) net.ShieldcompoundModel.ins().send3(this.row.id);
+    if (this.row) net.ShieldcompoundModel.ins().ask(this.row.id);
   }
   private radioChangeHandler(index: number): void {
     if (index === this.selectIndex) return;
@@ -142,7 +142,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
     if (!useUpItem) ncm.err('请选择消耗的物品');
     else if (row) {
       const one = ({ itemId }: ItemRecord) => ({ itemId, count: 1 });
-      net.ShieldcompoundModel.ins().send1(row.id, one(useUpItem), selAddArr.map(one));
+      net.ShieldcompoundModel.ins().compose(row.id, one(useUpItem), selAddArr.map(one));
     }
   }
   override update(id: Note, payload?: unknown): void {

@@ -21,6 +21,6 @@ export class SkillPop_jn extends SkillPage {
     return { after: { skillId, level: level + 1 }, condition, cost, told };
   }
   protected take(skillId: number): void {
-    net.SkillModel.ins().send3(this.heroType, skillId);
+    net.SkillModel.ins().learn(this.heroType, skillId);
   }
 }

@@ -23,6 +23,6 @@ export class SkillPop_tp extends SkillPage {
     return { after: { skillId: row.skill2, level }, condition: row.condition, cost: row.cost, told };
   }
   protected take(skillId: number): void {
-    net.SkillModel.ins().send7(this.heroType, skillId);
+    net.SkillModel.ins().breakThrough(this.heroType, skillId);
   }
 }

@@ -85,7 +85,7 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
 
   protected override myCreated(): void {
     this.pieces.itemTap.on(({ index = 0 }) => this.choose(index));
-    this.btn_up.on(TP, () => net.NiepanModel.ins().send5(this.heroType, this._curPos));
+    this.btn_up.on(TP, () => net.NiepanModel.ins().raiseLegend(this.heroType, this._curPos));
   }
   protected override refr(): void {
     this.bindSubject(gd.niepan, gd.bag);

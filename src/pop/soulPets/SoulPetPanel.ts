@@ -91,8 +91,8 @@ export class SoulPetPanel extends skinned(UIBase, SoulPetPanelSkin) {
     this.list_sz.itemTap.on((_pet, at) => this.selectByIndex(at));
     this.btn_left.on(TP, () => this.turn(-PITCH));
     this.btn_right.on(TP, () => this.turn(PITCH));
-    this.btn_sj.on(TP, () => net.SoulPetModel.ins().send2(this.selectType));
-    this.btn_hh.on(TP, () => net.SoulPetModel.ins().send4(this.isShown ? 0 : this.selectType));
+    this.btn_sj.on(TP, () => net.SoulPetModel.ins().raise(this.selectType));
+    this.btn_hh.on(TP, () => net.SoulPetModel.ins().show(this.isShown ? 0 : this.selectType));
     this.btn_desc.on(TP, () => showRules(TextId.soulPets));
     this.bit_biticon.on(Capability.mobileUI ? TP : 'pointerover', ({ global }) => {
       tipsManager.showTips(BUFF_TIP, { id: this.buff, cfg: {} }, 4, global.x, global.y);

@@ -76,7 +76,7 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
   protected override myCreated(): void {
     this.list.itemTap.on(({ id }) => this.showSpirit(id));
     this.btn_jihuo.on(TP, () => {
-      if (gd.lingqi.lqInfo[this.cindex]?.state === NEXT) net.LingqiModel.ins().send1(this.cindex);
+      if (gd.lingqi.lqInfo[this.cindex]?.state === NEXT) net.LingqiModel.ins().raise(this.cindex);
       else ncm.err('请先激活前一件灵器');
     });
   }

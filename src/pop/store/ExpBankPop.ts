@@ -83,6 +83,6 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     if (!chosen) ncm.err('请选择提取倍数');
     else if (gd.bag.getCount(chosen[1]) < times) ncm.err('经验卷轴不足');
     else if (gd.player.expPopAll.toNumber() < PORTION) ncm.err('存储经验不足');
-    else net.RoleModel.ins().send57(times, chosen[0]);
+    else net.RoleModel.ins().drawExperience(times, chosen[0]);
   }
 }

@@ -48,7 +48,7 @@ export class Store extends skinned(UIBase, StorePopSkin) {
     this.purse.items = own ? [own] : [INGOT, CHARM];
     this.btn_get.visible = !!own || Logic.mayBuy();
     this.btn_get.label = own === BLOOD ? `获取${cm.item[own]?.[ItemCol.name] ?? ''}` : own ? '获 取' : '充 值';
-    net.StoreModel.ins().send2(this.storeType);
+    net.StoreModel.ins().ask(this.storeType);
     this.updateBaseInfo();
     this.scroll.scrollV = 0;
   }

@@ -62,7 +62,7 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     const price = gd.store.getTotal(row, 1);
     const money = (amount: number) => (EXACT.has(row.moneyType) ? String(Number(amount.toFixed(2))) : Html.numToWan3(amount));
     txt_price.text = money(price);
-    txt_price.color = Logic.getCol(price > gd.bag.getCount(row.moneyType, true) ? SHORT : ENOUGH);
+    txt_price.color = Logic.getCol(price > gd.bag.getCount(row.moneyType, { merge: true }) ? SHORT : ENOUGH);
     const { originalPrice = 0 } = row;
     this.gro_original.visible = originalPrice > 0;
     txt_original.text = money(originalPrice);

@@ -76,7 +76,7 @@ export class JianZhenAwake extends skinned(PopUpBase, JianZhenAwakeSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_up.on(TP, () => net.SevenStarModel.ins().send7(this.sword.type, this.sword.part));
+    this.btn_up.on(TP, () => net.SevenStarModel.ins().awaken(this.sword.type, this.sword.part));
     this.img_desc.on(TP, () => showRules(TextId.swordAwakening));
     explains(this.img_attr, ATTRIBUTES, () => this.sword);
   }

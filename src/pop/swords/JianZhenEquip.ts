@@ -42,7 +42,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     }
     this.img_left.on(TP, () => this.turn(-1));
     this.img_right.on(TP, () => this.turn(1));
-    this.btn_sj.on(TP, () => this.isTween || net.SevenStarModel.ins().send5(this.heroType, this.nowPart));
+    this.btn_sj.on(TP, () => this.isTween || net.SevenStarModel.ins().strengthen(this.heroType, this.nowPart));
     this.img_desc.on(TP, () => showRules(TextId.swordArray));
     explains(this.img_attr, Tip.attributes, role);
     explains(this.img_attr1, Tip.strengths, role);
@@ -121,7 +121,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
       return;
     }
     const [[itemId, count] = [0, 0]] = pairs(next.cost);
-    const owned = gd.bag.getCount(itemId, true);
+    const owned = gd.bag.getCount(itemId, { merge: true });
     const ink = owned >= count ? 'good' : 'bad';
     if (owned >= count && Logic.checkCondition(next.condition)) this.updateUIEff(this.btn_sj, UIEffect.BUTTON_EFF_RED);
     this.txt_cost.style = COST;

@@ -44,7 +44,7 @@ export class JianZhenEquipUp extends skinned(PopUpBase, JianZhenEquipUpSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_sj.on(TP, () => net.SevenStarModel.ins().send1(this.sword.type, this.sword.part));
+    this.btn_sj.on(TP, () => net.SevenStarModel.ins().raise(this.sword.type, this.sword.part));
     this.img_jx.on(TP, () => uim.showOrHide(UIType.swordAwakening, new UIData(this.sword)));
     explains(this.img_suit, SUIT, () => ({ type: this.sword.type }));
   }

@@ -48,6 +48,6 @@ export class IdentityPop extends skinned(PopUpBase, IdentityPopSkin) {
     const number = this.input_number.text.trim().toUpperCase();
     if (!name) ncm.err('请输入真实姓名');
     else if (!/^\d{17}[\dX]$/.test(number)) ncm.err('请输入正确的身份证号');
-    else net.FcmModel.ins().send2(name, number);
+    else net.FcmModel.ins().identify(name, number);
   }
 }

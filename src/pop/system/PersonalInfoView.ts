@@ -78,7 +78,7 @@ export class PersonalInfoView extends skinned(UIBase, PersonalInfoSkin) {
   }
   private ask(): void {
     this.btn_pishowday.label = `${dayarr[this.typeday]} ▾`;
-    net.PrivacyModel.ins().send1(this.typecj, this.typeday);
+    net.PrivacyModel.ins().ask(this.typecj, this.typeday);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'personalDataUsed') this.answered(payload as Payload<typeof Privacy, 205002>);

@@ -57,12 +57,12 @@ export class SecondaryCode extends skinned(UIBase, SecondaryCodeSkin) {
     this.btn_set.on(TP, () => {
       const wrong = fault(this.textinput0, this.textinput1);
       if (wrong) ncm.err(wrong);
-      else net.SecondaryCodeModel.ins().send1(this.textinput0.text);
+      else net.SecondaryCodeModel.ins().setCode(this.textinput0.text);
     });
     this.btn_change.on(TP, () => {
       const wrong = fault(this.textinput3, this.textinput4);
       if (wrong) ncm.err(wrong);
-      else net.SecondaryCodeModel.ins().send3(this.textinput2.text, this.textinput3.text);
+      else net.SecondaryCodeModel.ins().changeCode(this.textinput2.text, this.textinput3.text);
     });
     this.btn_lock.on(TP, () => uim.show(UIType.bagLock));
   }
@@ -109,8 +109,8 @@ export class SecondaryPop extends skinned(PopUpBase, SecondaryPopSkin) {
     if (!isSet) {
       this.closeUI();
       uim.show(UIType.settings, new UIData(undefined, CODE_TAB));
-    } else if (state) net.SecondaryCodeModel.ins().send7(this.input_code.text);
-    else net.SecondaryCodeModel.ins().send5();
+    } else if (state) net.SecondaryCodeModel.ins().unlock(this.input_code.text);
+    else net.SecondaryCodeModel.ins().lock();
   }
   private draw(): void {
     const { isSet, state } = gd.secondaryCode;

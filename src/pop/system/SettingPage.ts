@@ -9,7 +9,7 @@ type Setting = { state?: number | undefined; state1?: number | undefined; value?
 
 /** Whatever is not given stays. */
 export function sendSetting(id: number, { state, state1, value = KEPT, value2 = KEPT }: Setting): void {
-  net.RoleModel.ins().send23(id, state, state1, value, value2);
+  net.RoleModel.ins().keepSetting(id, state, state1, value, value2);
 }
 export const recordOf = (id: number): Setting => gd.player.settingDic[id] ?? {};
 export const flipped = (id: number): number => (gd.player.getSetState(id) ? 0 : 1);

@@ -151,7 +151,7 @@ test('the bag’s lock: only its code opens it, and what is in a locked bag stay
   await me.until(() => gd.secondaryCode.state === 1);
   expect(gd.secondaryCode.isSet).toBe(1);
   const [piece] = gd.bag.equipList;
-  net.BagModel.ins().send7([piece?.lid as never], 1);
+  net.BagModel.ins().recycle([piece?.lid as never], 1);
   me.wait(500);
   expect(me.texts).toContain('背包已上锁，请先解锁');
   const lock = me.open<SecondaryPop>(UIType.bagLock);

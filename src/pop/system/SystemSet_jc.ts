@@ -98,7 +98,7 @@ export class SystemSet_jc extends skinned(SettingPage, jichuSkin) {
     const asks = platform === 14 && sub === 529 && channel === 529;
     const none = platform === 142 || (platform === 9 && sub === 516 && channel === 565);
     this.btn0.visible = !asks && !none && uim.has(UIType.customerService);
-    if (asks) net.PlatformModel.ins().send29();
+    if (asks) net.PlatformModel.ins().askService();
   }
   private placeFiling(): void {
     const { btn6, btn10 } = this;

@@ -92,14 +92,14 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
 
   protected override myCreated(): void {
     this.btn_save.on(TP, () => {
-      for (const { id } of this.plan) net.NewtianfuModel.ins().send1(this.heroType, id);
+      for (const { id } of this.plan) net.NewtianfuModel.ins().wake(this.heroType, id);
       this.drop();
     });
     this.btn_unsave.on(TP, () => this.drop());
     this.btn_reset.on(TP, () =>
       alertDlgManager.showAlertById(
         QuestionId.resetTalentTree,
-        (answer) => answer.startsWith('AGREE') && net.NewtianfuModel.ins().send4(this.heroType, this.tier),
+        (answer) => answer.startsWith('AGREE') && net.NewtianfuModel.ins().reset(this.heroType, this.tier),
       ),
     );
     this.btn_add.on(TP, () => CommonUtils.quickGetItem(this.costOf(this.rows[0])[0]));

@@ -21,7 +21,7 @@ export class TianFu extends skinned(UIBase, TianfuSkin) {
     this.btn_desc.on(TP, () => showRules(TextId.talents));
     this.btn_reset.on(TP, () => {
       alertDlgManager.showAlertById(QuestionId.resetTalents, (answer) => {
-        if (answer === 'AGREE') net.GeniusModel.ins().send4(this.heroType);
+        if (answer === 'AGREE') net.GeniusModel.ins().reset(this.heroType);
       });
     });
   }

@@ -68,6 +68,6 @@ export class TianFuItem extends skinned(Renderer<Talent>, TianfuItemSkin) {
     if (!next) ncm.err('当前已升到最高等级！');
     else if (!gd.tianfuData.checkUpgrade(cfg.cls, cfg.group, RoleType)) ncm.err('尚未达到升级条件！');
     else if (gd.tianfuData.points(RoleType) > 1) uim.show(UIType.batchTalents, new UIData(RoleType, cfg.cls, cfg.group, curLv));
-    else net.GeniusModel.ins().send1(RoleType, next.id);
+    else net.GeniusModel.ins().raise(RoleType, next.id);
   }
 }

@@ -43,7 +43,7 @@ export class ThorDissolvePop extends skinned(PopUpBase, ThorDissolvePopSkin) {
     });
     this.btn_dissolve.on(TP, () => {
       const lids = this.offered().flatMap(({ lid, selected }) => (selected ? [lid] : []));
-      if (lids.length) net.BagModel.ins().send7(lids, ITEMS);
+      if (lids.length) net.BagModel.ins().recycle(lids, ITEMS);
     });
   }
   protected override refr(): void {

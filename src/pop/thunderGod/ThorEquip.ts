@@ -170,7 +170,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
   private act(): void {
     if (this.isTween || this.cost.empty || !this.cost.satisfied(true)) return;
     const lid = this._upgradeCostLid;
-    net.LeishenequipModel.ins().send2(this.heroType, this.part, this.group, lid ? BY_PIECE : BY_MATERIAL, lid ?? Long.Zero);
+    net.LeishenequipModel.ins().raisePart(this.heroType, this.part, this.group, lid ? BY_PIECE : BY_MATERIAL, lid ?? Long.Zero);
   }
 
   private suits(): string {

@@ -24,7 +24,7 @@ export class ThorPuPop extends LevelPop {
   }
   protected raise(): void {
     const { group, herotype } = this.group;
-    net.LeishenequipModel.ins().send9(herotype, group);
+    net.LeishenequipModel.ins().amplify(herotype, group);
   }
   protected tell({ level, row, next, first }: Standing): void {
     const { herotype } = this.group;

@@ -52,7 +52,7 @@ export class GmTreasureRender extends skinned(Renderer<Floor>, GmTreasureSkin) {
     this.txt_cost.text = cost;
   }
   private go(): void {
-    askForFloor(QuestionId.enterFloor, this.data.cost, () => net.DuplicateModel.ins().send2(this.data.mapId));
+    askForFloor(QuestionId.enterFloor, this.data.cost, () => net.DuplicateModel.ins().enter(this.data.mapId));
   }
 }
 
@@ -82,7 +82,7 @@ export class GmTreasurePanel extends skinned(UIBase, PanelSkin) {
     const kind = towerKind();
     if (!kind) return;
     this.bindSubject(gd.boss, gd.bag);
-    net.DuplicateModel.ins().send62(kind);
+    net.DuplicateModel.ins().askPrizes(kind);
     this.showFloors(kind);
   }
   override update(id: Note): void {
@@ -91,7 +91,7 @@ export class GmTreasurePanel extends skinned(UIBase, PanelSkin) {
   }
   private showProgress(): void {
     const { gmTreasureGuan } = gd.boss;
-    this.txt_progress.markup = `您当前已成功挑战至第【${marked(gmTreasureGuan)}】关   剩余魔塔密匙【${marked(gd.bag.getCount(KEY, true))}】`;
+    this.txt_progress.markup = `您当前已成功挑战至第【${marked(gmTreasureGuan)}】关   剩余魔塔密匙【${marked(gd.bag.getCount(KEY, { merge: true }))}】`;
   }
   private showFloors(kind: number): void {
     this.showProgress();
@@ -129,7 +129,7 @@ export class GmTreasureDialog extends skinned(PopUpBase, GmTreasureDialogSkin) {
     this.kind = towerKind();
     if (!this.kind) return;
     this.bindSubject(gd.boss);
-    net.DuplicateModel.ins().send62(this.kind);
+    net.DuplicateModel.ins().askPrizes(this.kind);
   }
   override update(id: Note): void {
     if (id !== 'towerPrizes') return;

@@ -91,7 +91,7 @@ class TianGuanCenPop extends skinned(UIBase, CentreSkin) {
   private stage: TrialStageRow | undefined;
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_go.on(TP, () => this.stage && net.TianguanModel.ins().send2(this.stage.id));
+    this.btn_go.on(TP, () => this.stage && net.TianguanModel.ins().enter(this.stage.id));
   }
   showStage(stage: TrialStageRow): void {
     this.stage = stage;

@@ -32,7 +32,7 @@ test('a floor of the magic tower takes its keys, and gives its prize once', () =
     me.tap(answer);
   }
   me.wait(500);
-  expect([gd.arpgInst.cfgId, gd.bag.getCount(3000845, true)]).toEqual([37001, 19]);
+  expect([gd.arpgInst.cfgId, gd.bag.getCount(3000845, { merge: true })]).toEqual([37001, 19]);
   win(player);
   me.wait(500);
   uim.show(UIType.magicTowerPrizes);
@@ -46,16 +46,16 @@ test('the floor with the welfare is marked, gives it once, and then the reminder
   me.wait(300);
   expect([gd.boss.gmTreasureFuli, (floors.row(0) as GmTreasureRender).img_fuli.visible]).toEqual([37001, true]);
   uim.hide(UIType.magicTower);
-  const before = gd.bag.getCount(3041, true);
+  const before = gd.bag.getCount(3041, { merge: true });
   for (let times = 0; times < 2; times++) {
-    me.game.net.DuplicateModel.ins().send2(37001);
+    me.game.net.DuplicateModel.ins().enter(37001);
     me.wait(500);
     win(player);
     me.wait(500);
-    me.game.net.DuplicateModel.ins().send3();
+    me.game.net.DuplicateModel.ins().leave();
     me.wait(500);
   }
-  expect([gd.boss.gmTreasureFuli, gd.bag.getCount(3041, true) - before]).toEqual([0, 20]);
+  expect([gd.boss.gmTreasureFuli, gd.bag.getCount(3041, { merge: true }) - before]).toEqual([0, 20]);
 });
 
 test('the trial tower opens at the stage that was reached; a quick fight brings three stars', () => {

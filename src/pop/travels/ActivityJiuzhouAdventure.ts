@@ -101,7 +101,8 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private showDice(): void {
     const dice = splitNum(this.actMsg?.param, '#');
-    for (const [i, text] of [this.txt_common, this.txt_wish].entries()) text.text = `剩余数量：${gd.bag.getCount(dice[i] ?? 0, true)}`;
+    for (const [i, text] of [this.txt_common, this.txt_wish].entries())
+      text.text = `剩余数量：${gd.bag.getCount(dice[i] ?? 0, { merge: true })}`;
   }
   private updateInfor(): void {
     const info = gd.activity.adventure.adventureInfor;
@@ -121,7 +122,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   private rollCommon(): void {
     if (this.askEvent() || this.busy) return;
     this.roll.begin();
-    net.ActivityModel.ins().send144(COMMON, 0);
+    net.ActivityModel.ins().rollAdventure(COMMON, 0);
   }
   private openWishes(): void {
     if (this.askEvent()) return;
@@ -136,7 +137,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
       return;
     }
     this.roll.begin();
-    net.ActivityModel.ins().send144(WISH, wished);
+    net.ActivityModel.ins().rollAdventure(WISH, wished);
     this.openWishes();
   }
   private get busy(): boolean {
@@ -214,7 +215,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     if (question) alertDlgManager.showAlertById(question as QuestionId, (answer) => answer === 'AGREE' && this.answer(true));
   }
   private answer(accepted: boolean): void {
-    if (this.cfg) net.ActivityModel.ins().send147(this.cfg.id, accepted);
+    if (this.cfg) net.ActivityModel.ins().answerEncounter(this.cfg.id, accepted);
     this.grp_event.visible = false;
   }
 
@@ -254,7 +255,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
       ncm.err('请先选取奖励！');
       return;
     }
-    net.ActivityModel.ins().send146(id);
+    net.ActivityModel.ins().claimLaps(id);
     this.toggleChoice(false);
   }
   private toggleLaps(): void {

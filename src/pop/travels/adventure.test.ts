@@ -81,10 +81,10 @@ test('every roll locks the dice until it is answered or refused; after the last 
   me.tap(window.btn_choice);
   me.wait(600);
   window.btn_check.selected = true;
-  const dice = gd.bag.getCount(93951, true);
+  const dice = gd.bag.getCount(93951, { merge: true });
   for (let i = 0; i < 2; i++) me.tap(window.btn_common);
   me.wait(100);
-  expect(dice - gd.bag.getCount(93951, true)).toBe(1);
+  expect(dice - gd.bag.getCount(93951, { merge: true })).toBe(1);
   me.wait(6000);
   expect(gd.activity.adventure.adventureInfor?.totalPace).toBeGreaterThan(end);
 });

@@ -40,7 +40,7 @@ export class ActivityJiuzhouBarRender extends skinned(Renderer<TravelRewardRow>,
     super.createChildren();
     this.touchEnabled = true;
     this.on(TP, () => {
-      if (this.isReady) net.ActivityModel.ins().send146(this.data.id);
+      if (this.isReady) net.ActivityModel.ins().claimLaps(this.data.id);
     });
   }
   protected override dataChanged(): void {

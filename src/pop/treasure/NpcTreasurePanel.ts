@@ -56,8 +56,8 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
     });
     this.btn_up.on(TP, () => {
       const model = net.TreasureModel.ins();
-      if (this.curCfg?.level) model.send3(this.heroType, this.curType);
-      else model.send4(this.heroType, this.curType);
+      if (this.curCfg?.level) model.raise(this.heroType, this.curType);
+      else model.breakThrough(this.heroType, this.curType);
     });
     this.gro_get.on(TP, () => this.costId && CommonUtils.quickGetItem(this.costId));
   }

@@ -122,7 +122,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     }
     this.list.itemTap.on(({ id }) => !this.locks && this.choose(id));
     this.btn_xiulian.on(TP, () => this.practise());
-    this.btn_used.on(TP, () => net.WushuModel.ins().send9(ROLE, this._curpage));
+    this.btn_used.on(TP, () => net.WushuModel.ins().use(ROLE, this._curpage));
     this.btn_ly.on(TP, () => this.flip(true));
     this.btn_xl.on(TP, () => this.flip(false));
     this.btn_rule.on(TP, () => showRules(Text.rules));
@@ -132,7 +132,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   protected override refr(): void {
     this.bindSubject(gd.juexue, gd.bag);
     this.pages.selectedValue = 1;
-    for (const role of [1, 2]) net.WushuModel.ins().send1(role);
+    for (const role of [1, 2]) net.WushuModel.ins().ask(role);
     this.showMode(false);
     this.toInitState1();
     this.showBagList();
@@ -205,7 +205,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     this.step();
   }
   private ask(): void {
-    if (this.practised) net.WushuModel.ins().send3(ROLE, this.practised.page, this.practised.book);
+    if (this.practised) net.WushuModel.ins().practise(ROLE, this.practised.page, this.practised.book);
   }
   /** Never the same slot twice in a row. */
   private step(): void {
@@ -286,7 +286,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   }
   private toggleLock({ id, isLock, pos }: JuexueVo): void {
     for (const icon of this.icons) icon.sel = icon.data.pos === pos && id > 0;
-    if (id) askOnce(isLock ? Ask.unlock : Ask.lock, () => net.WushuModel.ins().send6(ROLE, this._curpage, pos));
+    if (id) askOnce(isLock ? Ask.unlock : Ask.lock, () => net.WushuModel.ins().lock(ROLE, this._curpage, pos));
   }
   /** What was agreed to is done, also when the player doesn't wait for it. */
   protected override closed(): void {

@@ -10,6 +10,6 @@ export class JuexueBb extends PagedBag {
     return gd.juexue;
   }
   protected tidy(): void {
-    net.BagModel.ins().send64();
+    net.BagModel.ins().tidyBooks();
   }
 }

@@ -95,7 +95,7 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
     if (this.iconArr.length < this.places.length) ncm.err('请先放置战技');
     else if (!recipe) ncm.err('该等级的战技无法兑换');
     else
-      net.CompoundModel.ins().send1(
+      net.CompoundModel.ins().composeBook(
         recipe.id,
         this.iconArr.map((id) => Long.from(id)),
       );

@@ -46,8 +46,8 @@ export class ZhanlingDialog extends skinned(PopUpBase, ZhanlingDialogSkin) {
     this.btn_gz.on(TP, () => showRules(TextId.warSpirits));
     this.btn_levelup.on(TP, () => {
       const [id, role] = this.spirit;
-      if (standingOf(this.spirit).talent) net.ZhanlingModel.ins().send1(role, id);
-      else net.ZhanlingModel.ins().send4(role, id);
+      if (standingOf(this.spirit).talent) net.ZhanlingModel.ins().raise(role, id);
+      else net.ZhanlingModel.ins().raiseTalent(role, id);
     });
   }
   private get spirit(): Spirit {

@@ -28,7 +28,7 @@ export class ZhanlingTfDialog extends skinned(PopUpBase, ZhanlingTfDialogSkin) {
     super.myCreated();
     this.btn_levelup.on(TP, () => {
       const [id, role] = this.spirit;
-      net.ZhanlingModel.ins().send4(role, id);
+      net.ZhanlingModel.ins().raiseTalent(role, id);
     });
   }
   private get spirit(): Spirit {

@@ -201,17 +201,17 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
   private act(): void {
     const { selectId: id, selectBoby: role } = this;
     const title = net.TitleModel.ins();
-    if (this.does === 'takeOff') title.send8(id, role);
-    else if (this.does === 'raise') title.send11(id, role);
-    else if (this.type !== title_type.title) title.send6(id, role);
-    else if (gd.fame.slotCount(role) > 1) title.send18(id, role);
-    else title.send20(1, id, role);
+    if (this.does === 'takeOff') title.takeOff(id, role);
+    else if (this.does === 'raise') title.raise(id, role);
+    else if (this.type !== title_type.title) title.wear(id, role);
+    else if (gd.fame.slotCount(role) > 1) title.putOn(id, role);
+    else title.putIntoSlot(1, id, role);
   }
   /** Into which of the full slots? */
   private replace(): void {
     const { selectId: titleId, selectBoby, caoArr } = this;
     if (!caoArr.length) {
-      net.TitleModel.ins().send20(1, titleId, selectBoby);
+      net.TitleModel.ins().putIntoSlot(1, titleId, selectBoby);
       return;
     }
     const menu = new Cos_selectData(

@@ -100,7 +100,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     return `${score.description}:${told(now)}${this.armed ? `+${told(bonus)}` : ''}`;
   }
   protected override ask(): void {
-    net.GmszModel.ins().send2(this._selectedRadio, this.selectBoby);
+    net.GmszModel.ins().raise(this._selectedRadio, this.selectBoby);
   }
   private follow(): void {
     const [, link, rules] = this.textOf(Text.link).split('|');

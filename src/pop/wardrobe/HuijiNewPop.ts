@@ -75,8 +75,8 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
     this.btn_attr.on(TP, () => uim.show(UIType.crestDetails, new UIData(cm.title[this._titleId])));
     this.btn_put_take.on(TP, () => {
       const title = net.TitleModel.ins();
-      if (this.worn === this._titleId) title.send8(this._titleId, this.selectBoby);
-      else title.send6(this._titleId, this.selectBoby);
+      if (this.worn === this._titleId) title.takeOff(this._titleId, this.selectBoby);
+      else title.wear(this._titleId, this.selectBoby);
     });
   }
   protected override refr(): void {
@@ -117,7 +117,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
     this.updaRedHint();
   }
   protected override ask(): void {
-    net.TitleModel.ins().send21(this._titleId, this.selectBoby);
+    net.TitleModel.ins().raiseEmblem(this._titleId, this.selectBoby);
   }
   private get end(): number {
     return Math.max(0, this.list_title.contentWidth - STRIP.width);

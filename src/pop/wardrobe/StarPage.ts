@@ -119,6 +119,6 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
     if (!next) ncm.err('已达最大等级');
     else if (!Logic.checkCondition(condition)) ncm.err(Logic.getConditionListShow(condition));
     else if (this.cost?.satisfied(true)) this.ask();
-    else CommonUtils.quickGetItem(pairs(next.cost).find(([item, count]) => gd.bag.getCount(item, true) < count)?.[0] ?? 0);
+    else CommonUtils.quickGetItem(pairs(next.cost).find(([item, count]) => gd.bag.getCount(item, { merge: true }) < count)?.[0] ?? 0);
   }
 }

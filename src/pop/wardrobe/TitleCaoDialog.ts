@@ -41,7 +41,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.cost = new CostComponent(this.gp_cost);
-    this.btn.on(TP, () => net.TitleModel.ins().send13(this.selectBoby));
+    this.btn.on(TP, () => net.TitleModel.ins().strengthenSlot(this.selectBoby));
   }
   protected override refr(): void {
     super.refr();

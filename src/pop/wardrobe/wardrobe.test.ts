@@ -121,7 +121,7 @@ test('a piece from the bag goes to the role that the player names, and the wardr
   window.closeUI();
   const [row, item, title] = [167, 3109, 109];
   expect(me.game.cm.store[row]?.itemId).toBe(item);
-  net.StoreModel.ins().send1(row, 1, 0);
+  net.StoreModel.ins().buy(row, 1, 0);
   me.wait(100);
   const piece = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === item);
   gd.bag.sendReqUseItem(1, item, 0, piece?.lid);

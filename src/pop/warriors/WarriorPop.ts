@@ -34,13 +34,13 @@ class WarriorBbPop extends PagedBag {
     if (id === 'bag' || id === 'currencies') this.showMoney();
   }
   private showMoney(): void {
-    this.txt_money0.text = String(gd.bag.getCount(SOULS, true));
+    this.txt_money0.text = String(gd.bag.getCount(SOULS, { merge: true }));
   }
   protected get bag() {
     return gd.warrior;
   }
   protected tidy(): void {
-    net.BagModel.ins().send61();
+    net.BagModel.ins().tidyCards();
   }
 }
 

@@ -55,12 +55,12 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
         const { x, y } = this.equipItems.toGlobal({ x: 80, y: 80 });
         tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), OWN);
       },
-      ({ index = 0 }) => net.EquipModel.ins().send3(ROLE, Long.Zero, index),
+      ({ index = 0 }) => net.EquipModel.ins().wear(ROLE, Long.Zero, index),
     );
     this.equipItems.itemTap.on((piece) => piece?.itemId && tapped(piece as EquipGridData));
     this.btn_fs.on(TP, () => {
       const look = cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam];
-      if (look) net.TitleModel.ins().send6(Number(look), ROLE);
+      if (look) net.TitleModel.ins().wear(Number(look), ROLE);
     });
     this.img_desc.on(TP, () => showRules(TextId.warriorEquipment));
   }

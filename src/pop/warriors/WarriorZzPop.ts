@@ -125,7 +125,7 @@ export class WarriorZzPop extends skinned(UIBase, WarriorZzSkin) {
     this.zslist.itemTap.on(({ card }, index) => (card && Capability.mobileUI ? tapped(card) : this.fillSlot(index)));
     this.szlist.itemTap.on((card) => this.choose(card as WarriorCard));
     this.btn_sure.on(TP, () => {
-      if (this.chosen) net.CardstarModel.ins().send7(this.chosen.lid, this.setindex);
+      if (this.chosen) net.CardstarModel.ins().placeCard(this.chosen.lid, this.setindex);
       this.fold();
     });
     this.btn_close.on(TP, () => this.fold());

@@ -123,7 +123,7 @@ export class WarriorSjPop extends CardGrowth {
   }
   private refund = '';
   protected raise(lid: Long): void {
-    net.CardstarModel.ins().send1(lid);
+    net.CardstarModel.ins().raiseLevel(lid);
   }
   private reset(): void {
     const { chosen } = this;
@@ -132,7 +132,7 @@ export class WarriorSjPop extends CardGrowth {
     if (chosen)
       alertDlgManager.showAlertById(
         QuestionId.resetWarrior,
-        (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().send9(chosen.lid),
+        (answer) => answer.startsWith('AGREE') && net.CardstarModel.ins().resetCard(chosen.lid),
         [price],
       );
   }
@@ -178,6 +178,6 @@ export class WarriorSxPop extends CardGrowth {
     this.points.arrange();
   }
   protected raise(lid: Long): void {
-    net.CardstarModel.ins().send2(lid);
+    net.CardstarModel.ins().raiseStar(lid);
   }
 }

@@ -59,7 +59,7 @@ export class FuliPop extends skinned(PopUpBase, FuliPopSkin) {
     super.myCreated();
     this.group_page.x = 16 + MENU + 16;
     this.list_radio.itemTap.on(({ type }) => this.choose(type));
-    this.btn_invite.on(TP, () => net.UserModel.ins().send26());
+    this.btn_invite.on(TP, () => net.UserModel.ins().askInvitationCode());
   }
   protected override refr(): void {
     super.refr();

@@ -69,7 +69,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
         return;
       }
       this.chang2 = this.occupation.selectedValue;
-      net.WelfareModel.ins().send5(this.chang2);
+      net.WelfareModel.ins().claimTotal(this.chang2);
     });
   }
   protected override refr(): void {
@@ -111,6 +111,6 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     this.btn_get.enabled = !drawn;
   }
   checkin(day: number): void {
-    net.WelfareModel.ins().send2(day);
+    net.WelfareModel.ins().signIn(day);
   }
 }

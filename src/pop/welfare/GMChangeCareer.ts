@@ -40,7 +40,7 @@ export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
     this.txt_desc_top.markup = Lang.getId(TextId.careerChange);
     this.txt_desc_bottom.markup = Lang.getId(TextId.careerChangePause);
     for (const [at, one] of [this.btn_career0, this.btn_career1].entries()) one.on(TP, () => this.change(this.targets[at] ?? 0));
-    net.RoleModel.ins().send53();
+    net.RoleModel.ins().askCareerChange();
   }
   override update(id: Note): void {
     if (id === 'careerPrice') this.draw();
@@ -61,6 +61,6 @@ export class GMChangeCareer extends skinned(PopUpBase, GMChangeCareerSkin) {
     if (!info) return;
     if (!info.leftConvertCount) ncm.err('剩余转职次数不足！');
     else if (info.cdEndTime && DateUtil.serverNow() < info.cdEndTime * 1000) ncm.err('还在冷却中！');
-    else net.RoleModel.ins().send52(career);
+    else net.RoleModel.ins().changeCareer(career);
   }
 }

@@ -92,7 +92,7 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    if (Number(gameVars.channel) === CHOOSING) net.UserModel.ins().send38();
+    if (Number(gameVars.channel) === CHOOSING) net.UserModel.ins().askSuperMember();
     else this.draw();
   }
   override update(id: Note, answer?: unknown): void {

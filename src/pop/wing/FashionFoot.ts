@@ -69,10 +69,10 @@ export class FashionFoot extends skinned(StagePage, FashionFootSkin) {
     return byRole(this.heroType, row.cost, row.yxCost);
   }
   protected override step(buys: number): void {
-    net.FootmarkModel.ins().send3(buys, this.heroType);
+    net.FootmarkModel.ins().raise(buys, this.heroType);
   }
   protected override choose(id: number): void {
-    net.FootmarkModel.ins().send5(id, this.heroType);
+    net.FootmarkModel.ins().choose(id, this.heroType);
   }
 
   private showSuits(): void {

@@ -30,9 +30,9 @@ export class LightRingPop extends StagePage {
     return row.cost;
   }
   protected override step(buys: number): void {
-    net.WingModel.ins().send4(buys, this.heroType);
+    net.WingModel.ins().raise(buys, this.heroType);
   }
   protected override choose(id: number): void {
-    net.WingModel.ins().send13(id, this.heroType);
+    net.WingModel.ins().choose(id, this.heroType);
   }
 }

@@ -151,7 +151,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     return !!this.subType;
   }
   private rise(): void {
-    net.RonglianModel.ins().send4(this.heroType, this.subType);
+    net.RonglianModel.ins().raise(this.heroType, this.subType);
   }
   private start(): void {
     this.btn_yjsj.label = STOPS;

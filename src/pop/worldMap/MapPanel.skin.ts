@@ -22,7 +22,7 @@ export class MapItem extends skinned(Renderer<number>, ItemSkin) {
   protected override dataChanged(): void {
     this.icon_item.data = { itemId: this.data, count: 1 };
     this.txt_name.text = cm.item[this.data]?.[ItemCol.name];
-    this.txt_count.text = `拥有 ${gd.bag.getCount(this.data, true)}`;
+    this.txt_count.text = `拥有 ${gd.bag.getCount(this.data, { merge: true })}`;
   }
 }
 

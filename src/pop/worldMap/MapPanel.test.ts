@@ -29,8 +29,8 @@ test('team mates stand on the map where they are, until they leave', () => {
   const me = new Client();
   const player = me.enterVeteran();
   const other = me.meet('路人甲');
-  other.say('GroupModel.send1');
-  other.say('GroupModel.send2', player.role.id);
+  other.say('GroupModel.found');
+  other.say('GroupModel.invite', player.role.id);
   me.wait(200);
   me.tap('同 意');
   me.wait(200);
@@ -38,7 +38,7 @@ test('team mates stand on the map where they are, until they leave', () => {
   me.wait(200);
   const mates = () => window.grp_team.children.length;
   expect(mates()).toBe(1);
-  other.say('GroupModel.send6');
+  other.say('GroupModel.leave');
   me.wait(200);
   expect(mates()).toBe(0);
 });

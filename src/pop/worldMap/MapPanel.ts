@@ -57,7 +57,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     this.mapImg.on(TP, (event: FederatedPointerEvent) => this.clickHandler(this.mapImg.toLocal(event.global)));
     this.items.itemTap.on((id) => {
       if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;
-      else if (gd.bag.getCount(id, true)) gd.bag.sendReqUseItem(1, id);
+      else if (gd.bag.getCount(id, { merge: true })) gd.bag.sendReqUseItem(1, id);
     });
     this.every(REDRAW, () => {
       this.showMarks();
@@ -80,14 +80,14 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     this.draw(this.grp_endP, []);
     this.showMap();
     gd.group.askPlaces();
-    if (mapCfg && cm.monzdxl[mapCfg.id]) net.MapModel.ins().send74(mapCfg.id);
+    if (mapCfg && cm.monzdxl[mapCfg.id]) net.MapModel.ins().askBossTimes(mapCfg.id);
   }
   /** There the server tells how things stand for as long as somebody looks. */
   private watchCanyon(on = this.mapCfg?.cls === CANYON): void {
     if (on === this.watches) return;
     this.watches = on;
-    if (on) net.CanyonHegemonyModel.ins().send13();
-    else net.CanyonHegemonyModel.ins().send14();
+    if (on) net.CanyonHegemonyModel.ins().openMap();
+    else net.CanyonHegemonyModel.ins().closeMap();
   }
   override update(id: Note, payload?: unknown): void {
     const holder = HOLDERS[id];
@@ -144,9 +144,9 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     const { x, y } = cellAt(mapCfg, point);
     if (clock.now - this.times > REPORT) {
       this.times = clock.now;
-      net.CheatcheckModel.ins().send1(1);
+      net.CheatcheckModel.ins().report(1);
     }
-    if (this.select) net.DeliverModel.ins().send4(mapCfg.id, x, y);
+    if (this.select) net.DeliverModel.ins().travelTo(mapCfg.id, x, y);
     else this.showTrans(x, y);
   }
   private showTrans(x: number, y: number): void {

@@ -70,4 +70,5 @@ export const getConditionListShow = (conditions: string | undefined): string => 
 export const getDiscontentCondition = (conditions: string | undefined): string => getConditionShow(returnCondition(conditions));
 
 /** Whether the bag holds every item of "id#count&id#count", bound twins counted. */
-export const checkCostItems = (cost: string | undefined): boolean => pairs(cost).every(([id, count]) => gd.bag.getCount(id, true) >= count);
+export const checkCostItems = (cost: string | undefined): boolean =>
+  pairs(cost).every(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count);

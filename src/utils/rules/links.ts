@@ -42,6 +42,6 @@ export function deliverToFindNpc(id: number, check = false): boolean {
     return false;
   }
   if (row.toMapId === gd.map.curMapId) gd.map.gotoStagePoint(row.toX, row.toY);
-  else net.DeliverModel.ins().send1(id);
+  else net.DeliverModel.ins().travel(id);
   return true;
 }

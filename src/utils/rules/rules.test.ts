@@ -110,7 +110,7 @@ describe('a purchase', () => {
     Object.assign(gameVars, paid, host);
     Logic.toPay(1);
     expect(windows.map((window) => window.split(' ').slice(0, 2).join(' '))).toEqual(opened);
-    expect(data.sent.map(([name]) => name)).toEqual(sent.map(() => 'PlatformModel.send25'));
+    expect(data.sent.map(([name]) => name)).toEqual(sent.map(() => 'PlatformModel.order'));
     expect(data.notices).toEqual(told);
   });
   test('is refused with the text of its condition', () => {

@@ -28,7 +28,7 @@ export function showReliveDialog(data: unknown): void {
   uim.show(UIType.relive, new UIData(data));
   const panel = uim.getUI(UIType.sidePanel);
   if (panel) panel.visible = false;
-  if (gd.map.config?.cls === NATION_WAR) net.TaskModel.ins().send6(NATION_WAR_TASKS);
+  if (gd.map.config?.cls === NATION_WAR) net.TaskModel.ins().askErrands(NATION_WAR_TASKS);
 }
 export const hideReliveDialog = (): void => uim.hide(UIType.relive);
 

@@ -111,7 +111,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** Tells the server and walks at once; only a correction brings it back. */
   protected step(player: Entity, [x, y]: Cell, mode: number): boolean {
     if (player.dingshen) return false;
-    net.MapModel.ins().send12(x, y, mode);
+    net.MapModel.ins().step(x, y, mode);
     player.isMove = true;
     player.prepareToMove(x, y, mode === RUN ? GameDefine.RUN_SPEED : GameDefine.Walk_SPEED);
     player.setPosition(x, y);
@@ -146,7 +146,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const player = emIns.firstPlayer;
     const again = gd.arpgInst.miningTargetUid === target.uid;
     gd.arpgInst.stopMinig();
-    if (again) net.MapModel.ins().send91(Long.Zero);
+    if (again) net.MapModel.ins().gather(Long.Zero);
     if (again || !player) return;
     this.preMovePoint(...cellOf(target));
     this.workplace = target.uid;
@@ -305,7 +305,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     this.normalCdStart();
     const cd = cm.skills_condition[skillId]?.[gd.skill.roleSkillObject.skillDic[skillId]?.level ?? 1]?.cd ?? 0;
     if (cd) gd.skill.startCd(skillId, cd);
-    net.FightModel.ins().send1(skillId, target?.gameObject.id, x, y);
+    net.FightModel.ins().cast(skillId, target?.gameObject.id, x, y);
   }
 
   // Picking up
@@ -326,7 +326,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (clock.now < (this.asked.get(drop.uid) ?? 0)) return;
     if (this.asked.size > 100) this.asked.clear();
     this.asked.set(drop.uid, clock.now + PATIENCE);
-    net.MapModel.ins().send25(drop.gameObject.id);
+    net.MapModel.ins().pickUp(drop.gameObject.id);
   }
   protected wasAsked(drop: Entity): boolean {
     return clock.now < (this.asked.get(drop.uid) ?? 0);

@@ -128,7 +128,7 @@ export const ActiveButtonUtil = {
   requestActivityDate(buttons: ReadonlyMap<number, Lit>): void {
     for (const { btnMsg } of buttons.values()) {
       const [uiType, group = 0] = splitNum(btnMsg.data, '#');
-      if (uiType === UIType.activities) net.ActivityModel.ins().send3(group);
+      if (uiType === UIType.activities) net.ActivityModel.ins().askGroup(group);
     }
   },
 };
