@@ -3,6 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import { Fcm } from '../../src/net/modules/fcm.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 
 const HOUR = 3_600_000;
 /** Warnings after one to five hours. */
@@ -17,16 +18,14 @@ function tell(player: Player): void {
   player.send(Fcm, 34005, bound);
   player.send(Fcm, 34006, adult);
 }
-function watch(player: Player, hours = 1): void {
-  player.game.clock.after(HOUR, () => {
-    if (!player.game.has(player) || identity(player).bound) return;
-    player.send(Fcm, 34003, hours);
-    if (hours < LAST_WARNING) watch(player, hours + 1);
-  });
+function warn(player: Player, hours: number): boolean {
+  if (identity(player).bound) return false;
+  player.send(Fcm, 34003, hours);
+  return hours < LAST_WARNING;
 }
 export const identityEntering = entering('features', (player) => {
   tell(player);
-  watch(player);
+  whileHere(player, HOUR, warn);
 });
 
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];

@@ -9,6 +9,7 @@ import { answers, daily, entering, part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { departures } from '../game/presence.ts';
 import { ring, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
@@ -24,7 +25,7 @@ const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateTy
 /** The first member leads. */
 type Team = { id: Long; lair: DuplicateRow; members: Player[]; scene?: Scene };
 const all = new WeakMap<Game, Team[]>();
-const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter((team) => team.members.some((one) => game.has(one)));
+const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter(({ members }) => members.length);
 const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
 const cleared = part('lairs', (): Record<number, number> => ({}));
 const rewards = today('lairRewards', () => ({ taken: 0 }));
@@ -60,8 +61,12 @@ function tellOwn(player: Player): void {
 function leave(player: Player, team: Team): void {
   team.members = team.members.filter((one) => one !== player);
   player.send(Nest, 83012);
-  if (team.members.length) tellMembers(team);
+  tellMembers(team);
 }
+departures.push((player) => {
+  const team = teamOf(player);
+  if (team) leave(player, team);
+});
 
 export const lairAnswers = answers(Nest, {
   ask: tellOwn,
@@ -88,7 +93,6 @@ export const lairAnswers = answers(Nest, {
     const team = teamOf(player) ?? player.refuse('您不在队伍中');
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
     if (team.scene) player.refuse('挑战已经开始');
-    for (const gone of team.members.filter((one) => !player.game.has(one))) leave(gone, team);
     for (const one of team.members) needsFeet(one);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
     const scene = letInAgainst(player, id, ring, ringHaunt(monsterId), totalTime);

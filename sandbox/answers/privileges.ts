@@ -7,6 +7,7 @@ import { needsOpenBag } from '../bag/lock.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import { dayOf, today, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { membership } from '../roles/members.ts';
@@ -80,14 +81,18 @@ function tell(player: Player): void {
   tellOnline(player);
   player.send(Platformgift, 139008, protects(player) ? PLATFORM_BUFF : 0);
 }
+/** The dot appears when the time has come, also while no window asks. */
+function tellReady(player: Player): boolean {
+  const { now } = player.game;
+  for (const row of rows) {
+    const ready = row.group === ONLINE ? now - readyAt(player, row) : -1;
+    if (ready >= 0 && ready < MINUTE) player.send(Platformgift, 139012, gift(player, row));
+  }
+  return true;
+}
 export const platformEntering = entering('features', (player) => {
   tell(player);
-  // The dot appears when the time has come, also while no window asks.
-  for (const row of rows.filter(({ group }) => group === ONLINE)) {
-    const wait = readyAt(player, row) - player.game.now;
-    const isHere = () => player.game.players.get(player.role.id.toString()) === player;
-    if (wait > 0) player.game.clock.after(wait, () => isHere() && player.send(Platformgift, 139012, gift(player, row)));
-  }
+  whileHere(player, MINUTE, tellReady);
 });
 export const platformDaily = daily((player) => {
   tell(player);

@@ -12,6 +12,7 @@ import { answered, ask } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { departures } from '../game/presence.ts';
 
 const MOST = 10;
 const GOLD = 1;
@@ -40,13 +41,9 @@ const isPlayed = (player: Player) => player.game.has(player);
 
 function sides(player: Player): { own: Side; other: Side } {
   const deal = tableOf(player).deals.get(key(player));
-  const own = deal?.find((side) => key(side.player) === key(player));
+  const own = deal?.find((side) => side.player === player);
   const other = deal?.find((side) => side !== own);
-  if (!own || !other) return player.refuse('没有进行中的交易');
-  // Either may have left the game since, or come back as somebody new.
-  if (own.player === player && (!other.live || isPlayed(other.player))) return { own, other };
-  end(own, other);
-  return player.refuse('交易已中断');
+  return own && other ? { own, other } : player.refuse('没有进行中的交易');
 }
 function tell(own: Side, other: Side): void {
   for (const [side, facing] of [
@@ -73,6 +70,12 @@ function end(own: Side, other: Side, done = false): void {
     player.send(BagModule, 10044, done);
   }
 }
+departures.push((player) => {
+  if (!tableOf(player).deals.has(key(player))) return;
+  const { own, other } = sides(player);
+  end(own, other);
+  other.player.notice('交易已中断');
+});
 function begin(player: Player, other: Player): void {
   const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });
   const deal = [side(player), side(other)] as const;

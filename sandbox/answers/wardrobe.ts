@@ -8,6 +8,7 @@ import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { tellFame } from '../roles/fame.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -38,16 +39,13 @@ const slotCount = (player: Player, body: Body): number => {
   return 1 + Number(!chenghaoStrengthen[slotLevel + 1]) + Number(special > 0);
 };
 /** Lent pieces go when their time is over, also while the role plays. */
-function expire(player: Player): void {
-  const { game } = player;
-  for (const body of BODIES) {
-    const { owned } = wardrobes(player)[body];
-    for (const id of Object.keys(owned).map(Number)) {
-      const left = (owned[id]?.timeout || Number.POSITIVE_INFINITY) * 1000 - game.now;
-      if (left <= 0) lose(player, body, id);
-      else if (left < Number.POSITIVE_INFINITY) game.clock.after(left, () => game.has(player) && owned[id] && lose(player, body, id));
-    }
-  }
+function expire(player: Player): boolean {
+  const lent = BODIES.flatMap((body) =>
+    Object.entries(wardrobes(player)[body].owned).flatMap(([id, { timeout }]) => (timeout ? [{ body, id: Number(id), timeout }] : [])),
+  );
+  const over = lent.filter(({ timeout }) => timeout * 1000 <= player.game.now);
+  for (const { body, id } of over) lose(player, body, id);
+  return over.length < lent.length;
 }
 function lose(player: Player, body: Body, titleId: number): void {
   const own = wardrobes(player)[body];
@@ -211,7 +209,7 @@ export const outfitAnswers = answers(Gmsz, {
   },
 });
 export const wardrobeEntering = entering('features', (player) => {
-  expire(player);
+  if (expire(player)) whileHere(player, 1000, expire);
   const group = (body: Body) => [
     { titleList: Object.keys(wardrobes(player)[body].owned).map((id) => ({ index: 0, ...bean(player, body, Number(id)) })) },
   ];

@@ -11,6 +11,7 @@ import { audiences } from '../chat/audiences.ts';
 import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { departures } from '../game/presence.ts';
 import { huntGround, ringHaunt } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
@@ -62,10 +63,7 @@ export function acceptStep(player: Player, step: number): void {
 type Team = { id: Long; duplicateId: number; members: Player[]; ready?: Set<Player> | undefined };
 const teams = new WeakMap<Game, Team[]>();
 function teamsOf(game: Game): Team[] {
-  const all = (teams.get(game) ?? []).filter((team) => {
-    team.members = team.members.filter((one) => game.players.get(one.role.id.toString()) === one);
-    return team.members.length;
-  });
+  const all = (teams.get(game) ?? []).filter(({ members }) => members.length);
   teams.set(game, all);
   return all;
 }
@@ -125,6 +123,10 @@ function dismiss(team: Team, gone: Player): void {
   gone.send(Weektask, 190012, undefined);
   tellTeam(team);
 }
+departures.push((player) => {
+  const team = teamOf(player);
+  if (team) dismiss(team, player);
+});
 export const leave = (player: Player, _duplicateId: number, id: Long): void => dismiss(ownTeam(player, id), player);
 export function remove(player: Player, _duplicateId: number, id: Long, member: Long): void {
   const team = ownTeam(player, id);

@@ -102,6 +102,37 @@ test('players see each other come and go; a second login takes the place of the 
   expect([game.players.size, one.heard.some(({ id }) => id === 67003)]).toEqual([1, true]);
 });
 
+test('entering again starts nothing twice, and nothing goes on for who has left', () => {
+  const game = new Game();
+  const burning = { until: game.now + 600_000 };
+  Object.assign(game.saved.accounts[0]?.roles[0]?.parts ?? {}, { incense: burning });
+  const enter = () => {
+    const one = peer(game);
+    one.say('login', 'veteran', '', 1);
+    one.say('enter', game.saved.accounts[0]?.roles[0]?.id);
+    return one;
+  };
+  let one = enter();
+  const breaths = () => {
+    one.heard.length = 0;
+    game.clock.step(10_000);
+    return one.heard.filter(({ id }) => id === 8059).length;
+  };
+  const reconnect = () => {
+    one.session.closed();
+    one = enter();
+  };
+  reconnect();
+  const { pending } = game.clock;
+  for (let i = 0; i < 5; i++) reconnect();
+  expect([game.clock.pending, breaths()]).toEqual([pending, 1]);
+  one.session.player?.leave();
+  const quiet = game.clock.pending;
+  expect(breaths()).toBe(0);
+  enter().session.player?.leave();
+  expect(game.clock.pending).toBe(quiet);
+});
+
 test('what cannot be read is dropped, and the next request counts', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const one = named(new Game(), 'a', '甲');

@@ -1,11 +1,12 @@
 // The game server without its sockets: who is connected, who plays, what time it is.
-import { Clock } from '../../src/engine/clock.ts';
+import { Clock, guard } from '../../src/engine/clock.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import type { Player } from './Player.ts';
+import { departures } from './presence.ts';
 import { sendAll, sendDay } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
@@ -23,6 +24,8 @@ export class Game {
   readonly players = new Map<string, Player>();
   private readonly started = Date.now();
   private readonly save: Save;
+  /** Until whoever has lost the connection leaves. */
+  private readonly absences = new WeakMap<Player, number>();
   /** Trouble on demand: frames to clients come this late, logins are refused with this text, nobody gets a connection. */
   readonly trouble = { delay: 0, refusal: '', away: false };
 
@@ -61,6 +64,7 @@ export class Game {
   }
   /** Everything that the role needs, in the order in which a client expects it. */
   enter(player: Player): void {
+    this.clock.clear(this.absences.get(player) ?? 0);
     this.players.set(player.role.id.toString(), player);
     player.send(User, 1007, this.calendar(player));
     sendAll(player);
@@ -76,11 +80,15 @@ export class Game {
     this.players.delete(player.role.id.toString());
     player.role.left = this.now;
     this.world.leave(player);
+    for (const heard of departures) guard(() => heard(player));
   }
   /** Whoever is back within a minute goes on where the connection was lost. */
   lost(player: Player): void {
-    const gone = player.drop();
-    this.clock.after(ABSENCE, () => gone() && this.leave(player));
+    player.drop();
+    this.absences.set(
+      player,
+      this.clock.after(ABSENCE, () => this.leave(player)),
+    );
   }
   /** Sends everybody home and writes down what has happened. */
   close(): void {

@@ -13,7 +13,6 @@ export class Player {
   readonly game: Game;
   readonly role: Role;
   private peer: Peer | undefined;
-  private losses = 0;
 
   constructor(game: Game, role: Role, peer: Peer) {
     this.game = game;
@@ -50,11 +49,9 @@ export class Player {
     this.peer = peer;
     old?.close();
   }
-  /** The connection is lost. The answer tells later whether the role is still without one. */
-  drop(): () => boolean {
+  /** The connection is lost. */
+  drop(): void {
     this.peer = undefined;
-    const loss = ++this.losses;
-    return () => !this.peer && loss === this.losses;
   }
   /** Does what an answer has put off; a refusal reaches the player all the same. */
   attempt(run: () => void): void {

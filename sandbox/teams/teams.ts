@@ -3,10 +3,9 @@ import type { Long } from '../../src/net/Long.ts';
 import { Group } from '../../src/net/modules/group.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { departures } from '../game/presence.ts';
 
 export const MOST = 5;
-/** How often a team looks whether all are still there. */
-const ROLL_CALL = 5000;
 
 export const personOf = ({ role: { id, name, career, level } }: Player) => ({ uid: id, name, career, level });
 
@@ -28,16 +27,9 @@ export class Team {
     this.members = [captain];
     all(this.game).add(this);
     this.changed(captain);
-    this.callRoll();
   }
   get captain(): Player {
     return this.members[0] as Player;
-  }
-  private callRoll(): void {
-    this.game.clock.after(ROLL_CALL, () => {
-      for (const gone of this.members.filter((one) => !this.game.has(one))) this.remove(gone);
-      if (this.members.length) this.callRoll();
-    });
   }
   add(player: Player): void {
     if (teamOf(player)) player.refuse('已经有队伍了');
@@ -74,6 +66,10 @@ function all(game: Game): Set<Team> {
 }
 export const teamsOf = (game: Game): Team[] => [...all(game)];
 export const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
+departures.push((player) => {
+  for (const team of teamsOf(player.game)) team.asking = team.asking.filter((one) => one !== player);
+  teamOf(player)?.remove(player);
+});
 export const areMates = (a: Player, b: Player): boolean => a === b || !!teamOf(a)?.members.includes(b);
 
 export function tell(player: Player): void {

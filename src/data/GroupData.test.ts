@@ -31,7 +31,7 @@ test('an invitation is answered, the team talks among itself, and its members ar
   expect(me.texts).toContain('只有队长才能操作');
 
   other.leave();
-  me.wait(6000);
+  me.wait(100);
   expect([team(), gd.group.isCaptain]).toEqual([[player.role.name], true]);
 });
 

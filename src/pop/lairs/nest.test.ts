@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { NestPop, NestTeamDialog, NewNestPopC } from './NestPop.ts';
 
@@ -36,4 +37,27 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(other.heard(83016)).toHaveLength(1);
   tap('离 开');
   expect(gd.arpgInst.cfgId).toBeUndefined();
+});
+
+test('who leaves the game leaves the lair, the party and the trade; others go on', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, net } = me.game;
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('NestModel.found', 6001);
+  const [lair] = other.heard(83006) as { teamId: Long }[];
+  net.NestModel.ins().join(lair?.teamId);
+  other.say('GroupModel.invite', player.role.id);
+  net.GroupModel.ins().accept(other.player.role.id);
+  other.say('BagModel.askForTrade', player.role.id);
+  net.BagModel.ins().answerTrade(other.player.role.id, true);
+  me.wait(200);
+  expect([gd.nest.teamData?.members.length, Object.keys(gd.group.teamMember).length, !!gd.trade.deal]).toEqual([2, 2, true]);
+  other.leave();
+  me.wait(1000);
+  me.find('交易已中断');
+  expect(gd.nest.teamData).toMatchObject({ leaderId: player.role.id, members: [{ name: player.role.name }] });
+  expect([Object.keys(gd.group.teamMember).length, gd.trade.deal]).toEqual([1, undefined]);
 });

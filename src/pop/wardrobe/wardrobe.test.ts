@@ -142,6 +142,6 @@ test('a lent piece goes when its time is over, also while it is worn and looked 
   press(page.btn_put_take);
   expect(gd.player.zuoqiId).toBe(LENT);
   me.server?.clock.step(600_000);
-  me.wait(100);
+  me.wait(1000);
   expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.visible]).toEqual([0, undefined, false]);
 });
