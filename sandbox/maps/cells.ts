@@ -27,5 +27,10 @@ export function flags({ land, safe }: SampleMap): { columns: number; rows: numbe
     const row = Math.floor((y - 8) / 32);
     if (kind !== 'lily' && row < rows) made[row * columns + Math.floor(x / 48)] = 0;
   }
+  // Whoever stood at the very edge would stand under the screen's buttons.
+  made.forEach((_, cell) => {
+    const x = cell % columns;
+    if (x < 7 || x >= columns - 5 || cell < 7 * columns) made[cell] = 0;
+  });
   return { columns, rows, flags: made };
 }

@@ -107,7 +107,7 @@ export const town: SampleMap = {
   name: '翠谷镇',
   cls: 1,
   land,
-  safe: 'M980 480 L2480 480 L2600 820 L2480 1340 L980 1340 L860 820 Z',
+  safe: 'M0 0 H3456 V2464 H0 Z',
   born: { x: 35, y: 31 },
   portals: [
     { x: 36, y: 9, to: { mapId: 2, x: 50, y: 84 } },

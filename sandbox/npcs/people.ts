@@ -73,7 +73,7 @@ const palaceGuard = {
 
 export const people: readonly Person[] = [
   ...keepers,
-  inTown(96, 24, 29, {
+  inTown(96, 45, 54, {
     ...{ id: NpcFunction.qmxbsz, name: '仙岛引路人·浮槎', model: ELDER, window: UIType.npcFunction, little: '仙岛', title: '仙岛争夺' },
     depiction: '岛上有五座石台，站稳了就是行会的。<br>占得越多、守得越久，积分越高。五分钟一场，四家行会抢。',
     button: '前往仙岛',
@@ -88,7 +88,7 @@ export const people: readonly Person[] = [
     ...{ id: NpcFunction.yabiaoKF, name: '总镖头·岳海', ...escorts, button: '跨服货运' },
     depiction: '这条路上什么人都有，包括想要你货的人。<br>赚得多，丢得也快。',
   }),
-  inTown(1, 33, 25, {
+  inTown(1, 32, 28, {
     id: 300001,
     name: '村长·陶然',
     model: ELDER,
@@ -103,7 +103,7 @@ export const people: readonly Person[] = [
     button: '&我该去哪里？&那棵开花的树',
     deliver: '2',
   }),
-  inTown(2, 39, 25, {
+  inTown(2, 39, 28, {
     id: 300002,
     name: '驿使·青鸾',
     model: SCRIBE,
@@ -113,7 +113,7 @@ export const people: readonly Person[] = [
     depiction: '想去哪里？说个名字，眨眼就到。',
     deliver: '城镇#1&荒原猎场#2#3#4#5#6#7&战场#8',
   }),
-  inTown(3, 30, 30, {
+  inTown(3, 30, 35, {
     id: NpcFunction.yishi,
     name: '药师·苏木',
     model: HERBALIST,
@@ -122,7 +122,7 @@ export const people: readonly Person[] = [
     title: '药师',
     depiction: '坐下，别动。伤口我看得见，疼不疼只有你知道。<br>一炷香换一次药，不收钱；急着走，就得用好药了。',
   }),
-  inTown(4, 41, 29, {
+  inTown(4, 40, 35, {
     id: NpcFunction.npcstore,
     name: '行商·钱多多',
     model: MERCHANT,
@@ -132,7 +132,7 @@ export const people: readonly Person[] = [
     depiction: '货到了，驴子也到了，都在后头歇着。看上什么只管挑，价钱好商量——商量完还是这个价。',
     button: '看看货物',
   }),
-  inTown(5, 30, 23, {
+  inTown(5, 31, 22, {
     id: 300005,
     name: '铁匠·石敢当',
     model: SMITH,
@@ -148,7 +148,7 @@ export const people: readonly Person[] = [
     // What he is short of, and where it is found.
     wayGet: '3041#3041&3042#3042&3044#3044',
   }),
-  inTown(6, 34, 13, {
+  inTown(6, 32, 13, {
     id: 300006,
     name: '守卫·赵铁',
     model: GUARD,
@@ -158,7 +158,7 @@ export const people: readonly Person[] = [
     depiction: '出了这道门就是荒原。本事够了，我送你一程；不够，就自己走过去。',
     deliver: '2#3#4#5#6#7',
   }),
-  inTown(7, 43, 25, {
+  inTown(7, 46, 26, {
     id: 300007,
     name: '掌库·闻香',
     model: ELDER,
@@ -167,7 +167,7 @@ export const people: readonly Person[] = [
     title: '仓库管理员',
     depiction: '放进来是什么样，取出去还是什么样。',
   }),
-  inTown(8, 28, 27, {
+  inTown(8, 26, 26, {
     id: 300008,
     name: '老铁头',
     model: SMITH,
@@ -176,7 +176,7 @@ export const people: readonly Person[] = [
     title: '装备回收',
     depiction: '旧家伙别扔，炉子吃得下。',
   }),
-  inTown(31, 27, 24, {
+  inTown(31, 31, 40, {
     id: 300031,
     name: '传功长老·柳一',
     model: ELDER,
@@ -184,7 +184,7 @@ export const people: readonly Person[] = [
     little: '天赋',
     title: '传功长老',
   }),
-  inTown(32, 44, 29, {
+  inTown(32, 47, 41, {
     id: 300032,
     name: '灵使·阿萤',
     model: SCRIBE,
@@ -192,7 +192,7 @@ export const people: readonly Person[] = [
     little: '守护',
     title: '守护灵使',
   }),
-  inTown(33, 36, 33, {
+  inTown(33, 41, 22, {
     id: 300033,
     name: '司礼·文心',
     model: SCRIBE,
@@ -203,7 +203,7 @@ export const people: readonly Person[] = [
     button: '新手宝典&领取福利&职业转换&江湖规矩',
     param: `${UIType.handbook}&${UIType.welfare}&${UIType.careerChange}&${UIType.guideRules}`,
   }),
-  inTown(41, 31, 20, {
+  inTown(41, 21, 27, {
     id: 300041,
     name: '炼器师·欧冶',
     model: SMITH,
@@ -214,7 +214,7 @@ export const people: readonly Person[] = [
     button: '装备炼魂&神器炼魂&特戒炼魂&生肖炼魂&弑神炼魂&圣兽炼魂&装备投保&装备附魔&神盾合成',
     param: [...[1, 2, 3, 4, 5, 6].map((kind) => `${UIType.nirvana}#${kind}`), UIType.insurance, UIType.enchants, UIType.shields].join('&'),
   }),
-  inTown(42, 40, 20, {
+  inTown(42, 15, 27, {
     id: 300042,
     name: '刻字人·仓石',
     model: SCRIBE,
@@ -225,7 +225,7 @@ export const people: readonly Person[] = [
     button: '铭文镶嵌&原石切割&铭文回收',
     param: `574&${UIType.stoneCutting}&625`,
   }),
-  inTown(43, 31, 34, {
+  inTown(43, 25, 41, {
     id: 300043,
     name: '苦行僧·无垢',
     model: ELDER,
@@ -236,7 +236,7 @@ export const people: readonly Person[] = [
     button: '淬炼体魄',
     param: '617',
   }),
-  inTown(44, 40, 34, {
+  inTown(44, 27, 14, {
     id: 300044,
     name: '猎魂人·小棠',
     model: HERBALIST,
@@ -247,7 +247,7 @@ export const people: readonly Person[] = [
     button: '怪物图鉴&灵魂共鸣&组队探巢',
     param: `${UIType.atlas}&650&${UIType.nests}`,
   }),
-  inTown(52, 48, 24, {
+  inTown(52, 40, 57, {
     id: 300052,
     name: '点将官·秦川',
     model: GUARD,
@@ -258,7 +258,7 @@ export const people: readonly Person[] = [
     button: '晋升封号&神宝&修习天赋&修炼战技&天赋树',
     param: `557&${UIType.divineTreasure}&${UIType.talents}&${UIType.warSkills}&${UIType.talentTree}`,
   }),
-  inTown(53, 36, 38, {
+  inTown(53, 21, 32, {
     id: 300053,
     name: '布阵人·踏歌',
     model: SCRIBE,
@@ -269,7 +269,7 @@ export const people: readonly Person[] = [
     button: '法阵&足迹&衣橱',
     param: '515&515#2&545',
   }),
-  inTown(46, 31, 37, {
+  inTown(46, 49, 62, {
     id: 300046,
     name: '国战使·季札',
     model: GUARD,
@@ -280,7 +280,7 @@ export const people: readonly Person[] = [
     button: '国战报名&国战战场',
     param: '319&318#1#6',
   }),
-  inTown(51, 28, 20, {
+  inTown(51, 16, 36, {
     id: 300051,
     name: '守炉人·冷泉',
     model: GUARD,
@@ -291,7 +291,7 @@ export const people: readonly Person[] = [
     button: '七星剑阵&神木鼎&战将名录&神兵&残片合成&铭片合成',
     param: `${UIType.swordArray}&327&${UIType.warriors}&${UIType.divineWeapons}&${UIType.composeWeapons}#1&${UIType.composeWeapons}#2`,
   }),
-  inTown(61, 45, 27, {
+  inTown(61, 51, 27, {
     id: 300061,
     name: '古董商·老夏',
     model: MERCHANT,
@@ -302,7 +302,7 @@ export const people: readonly Person[] = [
     button: '珍稀材料&轮回商店&黑市&寄售行',
     param: `${UIType.materialStore}&${UIType.rebirthStore}&540&${UIType.consignment}`,
   }),
-  inTown(73, 41, 36, {
+  inTown(73, 46, 14, {
     id: 300073,
     name: '围猎使·天弓',
     model: GUARD,
@@ -312,7 +312,7 @@ export const people: readonly Person[] = [
     depiction: '异兽每周换一副皮囊，仇却记得清清楚楚。{0}。',
     button: '领取任务#侠义商店',
   }),
-  inTown(72, 49, 29, {
+  inTown(72, 45, 9, {
     id: 300072,
     name: '守塔人·十七',
     model: ELDER,
@@ -322,7 +322,7 @@ export const people: readonly Person[] = [
     depiction: '塔有多高？我守了十七年，还没见人从顶上下来。<br>每通过一层，都能带走一件宝藏；全部大奖，塔里都给你留着。',
     button: floors,
   }),
-  inTown(71, 41, 22, {
+  inTown(71, 53, 32, {
     id: 300071,
     name: '执榜人·夜航',
     model: SCRIBE,
@@ -333,7 +333,7 @@ export const people: readonly Person[] = [
     button: '首领挑战&除魔任务&晶核任务&王者争霸&试炼之塔&通天魔塔&玲珑塔',
     param: `532&678&531&590&${UIType.trialTower}&${UIType.magicTower}&703`,
   }),
-  inTown(45, 27, 30, {
+  inTown(45, 10, 30, {
     id: 300045,
     name: '守龙人·敖白',
     model: ELDER,
@@ -344,7 +344,7 @@ export const people: readonly Person[] = [
     button: '龙皇装备&雷神装备&装备传说',
     param: '755&318#5&329',
   }),
-  inTown(74, 28, 33, {
+  inTown(74, 42, 47, {
     id: 300074,
     name: '炼血人·赤松',
     model: HERBALIST,
@@ -354,7 +354,7 @@ export const people: readonly Person[] = [
     depiction: '血要热，骨要硬，两样都是打出来的。<br>去会会那几个不讲理的，回来我替你换血。',
     duplicateId: '43001#43002#43003',
   }),
-  inTown(75, 43, 33, {
+  inTown(75, 41, 40, {
     id: 300075,
     name: '教头·石开',
     model: GUARD,
@@ -364,7 +364,7 @@ export const people: readonly Person[] = [
     depiction: '招式我不教，我只教站着不倒。<br>站稳了，再去和它们单打独斗。',
     duplicateId: '43004#43005#43006',
   }),
-  inTown(76, 38, 29, {
+  inTown(76, 57, 27, {
     id: 300076,
     name: '会员管事·福来',
     model: MERCHANT,
@@ -378,7 +378,7 @@ export const people: readonly Person[] = [
     ].join('&'),
     button: '会员有什么好处？&工资怎么算？&领取工资',
   }),
-  inTown(77, 33, 29, {
+  inTown(77, 30, 61, {
     id: 300077,
     name: '战场校尉·霍平',
     model: GUARD,
@@ -388,12 +388,12 @@ export const people: readonly Person[] = [
     depiction: '进去的时候并肩，出来的时候吹牛。<br>人不够不要紧，我手下的人会补上；骨头不够硬，先去练练再来。',
     duplicateId: BATTLES.join('#'),
   }),
-  inTown(83, 35, 28, {
+  inTown(83, 24, 61, {
     ...{ id: NpcId.kuafuqxzl, name: '掌旗使·韩烈', model: SCRIBE, dialog: 2, little: '逐鹿', title: '群雄逐鹿' },
     depiction: '旗子我扛着，仗你们去打。<br>两个行会，各出四人；谁倒得少，旗就往谁家走。',
     deliver: '2&代表行会出战#1',
   }),
-  inTown(99, 32, 15, {
+  inTown(99, 33, 66, {
     ...{
       id: NpcId.VOSKEntrance,
       name: '攻城令·百里川',
@@ -405,22 +405,22 @@ export const people: readonly Person[] = [
     },
     depiction: '每十分钟开一次城门，六分钟后关上。<br>推倒石像，进宫，坐稳王座。听着简单，对吧？',
   }),
-  inTown(98, 30, 32, {
+  inTown(98, 43, 62, {
     ...{ id: NpcFunction.ostel, name: '镇尉·石三', model: GUARD, window: UIType.npcFunction, little: '乱战', title: '起始镇乱战' },
     depiction: '当年镇子还叫起始镇的时候，街上天天打架。<br>我把那条街留着。四分钟，各打各的，谁站到最后谁请客。',
     button: '进入起始镇',
   }),
-  inTown(85, 31, 34, {
+  inTown(85, 62, 26, {
     ...{ id: NpcFunction.banghui, name: '行会执事·周全', model: SCRIBE, window: UIType.npcFunction, little: '行会', title: '行会执事' },
     depiction: '行会的门朝里开，外人推不动。<br>你是哪家的？报上名来，我领你进去。',
     button: '前往行会驻地',
   }),
-  inTown(86, 42, 38, {
+  inTown(86, 62, 32, {
     ...{ id: NpcFunction.shenlong, name: '龙神祭司·青瑶', model: ELDER, window: UIType.npcFunction, little: '神龙', title: '神龙庇佑' },
     depiction: '龙每天只醒一次，醒来只看一眼。<br>被它看过的人，半个时辰里谁都不怕。',
     button: '接受庇佑',
   }),
-  inTown(78, 39, 32, {
+  inTown(78, 39, 14, {
     id: 300078,
     name: '巡猎使·长庚',
     model: SMITH,
@@ -430,7 +430,7 @@ export const people: readonly Person[] = [
     depiction: '哪里有怪事，我的马就往哪里跑。<br>挑一处，我带你去；东西归你，故事归我。',
     duplicateId: EVENTS.join('#'),
   }),
-  inTown(79, 44, 31, {
+  inTown(79, 31, 47, {
     id: 300079,
     name: '武馆主·古松',
     model: ELDER,
@@ -444,7 +444,7 @@ export const people: readonly Person[] = [
     button: '初级练功房#免费&中级练功房#2万金币&高级练功房#50灵符',
     deliver: rooms.map(({ place }) => place).join('#'),
   }),
-  inTown(87, 45, 36, {
+  inTown(87, 22, 15, {
     id: NpcId.tujianNpc,
     name: '招魂人·阿棠',
     model: HERBALIST,
@@ -455,7 +455,7 @@ export const people: readonly Person[] = [
     deliver: '2&前往游魂原#1',
     duplicateId: '11001',
   }),
-  inTown(84, 25, 28, {
+  inTown(84, 27, 9, {
     id: NpcId.sfmz,
     name: '守钥人·老魏',
     model: ELDER,

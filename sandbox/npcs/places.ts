@@ -5,6 +5,7 @@ import { trainings } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
+import { people } from './people.ts';
 import { rooms } from './rooms.ts';
 
 export type Destination = Spot & { mapId: number; name: string; level: number };
@@ -14,6 +15,13 @@ const near = (monsterId: number, name: string, level: number, map = field): Dest
   const haunt = map.haunts.find((one) => one.monsterId === monsterId);
   if (!haunt) throw new Error(`monster ${monsterId} has no haunt on ${map.name}`);
   return to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
+};
+
+/** Before somebody who stands at that place of `mapnpc`. */
+const beside = (at: number, name: string): Destination => {
+  const one = people.find((person) => person.at === at);
+  if (!one) throw new Error(`nobody stands at ${at}`);
+  return to(name, one.mapId, { x: one.x, y: one.y + 1 });
 };
 
 export const places: Record<number, Destination> = {
@@ -32,23 +40,23 @@ export const places: Record<number, Destination> = {
   34: near(111, '战场·雪狼坡', 40, war),
   35: near(113, '战场·无名冢', 40, war),
   36: near(114, '战场·裂天营', 60, war),
-  [Gate.battles]: to('战场校尉', town.id, { x: 34, y: 30 }),
-  [Gate.events]: to('巡猎使', town.id, { x: 38, y: 32 }),
-  55: to('攻城令·百里川', town.id, { x: 33, y: 16 }),
-  53: to('镇尉·石三', town.id, { x: 31, y: 33 }),
-  9: to('装备回收', town.id, { x: 29, y: 28 }),
-  11049: to('炼器坊', town.id, { x: 32, y: 21 }),
-  212391: to('淬体', town.id, { x: 32, y: 33 }),
-  212721: to('布阵人', town.id, { x: 35, y: 39 }),
-  21447: to('点将台', town.id, { x: 47, y: 25 }),
-  2214671: to('会员管事', town.id, { x: 38, y: 28 }),
+  [Gate.battles]: beside(77, '战场校尉'),
+  [Gate.events]: beside(78, '巡猎使'),
+  55: beside(99, '攻城令·百里川'),
+  53: beside(98, '镇尉·石三'),
+  9: beside(8, '装备回收'),
+  11049: beside(41, '炼器坊'),
+  212391: beside(43, '淬体'),
+  212721: beside(53, '布阵人'),
+  21447: beside(52, '点将台'),
+  2214671: beside(76, '会员管事'),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
-  506080: to('围猎使', town.id, { x: 40, y: 37 }),
-  506028: to('执榜人', town.id, { x: 40, y: 23 }),
+  506080: beside(73, '围猎使'),
+  506028: beside(71, '执榜人'),
   /** The way out of the nation war. */
   2001: to('翠谷镇', town.id, town.born),
   ...Object.fromEntries(rooms.map(({ place, name, mapId, level }) => [place, to(name, mapId, trainings[0]?.born ?? town.born, level)])),
-  [Gate.island]: to('仙岛引路人', town.id, { x: 25, y: 30 }),
-  10: to('仓库管理员', town.id, { x: 42, y: 26 }),
+  [Gate.island]: beside(96, '仙岛引路人'),
+  10: beside(7, '仓库管理员'),
 };

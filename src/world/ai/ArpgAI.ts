@@ -92,9 +92,10 @@ export class ArpgAI implements EntityAI {
     const { firstPlayer } = emIns;
     if (!firstPlayer || !Capability.mobileUI || gd.operData.checkIsHeZi()) return;
     const { gridX, gridY } = firstPlayer.gameObject;
-    const near = Object.values(emIns.getAllNpc()).find(({ gameObject: npc }) =>
-      aiManager.checkClose(gridX, gridY, npc.gridX, npc.gridY, 2, 2),
-    );
+    const far = ({ gameObject: npc }: Entity) => Math.hypot(npc.gridX - gridX, npc.gridY - gridY);
+    const near = Object.values(emIns.getAllNpc())
+      .filter(({ gameObject: npc }) => aiManager.checkClose(gridX, gridY, npc.gridX, npc.gridY, 2, 2))
+      .sort((a, b) => far(a) - far(b))[0];
     if (near) gd.arpgInst.sendNotif('npcNear', near);
     else gd.arpgInst.sendNotif('npcFar');
   }
