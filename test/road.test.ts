@@ -11,7 +11,7 @@ import { MapModule } from '../src/net/modules/map.ts';
 import { type Door, inBrowser, part, tipButton, type Visitor } from './browser.ts';
 
 /** Experience for all that can be worn. */
-const GROWN = 1e7;
+const GROWN = 1e8;
 const SWORD = equipmentId(1, 1, 1);
 const POTION = 3001;
 const PATIENCE = { timeout: 30_000, interval: 100 };

@@ -4,7 +4,7 @@ import { type Goal, level, paid, power, stars } from '../roles/nobility.ts';
 export const MASTER = 2431;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 /** Each day a little more. */
-const growth = (day: number): readonly Goal[] => [level(55 + 5 * day), power(20_000 * day * day), stars(day)];
+const growth = (day: number): readonly Goal[] => [level(15 + 10 * day), power(20_000 * day * day), stars(day)];
 const spending = (day: number): readonly Goal[] => [paid(6 * day), paid(30 * day), paid(98 * day)];
 const rewards = (day: number): readonly string[] => [`3041#${10 * day}`, `3042#${2 * day}`, `3031#${1 + Math.floor(day / 2)}`];
 const richer = (day: number): readonly string[] => [`6#${50 * day}`, `3032#1&3042#${2 * day}`, `3044#${day}`];

@@ -5,8 +5,8 @@ import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { watchers } from '../world/Monster.ts';
 
 const rows = Object.values(sampleTables().xuanShang) as BountyRow[];
 const wanted = ({ monsterId }: BountyRow) => monsterId.split('&').map((one) => splitNum(one, '#')[0] ?? 0);
@@ -21,18 +21,17 @@ const kept = part('bounties', ({ role }): { list: Bounty[] } => ({
 }));
 export const tellBounties = (player: Player): void => player.send(Xuanshang, 108001, kept(player).list);
 
-watchers.push(({ dead, beast }, owner) => {
-  if (!dead || !owner) return;
-  const { list } = kept(owner.player);
+hunts.push((player, monsterId) => {
+  const { list } = kept(player);
   let found = false;
   for (const row of rows) {
-    const at = wanted(row).indexOf(beast.look.id);
+    const at = wanted(row).indexOf(monsterId);
     const bounty = list.find(({ type }) => type === row.id);
     if (!bounty || at < 0 || bounty.killInfoList[at]) continue;
     bounty.killInfoList[at] = 1;
     found = true;
   }
-  if (found) tellBounties(owner.player);
+  if (found) tellBounties(player);
 });
 export function drawReward(player: Player, type: number): void {
   const bounty = kept(player).list.find((one) => one.type === type) ?? player.refuse('没有这个悬赏');

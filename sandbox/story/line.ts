@@ -149,7 +149,7 @@ export const LINE: readonly Step[] = [
   {
     ...{ level: 13, name: '旧营地', by: LUO, monsterId: 103, count: 25, text: '夺回西边的旧营地' },
     ...{ say: '西边的营地是我们搭的，现在住着骨头架子。去把地方要回来。', praise: '旧营地终于又能生火了。' },
-    gives: gear(1, 2),
+    gives: `${gear(1, 2)}&2010101#2`,
   },
   {
     ...{
@@ -222,20 +222,7 @@ export const LINE: readonly Step[] = [
   {
     ...{ level: 22, name: '营地之主', by: LUO, monsterId: 103, count: 25, text: '清剿营地的余党' },
     ...{ say: '骨头架子又聚起来了，像在等谁发号施令。', praise: '没有等到。' },
-    gives: '3003#10',
-  },
-  {
-    ...{
-      level: 24,
-      name: '悬赏',
-      by: ELDER,
-      does: ['XuanshangModel.claim'],
-      text: '完成一份悬赏',
-      link: '1#595',
-      points: [['btn_go', '先去找到它。']],
-    },
-    ...{ say: '镇口贴着悬赏，写的都是附近的祸害。揭一张，算你为镇上出力。', praise: '告示撕下来，换成一枚印章。' },
-    gives: '92006#2&92001#20',
+    gives: '3003#10&92006#2&92001#20',
   },
   {
     ...{
@@ -258,7 +245,7 @@ export const LINE: readonly Step[] = [
       activity: MASTER,
       text: '领取一份试炼奖励',
       link: '1#512',
-      points: [['list_goal.2.btn_get', '达成的目标，在这里领奖。']],
+      points: [['list_goal.0.btn_get', '达成的目标，在这里领奖。']],
     },
     ...{ say: '你已经做了不少事。试炼碑上都刻着，去看看自己走了多远。', praise: '碑上的字，比你记得的多。' },
     gives: '2#50',
@@ -279,6 +266,18 @@ export const LINE: readonly Step[] = [
       points: [['btn_put_take', '换上它。']],
     },
     ...{ say: '名声传出去了，总不能还穿着打兔子的衣裳。', praise: '镇上的人差点没认出来。' },
+  },
+  {
+    ...{
+      level: 28,
+      name: '悬赏',
+      by: ELDER,
+      does: ['XuanshangModel.claim'],
+      text: '完成一份悬赏',
+      link: '1#595',
+      points: [['btn_draw', '都已倒下，去领你的赏。']],
+    },
+    ...{ say: '镇口贴着悬赏，写的都是附近的祸害。揭一张，算你为镇上出力。', praise: '告示撕下来，换成一枚印章。' },
   },
   {
     ...{ level: 29, name: '会走的山', by: LUO, monsterId: 104, count: 16, text: '击碎岩石巨像' },
@@ -340,7 +339,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '宝石不是拿来看的。找个槽，嵌进去，它会替你挡刀。', praise: '光从石头里出来，落在你身上。' },
   },
   {
-    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 30, text: '走到风沙的尽头' },
+    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 45, text: '走到风沙的尽头' },
     ...{ say: '风沙尽头有毒蛛，一网一网地往这边结。趁还数得过来，动手。', praise: '网破了，后面还有一张更大的。' },
   },
   {
@@ -381,7 +380,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '走到这里的人，影子里都跟着点什么。叫它出来看看。', praise: '它打了个哈欠，蹭了蹭你的手。' },
   },
   {
-    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 30, text: '清理沙下的蛛巢' },
+    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 45, text: '清理沙下的蛛巢' },
     ...{ say: '蛛后死了，卵还在。这种事要做就做干净。', praise: '沙子终于只是沙子了。' },
   },
   {
@@ -397,7 +396,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有。', praise: '你回来了，这就够了。' },
   },
   {
-    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 25, text: '在荒原北口击退魔族小卒' },
+    ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 40, text: '在荒原北口击退魔族小卒' },
     ...{ say: '荒原的北边是旧战场。那里的东西不该再站起来，可它们站起来了，已经到了北口。', praise: '第一道防线，守住了。' },
     gives: '91721#10',
   },
@@ -430,7 +429,7 @@ export const LINE: readonly Step[] = [
     ...{ say: '东西南北各有一位守着这片地。先去见青龙，它要看你的身手。', praise: '四个方向，同时起了风。' },
   },
   {
-    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 25, text: '击溃魔军主力' },
+    ...{ level: 47, name: '最后的防线', by: ELDER, monsterId: 106, count: 40, text: '击溃魔军主力' },
     ...{ say: '它们在等那个睡着的东西醒来。别让它们等到。', praise: '魔军退了。可地还在抖。' },
   },
   {

@@ -42,7 +42,11 @@ const rows4 = [
 const rows1 = [
   row(2241, 1, 3, '等级竞技', 'mountain-road', '比一比谁的脚程快。\n活动期间等级达到目标即可领取奖励。', { activityType: 430, index: 4 }),
   row(2242, 1, 27, '战力竞技', 'muscle-up', '拳头不会骗人。\n活动期间战力达到目标即可领取奖励。', { activityType: 42, index: 5 }),
-  row(2243, 1, 25, '经验炼制', 'cauldron', '一炉好火，胜过十日苦练。\n每日可炼制五次经验，越往后越多。', { activityType: 20, index: 6 }),
+  row(2243, 1, 25, '经验炼制', 'cauldron', '一炉好火，胜过十日苦练。\n每日可炼制五次经验，越往后越多。', {
+    activityType: 20,
+    index: 6,
+    conditions: '10050',
+  }),
   row(2244, 1, 19824, '登录有礼', 'wooden-door', '门开着，茶热着，人来就好。\n活动期间每日登录均可领取奖励。', { index: 7 }),
   row(2245, 1, 19828, '登录豪礼', 'castle', '来都来了，再带点什么走吧。\n每日登录可领取奖励，还可低价购买当日豪礼。', { index: 8 }),
   row(2246, 1, 39, '每日返利', 'cycle', '', { index: 9 }),

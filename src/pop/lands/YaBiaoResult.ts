@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -34,7 +35,10 @@ export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_leave.on(TP, () => this.closeUI());
+    this.btn_leave.on(TP, () => {
+      Logic.deliverToFindNpc(Number(String(cm.global[GlobalId.valleyExit]?.value).split('#')[0]));
+      this.closeUI();
+    });
     this.btn_go.on(TP, () => {
       Logic.deliverToFindNpc(this.type === ACROSS ? CROSS_ESCORTS : Number(cm.bossTiaoZhan[OWN_ESCORTS]?.deliver));
       this.closeUI();

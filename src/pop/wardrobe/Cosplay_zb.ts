@@ -23,7 +23,8 @@ import { DAY, FashionItem, type Piece, raisable } from './FashionItem.ts';
 import { dressFor } from './outfit.ts';
 
 /** What the button does, and what it says. */
-const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级' } as const;
+const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级', use: '使 用' } as const;
+const WARDROBE = 4;
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
 const LISTED = new Set<Note>(['wardrobeGained', 'wardrobeLost', 'wornTitles']);
@@ -159,8 +160,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const isTitle = row.type === title_type.title;
     const isOn = isTitle ? !!slots[row.id] : gd.fame.isWorn(row.id, role);
     const rises = !isTitle && !!row.needItem && !!row.upgrade && !!owned && owned.level < row.upgrade && gd.bag.getCount(row.needItem) > 0;
-    this.btn_put_take.visible = !!owned;
-    this.does = rises ? 'raise' : isOn ? 'takeOff' : 'wear';
+    this.btn_put_take.visible = !!owned || !!this.waiting;
+    this.does = !owned ? 'use' : rises ? 'raise' : isOn ? 'takeOff' : 'wear';
     this.btn_put_take.label = Act[this.does];
     const count = gd.fame.slotCount(role);
     const taken = Object.values(slots)
@@ -198,7 +199,19 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     for (const at of this.list_sz.items.source.keys()) (this.list_sz.row(at) as FashionItem | undefined)?.updateHint();
   }
 
+  /** Not owned yet, but it lies in the bag. */
+  private get waiting() {
+    return Object.values(gd.bag.bagDic).find((one) => {
+      const item = cm.item[one?.itemId ?? 0];
+      return item?.[21] === WARDROBE && Number.parseInt(item[22] ?? '', 10) === this.selectId;
+    });
+  }
   private act(): void {
+    if (this.does === 'use') {
+      const { itemId = 0, lid } = this.waiting ?? {};
+      net.BagModel.ins().use(1, itemId, lid, this.selectBoby);
+      return;
+    }
     const { selectId: id, selectBoby: role } = this;
     const title = net.TitleModel.ins();
     if (this.does === 'takeOff') title.takeOff(id, role);
