@@ -6,11 +6,13 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { Npc } from '../../src/net/modules/npc.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, daily, entering } from '../game/answers.ts';
+import { domains } from '../maps/halls.ts';
 import { call } from '../npcs/calling.ts';
 import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
 import { places } from '../npcs/places.ts';
 import { rooms } from '../npcs/rooms.ts';
 import { train } from '../npcs/training.ts';
+import { letIn, needsFeet } from '../world/entering.ts';
 import { groundOf } from '../world/ground.ts';
 
 /** One is used up by each teleport over the map. */
@@ -24,7 +26,10 @@ export const deliverAnswers = answers(Deliver, {
     if (player.role.level < place.level) player.refuse(`等级达到${place.level}级才能前往`);
     const room = rooms.find((one) => one.place === id);
     if (room) train(player, room);
-    else player.game.world.travel(player, place);
+    else if (domains.some((one) => one.id === place.mapId)) {
+      needsFeet(player);
+      letIn(player, place.mapId);
+    } else player.game.world.travel(player, place);
   },
   travelTo(player, mapId, x, y) {
     const { scene, spot, dead } = player.game.world.person(player);

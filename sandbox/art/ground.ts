@@ -84,7 +84,22 @@ type Litter = {
   place?: (i: number) => [number, number];
 };
 /** From a dark to a light tone, in puffs of a size; then what lies there. */
-const GROUNDS: Record<Ground, { puff: number; tones: [Color, Color]; lie: Litter[] }> = {
+type Look = { puff: number; tones: [Color, Color]; lie: Litter[] };
+/** Bare earth with pebbles: their shade, and two tones of theirs. */
+const earth = (tones: [Color, Color], shade: Color, ...pebbles: [Color, Color]): Look => ({
+  puff: 64,
+  tones,
+  lie: [
+    {
+      count: 170,
+      draw(g, x, y, r, _q, i) {
+        oval(g, x, y + 1, 1.5 + r * 3, 1 + r * 2, shade);
+        oval(g, x - 0.3, y, 1.4 + r * 2.6, 0.8 + r * 1.6, one(pebbles, i));
+      },
+    },
+  ],
+});
+const GROUNDS: Record<Ground, Look> = {
   grass: {
     puff: 128,
     tones: ['#3b5129', '#5d783c'],
@@ -137,19 +152,17 @@ const GROUNDS: Record<Ground, { puff: number; tones: [Color, Color]; lie: Litter
       },
     ],
   },
-  dirt: {
-    puff: 64,
-    tones: ['#7d6540', '#978053'],
+  ice: {
+    puff: 128,
+    tones: ['#8fb8d2', '#c3deec'],
     lie: [
-      {
-        count: 170,
-        draw(g, x, y, r, _q, i) {
-          oval(g, x, y + 1, 1.5 + r * 3, 1 + r * 2, '#5f4b2f');
-          oval(g, x - 0.3, y, 1.4 + r * 2.6, 0.8 + r * 1.6, i % 2 ? '#b39c70' : '#a08a60');
-        },
-      },
+      { count: 46, draw: (g, x, y, r) => bow(g, x, y, 20 + r * 50, 'rgba(240,250,255,.8)') },
+      { count: 20, draw: (g, x, y, r, q) => oval(g, x, y, 20 + r * 22, 2, 'rgba(255,255,255,.35)', q - 0.5) },
     ],
   },
+  dirt: earth(['#7d6540', '#978053'], '#5f4b2f', '#a08a60', '#b39c70'),
+  red: earth(['#7a3f2a', '#9c5838'], '#57291b', '#b06a48', '#c4825c'),
+  rock: earth(['#3d4347', '#565e62'], '#2a2f33', '#6a7276', '#7d868a'),
   stone: {
     puff: 32,
     tones: ['#4c4a45', '#524f49'],

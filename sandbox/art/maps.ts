@@ -40,7 +40,10 @@ const TONES: Record<Ground | 'water', Color> = {
   forest: '#45452a',
   sand: '#c9ab74',
   snow: '#d8e2ec',
+  ice: '#a9cbdf',
   dirt: '#8e774d',
+  red: '#8e4f34',
+  rock: '#4c5357',
   stone: '#8c867c',
   water: '#2f7084',
 };

@@ -116,6 +116,28 @@ const house =
     }
   };
 
+/** The edges between blocks of stone, `high` courses one above the other. */
+const courses =
+  (high: number, edge: Color, light: Color): Paint =>
+  (x, y) => {
+    const row = ((y + 1) / 2) * high;
+    const along = (((x + 1) * 1.5 + (floor(row) % 2) * 0.5) % 1) + 0;
+    return row % 1 < 0.12 || along < 0.06 ? edge : grain(floor(row) * 7, floor((x + 1) * 1.5 + (floor(row) % 2) * 0.5)) > 170 && light;
+  };
+const FLAMES: Tones = ['#e2481c', '#ff9a2e', '#ffe27a'];
+function fire(f: Film, o: Place, size: number, roll: Dice): void {
+  for (let i = 0; i < 12; i++) {
+    const inner = i % 3;
+    const far = size * (0.62 - inner * 0.22);
+    const high = size * (0.55 + inner * 0.3 + roll() * 0.4);
+    const tongue = o
+      .at(sin(i * 2.4) * far, 0, cos(i * 2.4) * far)
+      .pitch(cos(i * 2.4) * -12)
+      .roll(sin(i * 2.4) * 12);
+    f.rod(tongue.at(0, high), size * 0.3, high, size * 0.3, FLAMES[inner] as Color, { glow: 1, top: 0.05 });
+  }
+}
+
 export const THINGS: Record<Kind, Draw> = {
   oak: leafy(['#2f5a2b', '#3d7034', '#568c40']),
   maple: leafy(['#8c3a22', '#b8522a', '#d9813a']),
@@ -169,6 +191,136 @@ export const THINGS: Record<Kind, Draw> = {
         .at(0, 7);
       f.ball(petal, 2.6, 7, 1.4, inner ? '#ffe3ee' : '#f0a4c2');
     }
+  },
+  wall(f, o) {
+    f.block(o.at(0, 4), 38, 5, 15, '#5f5b56');
+    f.block(o.at(0, 34), 36, 28, 11, '#8b857c', { paint: courses(4, '#5b564f', '#9a9488') });
+    f.block(o.at(0, 64), 38, 4, 14, '#a39c90');
+  },
+  column(f, o) {
+    f.block(o.at(0, 4), 18, 4, 18, '#a39c90');
+    f.rod(o.at(0, 12), 15, 4, 15, '#bdb4a2');
+    f.rod(o.at(0, 58), 11, 44, 11, '#cfc6b4', { top: 0.9, fold: 0.4, folds: 10 });
+    for (const y of [24, 94]) f.rod(o.at(0, y), 12.5, 2.4, 12.5, '#d8b26a', GOLD);
+    f.rod(o.at(0, 102), 12, 5, 12, '#a39c90', { top: 1.4 });
+    f.block(o.at(0, 110), 19, 4, 19, '#bdb4a2');
+  },
+  brazier(f, o, roll) {
+    for (let i = 0; i < 3; i++)
+      f.rod(
+        o
+          .yaw(i * 120 + 30)
+          .at(0, 14, 9)
+          .pitch(-14),
+        2,
+        15,
+        2,
+        '#4a3c33',
+      );
+    f.rod(o.at(0, 31), 9, 6, 9, '#6b5140', { top: 1.8 });
+    f.rod(o.at(0, 37), 16.5, 1.6, 16.5, '#d8b26a', GOLD);
+    fire(f, o.at(0, 42), 17, roll);
+  },
+  nest(f, o, roll) {
+    for (let i = 0; i < 64; i++) {
+      const high = roll();
+      const twig = o.yaw(i * 23 + roll() * 8).at(0, 4 + high * 17, 40 + high * 9 + roll() * 5);
+      f.rod(
+        twig.roll(80 + roll() * 20).pitch(roll() * 30 - 15),
+        2.6,
+        20 + roll() * 8,
+        2.6,
+        (['#5b4630', '#7a6142', '#46351f'] as const)[i % 3] as Color,
+      );
+    }
+    f.rod(o.at(0, 4), 40, 4, 40, '#3a2c1c');
+    for (const [x, z, tilt] of [
+      [-13, 4, 12],
+      [12, 8, -14],
+      [2, -12, 4],
+    ] as const)
+      f.ball(o.at(x, 18, z).roll(tilt), 11, 15, 11, '#e6d9b8', {
+        paint: (a, b) => grain(floor(a * 5 + x), floor(b * 6)) > 205 && '#b0714f',
+      });
+  },
+  bones(f, o, roll) {
+    const [bone, dark] = ['#e3dac2', '#2a2119'] as const;
+    const lies = o.yaw(roll() * 60 - 30);
+    for (let i = 0; i < 5; i++) for (const s of BOTH) f.rod(lies.at(i * 8 - 26, 8, s * 8).pitch(s * 28), 1.6, 9 - abs(i - 2), 1.6, bone);
+    f.rod(lies.at(-10, 15).roll(90), 2.2, 21, 2.2, bone, { fold: 0.6, folds: 3 });
+    f.ball(lies.at(22, 9), 10, 9, 9, bone, { paint: (x, y, z) => z > 0.3 && abs(abs(x) - 0.42) < 0.22 && abs(y - 0.05) < 0.26 && dark });
+    f.block(lies.at(22, 2, 3), 6, 3, 6, bone, { paint: (x, _y, z) => z > 0.9 && abs((x * 3) % 1) < 0.25 && dark });
+    f.rod(o.at(-14, 2, 24).yaw(30).roll(90), 2, 11, 2, bone);
+  },
+  post(f, o) {
+    f.rod(o.at(0, 30), 5, 32, 5, '#7a5a3a', { fold: 0.3, folds: 4 });
+    f.rod(o.at(0, 46).roll(90), 3.4, 25, 3.4, '#8f6c46');
+    f.rod(o.at(0, 38), 12, 15, 11, '#c9a662', { top: 0.85, rough: 1.5, fold: 0.6, folds: 11 });
+    for (const y of [30, 45]) f.rod(o.at(0, y), 13, 1.8, 12, '#8c3a2a');
+    f.ball(o.at(0, 64), 9, 10, 9, '#c9a662', { rough: 1.5 });
+    f.rod(o.at(0, 2), 10, 3, 10, '#5b4630');
+  },
+  banner(f, o) {
+    f.block(o.at(0, 4), 9, 4, 9, '#7d776e');
+    f.rod(o.at(0, 56), 2.6, 54, 2.6, '#6a4226');
+    f.ball(o.at(0, 113), 4, 6, 4, '#e8c979', GOLD);
+    f.rod(o.at(0, 102, 3).roll(90), 1.8, 23, 1.8, '#d8b26a', GOLD);
+    f.block(o.at(0, 70, 4), 19, 32, 1.2, '#a5342a', {
+      paint: (x, y) =>
+        (y < -0.6 + abs(x) * 0.3 && y > -0.72 + abs(x) * 0.3) ||
+        abs(x) > 0.86 ||
+        (abs(x) + abs(y - 0.25) * 1.7 < 0.5 && abs(x) + abs(y - 0.25) * 1.7 > 0.28)
+          ? '#e8c979'
+          : false,
+    });
+  },
+  crack(f, o, roll) {
+    let [x, z] = [-44, roll() * 10 - 5];
+    for (let i = 0; i < 7; i++) {
+      const turn = (i % 2 ? 1 : -1) * (18 + roll() * 26);
+      const long = 7 + roll() * 3;
+      const wide = 3.4 - abs(i - 3) * 0.7;
+      const part = o.at(x, 0, z).yaw(turn).at(long, 0);
+      f.block(part, long + 2, 0.5, wide + 2.4, '#2a1a14');
+      f.block(part.at(0, 0.6), long + 1, 0.5, wide, '#ff7a2a', { glow: 1, paint: (_x, _y, d) => abs(d) < 0.4 && '#ffd76a' });
+      x += 2 * long * cos((turn * Math.PI) / 180);
+      z -= 2 * long * sin((turn * Math.PI) / 180);
+    }
+  },
+  deadwood(f, o, roll) {
+    const bark = '#3d322b';
+    f.rod(o.at(0, 34), 8, 36, 8, bark, { top: 0.5, fold: 0.5, folds: 5 });
+    for (let i = 0; i < 7; i++) {
+      const high = 36 + i * 6;
+      const limb = o
+        .at(0, high)
+        .yaw(i * 137 + roll() * 30)
+        .pitch(38 + roll() * 18);
+      const long = 17 - i * 1.2;
+      f.rod(limb.at(0, long), 3.6 - i * 0.25, long, 3.6 - i * 0.25, bark, { top: 0.4 });
+      f.rod(
+        limb
+          .at(0, long * 1.5)
+          .roll(i % 2 ? 42 : -42)
+          .at(0, 9),
+        1.7,
+        10,
+        1.7,
+        bark,
+        { top: 0.3 },
+      );
+    }
+    for (let i = 0; i < 5; i++)
+      f.ball(
+        o
+          .yaw(i * 72 + roll() * 30)
+          .at(0, 2, 8)
+          .pitch(60),
+        3,
+        9,
+        3,
+        bark,
+      );
   },
 };
 

@@ -1,5 +1,5 @@
 // Which cells of a map can be walked, and which are safe.
-import { blocked, GRAIN, inside } from './raster.ts';
+import { blocked, GRAIN, inside, isFlat } from './raster.ts';
 import type { SampleMap } from './types.ts';
 
 const WALKABLE = 1;
@@ -23,9 +23,10 @@ export function flags({ land, safe }: SampleMap): { columns: number; rows: numbe
     share(closed, cell) > 0.4 ? 0 : share(quiet, cell) > 0.5 ? WALKABLE | SAFE : WALKABLE,
   );
   // What is small may lie across two cells and fill neither: then one of them is its own.
-  for (const { kind, x, y } of land.things) {
+  for (const thing of land.things) {
+    const { x, y } = thing;
     const row = Math.floor((y - 8) / 32);
-    if (kind !== 'lily' && row < rows) made[row * columns + Math.floor(x / 48)] = 0;
+    if (!isFlat(thing) && row < rows) made[row * columns + Math.floor(x / 48)] = 0;
   }
   // Whoever stood at the very edge would stand under the screen's buttons.
   made.forEach((_, cell) => {

@@ -1,33 +1,14 @@
 // Places apart from the world, where a leader waits in the middle: the dark halls, and the ring for those who fight alone.
 import { HUNT_MAP } from '../../src/tables/maps.ts';
-import { plant } from './plant.ts';
+import { domains as domainLands, open } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
 
+/** Of the sacred beasts' domains. */
+export const GUARDIANS = [251, 252, 253, 254];
 const MIDDLE = { x: 15, y: 16 };
+const round = (base: Ground, floor: Ground, kind: Kind): Land => open({ base, floor, woods: [kind] });
 
-function round(base: Ground, floor: Ground, kind: Kind): Land {
-  const pillar = (x: number, y: number) => ({ kind: 'rock' as const, x, y, size: 1.3 });
-  return plant(
-    {
-      width: 1440,
-      height: 1152,
-      base,
-      areas: [
-        { kind: floor, path: 'M260 440 Q300 160 720 150 Q1140 160 1180 440 Q1160 740 720 750 Q280 740 260 440 Z' },
-        { kind: floor, road: 90, path: 'M720 700 L720 1080' },
-      ],
-    },
-    [pillar(432, 304), pillar(1008, 304), pillar(432, 624), pillar(1008, 624)],
-    [
-      { x: 720, y: 20, rx: 780, ry: 70, kinds: [kind], count: 40 },
-      { x: 60, y: 580, rx: 130, ry: 620, kinds: [kind, kind, 'rock'], count: 40 },
-      { x: 1380, y: 580, rx: 130, ry: 620, kinds: [kind, kind, 'rock'], count: 40 },
-      { x: 330, y: 1020, rx: 280, ry: 140, kinds: [kind], count: 20 },
-      { x: 1110, y: 1020, rx: 280, ry: 140, kinds: [kind], count: 20 },
-    ],
-  );
-}
 const hall = (id: number, name: string, land: Land, monsterId?: number): SampleMap => ({
   id,
   name,
@@ -94,3 +75,10 @@ export const trainings = (
 export const digSite = { ...hall(24, '藏宝沙谷', (halls[2] as SampleMap).land), set: 6 };
 /** Where the members of guilds meet. */
 export const guildYard = hall(116, '行会驻地', round('grass', 'stone', 'maple'));
+/** The sacred beasts' own lands, each with its guardian, and the one where all four wait. */
+export const domains = (['青龙领域', '朱雀领域', '玄武领域', '白虎领域', '四圣绝境'] as const).map((name, i) => {
+  const land = domainLands[i] as Land;
+  if (i < GUARDIANS.length) return hall(31 + i, name, land, GUARDIANS[i]);
+  const corners = GUARDIANS.map((monsterId, at) => ({ monsterId, x: at % 2 ? 19 : 11, y: at > 1 ? 20 : 12, count: 1, radius: 1 }));
+  return { ...hall(31 + i, name, land), haunts: corners };
+});

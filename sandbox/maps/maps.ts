@@ -4,7 +4,7 @@ import { battlefields } from './battlefields.ts';
 import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
-import { altars, digSite, garden, gorge, guardedHall, guildYard, halls, huntGround, ring, trainings } from './halls.ts';
+import { altars, digSite, domains, garden, gorge, guardedHall, guildYard, halls, huntGround, ring, trainings } from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
@@ -28,6 +28,7 @@ export const maps: Record<number, SampleMap> = Object.fromEntries(
     guardedHall,
     huntGround,
     guildYard,
+    ...domains,
     ...valleys,
     ...battlefields,
   ].map((map) => [map.id, map]),

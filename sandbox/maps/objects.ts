@@ -15,6 +15,15 @@ const REACH: Record<Kind, [left: number, up: number, right: number, down: number
   gate: [112, 142, 112, 8],
   fence: [42, 30, 42, 6],
   lily: [40, 22, 40, 18],
+  deadwood: [30, 94, 30, 8],
+  wall: [43, 82, 43, 24],
+  column: [22, 110, 22, 12],
+  brazier: [20, 88, 20, 8],
+  nest: [66, 53, 66, 32],
+  bones: [35, 26, 35, 18],
+  post: [28, 67, 28, 8],
+  banner: [26, 105, 26, 7],
+  crack: [52, 12, 68, 12],
 };
 /** Different pictures of the same kind. */
 const VARIANTS = 3;

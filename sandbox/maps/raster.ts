@@ -20,6 +20,15 @@ const COVER: Record<Kind, { round?: [x: number, y: number, rx: number, ry: numbe
     gate: { box: [-108, -120, 216, 126] },
     fence: { box: [-39, -16, 78, 20] },
     lily: {},
+    deadwood: { round: [0, -48, 24, 36], box: [-12, -30, 24, 34] },
+    wall: { box: [-42, -62, 84, 72] },
+    column: { box: [-21, -92, 42, 98] },
+    brazier: { box: [-18, -60, 36, 66] },
+    nest: { round: [0, -10, 62, 40] },
+    bones: { round: [0, -4, 30, 18] },
+    post: { box: [-18, -56, 36, 62] },
+    banner: { box: [-21, -96, 42, 102] },
+    crack: {},
   };
 
 type Pen = ReturnType<ReturnType<typeof createCanvas>['getContext']>;
@@ -51,6 +60,9 @@ const read = (g: Pen): Uint8Array => {
   const { data } = g.getImageData(0, 0, width, height);
   return Uint8Array.from({ length: width * height }, (_, i) => data[i * 4 + 3] as number);
 };
+
+/** Some things only lie there: one walks over them. */
+export const isFlat = ({ kind }: Placed): boolean => Object.keys(COVER[kind]).length === 0;
 
 /** Where one cannot walk: in water that no road crosses, and where something stands. */
 export function blocked(land: Land): Uint8Array {

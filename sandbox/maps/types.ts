@@ -1,6 +1,27 @@
 // What a map of the sandbox is made of: how it looks, where it can be walked, and what lives there.
-export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'dirt' | 'stone';
-export type Kind = 'oak' | 'maple' | 'blossom' | 'bush' | 'pine' | 'snowpine' | 'slate' | 'clay' | 'rock' | 'gate' | 'fence' | 'lily';
+export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'ice' | 'dirt' | 'red' | 'rock' | 'stone';
+export type Kind =
+  | 'oak'
+  | 'maple'
+  | 'blossom'
+  | 'bush'
+  | 'pine'
+  | 'snowpine'
+  | 'deadwood'
+  | 'slate'
+  | 'clay'
+  | 'rock'
+  | 'gate'
+  | 'fence'
+  | 'lily'
+  | 'wall'
+  | 'column'
+  | 'brazier'
+  | 'nest'
+  | 'bones'
+  | 'post'
+  | 'banner'
+  | 'crack';
 /** `path` is an SVG path in map pixels; with `road`, a way of that width along it, without, all that lies inside. Later areas cover earlier ones. */
 export type Area = { kind: Ground | 'water'; path: string; road?: number };
 /** Where it touches the ground, in map pixels; `yaw` in degrees. */

@@ -1,7 +1,7 @@
 // Where one can be taken to: teleports of NPCs.
 import { Gate } from '../activities/allDay.ts';
 import { field } from '../maps/field.ts';
-import { trainings } from '../maps/halls.ts';
+import { domains, trainings } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
@@ -33,6 +33,7 @@ export const places: Record<number, Destination> = {
   5: near(104, '东边石林', 25),
   6: near(105, '风沙尽头', 34),
   7: near(110, '沉睡者之地', 50),
+  ...Object.fromEntries(domains.map(({ id, name, born }, i) => [61 + i, to(name, id, born, 60)])),
   8: to('古战场', war.id, war.born, 40),
   31: near(111, '荒原·狼王谷', 10),
   32: near(112, '荒原·镇岳台', 25),

@@ -1,13 +1,20 @@
 // The beasts of the sandbox's maps: how they look, what they can take and deal, and what they leave behind.
 
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
+import type { Pair } from '../../src/utils/packed.ts';
 import { RAIDER } from '../activities/announced.ts';
+import { GUARDIANS } from '../maps/halls.ts';
+import { beastPieceId, beastSlot, EXTREME } from '../roles/beasts.ts';
 import { HERO_SEAL, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 
 type Range = readonly [least: number, most: number];
-/** One thing in so many cases out of a hundred; a tier stands for a piece of equipment that suits the one who kills. */
-export type Find = { chance: number } & ({ itemId: number; count?: number } | { tier: number; slots?: readonly number[] });
+/** One thing in so many cases out of a hundred: this, one of these, or a piece of equipment of a tier that suits the one who kills. */
+export type Find = { chance: number } & (
+  | { itemId: number; count?: number }
+  | { oneOf: readonly number[] }
+  | { tier: number; slots?: readonly number[] }
+);
 export type Beast = {
   look: MonsterRow;
   level: number;
@@ -30,9 +37,11 @@ const GOLD = 1;
 const [POTION, SPRING, STONE, PAGE, FANG] = [3001, 3002, 3041, 3042, 3043];
 /** What it may leave to any career, each thing once. */
 const dropsOf = (finds: readonly Find[]): string => {
-  const things = finds.flatMap((find) =>
-    'itemId' in find ? [find.itemId] : [1, 2, 3].map((career) => equipmentId(career, find.tier, find.slots?.[0] ?? 5)),
-  );
+  const things = finds.flatMap((find) => {
+    if ('itemId' in find) return [find.itemId];
+    if ('oneOf' in find) return find.oneOf.slice(0, 1);
+    return [1, 2, 3].map((career) => equipmentId(career, find.tier, find.slots?.[0] ?? 5));
+  });
   return [...new Set(things)].join('#');
 };
 /** What one of that level teaches; a leader is worth ten. */
@@ -79,7 +88,15 @@ const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chan
 /** The best equipment that one of that level can wear. */
 const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** A leader of its level: worth a fight for one who is dressed for it, and a better piece for whoever wins. */
-function leader(id: number, name: string, model: number, level: number, relive: number, more: Partial<MonsterRow> = {}): Beast {
+function leader(
+  id: number,
+  name: string,
+  model: number,
+  level: number,
+  relive: number,
+  more: Partial<MonsterRow> = {},
+  finds: readonly Find[] = [],
+): Beast {
   const tier = tierOf(level);
   const told = {
     ...{
@@ -98,10 +115,14 @@ function leader(id: number, name: string, model: number, level: number, relive: 
       ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
       { tier, slots: [1], chance: 40 },
       { tier, chance: 100 },
+      ...finds,
     ],
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
+/** What a sacred beast lends: a piece for each slot of the equipment, and its pearl. */
+const lentBy = (beast: number): number[] =>
+  [...Array.from({ length: 10 }, (_, i) => beastSlot(beast, i + 1)), EXTREME + beast].map(beastPieceId);
 /** Whom guilds fight for his territory. */
 export const LAND_LORD = 183;
 /** Of the wild, of the dark halls, and those who are met alone: these never come back. */
@@ -252,6 +273,17 @@ export const beasts: readonly Beast[] = [
   leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }),
   leader(244, '寒谷·石心', 4109, 60, HALL, { scale: 150, group: '5#5' }),
   leader(245, '寒谷·霜翼', 4110, 80, HALL, { scale: 150, group: '5#5' }),
+  ...(
+    [
+      ['青龙·沧溟', 4110],
+      ['朱雀·离火', 4010],
+      ['玄武·镇渊', 4009],
+      ['白虎·裂霜', 4105],
+    ] as const
+  ).map(([name, model], i) => {
+    const lent = { oneOf: lentBy(i + 1), chance: 60 };
+    return leader(GUARDIANS[i] ?? 0, name, model, 60, FOUND, { scale: 150, group: '6#5' }, [lent]);
+  }),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(152, '叛将·长戈', 4008, 50, ONCE, { color: 'ff9a3c' }),
   leader(153, '叛将·裂甲', 4109, 60, ONCE, { color: 'ff9a3c' }),
@@ -288,7 +320,13 @@ export const beastOf = (id: number): Beast | undefined => [...beasts, ...visitor
 /** Weapon, hat and clothes are made for a career, the rest fits everybody. */
 const OWN = [1, 4, 5];
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8];
-export function pieceFor(career: number, tier: number, slots: readonly number[] = ALL): number {
-  const slot = slots[Math.floor(Math.random() * slots.length)] ?? 1;
+const anyOf = (from: readonly number[]): number => from[Math.floor(Math.random() * from.length)] ?? 0;
+/** What it is for one of that career, and how many. */
+export function found(find: Find, career: number): Pair {
+  if ('itemId' in find) return [find.itemId, find.count ?? 1];
+  return ['oneOf' in find ? anyOf(find.oneOf) : pieceFor(career, find.tier, find.slots), 1];
+}
+function pieceFor(career: number, tier: number, slots: readonly number[] = ALL): number {
+  const slot = anyOf(slots);
   return equipmentId(OWN.includes(slot) ? career : 0, Math.min(tier, TIERS.length - 1), slot);
 }

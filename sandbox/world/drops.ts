@@ -5,7 +5,7 @@ import { type drop, MapModule } from '../../src/net/modules/map.ts';
 import { Bag } from '../bag/Bag.ts';
 import { picked, yieldOf } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
-import { pieceFor } from './beasts.ts';
+import { found } from './beasts.ts';
 import { Buffs } from './buffs.ts';
 import { distance } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
@@ -26,12 +26,11 @@ export const lying = ({ lid, itemId, spot, from, owner, at }: Drop): Given<typeo
 /** A beast has fallen: what it had lies round it. */
 export function leave({ beast, scene, spot }: Monster, owner: Person): void {
   const lucky = beast.leads && [...owner.buffs.values()].some(({ id }) => id === Buffs.luck.id);
-  const found = beast.finds
+  const finds = beast.finds
     .flatMap((find) => [find, ...(lucky && Math.random() * 100 < MORE ? [find] : [])])
     .filter(({ chance }) => Math.random() * 100 < chance);
-  const drops = found.map((find): Drop => {
-    const thing = 'tier' in find ? { itemId: pieceFor(owner.player.role.career, find.tier, find.slots), count: 1 } : { count: 1, ...find };
-    const { itemId, count } = thing;
+  const drops = finds.map((find): Drop => {
+    const [itemId, count] = found(find, owner.player.role.career);
     return { lid: scene.game.nextId(), itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now };
   });
   for (const one of drops) scene.drops.set(one.lid.toString(), one);

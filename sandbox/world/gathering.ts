@@ -4,7 +4,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import type { Pair } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
-import { type Find, pieceFor } from './beasts.ts';
+import { type Find, found } from './beasts.ts';
 import { Crop } from './Crop.ts';
 import { distance } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
@@ -18,10 +18,7 @@ type Offer = { find: Readonly<Pair>; cost?: string | undefined; taken?: () => vo
 export const offers = new Map<number, (player: Player, one: Monster) => Offer>();
 
 const isThere = (one: Monster, player: Player): boolean => (one instanceof Crop ? !one.dead : one.searcher?.player === player);
-function oneOf(finds: readonly Find[], career: number): Pair {
-  const find = finds[Math.floor(Math.random() * finds.length)] as Find;
-  return 'itemId' in find ? [find.itemId, find.count ?? 1] : [pieceFor(career, find.tier, find.slots), 1];
-}
+const oneOf = (finds: readonly Find[], career: number): Pair => found(finds[Math.floor(Math.random() * finds.length)] as Find, career);
 
 /** Begins, or with no number breaks off. The client hears when it is over, however it ends. */
 export function gatherAt(player: Player, lid: Long): void {

@@ -70,6 +70,10 @@ export class MapData extends DataBase<'map'> {
   getBlockCellXY(x: number, y: number): Cell {
     return [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
   }
+  /** One is let in and out: no road leads here. */
+  get isApart(): boolean {
+    return this.config?.symbol === 0;
+  }
   isSafe(x: number, y: number): boolean {
     return this.grid?.isSafe(x, y) ?? false;
   }

@@ -1,4 +1,6 @@
 // Kinds of leaders with the places where they live, and the places that the world's hub describes.
+import { GUARDIANS } from '../../maps/halls.ts';
+import { BEASTS, beastPieceId, beastSlot } from '../../roles/beasts.ts';
 import type { Rows } from '../../tables.ts';
 
 type Row = Rows<'bossTiaoZhan'>[number];
@@ -28,13 +30,9 @@ const place = (
 });
 const FIELD = '110#115';
 const WAR = '114#113';
-/** Blue wings, red wings, stone and white fur. */
-const SACRED = [
-  ['青龙', '245'],
-  ['朱雀', '110'],
-  ['玄武', '112'],
-  ['白虎', '243'],
-] as const;
+/** What the guardians of these beasts leave. */
+const guarded = (...beasts: number[]) =>
+  `${beasts.map((beast) => `${beastPieceId(beastSlot(beast, 1))}#1&`).join('')}3005#2&3041#2&93901#2`;
 const LOST = '首领每日的奖励次数有限，击杀后按<font color="#01f801">伤害最高者</font>归属。';
 
 const all = [
@@ -80,9 +78,9 @@ const all = [
   place(413, '上古祭台', FIELD, '5', '石台上的火从未熄过，也从未有人添过柴。'),
   place(414, '无间炼狱', WAR, '8', '进去的人都说只待了一炷香，出来时胡子已经白了。'),
   place(415, '盘龙禁地', '110', '7', '别踩那些看起来像山脊的东西。'),
-  ...SACRED.map(([beast, guard], i) =>
-    place(8001 + i, `${beast}领域`, guard, String(5 + i), `击败${beast}领域的守护者，可获得神兽装备的材料。`),
+  ...BEASTS.map(({ name }, i) =>
+    place(8001 + i, `${name}领域`, String(GUARDIANS[i]), String(61 + i), `击败领域的守护者，可获得${name}装备。`, guarded(i + 1)),
   ),
-  place(8005, '四圣绝境', WAR, '36', '四圣同在之处，胜者可得四种灵材。'),
+  place(8005, '四圣绝境', GUARDIANS.join('#'), '65', '四圣同在之处，胜者可得四圣的装备。', guarded(1, 2, 3, 4)),
 ];
 export const rows: Rows<'bossTiaoZhan'> = Object.fromEntries(all.map((row) => [row.id, row]));

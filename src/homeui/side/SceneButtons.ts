@@ -45,8 +45,8 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
   }
   protected override myCreated(): void {
     this.btn_exit.on(TP, () => {
-      scenes.leaveScene(this.kind);
       if (this.isWar) net.DeliverModel.ins().travel(WAR_EXIT);
+      else scenes.leaveScene(this.kind);
     });
     this.btn_question.on(TP, () => uim.show(UIType.rules, new UIData(scenes.RULES[this.kind])));
     this.about = new Unfolding(this, this.buffGro, () => this.btn_buff.toGlobal({ x: 0, y: this.btn_buff.height + 4 }));

@@ -7,18 +7,19 @@ beforeEach(() => {
   data = new Data({});
 });
 /** Stands on a map, in an instance of that kind, in a play of that type. */
-function stand(mapId: number, duplicateType = 0, mapType = 0, cls = 1): void {
+function stand(mapId: number, duplicateType = 0, mapType = 0, cls = 1, symbol = 1): void {
   const { cm, gd } = data;
   cm.land({
     duplicate: duplicateType ? { 7: { id: 7, mapId, duplicateType } } : {},
     mapPlay: mapType ? { [mapId]: { id: mapId, mapType } } : {},
   });
-  Object.assign(gd.map, { curMapId: mapId, config: { id: mapId, cls } });
+  Object.assign(gd.map, { curMapId: mapId, config: { id: mapId, cls, symbol } });
   gd.arpgInst.cfgId = duplicateType ? 7 : undefined;
 }
 
 test.each([
   ['an ordinary map', [2], NO_SCENE],
+  ['a place apart without a page', [900, 0, 0, 1, 0], T.apart],
   ['an instance', [900, T.ostel], T.ostel],
   ['an instance that counts as a map', [900, 22], NO_SCENE],
   ['one on a map with a kind of its own', [6077, 54], T.ysValley],

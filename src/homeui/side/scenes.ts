@@ -71,6 +71,8 @@ export const HomeRightActiveType = {
   gangFightingWNFC: 1033,
   MapType_30: 1035,
   xiandaoRace: 1037,
+  /** Any other place apart: it has nothing to tell, but a way out. */
+  apart: 1080,
   BXWD: 1090,
 } as const;
 const T = HomeRightActiveType;
@@ -112,7 +114,7 @@ export function sceneOf(mapId: number): number {
   const kind = currentInstance()?.duplicateType;
   const known = kind !== undefined && !PLAIN_INSTANCES.includes(kind) ? kind : BY_MAP[mapId];
   if (gd.map.config?.cls === BXWD_MAPS) return T.BXWD;
-  return BY_PLAY[cm.mapPlay[mapId]?.mapType ?? 0] ?? known ?? NO_SCENE;
+  return BY_PLAY[cm.mapPlay[mapId]?.mapType ?? 0] ?? known ?? (gd.map.isApart ? T.apart : NO_SCENE);
 }
 
 /** In these scenes the tasks stay in view. */
@@ -149,7 +151,10 @@ export const EXITS: Record<number, (() => void) | undefined> = {
     ],
     leaveInstance,
   ),
-  ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD], leavePlay),
+  ...each(
+    [T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD, T.apart],
+    leavePlay,
+  ),
   ...each([T.fmpk, T.pkms], asked(QuestionId.leave, leaveInstance)),
   [T.goldBattleField]: asked(QuestionId.leave, leavePlay),
   [T.KFWorldBoss]: asked(QuestionId.leaveBoss, leaveInstance),

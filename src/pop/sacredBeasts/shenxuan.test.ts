@@ -8,13 +8,13 @@ import type { shenxuanAlert } from './shenxuanAlert.ts';
 
 function beasts(tab: number) {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
   const window = me.open<SpiritEquip>(UIType.beastEquipment, new UIData(undefined, 0, tab));
   // A window, its page and that one's page open one after the other.
   me.wait(50);
   const page = () => (window.page as SpiritEquipPop).page;
-  return { me, window, page, levels: () => me.texts.filter((text) => /^\+\d+$/.test(text)) };
+  return { me, player, window, page, levels: () => me.texts.filter((text) => /^\+\d+$/.test(text)) };
 }
 
 test('a slot keeps its level without a piece, and rises for the role that is shown', () => {
@@ -72,4 +72,20 @@ test('souls of player and hero rise apart, the chosen one stays chosen', () => {
   me.tap(souls.btn_up);
   me.wait(100);
   expect([1, 2].map((role) => gd.shenxuan.getShenxuanZfInfo(role, 1).level)).toEqual([6, 2]);
+});
+
+test.each([
+  [0, '青龙领域', [251]],
+  [6, '四圣绝境', [251, 252, 253, 254]],
+])('page %s leads into %s, where those wait who are on it, and one can leave', (tab, name, guardians) => {
+  const { me, player } = beasts(tab);
+  const { gd, uim } = me.game;
+  me.open(UIType.mainScreen);
+  me.tap('立即前往');
+  me.wait(500);
+  const waiting = player.game.world.person(player).scene.monsters.map(({ beast }) => beast.look.id);
+  expect([gd.map.config?.name, waiting, uim.getUI(UIType.beastEquipment)]).toEqual([name, guardians, undefined]);
+  me.tap('退 出');
+  me.wait(500);
+  expect(gd.map.curMapId).toBe(2);
 });
