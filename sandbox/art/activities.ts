@@ -1,12 +1,7 @@
-// Pictures of activities: medals of the first three, words of offers.
-import { all, badge, face, type Recipe } from './plates.ts';
+// Pictures of activities: wheels, eggs, words of offers.
+import { badge, face, type Recipe } from './plates.ts';
 import { GOLD, STYLES, word, write } from './words.ts';
 
-const METALS = [
-  ['#fff6d8', '#ffd24a'],
-  ['#ffffff', '#b9c6d8'],
-  ['#ffe2c8', '#d08a54'],
-] as const;
 const OFFERS = ['初入江湖·行囊满满', '磨刀不误·强化有成', '一飞冲天·更上层楼'];
 
 /** Words on the left, room for the time on their right, and then for the button that it stands beside. */
@@ -128,6 +123,5 @@ export const ACTIVITIES: Record<string, Recipe> = {
   'resource/jpg/bg_rysc_02': offer,
   'resource/jpg/activity_9999': [704, 328, face(['#3a3020', '#17110c'], '#5d4524', 8)],
   'resource/jpg/activity_9999_word': word('周末寻宝·挖地三尺', { ...STYLES.title, size: 22 }),
-  ...Object.fromEntries(METALS.map((tones, i) => [`rk_r${i + 1}`, [40, 40, all(badge('medal', [...tones], 1))] as Recipe])),
   ...Object.fromEntries(OFFERS.map((text, i) => [`word_zhigou_02_${i + 1}`, word(text, { ...STYLES.title, size: 30 })])),
 };

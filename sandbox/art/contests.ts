@@ -50,11 +50,12 @@ export const CONTESTS: Record<string, Recipe> = {
   ladder_unknown: [200, 264, badge('uncertainty', ['#6d5a40', '#3a2c1e'], 0.7)],
   ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
   ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),
+  // The first three places, wherever there is a ranking.
   ...Object.fromEntries(
     METALS.flatMap((tones, i) =>
-      (['acti', 'ioc'] as const).map((kind): [string, Recipe] => [
-        `${kind}_rank${i + 1}`,
-        [40, 40, all(badge(kind === 'acti' ? 'laurels' : 'ribbon-medal', tones, 1), text(`${i + 1}`, STYLES.small))],
+      ['acti_rank', 'ioc_rank', 'gz_rank_', 'rk_r'].map((name): [string, Recipe] => [
+        `${name}${i + 1}`,
+        [40, 40, all(badge('laurels', tones, 1), text(`${i + 1}`, STYLES.small))],
       ]),
     ),
   ),

@@ -3,7 +3,7 @@ import { CAREERS } from '../../src/utils/careers.ts';
 import { banner } from './guess.ts';
 import { type Color, dice } from './numbers.ts';
 import { all, BRIGHT, badge, box, disc, line, type Paint, type Recipe, ramp } from './plates.ts';
-import { STYLES, text, word, write } from './words.ts';
+import { STYLES, word, write } from './words.ts';
 
 /** The camps by their letter and colour. */
 const CAMPS: readonly (readonly [string, Color])[] = [
@@ -130,12 +130,6 @@ export const WAR: Record<string, Recipe> = {
   ...each('gz_boss_', (letter, color) => [28, 30, flag(letter, color)]),
   ...Object.fromEntries(
     EVENTS.map((icon, i): [string, Recipe] => [`gz_e${i + 1}`, [18, 18, all(disc(), badge(icon, ['#fff6df', '#ffb066'], 0.7))]]),
-  ),
-  ...Object.fromEntries(
-    [1, 2, 3].map((n): [string, Recipe] => [
-      `gz_rank_${n}`,
-      [40, 40, all(badge('laurels', ['#fff6d8', '#c98a3a'], 1), text(`${n}`, STYLES.small))],
-    ]),
   ),
   gz_none: word('虚位以待', { ...STYLES.small, shades: ['#b0a890', '#7a7260'] }),
   gz_city: [30, 26, keep],

@@ -1,10 +1,17 @@
 // A small window that is one list: a title, headings over their columns, and the rows.
+import type { Image } from '../kit/image.ts';
+import type { Label } from '../kit/label.ts';
 import type { Renderer } from '../kit/renderer.ts';
 import { group, image, label, list, type Part, scroller } from '../kit/skin.ts';
 import { popSkin } from './popSkin.ts';
 
-/** Of the first three places. */
-export const METALS = [0xffd24a, 0xdde4ee, 0xe0935a];
+const MEDALS = 3;
+/** In a row of a ranking: the first three places have a medal, others their number. */
+export function showPlace({ img_rank, txt_rank }: { img_rank: Image; txt_rank: Label }, rank: number): void {
+  const medal = rank <= MEDALS;
+  img_rank.source = medal ? `acti_rank${rank}` : '';
+  txt_rank.text = medal ? '' : rank;
+}
 
 export const middleOf = (height: number) => ({ height, valign: 'middle' }) as const;
 export const ground = (width: number, height: number) => image('cell', { width, height, grid: 8 });

@@ -1,12 +1,10 @@
 // The ranking of the atlas, for players and for heroes.
 import type { Note } from '../../data/notifications.ts';
-import { assign } from '../../engine/assign.ts';
 import { gd } from '../../globals.ts';
-import type { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { label, skin } from '../../kit/skin.ts';
+import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ground, listPop, METALS, middleOf } from '../../ui/listPop.ts';
+import { ground, listPop, middleOf, showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -15,21 +13,19 @@ type IllRank = { rank: number; name: string; value: number };
 const RANK = { width: 240, height: 34 };
 const TuJianRenderSkin = skin(RANK, {
   bg: ground(RANK.width, RANK.height),
-  txt_rank: label('', { x: 4, width: 36, align: 'center', bold: true, ...middleOf(RANK.height) }),
+  img_rank: image('', { x: 7, y: 2, width: 30, height: 30 }),
+  txt_rank: label('', { x: 4, width: 36, align: 'center', color: 'quiet', ...middleOf(RANK.height) }),
   txt_name: label('', { x: 46, width: 120, size: 15, ...middleOf(RANK.height) }),
   txt_value: label('', { x: 166, width: 64, align: 'right', size: 15, color: 'heading', ...middleOf(RANK.height) }),
 });
 export class TuJianRender extends skinned(Renderer<IllRank>, TuJianRenderSkin) {
   protected override dataChanged(): void {
     const { rank, name, value } = this.data;
-    showRank(this.txt_rank, rank);
+    showPlace(this, rank);
     this.txt_name.text = name;
     this.txt_value.text = Html.numToWan(value);
   }
 }
-const showRank = (target: Label, rank: number): void => {
-  assign(target, { text: String(rank), color: METALS[rank - 1] ?? 'quiet' });
-};
 const RANKS_CHANGED = new Set<Note>(['atlasGroups', 'atlasRanking']);
 /** Stands beside the window of the atlas; opens with 1 for players, 2 for heroes. */
 export class TuJianRankDialog extends skinned(

@@ -6,12 +6,12 @@ import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
-const MEDALS = 3;
 const PRIZES = 3;
 const SCALE = 1.44;
 export const ROW = { width: 380, height: 40 };
@@ -27,9 +27,7 @@ type Ranked = Pick<BattleRank, 'rank' | 'roleName' | 'score'>;
 export class KuafuWzzbRankRender1 extends skinned(Renderer<Ranked>, RankSkin) {
   protected override dataChanged(): void {
     const { rank, roleName, score } = this.data;
-    const medal = rank <= MEDALS;
-    this.img_rank.source = medal ? `acti_rank${rank}` : '';
-    this.txt_rank.text = medal ? '' : rank;
+    showPlace(this, rank);
     this.txt_name.text = roleName;
     this.txt_score.text = `${score}分`;
   }

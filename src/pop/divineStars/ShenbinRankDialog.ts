@@ -6,6 +6,7 @@ import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Rank } from '../../net/modules/rank.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Html } from '../../utils/Html.ts';
@@ -13,7 +14,6 @@ import { Logic } from '../../utils/Logic.ts';
 
 const RANKING = 17;
 const PLACES = 10;
-const MEDALS = 3;
 type Ranking = Payload<typeof Rank, 26002>;
 type Place = { rank: number; entry: Ranking['rankDataBean'][number] | undefined };
 
@@ -29,9 +29,7 @@ const ShenbinRankRenderSkin = skin(ROW, {
 export class ShenbinRankRender extends skinned(Renderer<Place>, ShenbinRankRenderSkin) {
   protected override dataChanged(): void {
     const { rank, entry } = this.data;
-    const medal = rank <= MEDALS;
-    this.img_rank.source = medal ? `acti_rank${rank}` : '';
-    this.txt_rank.text = medal ? '' : rank;
+    showPlace(this, rank);
     this.txt_name.text = entry ? entry.name : '暂无玩家';
     this.txt_level.text = entry ? `${entry.fakeVipLevel}星神兵` : '';
   }

@@ -7,13 +7,13 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Rank } from '../../net/modules/rank.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 
 /** The ranking of levels. */
 const RANKING = 1;
-const MEDALS = 3;
 type Ranking = Payload<typeof Rank, 26002>;
 type Runner = { rank: number; name: string; level: number; reward: string | undefined };
 
@@ -30,9 +30,7 @@ const ActivityGradeRankRenderSkin = skin(ROW, {
 export class GradeRankRender extends skinned(Renderer<Runner>, ActivityGradeRankRenderSkin) {
   protected override dataChanged(): void {
     const { rank, name, level, reward } = this.data;
-    const medal = rank <= MEDALS;
-    this.img_rank.source = medal ? `acti_rank${rank}` : '';
-    this.txt_rank.text = medal ? '' : rank;
+    showPlace(this, rank);
     this.txt_name.text = name;
     this.txt_level.text = `${level}级`;
     this.rewards.items = BoxUtil.getItemOrBox(reward);

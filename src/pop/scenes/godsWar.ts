@@ -11,7 +11,7 @@ import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { TextId } from '../../tables/names/texts.ts';
-import { ground, METALS, middleOf } from '../../ui/listPop.ts';
+import { ground, middleOf, showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -182,9 +182,7 @@ const ShenMoOverRenderRenderSkin = skin(WAR, {
 export class ShenMoOverRender extends skinned(Renderer<WarRecord>, ShenMoOverRenderRenderSkin) {
   protected override dataChanged(): void {
     const { rank, name, killCount = 0, score } = this.data;
-    const first = rank <= METALS.length;
-    this.img_rank.source = first ? `acti_rank${rank}` : '';
-    this.txt_rank.text = first ? '' : rank;
+    showPlace(this, rank);
     this.txt_name.text = name;
     this.txt_kill.text = killCount;
     this.txt_score.text = score;

@@ -8,17 +8,16 @@ import { Renderer } from '../../kit/renderer.ts';
 import { group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Lang } from '../../utils/Lang.ts';
-import { bright, line, MEDALS, RankRowSkin, WIDTH } from './parts.ts';
+import { bright, line, RankRowSkin, WIDTH } from './parts.ts';
 
 type TownRank = (typeof gd.arpgInst.ostelRankData)[number];
 export class OstelCtrlFightRankRender extends skinned(Renderer<TownRank>, RankRowSkin) {
   protected override dataChanged(): void {
     const { rank, score, name } = this.data;
-    const medal = rank <= MEDALS;
-    this.img_rank.source = medal ? `acti_rank${rank}` : '';
-    this.txt_rank.text = medal ? '' : rank;
+    showPlace(this, rank);
     this.txt_name.text = name;
     this.txt_score.text = score;
   }
