@@ -5,8 +5,12 @@ import type { ActionWaiter } from '../cache/ActionLoader.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
 import { isEffect } from '../cache/CacheManager.ts';
 
+/** Beasts and people stand there, too: seen from the front, a tail stands on its head. */
+const HALF_TURNED = 1;
+
 export class EffectClip extends Sprite implements ActionWaiter {
   private readonly model: number;
+  private readonly turn: number;
   /** −1: for ever. */
   private readonly rounds: number;
   private data: AnimationPlayerData | undefined;
@@ -14,9 +18,10 @@ export class EffectClip extends Sprite implements ActionWaiter {
   private over = false;
 
   constructor(model: number, rounds = -1) {
-    // Beasts and people stand there too: they are no light.
-    super({ texture: Texture.EMPTY, eventMode: 'none', blendMode: isEffect(model) ? 'add' : 'normal' });
+    const light = isEffect(model);
+    super({ texture: Texture.EMPTY, eventMode: 'none', blendMode: light ? 'add' : 'normal' });
     this.model = model;
+    this.turn = light ? 0 : HALF_TURNED;
     this.rounds = rounds;
     actionLoader.load(model, 0, this);
   }
@@ -34,7 +39,7 @@ export class EffectClip extends Sprite implements ActionWaiter {
     const frame = Math.floor(this.elapsed / time);
     this.elapsed += ms;
     if (this.rounds >= 0 && frame >= count * this.rounds) return false;
-    const texture = sheet.frames[frame % count] as Texture;
+    const texture = sheet.frames[this.turn * count + (frame % count)] as Texture;
     if (this.texture !== texture) {
       this.texture = texture;
       this.anchor.set(ox / width, oy / height);
