@@ -2,7 +2,6 @@
 
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { ncm } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -16,8 +15,8 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
   private _costComponent: CostComponent | null = null;
 
   protected abstract readonly rules: TextId;
-  /** Without a chosen piece, with one, and when the button is pressed without one. */
-  protected abstract readonly words: { choose: string; chosen: string; missing: string };
+  /** Without a chosen piece, and with one. */
+  protected abstract readonly words: { choose: string; chosen: string };
   /** What comes out of the piece, and its price. */
   protected abstract builtInto(piece: Piece): { itemId: number; cost: string | undefined } | undefined;
   protected abstract request(piece: Piece): void;
@@ -28,8 +27,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this._costComponent = new CostComponent(this.gp_cost);
     this.item_origin.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
-      if (!this.chosen) ncm.err(this.words.missing);
-      else if (this._costComponent?.satisfied(true)) this.request(this.chosen);
+      if (this.chosen && this._costComponent?.satisfied(true)) this.request(this.chosen);
     });
     this.btn_question.on(TP, () => this.showRules(this.rules));
   }
@@ -42,6 +40,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.txt_tip.text = chosen ? words.chosen : words.choose;
     this._costComponent?.setCost(built?.cost);
     this.gp_cost.visible = !!built;
+    this.btn_act.enabled = !!chosen;
   }
   /** It is out. */
   protected done(): void {

@@ -23,7 +23,7 @@ const BUY = '确认花费{0}灵符购买1次勇者峡谷挑战次数吗？\n 今
 const wide = (text: string, x: number) => button(text, { x, y: 356, width: 124, height: 42 });
 const small = { y: 16, width: 76, height: 32, size: 15 };
 const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
-const match = button('开始匹配', { x: 194, y: 346, width: 160, height: 50, size: 20 });
+const match = button('开始匹配', { main: true, x: 194, y: 346, width: 160, height: 50, size: 20 });
 const rules = (text: TextId) => () => showRules(text);
 const inPlay = (): boolean => {
   const { curMapId } = gd.map;

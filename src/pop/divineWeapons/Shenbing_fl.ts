@@ -4,7 +4,6 @@ import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import { slotOf, wornArms } from '../../controls/pieces/wornArms.ts';
 import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
-import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GlobalId } from '../../tables/names/global.ts';
@@ -23,10 +22,6 @@ export class Shenbing_fl extends BuildPage {
     super.myCreated();
     this.btn_act.label = '附 灵';
     this.txt_spec.text = '神兵';
-    this.btn_act.on(TP, () => {
-      if (!this.base) ncm.err('请先选择装备');
-      else if (!this.spec) ncm.err('未选择特殊装备');
-    });
   }
   protected isBase(piece: Piece): boolean {
     return inMainSlot(piece) && !isWeapon(piece) && gd.forge.isShenbingFlBase(piece);
@@ -54,10 +49,6 @@ export class Shenbing_fl extends BuildPage {
     };
     if (weaponIn(base).box) alertDlgManager.showAlertById(QuestionId.replaceDivineWeapon, (answer) => answer === 'AGREE' && send());
     else send();
-  }
-  protected override updaAttr(): void {
-    super.updaAttr();
-    this.btn_act.enabled = true;
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);

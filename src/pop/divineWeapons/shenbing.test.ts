@@ -45,8 +45,7 @@ test('a weapon goes over into a piece of its slot; whoever has one already is as
   const me = client();
   const { gd } = me.game;
   const page = pageOf<Shenbing_fl>(me, 3);
-  me.tap(page.btn_act);
-  expect(me.texts).toContain('请先选择装备');
+  expect(page.btn_act.enabled).toBe(false);
   const join = () => {
     me.tap(page.lists.row(0) as never);
     me.tap('诛邪神兵');

@@ -12,7 +12,7 @@ import { TextId } from '../../tables/names/texts.ts';
 
 export class CleanMagic extends SplitPage {
   protected readonly rules = TextId.enchants;
-  protected readonly words = { choose: '请选择要分离附魔的装备', chosen: '分离后附魔道具回到背包', missing: '请选择要分离附魔的装备' };
+  protected readonly words = { choose: '请选择要分离附魔的装备', chosen: '分离后附魔道具回到背包' };
 
   protected override myCreated(): void {
     super.myCreated();

@@ -12,7 +12,7 @@ import { TextId } from '../../tables/names/texts.ts';
 
 export class StarArmDisassemble extends SplitPage {
   protected readonly rules = TextId.starArms;
-  protected readonly words = { choose: '请选择要拆分的装备', chosen: '拆分后星武回到背包', missing: '请放入要拆分的装备' };
+  protected readonly words = { choose: '请选择要拆分的装备', chosen: '拆分后星武回到背包' };
 
   protected override fits(piece: Piece): boolean {
     return gd.forge.isStarDisassemble(piece);

@@ -54,9 +54,7 @@ test('a star arm joins a piece of its slot and comes out again', () => {
 
   const splitting = page<StarArmDisassemble>(me, 2);
   me.wait(2000);
-  me.tap(splitting.btn_act);
-  me.wait(500);
-  expect(me.texts).toContain('请放入要拆分的装备');
+  expect(splitting.btn_act.enabled).toBe(false);
   me.tap(splitting.lists.row(0) as never);
   me.tap(splitting.btn_act);
   me.wait(200);

@@ -6,7 +6,7 @@ import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
@@ -32,7 +32,6 @@ const STATES = {
     button: '投 保',
     other: '已投保装备',
     desc: '投保后，死亡时不会掉落该装备。',
-    missing: '请选择要投保的装备',
     ask: 'tips',
     question: QuestionId.insure,
     request: (role: number, lid: Long) => net.InsureequipModel.ins().insure(role, lid),
@@ -42,7 +41,6 @@ const STATES = {
     button: '解除投保',
     other: '返回投保',
     desc: '解除投保后，装备可以交易和丢弃。',
-    missing: '请选择要解绑的装备',
     ask: 'tips1',
     question: QuestionId.endInsurance,
     request: (role: number, lid: Long) => net.InsureequipModel.ins().release(role, lid),
@@ -111,6 +109,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
   }
   private updateCost(): void {
     const { curItem, cost, InsureState: state } = this;
+    this.btn_buy1.enabled = !!curItem && (state === 2 || !!cost);
     this.cell.data = curItem ? { ...curItem, selected: false } : { isNull: true };
     assign(this.txt_name, curItem ? itemName(curItem.itemId) : { text: '请选择装备', color: 'quiet' });
     this.cost1.markup = '';
@@ -124,12 +123,9 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
 
   private act(): void {
     const { curItem, cost, InsureState } = this;
-    const { missing, ask, question, request: send } = STATES[InsureState];
+    const { ask, question, request: send } = STATES[InsureState];
     const lid = curItem?.lid;
-    if (!lid || lid.isZero() || (InsureState === 1 && !cost)) {
-      ncm.err(missing);
-      return;
-    }
+    if (!lid) return;
     const request = () => send(this.heroType, lid);
     const args = InsureState === 1 && cost ? [cost[1], cm.item[cost[0]]?.[ItemCol.name] ?? ''] : [];
     askOnce({ ask: question, flag: [gd.insure, ask] }, request, ...args);

@@ -14,8 +14,7 @@ test('a worn piece is insured after a question, moves to the other list, and giv
   const charms = () => gd.bag.getCount(93403);
   const before = charms();
   const count = page.items.items.length;
-  me.tap(page.btn_buy1);
-  expect(me.texts).toContain('请选择要投保的装备');
+  expect(page.btn_buy1.enabled).toBe(false);
 
   const lid = page.items.items.source[0]?.lid;
   me.tap(page.items.row(0) as never);

@@ -47,7 +47,7 @@ const DragonVillaBossSkin = skin(PAGE, {
   bosses: list(DragonVillaBossRender, { y: 74, columns: Number.POSITIVE_INFINITY }),
   txt_count: label('', { y: 246, width: PAGE.width, align: 'center', size: 17 }),
   drops: rewardList({ y: 278 }),
-  btn_go: button('立即前往', { x: 349, y: 358, width: 150, height: 44 }),
+  btn_go: button('立即前往', { main: true, x: 349, y: 358, width: 150, height: 44 }),
 });
 export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   private chosen = 0;

@@ -33,7 +33,7 @@ export const escortParts = {
   rewards: rewardList({ y: 192 }),
   txt_count: label('', { y: 270, width: PAGE.width, align: 'center', size: 16 }),
   grp_cost: group({ x: 220, y: 310 }, {}),
-  btn_go: button('立即前往', { x: 234, y: 348, width: 150, height: 44 }),
+  btn_go: button('立即前往', { main: true, x: 234, y: 348, width: 150, height: 44 }),
 };
 const DragonVillaExpressSkin = skin(PAGE, {
   ...escortParts,

@@ -17,7 +17,7 @@ const WildSkin = skin(PAGE, {
   grp_right: group({ x: 600, y: 210 }, {}),
   txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
   rewards: rewardList({ y: 226 }),
-  btn_go: button('立即前往', { x: 349, y: 346, width: 150, height: 44 }),
+  btn_go: button('立即前往', { main: true, x: 349, y: 346, width: 150, height: 44 }),
 });
 abstract class WildPage extends skinned(UIBase, WildSkin) {
   protected abstract readonly fallback: number;
