@@ -248,10 +248,11 @@ export const HUD: Record<string, Recipe> = {
       const red = g.createRadialGradient(0, 0, 0.62, 0, 0, 1);
       red.addColorStop(0, 'rgba(200,20,10,0)');
       red.addColorStop(1, 'rgba(200,20,10,.75)');
-      g.setTransform(w * 0.62, 0, 0, h * 0.62, w / 2, h / 2);
+      g.save();
+      g.transform(w * 0.62, 0, 0, h * 0.62, w / 2, h / 2);
       g.fillStyle = red;
       g.fillRect(-1, -1, 2, 2);
-      g.resetTransform();
+      g.restore();
     },
   ],
   wifi: [22, 18, bars(4)],
