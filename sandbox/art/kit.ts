@@ -15,7 +15,6 @@ import {
   PLUS,
   panel,
   type Recipe,
-  STEEL,
   sheen,
   sign,
   TICK,
@@ -46,13 +45,15 @@ const dais: Paint = (g, w, h) => {
 export const KIT: Record<string, Recipe> = {
   ...CELLS,
   // As tall as windows are, so that its shades are hardly stretched.
-  panel: [128, 512, panel],
+  panel: [128, 512, panel(['#43321f', '#2c2118', '#1d1611'], 22)],
+  /** For whatever is too low for that: prompts, tooltips, lists that unfold. */
+  card: [64, 64, panel(['#2c2118', '#2c2118'], 9)],
   'panel-title': [512, 36, all(sheen('240,190,110', 0.3), foot)],
   well: [256, 256, well],
   btn: [48, 36, face(QUIET, '#b08a4c', 6)],
   'btn-main': [48, 36, face(['#f6cf7c', '#d89a42', '#b87628'], '#fff0c4', 6, 2)],
   'btn-on': [48, 36, face(BRONZE, '#f0cf8a', 6)],
-  'btn-off': [48, 36, face(STEEL, '#8d887e', 6)],
+  'btn-off': [48, 36, face(['#2a2520', '#1f1b17'], '#5a544a', 6)],
   'btn-close': [36, 36, all(face(INK, '#8a6a3a', 6), sign('#f0cf8a', ...CROSS))],
   'btn-add': [24, 24, all(face(BRONZE, '#f0cf8a', 5), sign('#fff1dd', ...PLUS))],
   'btn-glow': [64, 64, glow('255,190,90')],

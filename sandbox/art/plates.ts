@@ -35,7 +35,6 @@ export const BRONZE: Shades = ['#b98a45', '#8a6130', '#5d3f1c'];
 export const BRIGHT: Shades = ['#e0b060', '#b98a45', '#8a6130'];
 export const INK: Shades = ['#3c2a1c', '#241c15'];
 export const LIT: Shades = ['#8a6130', '#4a3826'];
-export const STEEL: Shades = ['#6d6a64', '#4d4a45'];
 export const CREAM: Tones = ['#fff1dd', '#d8b26a'];
 
 /** A face from light to dark with a thin edge: buttons, tabs, cells. */
@@ -48,29 +47,31 @@ export const face =
     box(g, width / 2 + 0.25, w, h, r - 1);
     line(g, edge, width);
   };
-/** The ground of a window, with a bracket in each corner. */
-export const panel: Paint = (g, w, h) => {
-  g.fillStyle = ramp(g, ['#43321f', '#2c2118', '#1d1611'], h);
-  box(g, 0, w, h, 8);
-  g.fill();
-  box(g, 1.5, w, h, 7);
-  line(g, '#6f5128', 3);
-  const [near, long] = [5, 22];
-  g.beginPath();
-  for (const [x, dx] of [
-    [near, long],
-    [w - near, -long],
-  ] as const)
-    for (const [y, dy] of [
+/** The ground of a window, with a bracket in each corner, so long. */
+export const panel =
+  (shades: Shades, long: number): Paint =>
+  (g, w, h) => {
+    g.fillStyle = ramp(g, shades, h);
+    box(g, 0, w, h, 8);
+    g.fill();
+    box(g, 1.5, w, h, 7);
+    line(g, '#6f5128', 3);
+    const near = 5;
+    g.beginPath();
+    for (const [x, dx] of [
       [near, long],
-      [h - near, -long],
-    ] as const) {
-      g.moveTo(x + dx, y);
-      g.lineTo(x, y);
-      g.lineTo(x, y + dy);
-    }
-  line(g, '#e9c47c', 2.5);
-};
+      [w - near, -long],
+    ] as const)
+      for (const [y, dy] of [
+        [near, long],
+        [h - near, -long],
+      ] as const) {
+        g.moveTo(x + dx, y);
+        g.lineTo(x, y);
+        g.lineTo(x, y + dy);
+      }
+    line(g, '#e9c47c', 2.5);
+  };
 /** A hollow in a panel, for pages and pictures: warm light in its middle, a shadow along its upper edge. */
 export const well: Paint = (g, w, h) => {
   box(g, 0, w, h, 6);

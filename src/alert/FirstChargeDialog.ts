@@ -79,7 +79,7 @@ const TEXTS = {
   2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase },
 } as const;
 const FirstChargeDialog2Skin = skin(NEWS, {
-  img_bgi: image('panel', { ...NEWS, grid: 48 }),
+  img_bgi: image('card', { ...NEWS, grid: 16 }),
   grp_m: group(
     { ...NEWS, touchEnabled: true },
     { cell: itemCell({ x: 14, y: 16 }), txt_desc: label('', { x: 86, y: 22, width: 110, lineHeight: 24, color: 'heading' }) },

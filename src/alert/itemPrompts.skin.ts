@@ -5,7 +5,7 @@ import { button, group, image, label, type SkinParts, skin } from '../kit/skin.t
 
 const promptSkin = <P extends SkinParts>(title: string, parts: P) =>
   skin(PROMPT, {
-    bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
+    bg: image('card', { ...PROMPT, grid: 16, touchEnabled: true }),
     txt_title: label(title, { x: 14, y: 10, color: 'heading' }),
     txt_time: label('', { x: 106, y: 10, width: 56, align: 'right', color: 'quiet' }),
     group_close: group(

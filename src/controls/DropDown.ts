@@ -59,7 +59,7 @@ export class DropDown extends Box {
     // Above whatever stands beside it.
     this.parent?.addChild(this);
     const back = menu.addChild(new Image());
-    assign(back, { source: 'panel', grid: 48, width, height: this.known.length * ROW + 8, touchEnabled: true });
+    assign(back, { source: 'card', grid: 16, width, height: this.known.length * ROW + 8, touchEnabled: true });
     for (const [at, { name, value }] of this.known.entries()) {
       const row = assign(new Button(), { x: 4, y: 4 + at * ROW, width: width - 8, height: ROW - 2, label: name, size: 15 });
       assign(row, { up: value === this.chosen ? 'subtab-on' : 'subtab', down: 'subtab-on' });

@@ -19,7 +19,7 @@ const FIRST_WEEK = { type: 2, days: 7 };
 const MINUTE = 60_000;
 
 const ActivityAdvanceSkin = skin(NEWS, {
-  bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true }),
+  bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
   img_icon: image('', { x: 14, y: 20, width: 52, height: 52 }),
   txt_name: label('', { x: 76, y: 12, size: 16, bold: true, color: 'heading' }),
   txt_time: label('', { x: 76, y: 34, size: 13, color: 'good' }),

@@ -26,7 +26,7 @@ export const H5HomeUIUpCtrlSkin = skin(
     ),
     msGro: group(
       { width: 224, height: 100 },
-      { bg: image('panel', { width: 224, height: 100, grid: 48 }), choices: group({ x: 12, y: 12, columns: 3, gap: 4 }, {}) },
+      { bg: image('card', { width: 224, height: 100, grid: 16 }), choices: group({ x: 12, y: 12, columns: 3, gap: 4 }, {}) },
     ),
   },
 );

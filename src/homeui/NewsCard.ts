@@ -34,7 +34,7 @@ export abstract class NewsBase extends UIBase {
 }
 
 const NewsCardSkin = skin(NEWS, {
-  bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true, cursor: 'pointer' }),
+  bg: image('card', { ...NEWS, grid: 16, touchEnabled: true, cursor: 'pointer' }),
   img_news: image('', { x: 16, y: 20, width: 52, height: 52 }),
   txt_title: label('', { x: 80, y: 18, width: 140, size: 17, bold: true, color: 'heading' }),
   txt_text: label('', { x: 80, y: 46, width: 168, size: 14 }),

@@ -119,7 +119,7 @@ export class Button extends Box {
     const golden = enabled && (this.golden || this.glowing) && this.up === 'btn';
     const up = golden ? 'btn-main' : this.up;
     const down = golden ? 'btn-main-on' : this.down;
-    assign(this.caption, { bold: golden, stroke: golden ? 0 : 2 });
+    assign(this.caption, { bold: golden, stroke: golden || !enabled ? 0 : 2 });
     this.face.source = (!enabled && disabled) || (this.lit && down) || up;
     this.caption.color = golden ? GOLDEN_INK : enabled ? this.ink : 0xb5afa3;
     if (!disabled) this.filters = enabled ? null : [grey()];

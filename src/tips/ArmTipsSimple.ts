@@ -30,7 +30,7 @@ const STAR_ARM = 999;
 export class ArmTipsSimple extends ItemTips {
   protected readonly sections = EQUIPMENT;
   private suitGro!: Group;
-  private readonly tips_bg2 = assign(new Image(), { source: 'panel', grid: 16 });
+  private readonly tips_bg2 = assign(new Image(), { source: 'card', grid: 16 });
   private readonly txt_suit = assign(new Label(), { x: 14, y: 14, size: 14, lineHeight: 21 });
   /** How far the slot is tempered. */
   private txt_cllv!: Label;

@@ -11,7 +11,7 @@ class TipIcon extends EquipItemRender {
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },
   {
-    bg: image('panel', { width: WIDTH, height: 200, grid: 16 }),
+    bg: image('card', { width: WIDTH, height: 200, grid: 16 }),
     eff_s: group({ measurable: false }, {}),
     titleimgGro1: group({ measurable: false }, {}),
     nameGro: group({ x: INSET, y: 12, width: INNER, height: 28 }, { txt_name: label('', { size: 18, bold: true }) }),

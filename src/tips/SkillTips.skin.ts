@@ -6,7 +6,7 @@ const INNER = WIDTH - 32;
 export const ThorSkillTipsSkin = skin(
   { width: WIDTH, height: 200 },
   {
-    skillTipBg: image('panel', { width: WIDTH, height: 200, grid: 16 }),
+    skillTipBg: image('card', { width: WIDTH, height: 200, grid: 16 }),
     bit_img: image('', { x: 16, y: 16, width: 56, height: 56 }),
     txt_name_lv: label('', { x: 84, y: 16, width: INNER - 68, height: 56, valign: 'middle', size: 18, color: 'heading' }),
     txt_desc: label('', { x: 16, y: 84, width: INNER, size: 14, lineHeight: 21 }),
@@ -20,7 +20,7 @@ const content = { x: 10, y: 40, size: 14, lineHeight: 24 } as const;
 export const ThorEquipAttrTipSkin = skin(
   { width: 210, height: 80 },
   {
-    bg: image('panel', { width: 210, height: 80, grid: 16 }),
+    bg: image('card', { width: 210, height: 80, grid: 16 }),
     label_title: label('', title),
     label_content: label('', content),
     label_title1: label('', title),

@@ -17,7 +17,7 @@ const [PAUSE, AUTO] = [250, 500];
 export const TianFuTipsSkin = skin(
   { width: 280, height: 60 },
   {
-    bg: image('panel', { grid: 16 }),
+    bg: image('card', { grid: 16 }),
     label_content: label('', { x: 14, y: 10, size: 14, lineHeight: 22 }),
     btn: button('升 级', { width: 80, height: 32 }),
     cbox_auto: checkBox('自动', {}),

@@ -17,7 +17,7 @@ const WIDTH = 260;
 const GrowthSkin = skin(
   { width: WIDTH, height: 80 },
   {
-    bg: image('panel', { width: WIDTH, height: 80, grid: 16 }),
+    bg: image('card', { width: WIDTH, height: 80, grid: 16 }),
     txt: label('', { x: 16, y: 14, width: WIDTH - 32, size: 14, lineHeight: 22 }),
   },
 );
@@ -48,7 +48,7 @@ const ROW = { width: 120, height: 33, pitch: 37 };
 const AIR = 10;
 const MenuSkin = skin(
   { width: ROW.width + 2 * AIR, height: 60 },
-  { bg: image('panel', { width: ROW.width + 2 * AIR, height: 60, grid: 16, touchEnabled: true }), buttons: group({ x: AIR, y: AIR }, {}) },
+  { bg: image('card', { width: ROW.width + 2 * AIR, height: 60, grid: 16, touchEnabled: true }), buttons: group({ x: AIR, y: AIR }, {}) },
 );
 export class Cos_SelectListTips extends skinned(TipBase<Cos_selectData>, MenuSkin) {
   override readonly hasButtons = true;

@@ -27,7 +27,7 @@ export class ButtonLine extends Box {
   private waiting: readonly RoundButton[] = [];
   readonly btn_more = new RoundButton();
   private readonly list = new Group();
-  private readonly ground = assign(new Image(), { source: 'panel', grid: 48 });
+  private readonly ground = assign(new Image(), { source: 'card', grid: 16 });
   private readonly unfolding = new Unfolding(this, this.list, () => this.above());
 
   protected override createChildren(): void {

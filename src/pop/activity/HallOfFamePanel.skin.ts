@@ -34,7 +34,7 @@ export const HallOfFamePanelSkin = skin(
         grp_periodi: group(
           { y: 30 },
           {
-            bg_periodi: image('panel', { width: 160, grid: 48, touchEnabled: true }),
+            bg_periodi: image('card', { width: 160, grid: 16, touchEnabled: true }),
             list_periodi: list<{ periodi: number }>(PeriodiBtnItem, { x: 10, y: 10, gap: 2 }),
           },
         ),

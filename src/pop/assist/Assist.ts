@@ -87,7 +87,7 @@ export class Assist extends skinned(PopUpBase, AssistSkin) {
 const STAYS = 15;
 const TOLD = 3;
 const AssistTipSkin = skin(PROMPT, {
-  bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
+  bg: image('card', { ...PROMPT, grid: 16, touchEnabled: true }),
   txt_title: label('帮众求援', { x: 14, y: 8, color: 'heading' }),
   txt_desc: label('', { x: 10, y: 30, width: 184, height: 56, align: 'center', valign: 'middle', size: 13 }),
   btn_go: button('前往', { main: true, x: 12, y: 88, width: 86, height: 28 }),

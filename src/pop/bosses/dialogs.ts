@@ -18,7 +18,7 @@ const WAITS = 82;
 const THERE = 83;
 
 const BossPromptDialogSkin = skin(PROMPT, {
-  img_bg: image('panel', { ...PROMPT, grid: 48, touchEnabled: true }),
+  img_bg: image('card', { ...PROMPT, grid: 16, touchEnabled: true }),
   txt_title: label('复活提醒', { x: 14, y: 10, color: 'heading' }),
   btn_close: button('', { x: 168, y: 6, width: 28, height: 28, up: 'btn-close' }),
   txt_name: label('', { x: 10, y: 36, width: 184, align: 'center', size: 15 }),

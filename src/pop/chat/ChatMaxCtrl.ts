@@ -69,7 +69,7 @@ const ChatMaxSkin = skin(
         btn_chat: button('', { x: 520, y: 2, width: 30, height: 30, up: 'img_up' }),
       },
     ),
-    bg_channels: image('panel', { x: 0, width: 72, grid: 48, touchEnabled: true, visible: false }),
+    bg_channels: image('card', { x: 0, width: 72, grid: 16, touchEnabled: true, visible: false }),
     occupation: radioGroup(
       { x: 8, columns: 1, visible: false },
       {

@@ -53,7 +53,7 @@ export const H5ChatmaxCtrlSkin = skin(
         btn_send: button('发送', { main: true, x: 356, width: 96, height: 36 }),
       },
     ),
-    bg_sendTypes: image('panel', { x: 8, width: 80, grid: 48, touchEnabled: true, visible: false }),
+    bg_sendTypes: image('card', { x: 8, width: 80, grid: 16, touchEnabled: true, visible: false }),
     sendTypes: radioGroup(
       { x: 16, columns: 1, gap: 4, visible: false },
       {

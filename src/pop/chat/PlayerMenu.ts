@@ -13,7 +13,7 @@ const ROW = { width: 120, height: 36 };
 const AIR = 10;
 const SIZE = { width: ROW.width + 2 * AIR, height: 44 };
 const PlayerMenuSkin = skin(SIZE, {
-  bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+  bg: image('card', { ...SIZE, grid: 16, touchEnabled: true }),
   txt_name: label('', { x: AIR, y: 8, width: ROW.width, height: 24, align: 'center', valign: 'middle', color: 'heading' }),
   actions: group({ x: AIR, y: 34, columns: 1, gap: 4 }, {}),
 });

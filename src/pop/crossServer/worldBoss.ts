@@ -204,7 +204,7 @@ export class KuafuRewardDialog extends skinned(PopUpBase, KuafuWorldBossRewardDi
 const KuafuWorldBossInfomationSkin = skin(
   { width: 300, height: 120 },
   {
-    bg: image('panel', { width: 300, height: 120, grid: 48, touchEnabled: true }),
+    bg: image('card', { width: 300, height: 120, grid: 16, touchEnabled: true }),
     txt_title: label('首领加成', { x: 16, y: 14, size: 18, bold: true, color: 'heading' }),
     txt_attr: label('', { x: 16, y: 48, lineHeight: 24 }),
     btn_close: button('', { x: 256, y: 8, width: 36, height: 36, up: 'btn-close' }),

@@ -56,7 +56,7 @@ const ChooseSkin = skin(SIZE, {
   }),
   img_result: image('', { width: 90, height: 90, visible: false }),
   grp_faces: group(CHOOSER, {
-    bg_faces: image('panel', { ...CHOOSER, grid: 48, touchEnabled: true }),
+    bg_faces: image('card', { ...CHOOSER, grid: 16, touchEnabled: true }),
     ...{ face1: face(1), face2: face(2), face3: face(3), face4: face(4), face5: face(5), face6: face(6) },
     btn_close_faces: button('', { x: 276, y: 24, width: 34, height: 34, up: 'btn-close' }),
   }),

@@ -58,7 +58,7 @@ export const LongHuangEquipSkin = skin(
     grp_suit: group(
       { x: LEFT / 2 - 200, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
       {
-        bg_suit: image('panel', { width: 400, height: 436, grid: 16 }),
+        bg_suit: image('panel', { width: 400, height: 436, grid: 48 }),
         txt_suit: label('', { x: 24, y: 20, width: 352, size: 15, lineHeight: 23 }),
       },
     ),

@@ -24,7 +24,7 @@ const pieceOf = ({ recycleCfgId }: First): number => {
 };
 
 const FirstPieceSkin = skin(NEWS, {
-  bg: image('panel', { ...NEWS, grid: 48, touchEnabled: true }),
+  bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
   cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
   txt_piece: label('', { x: 62, y: 7, width: 166, size: 15 }),
   txt_finder: label('', { x: 62, y: 27, width: 190, size: 12 }),

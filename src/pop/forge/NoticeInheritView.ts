@@ -14,7 +14,7 @@ const SIZE = { width: 320, height: 148 };
 const STAYS = 15_000;
 
 const NoticeInheritViewSkin = skin(SIZE, {
-  bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+  bg: image('card', { ...SIZE, grid: 16, touchEnabled: true }),
   txt_title: label('装备传承', { x: 20, y: 14, color: 'heading' }),
   btn_close: button('', { x: SIZE.width - 42, y: 6, width: 34, height: 34, up: 'btn-close' }),
   cell0: itemCell({ x: 20, y: 44 }),

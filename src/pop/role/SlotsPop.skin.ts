@@ -41,7 +41,7 @@ export const RoleLongWenPopSkin = popSkin(title('龙 纹', 376, 424), {
   grp_attr: group(
     { x: 38, y: 60, width: 300, height: 300, visible: false, touchEnabled: true },
     {
-      img_attr: image('panel', { width: 300, grid: 48 }),
+      img_attr: image('card', { width: 300, grid: 16 }),
       txt_attrTitle: label('', { x: 20, y: 16, width: 260, color: 'heading' }),
       txt_attr: label('', { x: 20, y: 48, width: 260, lineHeight: 24 }),
     },

@@ -55,7 +55,7 @@ export class GuideView extends Box {
     this.touchChildren = false;
     const hand = Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, x: -HAND / 2 });
     this.grp_point.addChild(hand);
-    Object.assign(this.plate, { source: 'panel', grid: 48 });
+    Object.assign(this.plate, { source: 'card', grid: 16 });
     Object.assign(this.text, { x: 20, y: 16, width: 200, lineHeight: 24 });
     this.bubble.addChild(this.plate, this.text);
     this.addChild(this.shade, ...Object.values(this.marks), this.grp_point, this.bubble);
