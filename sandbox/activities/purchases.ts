@@ -1,6 +1,7 @@
 // What activities sell for money: each offer so many times. The first purchases are drawn afterwards, others come at once.
 import { assign } from '../../src/engine/assign.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
@@ -10,11 +11,10 @@ import { sampleTables } from '../tables.ts';
 import { rechargeOf } from './goals.ts';
 
 const { activitys, purchase } = sampleTables();
-const [FIRST_PURCHASES, DAILY_OFFERS] = [47, 21000];
 const offers = Object.entries(purchase).flatMap(([activity, rows]) =>
   Object.values(rows ?? {}).flatMap((offer) => {
     const showType = activitys[activity]?.showType;
-    return offer ? [{ offer, drawnLater: showType === FIRST_PURCHASES, daily: showType === DAILY_OFFERS }] : [];
+    return offer ? [{ offer, drawnLater: showType === ShowType.firstPurchase, daily: showType === ShowType.dailyOffers }] : [];
   }),
 );
 type Bought = { count: number; state: number; hasDrawCount: number; day: number; ever: number };

@@ -1,6 +1,7 @@
 // Hunts for dragon balls, crystals and warrior cards.
 import { assign } from '../../src/engine/assign.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { BALLS, CARDS, CRYSTALS, crystalPrizes, KEY, KEY_PRICE, PRICES, pools, rates, TAVERN } from '../activities/ballHunts.ts';
 import { counts, goalsMoved, listed, runningActivity } from '../activities/goals.ts';
@@ -12,7 +13,7 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
-import { huntTreasures, keep, TREASURES, tellStore, tellTreasures } from './hunt.ts';
+import { huntTreasures, keep, tellStore, tellTreasures } from './hunt.ts';
 import { giveCard } from './warriors.ts';
 
 const { activitys } = sampleTables();
@@ -60,7 +61,7 @@ function tellFinds(player: Player): void {
 export const ballHuntAnswers = answers(Hunt, {
   hunt(player, activityId, times) {
     const row = runningActivity(player, activityId);
-    if (row.showType === TREASURES) {
+    if (row.showType === ShowType.treasureHunt) {
       huntTreasures(player, row, times);
       return;
     }
@@ -85,7 +86,7 @@ export const ballHuntAnswers = answers(Hunt, {
     if (activityId === BALLS) tellStore(player, STORE);
   },
   askFinds(player, activityId) {
-    if (activitys[activityId]?.showType !== TREASURES) tellFinds(player);
+    if (activitys[activityId]?.showType !== ShowType.treasureHunt) tellFinds(player);
     else {
       tellTreasures(player);
       tellExchanges(player, activityId);

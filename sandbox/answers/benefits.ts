@@ -4,6 +4,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { Fullservicehelp } from '../../src/net/modules/fullservicehelp.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import type { WheelRow } from '../../src/tables/activities.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { calendarOf, claimsBeside, counts, goalBean, goalsMoved, rechargeOf, runningActivity, taken } from '../activities/goals.ts';
@@ -63,7 +64,7 @@ function tellEggs(player: Player, activityId: number): void {
   player.send(Activity, 4134, { activityId, rewardList });
 }
 function smash(player: Player, activityId: number, eggPos: number): void {
-  if (runningActivity(player, activityId).showType !== 100005) player.refuse('没有这个活动');
+  if (runningActivity(player, activityId).showType !== ShowType.goldenEggs) player.refuse('没有这个活动');
   state(player).eggs[activityId] ??= {};
   const eggs = state(player).eggs[activityId] ?? {};
   const rows = wheelOf(activityId);
@@ -91,11 +92,11 @@ function draws(player: Player, activityId: number) {
   return { left: earned - drawn, drawn, extraRechargeCount: earned < DRAWS ? PER_DRAW - (recharged(player) % PER_DRAW) : 0 };
 }
 function tellDials(player: Player): void {
-  for (const { id: activityId } of activitiesOf(45)) {
+  for (const { id: activityId } of activitiesOf(ShowType.dial)) {
     const { left, drawn, extraRechargeCount } = draws(player, activityId);
     player.send(Activity, 4033, { activityId, wheelNum: left, cost: drawn * PRICE, extraRechargeCount, income: state(player).income });
   }
-  for (const { id: activityId } of activitiesOf(100004)) {
+  for (const { id: activityId } of activitiesOf(ShowType.luckyDial)) {
     const { left, extraRechargeCount } = draws(player, activityId);
     player.send(Activity, 4034, { activityId, canDrawCount: left, extraRechargeCount });
   }
@@ -104,20 +105,20 @@ function draw(player: Player, activityId: number): void {
   const { showType } = runningActivity(player, activityId);
   const { left, drawn } = draws(player, activityId);
   const prize = oneOf(wheelOf(activityId));
-  if (!prize || ![45, 100004].includes(showType)) player.refuse('没有这个活动');
+  if (!prize || (showType !== ShowType.dial && showType !== ShowType.luckyDial)) player.refuse('没有这个活动');
   if (left < 1) player.refuse('抽奖次数不足');
   const [[itemId, count] = [0, 0]] = pairs(prize.item);
-  const price = showType === 45 ? drawn * PRICE : 0;
+  const price = showType === ShowType.dial ? drawn * PRICE : 0;
   giveAll(player, prize.item, price ? `${DIAMOND}#${price}` : undefined);
   state(player).drawn[activityId] = drawn + 1;
-  if (showType === 45 && itemId === DIAMOND) state(player).income += count;
+  if (showType === ShowType.dial && itemId === DIAMOND) state(player).income += count;
   player.send(Activity, 4026, { activityId, rewardIndex: prize.index, itemId, count });
   tellDials(player);
 }
 
 // Recharges
 function tellSingles(player: Player): void {
-  for (const { id: activityId } of activitiesOf(171)) {
+  for (const { id: activityId } of activitiesOf(ShowType.singleRecharge)) {
     const infoList = Object.values(dbchongzhi[activityId] ?? {}).map((row) => {
       const { id = 0, count = 0 } = row ?? {};
       const { ready, claimed } = state(player).single[id] ?? { ready: 0, claimed: 0 };
@@ -152,14 +153,14 @@ const DOUBLED = `${DIAMOND}#60`;
 const mostDoubled = (activityId: number): number => splitNum(activitys[activityId]?.param, '#')[1] ?? 0;
 function tellDoubles(player: Player): void {
   const { recharges, doubled } = state(player);
-  for (const { id: activityId } of activitiesOf(100003))
+  for (const { id: activityId } of activitiesOf(ShowType.doubleRecharge))
     player.send(Activity, 4041, {
       activityId,
       totalRechargeCount: Math.min(recharges, mostDoubled(activityId)),
       currentDrawRewardCount: doubled,
     });
 }
-ownRewards.set(100003, (player, activityId) => {
+ownRewards.set(ShowType.doubleRecharge, (player, activityId) => {
   const own = state(player);
   if (own.doubled >= Math.min(own.recharges, mostDoubled(activityId))) player.refuse('没有可领取的奖励');
   giveAll(player, DOUBLED);
@@ -167,12 +168,11 @@ ownRewards.set(100003, (player, activityId) => {
   tellDoubles(player);
 });
 
-const SUBSIDY = 996;
 /** The subsidised gift counts hundredths, the others diamonds. */
 const totalFor = (player: Player, activityId: number): number =>
-  activitys[activityId]?.showType === SUBSIDY ? rechargeOf(player).ever : recharged(player);
+  activitys[activityId]?.showType === ShowType.subsidyGift ? rechargeOf(player).ever : recharged(player);
 function tellBundles(player: Player): void {
-  for (const { id: activityId } of [SUBSIDY, 997, 998].flatMap(activitiesOf)) {
+  for (const { id: activityId } of [ShowType.subsidyGift, ShowType.freeGift, ShowType.discountGift].flatMap(activitiesOf)) {
     const total = totalFor(player, activityId);
     const taken = state(player).bundles.includes(activityId);
     player.send(Activity, 4040, {
@@ -192,9 +192,9 @@ function buyBundle(player: Player, activityId: number): void {
   own.bundles.push(activityId);
   tellBundles(player);
 }
-ownRewards.set(SUBSIDY, buyBundle);
-ownRewards.set(997, buyBundle);
-ownRewards.set(998, buyBundle);
+ownRewards.set(ShowType.subsidyGift, buyBundle);
+ownRewards.set(ShowType.freeGift, buyBundle);
+ownRewards.set(ShowType.discountGift, buyBundle);
 
 const giftState = (player: Player, { id, money }: { id: number; money: number }): number =>
   gifts(player).claimed.includes(id) ? 2 : Number(rechargeOf(player).today >= money);
@@ -214,11 +214,11 @@ function claimGift(player: Player, id: number): void {
   tellGifts(player);
 }
 function tellRebates(player: Player): void {
-  for (const { id: activityId } of [...activitiesOf(34), ...activitiesOf(39)])
+  for (const { id: activityId } of [...activitiesOf(ShowType.rebate), ...activitiesOf(ShowType.dailyRebate)])
     player.send(Activity, 4028, { activityId, days: state(player).rechargeDays.length });
 }
 function tellTokens(player: Player): void {
-  for (const { id: activityId } of activitiesOf(21000)) {
+  for (const { id: activityId } of activitiesOf(ShowType.dailyOffers)) {
     const tokenBean = (activitygoals[activityId] ?? []).map((goal) => ({
       cfgId: goal.id,
       state: goalBean(player, activityId, goal).rewardState,
@@ -256,9 +256,10 @@ function claimCard(player: Player, cardId: number): void {
 // Refining, contract, points
 const REFININGS = 5;
 function tellRefinings(player: Player): void {
-  for (const { id: activityId } of activitiesOf(25)) player.send(Activity, 4036, { activityId, times: refined(player).count + 1 });
+  for (const { id: activityId } of activitiesOf(ShowType.expRefining))
+    player.send(Activity, 4036, { activityId, times: refined(player).count + 1 });
 }
-ownRewards.set(25, (player, activityId) => {
+ownRewards.set(ShowType.expRefining, (player, activityId) => {
   const own = refined(player);
   const row = lianzhi[activityId]?.[own.count + 1];
   if (!row || own.count >= REFININGS) return player.refuse('今日炼制次数已用完');
@@ -286,7 +287,7 @@ counts.set(GoalType.loginGift, (player) => calendarOf(player).createDay);
 
 // The help of the whole server: others have been at it for a while.
 const everybody = worldPart('help', (_: Game) => ({ value: 1380 }));
-const [help] = activitiesOf(44);
+const [help] = activitiesOf(ShowType.sharedHelp);
 function tellHelp(player: Player): void {
   if (!help) return;
   const { helped, milestones } = state(player);
@@ -325,7 +326,7 @@ function tellPayments(player: Player): void {
   tellTokens(player);
 }
 /** One payment opens a reward for each day that follows. */
-const [pass] = activitiesOf(162);
+const [pass] = activitiesOf(ShowType.secretOrder);
 paid.push((player, row) => {
   const own = state(player);
   own.recharges++;
@@ -349,7 +350,7 @@ export const benefitAnswers = answers(Activity, {
     const { showType } = runningActivity(player, activityId);
     const tell = ownNews.get(showType);
     if (tell) tell(player, activityId);
-    else if (showType === 34) tellRebates(player);
+    else if (showType === ShowType.rebate) tellRebates(player);
     else player.send(Activity, 4029, { activityId });
   },
   spinDial: draw,
@@ -373,7 +374,7 @@ export const benefitsDaily = daily(tellToday);
 export const benefitsEntering = entering('features', (player) => {
   tellToday(player);
   tellHelp(player);
-  for (const { id } of activitiesOf(100005)) tellEggs(player, id);
-  for (const { id } of activitiesOf(311)) tellExchanges(player, id);
+  for (const { id } of activitiesOf(ShowType.goldenEggs)) tellEggs(player, id);
+  for (const { id } of activitiesOf(ShowType.luxuryExchange)) tellExchanges(player, id);
   player.send(Activity, 4037, { level: state(player).contract });
 });

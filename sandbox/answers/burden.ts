@@ -1,6 +1,7 @@
 // A lighter burden: of each kind of play the reward of the tier that the player has reached, once a day without playing.
 import { Activity } from '../../src/net/modules/activity.ts';
 import type { BurdenRow } from '../../src/tables/activities.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { tiersOf } from '../../src/utils/rules/tiers.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
@@ -13,10 +14,9 @@ import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 
 const { clean } = sampleTables();
-const BURDEN = 101001;
 const burden = today('burden', () => ({ kinds: [] as number[] }));
 const tellBurden = (player: Player, activityId: number) => player.send(Activity, 4043, { activityId, taken: burden(player).kinds });
-ownRewards.set(BURDEN, (player, activityId, kind, id) => {
+ownRewards.set(ShowType.lighterBurden, (player, activityId, kind, id) => {
   const tiers = tiersOf(clean as Record<string, Record<string, BurdenRow>>, activityId, (condition) => conditionHolds(player, condition));
   const tier = tiers.find((one) => one.kind === kind && one.row.id === id) ?? player.refuse('没有这个奖励');
   if (burden(player).kinds.includes(kind)) player.refuse('奖励已领取');
@@ -31,7 +31,7 @@ ownRewards.set(BURDEN, (player, activityId, kind, id) => {
 });
 
 function tell(player: Player): void {
-  for (const { id } of activitiesOf(BURDEN)) tellBurden(player, id);
+  for (const { id } of activitiesOf(ShowType.lighterBurden)) tellBurden(player, id);
 }
 export const burdenEntering = entering('features', tell);
 export const burdenDaily = daily(tell);

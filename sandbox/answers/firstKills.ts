@@ -1,5 +1,6 @@
 // The first to kill a leader: so many of them are rewarded, and the first one is remembered.
 import { Activity } from '../../src/net/modules/activity.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
 import { ownNews } from '../activities/ownRewards.ts';
 import { giveAll } from '../bag/giveAll.ts';
@@ -10,7 +11,6 @@ import { watchers } from '../world/Monster.ts';
 
 const { firstKill } = sampleTables();
 const own = part('firstKills', () => ({ rewarded: [] as number[] }));
-const FIRST_KILLS = 142;
 const EACH = 5;
 const kills = worldPart(
   'firstKills',
@@ -32,6 +32,6 @@ watchers.push(({ dead, beast }, owner) => {
   known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
   rewarded.push(row.id);
   giveAll(player, row.showReward);
-  tellKills(player, activitiesOf(FIRST_KILLS)[0]?.id ?? 0);
+  tellKills(player, activitiesOf(ShowType.firstKills)[0]?.id ?? 0);
 });
-ownNews.set(FIRST_KILLS, tellKills);
+ownNews.set(ShowType.firstKills, tellKills);

@@ -4,6 +4,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import type { ActivityRow } from '../../src/tables/activities.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { runningActivity } from '../activities/goals.ts';
 import { hunted } from '../activities/sold.ts';
@@ -15,8 +16,6 @@ import { sampleTables } from '../tables.ts';
 
 const { fuliwheel } = sampleTables();
 const [SECRET, KEPT, MOST] = [4, 50, 300];
-const HUNT = 666;
-export const TREASURES = 166;
 /** The store of the hunt for treasures. */
 const OPEN = 1;
 /** Of a hundred; what is more precious comes less often. */
@@ -80,7 +79,7 @@ function win(player: Player, { id, param }: ActivityRow, times: number): (readon
 export const drawAnswers = answers(Activity, {
   draw(player, activityId, _type, count) {
     const row = runningActivity(player, activityId);
-    if (row.showType !== HUNT) player.refuse('没有这种寻宝方式');
+    if (row.showType !== ShowType.hunt) player.refuse('没有这种寻宝方式');
     const own = store(player);
     if (own.items.length + count > MOST) player.refuse('寻宝仓库已满');
     const rewards = win(player, row, count).map(([itemId, itemCount]) => ({ itemId, itemCount }));

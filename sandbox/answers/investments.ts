@@ -1,5 +1,6 @@
 // Investments: paid once, with money or diamonds, and paid back day by day.
 import { Activity } from '../../src/net/modules/activity.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { dayOfActivity } from '../../src/utils/rules/activityDays.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
@@ -15,8 +16,6 @@ import { sampleTables } from '../tables.ts';
 
 const { activitys, payTZ } = sampleTables();
 const DIAMOND = 2;
-const INVESTMENT = 501;
-const PLAN = 137;
 /** Days that were claimed, by activity; a plan that was not bought has none. */
 const plans = part('payPlans', (): Record<number, number[] | undefined> => ({}));
 /** The day on which something was invested. */
@@ -37,7 +36,7 @@ function claimDay(player: Player, activityId: number, day: number): void {
   claimed.push(day);
   tellPlan(player, activityId);
 }
-ownRewards.set(INVESTMENT, (player, activityId) => {
+ownRewards.set(ShowType.investment, (player, activityId) => {
   if (invested(player)[activityId]) player.refuse('已经投资过了');
   giveAll(player, '', `${DIAMOND}#${splitNum(activitys[activityId]?.param, '#')[1] ?? 0}`);
   invested(player)[activityId] = dayOf(player.game.now);
@@ -49,7 +48,7 @@ counts.set(GoalType.invested, (player, activityId) => {
   return since ? dayOf(player.game.now) - since + 1 : 0;
 });
 paid.push((player, row) => {
-  const plan = activitiesOf(PLAN).find(({ param }) => splitNum(param?.split('&')[0], '#')[0] === row.id);
+  const plan = activitiesOf(ShowType.payInvestment).find(({ param }) => splitNum(param?.split('&')[0], '#')[0] === row.id);
   if (!plan || plans(player)[plan.id]) return false;
   plans(player)[plan.id] = [];
   tellPlan(player, plan.id);
@@ -57,7 +56,7 @@ paid.push((player, row) => {
 });
 
 function tellPlans(player: Player): void {
-  for (const { id } of activitiesOf(PLAN)) tellPlan(player, id);
+  for (const { id } of activitiesOf(ShowType.payInvestment)) tellPlan(player, id);
 }
 export const investmentAnswers = answers(Activity, { claimInvestment: claimDay });
 export const plansDaily = daily(tellPlans);

@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
@@ -21,7 +22,7 @@ const unnamed = (now: number): Naming => {
 };
 const naming = worldPart('naming', ({ now }) => unnamed(now));
 const NAME = /^[\p{L}\p{N}]{1,6}$/u;
-const namingRow = () => [...activitiesOf(18), ...activitiesOf(19)][0];
+const namingRow = () => [...activitiesOf(ShowType.serverNaming), ...activitiesOf(ShowType.monthlyNaming)][0];
 /** In yuan. */
 const sums = (player: Player) => {
   const { today, ever } = rechargeOf(player);

@@ -1,6 +1,7 @@
 // Races in which one value of the role counts: the page is told of those that the client can't know.
 import { Activity } from '../../src/net/modules/activity.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { careerPart, pairs, splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { counts, goalsMoved, tellGoals } from '../activities/goals.ts';
@@ -15,7 +16,6 @@ import { forgeOf } from '../roles/forge.ts';
 import { sampleTables } from '../tables.ts';
 import { weaponPowers } from './divineWeapons.ts';
 
-const [RACE, LONG_RACE] = [3, 27];
 const SPENDING = 29;
 const PENDANT = 403;
 const suits = Object.values(sampleTables().equipsuit).flatMap((row) => row ?? []);
@@ -42,10 +42,10 @@ function tell(player: Player, activityId: number): void {
   player.send(Activity, 4029, { activityId, ...values });
   tellGoals(player, activityId);
 }
-ownNews.set(RACE, tell);
-ownNews.set(LONG_RACE, tell);
+ownNews.set(ShowType.race, tell);
+ownNews.set(ShowType.longRace, tell);
 spent.push((player) => {
-  for (const { id, activityType } of [RACE, LONG_RACE].flatMap(activitiesOf))
+  for (const { id, activityType } of [ShowType.race, ShowType.longRace].flatMap(activitiesOf))
     if (activityType === SPENDING) player.send(Activity, 4010, { activityId: id, num: spentEver(player) });
   goalsMoved(player, GoalType.spent);
 });

@@ -1,5 +1,6 @@
 // The trolley: the more lies in it, the less the whole of it costs.
 import { Activity } from '../../src/net/modules/activity.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { runningActivity } from '../activities/goals.ts';
@@ -11,7 +12,6 @@ import { sampleTables } from '../tables.ts';
 
 const { trolley } = sampleTables();
 const DIAMOND = 2;
-const TROLLEY = 144;
 /** What the whole of it costs, from so many diamonds on. */
 const SHARES = [
   [1000, 0.75],
@@ -29,7 +29,7 @@ function cartOf(player: Player, activityId: number) {
 const tellCart = (player: Player, activityId: number) => player.send(Activity, 4137, cartOf(player, activityId));
 /** A piece more, or with -1 one less. */
 function load(player: Player, id: number, count: number): void {
-  const { id: activityId } = activitiesOf(TROLLEY).find((one) => trolley[one.id]?.[id]) ?? player.refuse('没有这件商品');
+  const { id: activityId } = activitiesOf(ShowType.trolley).find((one) => trolley[one.id]?.[id]) ?? player.refuse('没有这件商品');
   runningActivity(player, activityId);
   const row = trolley[activityId]?.[id];
   const own = carts(player)[activityId] ?? {};
@@ -55,5 +55,5 @@ function checkOut(player: Player, activityId: number): void {
 
 export const trolleyAnswers = answers(Activity, { putInTrolley: load, checkOutTrolley: checkOut });
 export const trolleyEntering = entering('features', (player) => {
-  for (const { id } of activitiesOf(TROLLEY)) tellCart(player, id);
+  for (const { id } of activitiesOf(ShowType.trolley)) tellCart(player, id);
 });

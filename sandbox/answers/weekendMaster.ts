@@ -1,6 +1,7 @@
 // The weekend's master of hunts: one reward for so many.
 import { Activity } from '../../src/net/modules/activity.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
@@ -13,10 +14,9 @@ import { sampleTables } from '../tables.ts';
 const { activitys, global } = sampleTables();
 const [FAR, CLAIMED] = [80, 2];
 const state = part('weekendHunts', ({ role }) => ({ hunts: role.level >= FAR ? 24 : 0, master: false }));
-const MASTER = 9999;
 const needed = splitNum(String(global[GlobalId.weekendMaster]?.value ?? ''), '#')[0] ?? 0;
 function tellHunts(player: Player): void {
-  for (const { id: activityId } of activitiesOf(MASTER)) {
+  for (const { id: activityId } of activitiesOf(ShowType.weekendMaster)) {
     player.send(Activity, 4008, { activityId, num: state(player).hunts });
     player.send(Activity, 4006, { activityId, state: state(player).master ? CLAIMED : 0 });
   }
@@ -25,7 +25,7 @@ hunted.push((player, count) => {
   state(player).hunts += count;
   tellHunts(player);
 });
-ownRewards.set(MASTER, (player, activityId) => {
+ownRewards.set(ShowType.weekendMaster, (player, activityId) => {
   const own = state(player);
   if (own.master) player.refuse('奖励已领取');
   if (own.hunts < needed) player.refuse('尚未达成领取条件');

@@ -1,3 +1,4 @@
+import { ShowType } from '../../src/tables/names/showTypes.ts';
 import type { Rows } from '../tables.ts';
 
 type Row = Rows<'activitys'>[number];
@@ -5,7 +6,7 @@ type Row = Rows<'activitys'>[number];
 export const activityRow = (
   id: number,
   group: number,
-  showType: number,
+  showType: keyof typeof ShowType,
   name: string,
   picture: string,
   description: string,
@@ -13,7 +14,7 @@ export const activityRow = (
 ): Row => ({
   id,
   group,
-  showType,
+  showType: ShowType[showType],
   name,
   picture,
   description,

@@ -6,6 +6,7 @@ import type { Activity } from '../net/modules/activity.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { ActivityGoalRow, ActivityRow } from '../tables/activities.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { ShowType } from '../tables/names/showTypes.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -33,7 +34,6 @@ const DRAGON_SUIT = 125;
 const HALL_OF_FAME = 94;
 export const INJECTED = 999;
 /** The weekend's master counts hunts. */
-const MASTER = 9999;
 const LOOK = 10_000;
 /** Of a button: it glows until its window was visited. */
 const FIRST_VISIT = 2;
@@ -151,7 +151,7 @@ export class ActivityData extends ActivityEvents {
   }
   updateHuntGiftNum(hunts: Message<4008>): void {
     this.xunbaoTimes[hunts.activityId] = hunts.num;
-    if (cm.activitys[hunts.activityId]?.showType === MASTER) this.xunbaoCount = hunts.num;
+    if (cm.activitys[hunts.activityId]?.showType === ShowType.weekendMaster) this.xunbaoCount = hunts.num;
     this.sendNotif('activityHunts', hunts);
   }
   updateCostYuanbao(cost: Message<4010>): void {
@@ -245,7 +245,7 @@ export class ActivityData extends ActivityEvents {
   checkReqActivityData(): void {
     net.StoreModel.ins().ask(55);
     const running = allRows().filter(runs);
-    for (const row of running) askStore(row, [1, 5, 410, 508, 19903, 19904]);
+    for (const row of running) askStore(row, STORES);
     const groups = new Set(running.map(({ group }) => group));
     groups.delete(HALL_OF_FAME);
     groups.delete(INJECTED);
@@ -265,16 +265,16 @@ export class ActivityData extends ActivityEvents {
   checkActivityGroupOpen(group: number): boolean {
     return allRows().some((row) => {
       if (row.group !== group || !isOffered(row)) return false;
-      if (row.showType === 27) return this.checkLianzhi(row);
-      return row.showType !== 501 || !this.checkFinshTouzi(row.id, 23);
+      if (row.showType === ShowType.longRace) return this.checkLianzhi(row);
+      return row.showType !== ShowType.investment || !this.checkFinshTouzi(row.id, 23);
     });
   }
   /** Rebate and cumulative recharge of the first group: the first that has something left, else the last. */
   getfanliAct(): ActivityRow | undefined {
-    return this.firstOpen(39);
+    return this.firstOpen(ShowType.dailyRebate);
   }
   getLeichongAct(): ActivityRow | undefined {
-    return this.firstOpen(170);
+    return this.firstOpen(ShowType.totalRecharge);
   }
   private firstOpen(showType: number): ActivityRow | undefined {
     const rows = this.rowsOf(1).filter((row) => row.showType === showType);
@@ -288,7 +288,7 @@ export class ActivityData extends ActivityEvents {
     if (this.rechargeRewardHint()) return true;
     return this.rowsOf(1).some(
       (row) =>
-        [39, 170].includes(row.showType) &&
+        (row.showType === ShowType.dailyRebate || row.showType === ShowType.totalRecharge) &&
         isOffered(row) &&
         !!this.activitygroups[1]?.[row.id]?.goalBean.some((bean) => bean?.rewardState === Reward.ready),
     );
@@ -390,10 +390,18 @@ export class ActivityData extends ActivityEvents {
   }
 }
 
+const STORES: readonly number[] = [
+  ShowType.shopGifts,
+  ShowType.shop,
+  ShowType.privilegeGifts,
+  ShowType.helpGifts,
+  ShowType.limitedShop,
+  ShowType.otherLimitedShop,
+];
 /** The goods of activities that sell something come from their shop. */
 function askStore({ showType, param = '' }: ActivityRow, types: readonly number[]): void {
   if (!types.includes(showType)) return;
   const [first = 0] = splitNum(param.split('&')[0], '#');
-  const shop = showType === 1 || showType === 508 ? cm.store[first]?.sellId : first;
+  const shop = showType === ShowType.shopGifts || showType === ShowType.helpGifts ? cm.store[first]?.sellId : first;
   if (shop) net.StoreModel.ins().ask(shop);
 }

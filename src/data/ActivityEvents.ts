@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Activity } from '../net/modules/activity.ts';
 import type { Fullservicehelp } from '../net/modules/fullservicehelp.ts';
 import type { ActivityRow } from '../tables/activities.ts';
+import { ShowType } from '../tables/names/showTypes.ts';
 import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -247,7 +248,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   /** Something of it can be bought now. */
   checkStoreAngler({ showType, param }: ActivityRow): boolean {
     const [first = 0] = splitNum(param?.split('&')[0], '#');
-    const shop = showType === 1 ? (cm.store[first]?.sellId ?? 0) : first;
+    const shop = showType === ShowType.shopGifts ? (cm.store[first]?.sellId ?? 0) : first;
     return gd.store
       .getStroeListById(shop)
       .some(

@@ -1,3 +1,4 @@
+import { ShowType } from '../../../src/tables/names/showTypes.ts';
 import { hallEnds, hallPeriod, WEEK } from '../../activities/weeks.ts';
 import type { Rows } from '../../tables.ts';
 
@@ -7,14 +8,14 @@ export const rows: Rows<'activitys'> = {
     id: 2101,
     name: '每日签到',
     group: 83,
-    showType: 99,
+    showType: ShowType.signIn,
     index: 1,
   },
   2102: {
     id: 2102,
     name: '共筑方舟',
     group: 83,
-    showType: 300,
+    showType: ShowType.ark,
     index: 2,
     picture: 'wooden-door',
     description: '洪水要来了。木头、石头、一副狼牙，都能让船大一点。\n全服共同上交材料，每次上交都有奖励。',
@@ -25,7 +26,7 @@ export const rows: Rows<'activitys'> = {
     id: 2103,
     name: '古战场',
     group: 83,
-    showType: 10001,
+    showType: ShowType.announcement,
     index: 3,
     picture: 'battered-axe',
     description: '旧旗还插在那儿，风一吹，像有人在喊冲。|每天全天开放，达到40级可进入',
@@ -35,11 +36,11 @@ export const rows: Rows<'activitys'> = {
     id: 2110,
     name: '名人堂',
     group: 94,
-    showType: 191,
+    showType: ShowType.hallOfFame,
     param: `0#0#${hallPeriod}`,
     timeType: 4,
     fixStartTime: hallEnds - WEEK,
     fixOverTime: hallEnds,
   },
-  2120: { id: 2120, name: '首购特惠', group: 1, showType: 47, index: 99 },
+  2120: { id: 2120, name: '首购特惠', group: 1, showType: ShowType.firstPurchase, index: 99 },
 };

@@ -1,3 +1,4 @@
+import { ShowType } from '../../../src/tables/names/showTypes.ts';
 import type { Rows } from '../../tables.ts';
 
 /** What shines in the middle, then how many draws for what. */
@@ -6,7 +7,7 @@ export const rows: Rows<'activitys'> = {
     id: 2104,
     name: '秘宝寻踪',
     group: 83,
-    showType: 666,
+    showType: ShowType.hunt,
     index: 4,
     param: '30201&1|72#1&10|72#10&50|72#45',
     startTime: 1,
@@ -16,7 +17,7 @@ export const rows: Rows<'activitys'> = {
     id: 2105,
     name: '天下寻宝',
     group: 83,
-    showType: 166,
+    showType: ShowType.treasureHunt,
     index: 5,
     param: '30201&1|72#1&10|72#10',
     startTime: 1,

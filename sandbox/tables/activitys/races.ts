@@ -1,3 +1,4 @@
+import { ShowType } from '../../../src/tables/names/showTypes.ts';
 import type { Rows } from '../../tables.ts';
 
 /** Group 1 holds those of a new server; this one never gets old. */
@@ -6,7 +7,7 @@ export const rows: Rows<'activitys'> = {
     id: 2001,
     name: '冲级竞赛',
     group: 1,
-    showType: 2,
+    showType: ShowType.levelRace,
     index: 1,
     remind: 1,
     label: 1,
@@ -19,7 +20,7 @@ export const rows: Rows<'activitys'> = {
     id: 2002,
     name: '成长之路',
     group: 1,
-    showType: 26,
+    showType: ShowType.longLevelRace,
     activityType: 19826,
     index: 2,
     remind: 1,
@@ -32,7 +33,7 @@ export const rows: Rows<'activitys'> = {
     id: 2003,
     name: '登峰造极',
     group: 1,
-    showType: 2,
+    showType: ShowType.levelRace,
     activityType: 7,
     index: 3,
     remind: 1,

@@ -3,6 +3,7 @@
 import { cm, gd } from '../../globals.ts';
 import { ClientKind, gameVars } from '../../host/gameVars.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -14,21 +15,22 @@ const TASK = 29;
 
 /** What makes the flag of an activity, by show type, when it is not a goal that can be claimed. */
 const FLAGS: Record<number, (row: ActivityRow) => boolean> = {
-  45: ({ id }) => (gd.activity.dialData[id]?.wheelNum ?? 0) > 0,
-  46: () => Object.values(gd.recharge.PurchaseInfo).some((bought) => bought?.state === 1),
-  137: ({ id }) => gd.activity.checkPayTZHintByAid(id, true),
+  [ShowType.dial]: ({ id }) => (gd.activity.dialData[id]?.wheelNum ?? 0) > 0,
+  [ShowType.purchases]: () => Object.values(gd.recharge.PurchaseInfo).some((bought) => bought?.state === 1),
+  [ShowType.payInvestment]: ({ id }) => gd.activity.checkPayTZHintByAid(id, true),
   /** The dragon-ball hunt has its goals in another activity. */
-  167: ({ param }) => gd.activity.hasReward(Number(param?.split('|')[0])),
-  177: () => gd.bag.getCount(HUNT_TOKEN) > 0,
-  418: ({ id }) => id === 418 && gd.angler.activityGeRenArmRecycleHint === 1,
-  420: ({ id }) => id === 421 && gd.angler.activitySuitRecycleHint === 1,
-  19903: (row) => gd.activity.checkStoreAngler(row),
-  100004: ({ id }) => (gd.activity.fuliWheelInfo[id]?.canDrawCount ?? 0) > 0,
+  [ShowType.ballHunt]: ({ param }) => gd.activity.hasReward(Number(param?.split('|')[0])),
+  [ShowType.tokenHunt]: () => gd.bag.getCount(HUNT_TOKEN) > 0,
+  [ShowType.ownRecycling]: ({ id }) => id === 418 && gd.angler.activityGeRenArmRecycleHint === 1,
+  [ShowType.suitRecycling]: ({ id }) => id === 421 && gd.angler.activitySuitRecycleHint === 1,
+  [ShowType.limitedShop]: (row) => gd.activity.checkStoreAngler(row),
+  [ShowType.luckyDial]: ({ id }) => (gd.activity.fuliWheelInfo[id]?.canDrawCount ?? 0) > 0,
 };
 function flagOf(row: ActivityRow): number {
   if (!ActivityTimeUtil.checkActivityState(row, false)) return 0;
   const own = FLAGS[row.showType];
-  if (row.group === INVESTMENTS && (!own || row.showType === 137)) return Number(gd.activity.checkTouziHintByAid(row.id, INVESTMENTS));
+  if (row.group === INVESTMENTS && (!own || row.showType === ShowType.payInvestment))
+    return Number(gd.activity.checkTouziHintByAid(row.id, INVESTMENTS));
   return Number(own ? own(row) : gd.activity.hasReward(row.id));
 }
 /** The flags of each activity that the server has told of, and for each group 1 when one of them is lit, else 2. */
@@ -84,7 +86,7 @@ export const checkMonthCardHint: Rule = {
 export const checkmysticalHint: Rule = {
   keeps: ['mysticalcheck'],
   find() {
-    const row = Object.values(cm.activitys).find((one) => one?.showType === 800 && ActivityTimeUtil.checkActivityState(one));
+    const row = Object.values(cm.activitys).find((one) => one?.showType === ShowType.casket && ActivityTimeUtil.checkActivityState(one));
     return { mysticalcheck: !!row?.param && Logic.checkCostItems(row.param) };
   },
 };
@@ -119,10 +121,11 @@ export const checkActivityRecycle: Rule = {
   }),
 };
 const LUXURY_WEEK = 21;
-const LUXURY = 614;
 export const checkSevenDayLuxury: Rule = {
   keeps: ['sevenDayLuxury'],
-  find: () => ({ sevenDayLuxury: Number(Object.values(cm.activitys).some((row) => row?.showType === LUXURY && hasReward(row.id))) }),
+  find: () => ({
+    sevenDayLuxury: Number(Object.values(cm.activitys).some((row) => row?.showType === ShowType.sevenDayGifts && hasReward(row.id))),
+  }),
 };
 export const checkSevenAngler: Rule = {
   keeps: ['sevenAngler'],

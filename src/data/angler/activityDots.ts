@@ -1,6 +1,7 @@
 // When an activity calls for the player: on its tab, and on the button of the bar that leads to it.
 import { gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 /** `null` leaves it to what the activity's goals say. */
@@ -19,30 +20,30 @@ const orGoals = (lit: boolean, onTab: boolean): Answer => lit || (onTab ? false 
 
 /** The first one that knows the row decides. */
 const DOTS: readonly Dot[] = [
-  { types: [1], lit: (row, opened) => !opened && gd.activity.checkStoreAngler(row) },
-  { types: [410], lit: (row, opened) => !opened && gd.activity.checkStoreSellOut(row) },
-  { types: [422], lit: (_, opened) => !opened && gd.activity.ContractLevel !== 3 },
+  { types: [ShowType.shopGifts], lit: (row, opened) => !opened && gd.activity.checkStoreAngler(row) },
+  { types: [ShowType.privilegeGifts], lit: (row, opened) => !opened && gd.activity.checkStoreSellOut(row) },
+  { types: [ShowType.beastContract], lit: (_, opened) => !opened && gd.activity.ContractLevel !== 3 },
   { activityTypes: [20], lit: (row, opened) => !opened && gd.activity.checkLianzhi(row) },
   { activityTypes: [509], lit: (row, opened, onTab) => !opened || (onTab ? flagOf(row) : null) },
-  { activityTypes: [29], types: [508], lit: (_, opened) => !opened },
-  { types: [101001], lit: (_, opened, onTab) => (onTab ? !opened : null) },
-  { types: [46], lit: ({ id }, _, onTab) => orGoals(gd.recharge.checkShowHint(id), onTab) },
-  { types: [112], lit: ({ id }, _, onTab) => orGoals(gd.activity.checkGratitudeHint(id), onTab) },
-  { types: [20000], lit: ({ id }) => gd.activity.checkSurGIftHint(id) },
-  { types: [21000], lit: ({ id }) => gd.activity.checkSurGIftHint(id, false) || gd.activity.rechargeRewardHint() },
-  { types: [21], lit: (_row, _opened, onTab) => (onTab ? gd.activity.lcRechargeRewardHint() : null) },
-  { types: [171], lit: () => gd.activity.checkOneRechargeHint() },
-  { types: [100005], lit: ({ id }) => gd.activity.checkEggHint(id) },
-  { types: [19834], lit: (_, opened) => !opened || null },
-  { types: [420], lit: ({ id }, _, onTab) => (onTab && id === 420 ? gd.angler.activityArmRecycleHint === 1 : null) },
-  { types: [419], lit: ({ id }, _, onTab) => (onTab && id === 419 ? gd.angler.activitySingleArmHint === 1 : null) },
-  { types: [137], lit: ({ id }) => gd.activity.checkPayTZHintByAid(id, true) },
-  { types: [136], lit: (_, opened) => !opened },
-  { types: [160], lit: ({ id }) => gd.activity.checkMergeServerHint(id) },
-  { types: [162], lit: ({ id }) => gd.activity.checkMilingHint(id) },
-  { types: [666], lit: ({ id }) => gd.activity.checkMiBaoHint(id) },
+  { activityTypes: [29], types: [ShowType.helpGifts], lit: (_, opened) => !opened },
+  { types: [ShowType.lighterBurden], lit: (_, opened, onTab) => (onTab ? !opened : null) },
+  { types: [ShowType.purchases], lit: ({ id }, _, onTab) => orGoals(gd.recharge.checkShowHint(id), onTab) },
+  { types: [ShowType.gratitude], lit: ({ id }, _, onTab) => orGoals(gd.activity.checkGratitudeHint(id), onTab) },
+  { types: [ShowType.surpriseGifts], lit: ({ id }) => gd.activity.checkSurGIftHint(id) },
+  { types: [ShowType.dailyOffers], lit: ({ id }) => gd.activity.checkSurGIftHint(id, false) || gd.activity.rechargeRewardHint() },
+  { types: [ShowType.dailyGifts], lit: (_row, _opened, onTab) => (onTab ? gd.activity.lcRechargeRewardHint() : null) },
+  { types: [ShowType.singleRecharge], lit: () => gd.activity.checkOneRechargeHint() },
+  { types: [ShowType.goldenEggs], lit: ({ id }) => gd.activity.checkEggHint(id) },
+  { types: [ShowType.midAutumn], lit: (_, opened) => !opened || null },
+  { types: [ShowType.suitRecycling], lit: ({ id }, _, onTab) => (onTab && id === 420 ? gd.angler.activityArmRecycleHint === 1 : null) },
+  { types: [ShowType.singleRecycling], lit: ({ id }, _, onTab) => (onTab && id === 419 ? gd.angler.activitySingleArmHint === 1 : null) },
+  { types: [ShowType.payInvestment], lit: ({ id }) => gd.activity.checkPayTZHintByAid(id, true) },
+  { types: [ShowType.tailoredGifts], lit: (_, opened) => !opened },
+  { types: [ShowType.mergedBounties], lit: ({ id }) => gd.activity.checkMergeServerHint(id) },
+  { types: [ShowType.secretOrder], lit: ({ id }) => gd.activity.checkMilingHint(id) },
+  { types: [ShowType.hunt], lit: ({ id }) => gd.activity.checkMiBaoHint(id) },
   {
-    types: [100003],
+    types: [ShowType.doubleRecharge],
     lit({ id, param }, opened, onTab) {
       if (!onTab) return null;
       const { currentDrawRewardCount: drawn, totalRechargeCount: recharged } = gd.activity.RechargeDoubleInfo[id] ?? {};
@@ -51,20 +52,20 @@ const DOTS: readonly Dot[] = [
     },
   },
   {
-    types: [997, 998],
+    types: [ShowType.freeGift, ShowType.discountGift],
     lit({ id }, opened, onTab) {
       const state = gd.activity.aDiscountInfo[id]?.state;
       return onTab ? state === 1 || (state === 0 && !opened) : null;
     },
   },
-  { types: [161], lit: (row, opened) => (opened ? flagOf(row) : !gd.activity.RechargeIsOver(row.id)) },
-  { types: [144], lit: (_row, _opened, onTab) => (onTab ? !!gd.activity.trolleyarr.myTrolleyList?.length : null) },
+  { types: [ShowType.rechargeGoals], lit: (row, opened) => (opened ? flagOf(row) : !gd.activity.RechargeIsOver(row.id)) },
+  { types: [ShowType.trolley], lit: (_row, _opened, onTab) => (onTab ? !!gd.activity.trolleyarr.myTrolleyList?.length : null) },
   {
-    types: [220],
+    types: [ShowType.rechargeTiers],
     lit: ({ group, picture = '' }, _, onTab) => (onTab ? !!gd.activity.charge3to4[group]?.[picture]?.some(flagOf) : null),
   },
-  { types: [44], lit: () => gd.angler.allSerHelpHint },
-  { types: [119001], lit: (_row, _opened, onTab) => orGoals(gd.angler.MonthCardHint, onTab) },
+  { types: [ShowType.sharedHelp], lit: () => gd.angler.allSerHelpHint },
+  { types: [ShowType.cards], lit: (_row, _opened, onTab) => orGoals(gd.angler.MonthCardHint, onTab) },
   {
     activityTypes: [18, 19],
     lit() {

@@ -8,6 +8,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { type RadioButton, RadioGroup } from '../../kit/toggle.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { ActivityPages } from '../../ui/ActivityPages.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
@@ -15,7 +16,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { ActivityPopSkin, MENU } from './ActivityPop.skin.ts';
 import { ActivityRadio, AthleticsRadio, SHARED } from './ActivityRadio.ts';
 import { ActiveButtonUtil } from './bar/ActiveButtonUtil.ts';
-import { isSoldOut, offeredIn, ShowType, sharedTab, tierTab } from './menuTabs.ts';
+import { isSoldOut, offeredIn, sharedTab, tierTab } from './menuTabs.ts';
 
 /** Groups without a menu, and those of them that list their activities beside the window. */
 const NO_MENU = [20, 21, 94, 140];

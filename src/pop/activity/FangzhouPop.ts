@@ -1,4 +1,5 @@
 // The ark: everybody hands in materials towards totals of the whole server, and is rewarded each time.
+
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -10,6 +11,7 @@ import { button, image, label, list, progressBar, scroller, skin } from '../../k
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -18,7 +20,6 @@ import { Html } from '../../utils/Html.ts';
 import { ActivityPage } from './ActivityPage.ts';
 import { activitySkin, PAGE, PAGE_TOP } from './activitySkin.ts';
 
-const SHOW_TYPE = 300;
 const ROW = { width: 704, height: 84 };
 
 const FangzhouRenderSkin = skin(ROW, {
@@ -55,7 +56,11 @@ export class FangzhouRender extends skinned(Renderer<Entry>, FangzhouRenderSkin)
     const { index } = this.data;
     const row = cm.fangzhou[index];
     const name = cm.item[row?.itemid ?? 0]?.[ItemCol.name];
-    askOnce(QuestionId.handInToArk, () => net.ActivityModel.ins().handIn(SHOW_TYPE, index), row && name ? `${name}*${row.count}` : '材料');
+    askOnce(
+      QuestionId.handInToArk,
+      () => net.ActivityModel.ins().handIn(ShowType.ark, index),
+      row && name ? `${name}*${row.count}` : '材料',
+    );
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import { ActivityJustShow } from './ActivityJustShow.ts';
@@ -17,13 +18,13 @@ export const feature: Feature = {
     [UIType.activities]: ActivityPop,
   },
   pages: {
-    2: ActivityLevelAlthletics,
-    26: ActivityLevelAlthleticsLong,
-    47: NewFirstChargezhigou,
-    99: FuliPopSignin,
-    191: HallOfFamePanel,
-    300: FangzhouPop,
-    666: ActivityNewXunBaoPop,
-    10001: ActivityJustShow,
+    [ShowType.levelRace]: ActivityLevelAlthletics,
+    [ShowType.longLevelRace]: ActivityLevelAlthleticsLong,
+    [ShowType.firstPurchase]: NewFirstChargezhigou,
+    [ShowType.signIn]: FuliPopSignin,
+    [ShowType.hallOfFame]: HallOfFamePanel,
+    [ShowType.ark]: FangzhouPop,
+    [ShowType.hunt]: ActivityNewXunBaoPop,
+    [ShowType.announcement]: ActivityJustShow,
   },
 };

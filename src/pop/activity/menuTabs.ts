@@ -2,19 +2,11 @@
 import { isOffered } from '../../data/offered.ts';
 import { cm, gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 
-export const ShowType = {
-  payInvestment: 137,
-  investment: 501,
-  tiers: 220,
-  double: 100003,
-  rebate: 34,
-  purchase: 46,
-  firstPurchase: 47,
-} as const;
 /** Shown elsewhere. */
-const NO_PAGE = [39, 170, 22000];
+const NO_PAGE: readonly number[] = [ShowType.dailyRebate, ShowType.totalRecharge, ShowType.surprise];
 /** Direct purchases that go once everything in them is bought. */
 const SOLD_OUT = [317002, 46473];
 /** Cumulative recharges of the server's first days and of those after a merge stand behind one tab. */
@@ -33,9 +25,9 @@ export function offeredIn(group: number): ActivityRow[] {
     if (showType === ShowType.payInvestment && gd.activity.payTZHasBought.includes(id)) return ActivityTimeUtil.checkActivityState(row);
     if (!isOffered(row)) return false;
     if (showType === ShowType.investment) return !gd.activity.checkFinshTouzi(id, group);
-    if (showType === ShowType.double) return gd.angler.activity_groups[group]?.[id] !== undefined;
+    if (showType === ShowType.doubleRecharge) return gd.angler.activity_groups[group]?.[id] !== undefined;
     if (showType === ShowType.rebate) return gd.activity.hasOpenGoals(id);
-    if (showType !== ShowType.tiers) return true;
+    if (showType !== ShowType.rechargeTiers) return true;
     tiers[picture] ??= [];
     return tiers[picture].push(row) === 1;
   };
@@ -45,10 +37,10 @@ export function offeredIn(group: number): ActivityRow[] {
 /** The activity whose tab leads to this one: its own, or the first of those that share a picture. */
 export function tierTab(id: number): number {
   const { group = 0, showType, picture = '' } = cm.activitys[id] ?? {};
-  return (showType === ShowType.tiers && gd.activity.charge3to4[group]?.[picture]?.[0]?.id) || id;
+  return (showType === ShowType.rechargeTiers && gd.activity.charge3to4[group]?.[picture]?.[0]?.id) || id;
 }
 export function isSoldOut({ id, showType }: ActivityRow): boolean {
-  if (showType !== ShowType.purchase || !SOLD_OUT.includes(id)) return false;
+  if (showType !== ShowType.purchases || !SOLD_OUT.includes(id)) return false;
   const offers = Object.values(cm.purchase[id] ?? {}).filter((offer) => !!offer);
   return offers.length > 0 && offers.every((offer) => (gd.recharge.PurchaseInfo[offer.id]?.count ?? 0) >= offer.time);
 }

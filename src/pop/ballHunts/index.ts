@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityDragonBallRew } from './ActivityDragonBallRew.ts';
 import { guozhanXunbaoDialog } from './guozhanXunbaoDialog.ts';
@@ -11,5 +12,10 @@ export const feature: Feature = {
     [UIType.dragonBallRewards]: ActivityDragonBallRew,
     [UIType.ballHuntResult]: XunBaoReward,
   },
-  pages: { 166: XunBaoPop, 167: ActivityDragonBallXunbaoPop, 169: ActiveCrystalXunbaoPop, 600: XunBaoGZPop },
+  pages: {
+    [ShowType.treasureHunt]: XunBaoPop,
+    [ShowType.ballHunt]: ActivityDragonBallXunbaoPop,
+    [ShowType.crystalHunt]: ActiveCrystalXunbaoPop,
+    [ShowType.cardHunt]: XunBaoGZPop,
+  },
 };

@@ -1,12 +1,12 @@
 // What the casket holds on the storey that the player has reached.
 import { cm, gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { pairs } from '../../utils/packed.ts';
 
-const SHOW_TYPE = 800;
 export const openCasket = (): ActivityRow | undefined =>
-  Object.values(cm.activitys).find((row) => row?.showType === SHOW_TYPE && ActivityTimeUtil.checkActivityState(row));
+  Object.values(cm.activitys).find((row) => row?.showType === ShowType.casket && ActivityTimeUtil.checkActivityState(row));
 
 export type Prize = { id: number; itemId: number; count: number };
 function group(id: number | undefined): Prize[] {

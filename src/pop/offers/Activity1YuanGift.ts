@@ -6,6 +6,7 @@ import { cm, gd, ncm } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PurchaseRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -13,7 +14,6 @@ import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const GIFT = 654;
 const WIDTH = 480;
 const Activity1YuanGiftSkin = popSkin(
   { title: '一元礼包', width: WIDTH, height: 300 },
@@ -50,7 +50,9 @@ export class Activity1YuanGift extends skinned(PopUpBase, Activity1YuanGiftSkin)
     if (id === 'purchases') this.showGift();
   }
   private showGift(): void {
-    const activity = Object.values(cm.activitys).find((row) => row?.showType === GIFT && ActivityTimeUtil.checkActivityState(row));
+    const activity = Object.values(cm.activitys).find(
+      (row) => row?.showType === ShowType.oneYuanGift && ActivityTimeUtil.checkActivityState(row),
+    );
     const rows = Object.values(cm.purchase[activity?.id ?? 0] ?? {}) as PurchaseRow[];
     const row = rows.find(({ show }) => Logic.checkCondition(show));
     const bought = !!row && (gd.recharge.PurchaseInfo[row.id]?.count ?? 0) >= row.time;

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
@@ -87,7 +88,7 @@ export class ActivityPreferenceGifts extends skinned(ActivityPage, PreferenceSki
     const choose = () => param.split('&').flatMap((chain) => giftOf(chain, missing) || []);
     this.showStores = choose();
     super.refr();
-    if (showType !== 1) this.txt_desc.text = '';
+    if (showType !== ShowType.shopGifts) this.txt_desc.text = '';
     this.bindSubject(gd.store, gd.bag);
   }
   override update(id: Note, payload?: unknown): void {

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Activity1YuanGift } from './Activity1YuanGift.ts';
 import { ActivityMoonCard } from './ActivityMoonCard.ts';
@@ -14,20 +15,20 @@ import { ActivityGratitude, ActivityLuxuryExchange, ActivityMergeStore } from '.
 export const feature: Feature = {
   windows: { [UIType.oneYuanGift]: Activity1YuanGift },
   pages: {
-    1: ActivityPreferenceGifts,
-    46: ActivityDirectPurchase,
-    88: ActivityMergeStore,
-    112: ActivityGratitude,
-    136: ActivityPersonalTailor,
-    144: ActivityTrolley,
-    162: ActivityMiling,
-    311: ActivityLuxuryExchange,
-    410: ActivityTQGift,
-    508: ActivityHelpGift,
-    996: ActivitySubsidyGift,
-    997: ActivityFreeGift,
-    998: ActivityADiscountGift,
-    19995: ActivitySMStore,
-    119001: ActivityMoonCard,
+    [ShowType.shopGifts]: ActivityPreferenceGifts,
+    [ShowType.purchases]: ActivityDirectPurchase,
+    [ShowType.festivalShop]: ActivityMergeStore,
+    [ShowType.gratitude]: ActivityGratitude,
+    [ShowType.tailoredGifts]: ActivityPersonalTailor,
+    [ShowType.trolley]: ActivityTrolley,
+    [ShowType.secretOrder]: ActivityMiling,
+    [ShowType.luxuryExchange]: ActivityLuxuryExchange,
+    [ShowType.privilegeGifts]: ActivityTQGift,
+    [ShowType.helpGifts]: ActivityHelpGift,
+    [ShowType.subsidyGift]: ActivitySubsidyGift,
+    [ShowType.freeGift]: ActivityFreeGift,
+    [ShowType.discountGift]: ActivityADiscountGift,
+    [ShowType.mysteryShop]: ActivitySMStore,
+    [ShowType.cards]: ActivityMoonCard,
   },
 };

@@ -1,4 +1,5 @@
 import type { Feature } from '../../features.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityGoals } from '../activity/ActivityGoals.ts';
 import { ActivityLimitSur } from './ActivityLimitSur.ts';
@@ -21,16 +22,16 @@ export const feature: Feature = {
     [UIType.limitedGifts]: ActivityLimitSur,
   },
   pages: {
-    21: ActivityEveryDayGiftNew,
-    34: ActivityFanli,
-    137: ActivityPayTouzi,
-    161: RechargeGoals,
-    171: ActivityOneChargeAward,
-    220: Activitycharge3to4,
-    501: ActivityTouZi,
-    1701: ActivityRechargeAdd,
-    1702: RechargeGoals,
-    21000: ActivityEveryDayGift,
-    100003: ActivityChargeDouble,
+    [ShowType.dailyGifts]: ActivityEveryDayGiftNew,
+    [ShowType.rebate]: ActivityFanli,
+    [ShowType.payInvestment]: ActivityPayTouzi,
+    [ShowType.rechargeGoals]: RechargeGoals,
+    [ShowType.singleRecharge]: ActivityOneChargeAward,
+    [ShowType.rechargeTiers]: Activitycharge3to4,
+    [ShowType.investment]: ActivityTouZi,
+    [ShowType.rechargeBonus]: ActivityRechargeAdd,
+    [ShowType.rechargeGifts]: RechargeGoals,
+    [ShowType.dailyOffers]: ActivityEveryDayGift,
+    [ShowType.doubleRecharge]: ActivityChargeDouble,
   },
 };

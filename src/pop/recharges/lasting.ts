@@ -5,6 +5,7 @@ import { cm, gd, net } from '../../globals.ts';
 import { image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
+import { ShowType } from '../../tables/names/showTypes.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -109,7 +110,6 @@ export class ActivityRechargeRewardPop extends PopCommon {
 }
 
 /** A week of rewards: for each day with a recharge, and for the total. */
-const LUXURY = 614;
 export class ActivitySevenDayLuxuryDayRender extends GoalRow {}
 export class ActivitySevenDayLuxuryTotalRender extends GoalRow {}
 const ActivitySevenDayLuxurySkin = popSkin(
@@ -132,7 +132,9 @@ export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayL
     if (new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress']).has(id)) this.showLists();
   }
   private showLists(): void {
-    const msg = Object.values(cm.activitys).find((row) => row?.showType === LUXURY && ActivityTimeUtil.checkActivityState(row));
+    const msg = Object.values(cm.activitys).find(
+      (row) => row?.showType === ShowType.sevenDayGifts && ActivityTimeUtil.checkActivityState(row),
+    );
     const goals = msg ? goalsOf(msg) : [];
     const perDay = cm.activitygoals[msg?.id ?? 0]?.[0]?.type;
     this.list_day.items = goals.filter(({ config }) => config.type === perDay);

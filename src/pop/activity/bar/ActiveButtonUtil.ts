@@ -4,6 +4,7 @@ import { activityDot } from '../../../data/angler/activityDots.ts';
 import { cm, gameEventCenter, gd, net } from '../../../globals.ts';
 import { ClientKind, gameVars } from '../../../host/gameVars.ts';
 import type { ActiveButtonRow, ActivityRow } from '../../../tables/activities.ts';
+import { ShowType } from '../../../tables/names/showTypes.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../../utils/Logic.ts';
@@ -148,7 +149,7 @@ function groupDot(group: number): boolean {
   for (const id of Object.keys(angler.activity_groups[group] ?? {})) {
     const row = cm.activitys[id];
     if (!row || !counts(row)) continue;
-    if (row.showType === 44) return angler.allSerHelpHint;
+    if (row.showType === ShowType.sharedHelp) return angler.allSerHelpHint;
     if (activityDot(row, false)) return true;
   }
   return false;
@@ -156,4 +157,4 @@ function groupDot(group: number): boolean {
 /** A bought investment counts also when it is not offered any more. */
 const counts = (row: ActivityRow): boolean =>
   ActivityTimeUtil.checkActivityState(row) &&
-  ((row.showType === 137 && gd.activity.payTZHasBought.includes(row.id)) || Logic.checkCondition(row.conditions));
+  ((row.showType === ShowType.payInvestment && gd.activity.payTZHasBought.includes(row.id)) || Logic.checkCondition(row.conditions));

@@ -14,6 +14,7 @@ import { gameVars } from '../../../host/gameVars.ts';
 import { partOf, skin } from '../../../kit/skin.ts';
 import { skinned } from '../../../kit/skinned.ts';
 import type { ActiveButtonRow } from '../../../tables/activities.ts';
+import { ShowType } from '../../../tables/names/showTypes.ts';
 import type { DailyActivityTimeRow } from '../../../tables/rules.ts';
 import { tellNews } from '../../../ui/news.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
@@ -38,7 +39,6 @@ const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'mi
 const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82, castleLord: ButtonId.war };
 const SIGN_IN = '728#108';
 /** The activity of week and month card. */
-const CARDS = 119001;
 /** The tab of the boss window that lists the day's activities. */
 const CALENDAR = '549#9';
 
@@ -180,7 +180,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   }
   /** Week and month card: whoever has one and has not taken today's reward is told. */
   checkAllButtonTip(): void {
-    const cards = Object.values(cm.activitys).find((row) => row?.showType === CARDS);
+    const cards = Object.values(cm.activitys).find((row) => row?.showType === ShowType.cards);
     const id = cards ? ActiveButtonUtil.getActiveId(cards.group) : 0;
     if (!this.isFirstYuekaTip || !gd.angler.MonthCardHint || !this._btnsDic.has(id)) return;
     this.isFirstYuekaTip = false;

@@ -1,6 +1,7 @@
 // Buttons of windows that belong to an activity stand on the bar only while it runs.
 import { isOffered } from '../../../data/offered.ts';
 import { cm, gd } from '../../../globals.ts';
+import { ShowType } from '../../../tables/names/showTypes.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
 import { Logic } from '../../../utils/Logic.ts';
 
@@ -9,8 +10,8 @@ const RUNS: Record<number, (group: number) => boolean> = {
   [UIType.activities]: (group) => gd.activity.checkActivityGroupOpen(group),
   [UIType.masterTrial]: () => isOffered(cm.activitys[Logic.getMasterid() ?? 0]),
   [UIType.adventure]: () => gd.activity.checkAdventureOpen(),
-  [UIType.sevenDayGifts]: anyOf(614),
-  [UIType.oneYuanGift]: anyOf(654),
-  [UIType.mysteryReward]: anyOf(800),
+  [UIType.sevenDayGifts]: anyOf(ShowType.sevenDayGifts),
+  [UIType.oneYuanGift]: anyOf(ShowType.oneYuanGift),
+  [UIType.mysteryReward]: anyOf(ShowType.casket),
 };
 export const runsNow = (uiType: number, group: number): boolean => RUNS[uiType]?.(group) ?? true;
