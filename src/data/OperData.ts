@@ -22,7 +22,7 @@ const BY_LEVEL = [8, 10, 11, 12, 13, 14];
 const NEVER = [26, 27];
 const TIERS = [43, 44, 45, 46];
 /** Entries that lead to a page in place of giving something. */
-export const LINKS = ['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶Ferro'];
+export const LINKS = ['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶会员'];
 /** On these channels the server's state alone tells of a gift by level. */
 const BY_STATE = [6, 111];
 const TWO_LEVELS = 19;

@@ -29,7 +29,7 @@ const REMINDERS: readonly Reminder[] = [
     waits: () => gd.chat.noticeSiliao,
   },
   { name: 'friend', text: '好友', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
-  { name: 'spboss', text: '首领', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
+  { name: 'spboss', text: '来袭', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'tianguan', text: '天官', opens: UIType.magicTowerPrizes, waits: () => grownTo('towerPrizes') && gd.boss.gmTreasureFuli > 0 },
   {
     name: 'unionHelp',

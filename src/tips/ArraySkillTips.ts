@@ -83,9 +83,9 @@ export class LongHuangSkillTips extends ArraySkillTips<number> {
     const on = parts.map((part) => data.checkSuitIsAct(part, 1));
     return {
       icon: ResUrl.url(DRAGON_SKILL, 9),
-      title: `巃皇之气Lv.${complete ? level : '1(未激活)'}`,
+      title: `龙皇之气Lv.${complete ? level : '1(未激活)'}`,
       text: colored('技能效果：', HEADING) + colored(row.buffdesc ?? '', 207),
-      suit: condition(names, on, 5, '件巃皇装备'),
+      suit: condition(names, on, 5, '件龙皇装备'),
     };
   }
 }

@@ -47,9 +47,9 @@ test('the dragon emperor wakes with ten parts', () => {
     longhuangSuit: { 10: { 1: { buffdesc: '龙威' }, 3: { buffdesc: '龙吟' } } },
   });
   gd.longhuang.longHuangIndexInfo = Array.from({ length: 9 }, (_, i) => ({ index: i + 1, level: 3 }));
-  expect(told(22, 1)).toEqual(expect.arrayContaining(['巃皇之气Lv.1(未激活)', '技能效果：龙威', '激活(9/10)件巃皇装备']));
+  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气Lv.1(未激活)', '技能效果：龙威', '激活(9/10)件龙皇装备']));
   gd.longhuang.longHuangIndexInfo.push({ index: 10, level: 4 });
-  expect(told(22, 1)).toEqual(expect.arrayContaining(['巃皇之气Lv.3', '技能效果：龙吟']));
+  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气Lv.3', '技能效果：龙吟']));
 });
 
 test('a skill is told as the server knows it now; one that nobody has stays hidden', () => {

@@ -11,7 +11,7 @@ const levels = (name: string, amount: number) =>
 /** What the tiers lead to, and what they give. */
 const tier = (group: number, worth: number): Gift[] =>
   page(group, [
-    ...['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶Ferro'].map((name) => ({ name, reward: '' })),
+    ...['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶会员'].map((name) => ({ name, reward: '' })),
     { name: '每周礼包', reward: `6#${worth}&3044#2`, goal: 139000 + group },
     { name: '绝版专属', reward: `6#${worth * 2}&39051#1`, goal: 139000 + group },
   ]);

@@ -21,6 +21,6 @@ export const rows: Rows<'monthCard'> = {
     rechargeId: 2212,
     reward: '2#300',
     dailyreward: '6#120&3032#1',
-    txt: `激活立得${gold('300灵符')}\n每日可领${gold('120绑定灵符')}和${gold('补给箱')}\n持续三十天&3032`,
+    txt: `激活立得${gold('300灵符')}\n每日可领${gold('120绑定灵符')}和${gold('远行宝箱')}\n持续三十天&3032`,
   },
 };

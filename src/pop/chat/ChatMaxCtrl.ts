@@ -48,7 +48,7 @@ const ChatMaxSkin = skin(
         btn_channel: button('', { x: 2, y: 2, width: 58, height: 30, size: 14 }),
         txt_private: label('', { y: 7, size: 16, visible: false }),
         txt_read: label('系统消息，仅供查看', { x: INPUT.x + 8, y: 8, size: 14, color: 'quiet', visible: false }),
-        btn_horn: button('使用传音符', { x: INPUT.x, y: 2, width: 120, height: 30, size: 14, visible: false }),
+        btn_horn: button('使用跨服喇叭', { x: INPUT.x, y: 2, width: 120, height: 30, size: 14, visible: false }),
         grp_input: group(
           { x: INPUT.x },
           {

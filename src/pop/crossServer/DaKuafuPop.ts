@@ -11,7 +11,7 @@ import { KuafuPanel } from './KuafuPanel.ts';
 
 /** The tab of group 1 follows this one. */
 const BEFORE_THUNDER = 4;
-const THUNDER = ['斗神', '天神', '炎神', '武圣', '雷神5'];
+const THUNDER = ['斗神', '天神', '炎神', '武圣', '雷神'];
 const thunderTabs = (): Record<number, Tab> =>
   Object.fromEntries(
     THUNDER.flatMap((name, i) => {

@@ -5,16 +5,19 @@ import type { Long } from '../../net/Long.ts';
 import { ComposeDialog } from '../compounds/ComposeDialog.ts';
 
 const MADE = 222009;
-const KINDS = { 1: { subKind: 13, recipes: 12 }, 2: { subKind: 18, recipes: 14 } } as const;
+const KINDS = { 1: { name: '神兵', subKind: 13, recipes: 12 }, 2: { name: '铭片', subKind: 18, recipes: 14 } } as const;
 
 export class ShenbingComposeDialog extends ComposeDialog {
-  protected readonly texts = {
-    title: '神兵合成',
-    desc: '消耗3个同阶神兵可合成1个高一阶的神兵',
-    tips: '选择要合成的神兵',
-    button: '合 成',
-    missing: '请先放置神兵',
-  };
+  protected get texts() {
+    const { name } = KINDS[this.nowSbType];
+    return {
+      title: `${name}合成`,
+      desc: `消耗3个同阶${name}可合成1个高一阶的${name}`,
+      tips: `选择要合成的${name}`,
+      button: '合 成',
+      missing: `请先放置${name}`,
+    };
+  }
   private get nowSbType(): 1 | 2 {
     return (Number(this.opd.data) || this.opd.num(0) || 1) === 1 ? 1 : 2;
   }

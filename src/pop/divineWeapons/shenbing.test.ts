@@ -80,7 +80,7 @@ test('three pieces of a rank and kind become one of the next', () => {
   const dialog = me.open<ShenbingComposeDialog>(UIType.composeWeapons, new UIData(2));
   expect(dialog.list.items.length).toBe(1);
   me.tap(dialog.btn_fight);
-  expect(me.texts).toContain('请先放置神兵');
+  expect(me.texts).toContain('请先放置铭片');
   me.wait(2000);
   for (let i = 0; i < 4; i++) me.tap(dialog.list.row(0) as never);
   expect(me.texts).toContain('您已经选择了三个，当前无法继续选择');

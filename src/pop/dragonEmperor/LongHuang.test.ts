@@ -35,9 +35,9 @@ test('parts are woken and raised one by one, as far as their conditions allow; t
   me.tap(page.img_attr);
   const [, , ...suits] = page.txt_suit.text.split('\n');
   expect(suits.filter((line) => line.startsWith('('))).toEqual([
-    '(3/3)件巃皇装备达到Lv.4 ',
-    '(5/5)件巃皇装备达到Lv.3 ',
-    '(8/8)件巃皇装备达到Lv.1 ',
+    '(3/3)件龙皇装备达到Lv.4 ',
+    '(5/5)件龙皇装备达到Lv.3 ',
+    '(8/8)件龙皇装备达到Lv.1 ',
   ]);
   me.tap('英\n雄');
   me.wait(100);

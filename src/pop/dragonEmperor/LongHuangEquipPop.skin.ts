@@ -34,7 +34,7 @@ export const LongHuangEquipSkin = skin(
         grp_skillEff: group({ x: 4, y: 4 }, {}),
       },
     ),
-    txt_skill: label('巃皇之气', { ...middle, y: 388, size: 14, color: 'caption' }),
+    txt_skill: label('龙皇之气', { ...middle, y: 388, size: 14, color: 'caption' }),
     img_attr: button('套 装', { x: LEFT / 2 - 90, y: 418, width: 86, height: 32 }),
     img_desc: button('规 则', { x: LEFT / 2 + 4, y: 418, width: 86, height: 32 }),
     bg1: image('cell', { x: RIGHT, width: SIDE, height: HEIGHT, grid: 8 }),
@@ -49,7 +49,7 @@ export const LongHuangEquipSkin = skin(
       { x: RIGHT + 14, y: 296, columns: Number.POSITIVE_INFINITY, gapX: 6 },
       {
         btn_fuling: button('附 灵', { width: 84 }),
-        btn_lh: button('巃 威', { width: 84 }),
+        btn_lh: button('龙 威', { width: 84 }),
         btn_jf: button('潜 能', { width: 84 }),
       },
     ),

@@ -1,4 +1,4 @@
-// 巃威: raises the attributes of all dragon-emperor parts.
+// 龙威: raises the attributes of all dragon-emperor parts.
 import { LevelPop, type Standing } from '../../controls/LevelPop.ts';
 import { cm, net } from '../../globals.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -8,7 +8,7 @@ import { dragonOf } from './dragonOf.ts';
 
 const [CAPTION, NOW, THEN] = [69, 184, 50];
 const bonus = (add: number | undefined, style: number) =>
-  `\n${Html.str('额外加成巃皇装备属性  ', Logic.getCol(CAPTION))}${Html.str(`${(add ?? 0) / 100}%`, Logic.getCol(style))}`;
+  `\n${Html.str('额外加成龙皇装备属性  ', Logic.getCol(CAPTION))}${Html.str(`${(add ?? 0) / 100}%`, Logic.getCol(style))}`;
 
 export class LongHuangPuPop extends LevelPop {
   protected readonly changes = 'emperorAmplified';
@@ -16,7 +16,7 @@ export class LongHuangPuPop extends LevelPop {
     return this.opd.num(0) || 1;
   }
   protected title(): string {
-    return '巃威';
+    return '龙威';
   }
   protected rows(): typeof cm.longhuangzengfu {
     return cm.longhuangzengfu;

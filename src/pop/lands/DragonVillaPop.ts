@@ -31,7 +31,7 @@ export class DragonVillaPop extends TabCommon {
     9: { name: '跨服货运', page: CrossServerExpress, kuafu: true },
     10: { name: '莽荒兵冢', page: MHBingZhong, row: 410 },
     11: { name: '莽荒宝库', page: MHBaoKu, row: 411 },
-    12: { name: '莽荒Dunvek', page: MHDunvek, row: 412 },
+    12: { name: '莽荒秘境', page: MHDunvek, row: 412 },
     13: { name: '上古祭台', page: PlacePage, row: 413, kuafu: true },
     14: { name: '无间炼狱', page: PlacePage, row: 414, kuafu: true },
     15: { name: '盘龙禁地', page: PlacePage, row: 415, kuafu: true },

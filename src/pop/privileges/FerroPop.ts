@@ -23,10 +23,10 @@ import { claim } from './PrivilegePage.ts';
 
 type Tier = { name: string; needs: number; enjoyed: string };
 const TIERS: Record<number, Tier> = {
-  43: { name: '大Ferro', needs: 5, enjoyed: 'Ferro特权享受中' },
-  44: { name: '超级大Ferro', needs: 6, enjoyed: '超级大Ferro特权享受中' },
-  45: { name: '潜力咖', needs: 3, enjoyed: '潜力咖特权享受中' },
-  46: { name: '准Ferro', needs: 4, enjoyed: '准Ferro特权享受中' },
+  43: { name: '金牌会员', needs: 5, enjoyed: '金牌会员特权享受中' },
+  44: { name: '钻石会员', needs: 6, enjoyed: '钻石会员特权享受中' },
+  45: { name: '新秀会员', needs: 3, enjoyed: '新秀会员特权享受中' },
+  46: { name: '银牌会员', needs: 4, enjoyed: '银牌会员特权享受中' },
 };
 const reached = (page: number): boolean => tierOf(gd.operData.ferroLv) >= (TIERS[page]?.needs ?? 3);
 const pages = (): number[] => gd.operData.getPages(3).flat();
@@ -66,12 +66,12 @@ const ENTRIES: Record<string, Entry> = {
   },
   专属服务: {
     logo: 'ferro_btn5',
-    limits: { 0: 'JV游戏专属客服\n和节日关怀服务', 44: '平台专属1v1客服\n及节日关怀' },
+    limits: { 0: '游戏专属客服\n和节日关怀服务', 44: '平台专属1v1客服\n及节日关怀' },
     site: ['zsfwtq', '专属服务特权'],
   },
   充值共享: { logo: 'ferro_btn1', limits: { 0: '绑定好友共享充值\n加赠20%' }, site: ['czgxtq', '充值共享特权'] },
   生日专属: { logo: 'ferro_btn8', limits: { 0: '每年可领取一次\n生日当天解锁特权\n领取你的专属礼包' }, site: ['srzstq', '生日专属特权'] },
-  高阶Ferro: { logo: 'ferro_bt7', limits: { 0: '可领取特权卡*1\n体验一下等级权益' }, site: ['gjfrtq', '高阶Ferro特权'] },
+  高阶会员: { logo: 'ferro_bt7', limits: { 0: '可领取特权卡*1\n体验一下等级权益' }, site: ['gjfrtq', '高阶会员特权'] },
   每周礼包: { logo: 'ferro_btn6' },
   绝版专属: { logo: 'ferro_btn3' },
 };
@@ -176,7 +176,7 @@ export class FerroPop extends skinned(PopCommon, FerroPopSkin) {
   private drawTier(): void {
     const { ferroExp } = gd.operData;
     const told = (caption: string, value: string | number) => Html.str(caption, Logic.getCol(57)) + Html.str(value, Logic.getCol(50));
-    this.txt_points.markup = told('我的咖值：', ferroExp);
+    this.txt_points.markup = told('我的会员值：', ferroExp);
     this.txt_level.markup = told('我的等级：', tierName());
     this.txt_link.markup = Html.str('特权获取说明', Logic.getCol(50), true);
     this.txt_link.visible = !!settings.membershipSite;

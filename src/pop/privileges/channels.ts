@@ -33,7 +33,7 @@ type Channel = {
 };
 
 const MORE = '更多礼包领取>>';
-const TIERS: Record<number, string> = { 1: '大Ferro', 2: '超级大Ferro', 3: '潜力咖', 4: '准Ferro' };
+const TIERS: Record<number, string> = { 1: '金牌会员', 2: '钻石会员', 3: '新秀会员', 4: '银牌会员' };
 export const tierName = (code = gd.operData.ferroLv): string => TIERS[code] ?? '无';
 const NAMES = ['无', '白金会员', '超级会员', '年费白金会员', '年费超级会员'];
 const vip = (level = Logic.getOperLv()) => `VIP${level}`;
@@ -49,23 +49,23 @@ const CHANNELS: Record<number, Channel> = {
     list: (page) => ({
       member: false,
       link: [20, 25, 28].includes(page) ? '马上下载' : MORE,
-      ...([30, 31].includes(page) && { link: '更多Kest福利特权，请关注Kest官网>>', vipLink: '成为vip' }),
+      ...([30, 31].includes(page) && { link: '更多福利特权，请关注官网>>', vipLink: '成为vip' }),
       ...(POINTS.includes(page) && { told: [[YOUR, vip()]] }),
     }),
   },
-  6: { tiers: 'PQ会员特权' },
+  6: { tiers: '会员特权' },
   19: {
     part: 2,
     list: (page) => ({
       member: false,
       link: [20, 21, 24, 25, 27, 28, 31].includes(page) ? '立即下载' : MORE,
-      told: page === 28 ? [] : page === 20 ? [['您的Sova会员等级：', vip(gd.operData.operVipExtra)]] : [['当前等级：', vip()]],
+      told: page === 28 ? [] : page === 20 ? [['您的会员等级：', vip(gd.operData.operVipExtra)]] : [['当前等级：', vip()]],
       ...(page === 20 && { banner: 'topBg19_2' }),
     }),
     single: (page) => ({
       member: false,
       link: '',
-      ...(page === 22 && { banner: 'topBg19_2', told: [['您的Sova会员等级：', vip(gd.operData.operVipExtra)]] }),
+      ...(page === 22 && { banner: 'topBg19_2', told: [['您的会员等级：', vip(gd.operData.operVipExtra)]] }),
     }),
   },
   21: { leads: true, list: () => ({ banner: own(), link: '更多特权', told: [['当前等级：', NAMES[Logic.getOperLv()] ?? '无']] }) },
@@ -79,7 +79,7 @@ const CHANNELS: Record<number, Channel> = {
       banner: own(),
       member: false,
       told: [[YOUR, vip()]],
-      vipLink: [53, 54].includes(page) ? '如何成为Drin会员, 前往查看>>' : '',
+      vipLink: [53, 54].includes(page) ? '如何成为会员, 前往查看>>' : '',
     }),
   },
   111: { waits: true },
@@ -102,7 +102,7 @@ const plain = (): Look => ({
 export function listLook(page: number): Look {
   const badges = page === BADGE_PAGE && { badges: true, banner: 'halcorBg2' };
   const told: Told[] = [
-    ['我的咖值：', gd.operData.ferroExp],
+    ['我的会员值：', gd.operData.ferroExp],
     ['我的等级：', tierName(gd.operData.ferroLv > 4 ? 2 : gd.operData.ferroLv)],
   ];
   const points = POINTS.includes(page) && { told, banner: 'halcorBg3' };

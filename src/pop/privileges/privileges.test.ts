@@ -50,8 +50,8 @@ test('the tiers: what the own one reaches can be claimed, for the next one there
   me.enterVeteran();
   me.wait(300);
   me.open(UIType.memberTiers);
-  expect(me.texts).toContain('Ferro特权享受中');
-  me.tap('超级大Ferro');
+  expect(me.texts).toContain('金牌会员特权享受中');
+  me.tap('钻石会员');
   me.wait(100);
   expect(me.texts).toContain('前往充值');
   expect(me.texts).not.toContain('前  往');

@@ -34,9 +34,9 @@ test('the day is signed on any client; the invitation code comes when it is aske
 });
 
 test.each([
-  { paid: 8, number: '2#CG888', shows: '您当前还需充值200灵符，即可显示JV号', copies: false },
-  { paid: 10, number: '2#CG888', shows: '美女JV：CG888', copies: true },
-  { paid: 10, number: '1#翠谷镇', shows: 'JV公众号：翠谷镇', copies: false },
+  { paid: 8, number: '2#CG888', shows: '您当前还需充值200灵符，即可显示客服号', copies: false },
+  { paid: 10, number: '2#CG888', shows: '客服：CG888', copies: true },
+  { paid: 10, number: '1#翠谷镇', shows: '公众号：翠谷镇', copies: false },
   { paid: 8, number: '4#code', shows: '即可显示二维码', copies: false },
   { paid: 10, number: '5#code#扫一扫#https://example.com/', shows: '扫一扫', copies: false },
 ])('with $paid paid the contact $number shows "$shows"', ({ paid, number, shows, copies }) => {

@@ -29,9 +29,9 @@ const PER_YUAN = 100;
 const [COPYABLE, QR, QR_WITH_LINK] = ['2', '4', '5'];
 /** What is promised, and what stands before the contact. */
 const KINDS: Record<string, readonly [word: string, prefix: string]> = {
-  1: ['JV公众号', 'JV公众号：'],
-  2: ['JV号', '美女JV：'],
-  3: ['Lumo', '美女Lumo：'],
+  1: ['公众号', '公众号：'],
+  2: ['客服号', '客服：'],
+  3: ['客服号', '客服：'],
   4: ['二维码', 'Q'],
 };
 const OTHER = ['信息', 'Q'] as const;
