@@ -45,7 +45,7 @@ import {
 import { startHunts } from '../guilds/hunter.ts';
 import { comeToQuiz } from '../guilds/quiz.ts';
 import { post } from '../mail/letters.ts';
-import { guildYard, ring, ringHaunt } from '../maps/halls.ts';
+import { guildYard, waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
@@ -345,7 +345,7 @@ export const guildBeastAnswers = answers(Duplicate, {
     const { row, called } = beastOf(player, own(player), id);
     if (!called) player.refuse('神兽尚未召唤');
     needsFeet(player);
-    letInAgainst(player, BEAST_RING + id, ring, ringHaunt(row.monsterId), SUMMONED / 1000);
+    letInAgainst(player, BEAST_RING + id, waiting(row.monsterId), SUMMONED / 1000);
   },
 });
 export const guildDaily = daily(tellAll);

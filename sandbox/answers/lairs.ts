@@ -10,7 +10,7 @@ import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
@@ -95,7 +95,7 @@ export const lairAnswers = answers(Nest, {
     if (team.scene) player.refuse('挑战已经开始');
     for (const one of team.members) needsFeet(one);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
-    const scene = letInAgainst(player, id, ring, ringHaunt(monsterId), totalTime);
+    const scene = letInAgainst(player, id, waiting(monsterId), totalTime);
     team.scene = scene;
     for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
   },

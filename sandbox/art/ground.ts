@@ -99,6 +99,22 @@ const earth = (tones: [Color, Color], shade: Color, ...pebbles: [Color, Color]):
     },
   ],
 });
+/** Flagstones have their places; the light falls on their upper left. */
+const flagstones = (joint: Color, light: Color, stones: readonly Color[]): Look => ({
+  puff: 32,
+  tones: ['#4c4a45', '#524f49'],
+  lie: [
+    {
+      count: 96,
+      place: (i) => [(i % 8) * 64 + ((i >> 3) % 2) * 32, ((i >> 3) * HIGH) / 12],
+      draw(g, x, y, r) {
+        flag(g, x + 0.8, y + 1.4, 30.6, 20.3, joint);
+        flag(g, x - 0.6, y - 0.4, 28.6, 18.9, light);
+        flag(g, x + 0.4, y + 0.6, 27.2, 17.9, one(stones, floor(r * 5)));
+      },
+    },
+  ],
+});
 const GROUNDS: Record<Ground, Look> = {
   grass: {
     puff: 128,
@@ -163,22 +179,11 @@ const GROUNDS: Record<Ground, Look> = {
   dirt: earth(['#7d6540', '#978053'], '#5f4b2f', '#a08a60', '#b39c70'),
   red: earth(['#7a3f2a', '#9c5838'], '#57291b', '#b06a48', '#c4825c'),
   rock: earth(['#3d4347', '#565e62'], '#2a2f33', '#6a7276', '#7d868a'),
-  stone: {
-    puff: 32,
-    tones: ['#4c4a45', '#524f49'],
-    lie: [
-      {
-        // Flagstones have their places; the light falls on their upper left.
-        count: 96,
-        place: (i) => [(i % 8) * 64 + ((i >> 3) % 2) * 32, ((i >> 3) * HIGH) / 12],
-        draw(g, x, y, r) {
-          flag(g, x + 0.8, y + 1.4, 30.6, 20.3, '#5a554e');
-          flag(g, x - 0.6, y - 0.4, 28.6, 18.9, '#aea696');
-          flag(g, x + 0.4, y + 0.6, 27.2, 17.9, one(STONES, floor(r * 5)));
-        },
-      },
-    ],
-  },
+  ash: earth(['#2c2725', '#443b36'], '#1c1817', '#5d524b', '#6d625a'),
+  dark: { puff: 128, tones: ['#121016', '#1d1a22'], lie: [] },
+  stone: flagstones('#5a554e', '#aea696', STONES),
+  slab: flagstones('#26263a', '#6f6c92', ['#4a4868', '#524f72', '#45435f', '#5a567a']),
+  jade: flagstones('#4b6a60', '#dcebdc', ['#a9c9b6', '#b7d3c0', '#9dbfae', '#c3dbc8']),
 };
 
 const grounds = new Map<Ground, Uint8ClampedArray>();
@@ -212,6 +217,7 @@ export function ground(kind: Ground): Uint8ClampedArray {
   return data;
 }
 
+const PAVED = new Set<Area['kind']>(['stone', 'slab', 'jade']);
 const SHALLOW = [92, 150, 144] as const;
 const DEEP = [32, 88, 112] as const;
 /** How strongly an area covers each pixel of a piece of the map: falls evenly outwards over some 44 pixels. None where it does not reach. */
@@ -266,7 +272,7 @@ function lay({ base, areas }: Pick<Land, 'base' | 'areas'>, x: number, y: number
     const cover = mask(g, area, x, y, w, h);
     if (!cover) continue;
     const top = area.kind === 'water' ? null : ground(area.kind);
-    const ragged = area.kind === 'stone' ? 0.1 : 0.5;
+    const ragged = PAVED.has(area.kind) ? 0.1 : 0.5;
     for (let r = 0, o = 0; r < h; r++)
       for (let c = 0; c < w; c++, o += 4) {
         const covered = cover[o + 3] as number;

@@ -44,7 +44,11 @@ const TONES: Record<Ground | 'water', Color> = {
   dirt: '#8e774d',
   red: '#8e4f34',
   rock: '#4c5357',
+  ash: '#3a322e',
+  dark: '#18161d',
   stone: '#8c867c',
+  slab: '#4e4b6d',
+  jade: '#aecbb9',
   water: '#2f7084',
 };
 /** The whole map, `scale` times its size. */

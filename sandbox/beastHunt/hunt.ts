@@ -12,7 +12,7 @@ import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
-import { huntGround, ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
@@ -180,7 +180,7 @@ function go(team: Team): void {
   const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
   const [leader, ...others] = team.members;
   if (!leader) return;
-  const scene = letInAgainst(leader, team.duplicateId, huntGround, ringHaunt(monsterId), totalTime, MOST);
+  const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, MOST);
   for (const one of others) if (!visitOf(one)) letJoin(one, team.duplicateId, scene, totalTime);
 }
 hunts.push((killer) => {

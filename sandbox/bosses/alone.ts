@@ -6,7 +6,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
@@ -55,7 +55,7 @@ function challenge(player: Player, id: number): void {
   use(player, id);
   // The guard of the seal is nobody's lesser.
   const letIn = duplicateType === GUARD ? letInAgainst : letInAlone;
-  letIn(player, id, ring, ringHaunt(monsterId), totalTime);
+  letIn(player, id, waiting(monsterId), totalTime);
 }
 door(
   rows.map(({ id }) => id),
@@ -77,6 +77,7 @@ export function completeAtOnce(player: Player, id: number): void {
   bag.tell();
   use(player, id);
 }
-watchers.push(({ dead, scene }, owner) => {
-  if (dead && owner && scene.map === ring && visitOf(owner.player)) owner.player.notice('挑战成功，拾取奖励后可离开');
+watchers.push(({ dead }, owner) => {
+  const { duplicateId } = (owner && visitOf(owner.player)) ?? {};
+  if (dead && rows.some(({ id }) => id === duplicateId)) owner?.player.notice('挑战成功，拾取奖励后可离开');
 });

@@ -13,7 +13,7 @@ import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
-import { ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { everybody } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import type { Monster } from '../world/Monster.ts';
@@ -125,7 +125,7 @@ class Hunt extends Round {
     player.send(Worldrank, 206004, { duplicateId: INSTANCE, itemBean, hurt: Long.from(this.dealt) });
   }
 }
-battle(INSTANCE, { Round: Hunt, haunts: ringHaunt(BOSS), enter: strike });
+battle(INSTANCE, { Round: Hunt, haunts: waiting(BOSS), enter: strike });
 export function strike(player: Player): void {
   if (attempts(player).left < 1) player.refuse('今日挑战次数已用完');
   challenge(player, INSTANCE);

@@ -4,7 +4,6 @@ import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { digSite } from '../maps/halls.ts';
 import { door } from '../world/doors.ts';
 import { letInAlone, needsFeet } from '../world/entering.ts';
 import { offers } from '../world/gathering.ts';
@@ -26,7 +25,7 @@ function open(player: Player): void {
   if (used(player).books >= A_DAY) player.refuse(`每日只能使用${A_DAY}本寻宝天书`);
   needsFeet(player);
   used(player).books++;
-  letInAlone(player, SITE, digSite, mounds, SECONDS);
+  letInAlone(player, SITE, mounds, SECONDS);
   const dig: Dig = { places: [], found: [] };
   digs.set(player, dig);
   tellDig(player, dig);

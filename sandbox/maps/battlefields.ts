@@ -1,7 +1,7 @@
 // Where players fight each other: each battle has a map of its own class on land that lies elsewhere, without safe ground or ways out.
 import { Battlefield } from '../../src/tables/maps.ts';
 import { SITES } from '../crossServer/plays.ts';
-import { halls, ring } from './halls.ts';
+import { halls, huntGround } from './halls.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
 import { valleys } from './valley.ts';
@@ -12,21 +12,21 @@ const battlefield = (id: number, name: string, cls: number, like: SampleMap, mor
   ...{ safe: '', portals: [], haunts: [], strollers: [], ...more },
 });
 
-export const arena = battlefield(7400, '王者擂台', Battlefield.ladder, ring, { born: { x: 15, y: 16 } });
+export const arena = battlefield(7400, '王者擂台', Battlefield.ladder, huntGround, { born: { x: 15, y: 16 } });
 /** The town as it was once, without anybody to talk to. */
 export const oldTown = battlefield(418, '起始镇', Battlefield.town, town);
 /** Guilds fight for the prize in its middle. */
-export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, ring);
+export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, huntGround);
 /** Guilds hold its strongholds. */
 export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war);
 /** Guilds fight for it against its lord. */
-export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, ring);
+export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, huntGround);
 /** Guilds fight for the throne in its palace: the castle of the own server, and that of all servers. */
 export const castles = [battlefield(1025, '主城', Battlefield.castle, war), battlefield(1027, '跨服主城', Battlefield.castle, war)];
-const [forest = ring, snow = ring, sand = ring] = halls;
+const [forest = huntGround, snow = huntGround, sand = huntGround] = halls;
 /** Of several servers. */
 export const crossServer = {
-  island: battlefield(7057, '孤岛', Battlefield.island, ring),
+  island: battlefield(7057, '孤岛', Battlefield.island, huntGround),
   contest: battlefield(7058, '决战台', Battlefield.contest, snow),
   canyon: battlefield(7061, '勇者峡谷', Battlefield.canyon, sand, {
     haunts: SITES.map(({ x, y, monsterId }) => ({ monsterId, x, y, count: 1, radius: 0 })),
@@ -41,7 +41,7 @@ export const defences = [
   battlefield(8010, '翠谷关·英雄', PLAIN, valleys[0] as SampleMap),
 ];
 const middle = { born: { x: 15, y: 16 } };
-export const pigLand = battlefield(10010, '灵猪坡', PLAIN, ring, middle);
+export const pigLand = battlefield(10010, '灵猪坡', PLAIN, huntGround, middle);
 export const soulLand = battlefield(11010, '游魂原', PLAIN, snow, middle);
 export const undeadLand = battlefield(34010, '枯骨林', UNDEAD, forest, middle);
 export const battlefields = [

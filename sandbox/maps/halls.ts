@@ -1,6 +1,6 @@
-// Places apart from the world, where a leader waits in the middle: the dark halls, and the ring for those who fight alone.
+// Places apart from the world, where somebody waits in the middle: dark halls, towers, lairs, the lands of leaders.
 import { HUNT_MAP } from '../../src/tables/maps.ts';
-import { domains as domainLands, open } from './lands.ts';
+import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, yard } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
 
@@ -54,11 +54,8 @@ export const gorge: SampleMap = {
     { monsterId: 245, x: 15, y: 20, count: 1, radius: 1 },
   ],
 };
-/** Whom one meets here is up to the instance. */
-export const ring = hall(8, '试炼场', round('grass', 'dirt', 'pine'));
 /** Where the weekly hunt finds its beast. */
-export const huntGround = { ...hall(26, '围猎场', ring.land), set: ring.id, cls: HUNT_MAP };
-export const ringHaunt = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];
+export const huntGround = { ...hall(26, '围猎场', round('grass', 'dirt', 'pine')), cls: HUNT_MAP };
 /** Where one trains: easy beasts, close together. */
 export const trainings = (
   [
@@ -66,15 +63,28 @@ export const trainings = (
     [22, '中级练功房', 102],
     [23, '高级练功房', 103],
   ] as const
-).map(([id, name, monsterId]) => ({
-  ...hall(id, name, ring.land),
-  set: ring.id,
-  haunts: [{ monsterId, ...MIDDLE, count: 16, radius: 6 }],
+).map(([id, name, monsterId]) => ({ ...hall(id, name, yard), set: 21, haunts: [{ monsterId, ...MIDDLE, count: 16, radius: 6 }] }));
+
+// Whom one meets in these is up to the instance.
+export const waiting = (monsterId: number): SampleMap['haunts'] => [{ monsterId, ...MIDDLE, count: 1, radius: 2 }];
+export const towers = {
+  magic: hall(41, '通天魔塔', towerLands.magic),
+  trial: hall(42, '试炼之塔', towerLands.trial),
+  dice: hall(43, '玲珑塔', towerLands.dice),
+};
+export const lair = hall(44, '兽巢', cave);
+export const bossLand = hall(45, '焦土', crater);
+const [forest, snow, sand, blaze] = halls.map(({ land, id }, i) => ({
+  ...hall(51 + i, ['幽林', '霜原', '沙海', '火谷'][i] ?? '', land),
+  set: id,
 }));
+const temple = hall(55, '断垣', ruin);
+/** Where the leaders come from whom one fights alone. */
+export const homes: Record<number, SampleMap | undefined> = { 131: forest, 132: forest, 133: snow, 134: sand, 135: temple, 136: blaze };
 /** Where a treasure book leads. */
 export const digSite = { ...hall(24, '藏宝沙谷', (halls[2] as SampleMap).land), set: 6 };
 /** Where the members of guilds meet. */
-export const guildYard = hall(116, '行会驻地', round('grass', 'stone', 'maple'));
+export const guildYard = hall(116, '行会驻地', village);
 /** The sacred beasts' own lands, each with its guardian, and the one where all four wait. */
 export const domains = (['青龙领域', '朱雀领域', '玄武领域', '白虎领域', '四圣绝境'] as const).map((name, i) => {
   const land = domainLands[i] as Land;

@@ -24,6 +24,28 @@ export const open = ({ base, floor, woods, sides = [...woods, ...woods, 'rock'],
     { x: 1110, y: 1020, rx: 280, ry: 140, kinds: woods, count: 20 },
   ]);
 
+/** Half as deep as wide, for one looks down on it at an angle. */
+const DEPTH = 0.53;
+/** The other side is its mirror. */
+const both = (things: Placed[]): Placed[] => [
+  ...things,
+  ...things.map((one) => ({ ...one, x: SIZE.width - one.x, yaw: one.yaw && 180 - one.yaw })),
+];
+/** Pieces of wall or fence in a ring round the floor, each turned along it, from the way in up to the top. */
+function ring(kind: Kind, rx: number, ry: number): Placed[] {
+  const PIECE = 64;
+  const half: Placed[] = [];
+  for (let turn = 100, left = 0; turn <= 270; turn += 0.5) {
+    const [c, s] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+    left -= (Math.hypot(rx * s, (ry * c) / DEPTH) * Math.PI) / 360;
+    if (left > 0) continue;
+    left = PIECE;
+    const yaw = Math.round((Math.atan2((ry * c) / DEPTH, rx * s) * 180) / Math.PI / 15) * 15;
+    half.push({ kind, x: Math.round((720 + rx * c) / 8) * 8, y: Math.round((460 + ry * s) / 8) * 8, yaw: (yaw + 360) % 180 });
+  }
+  return both(half);
+}
+
 const water = (road: number, path: string): Area => ({ kind: 'water', road, path });
 const LAKE = water(150, 'M-60 900 Q150 840 140 520 Q150 60 720 40 Q1290 60 1300 520 Q1290 840 1500 900');
 const lilies = (...places: [x: number, y: number][]): Placed[] => places.map(([x, y]) => ({ kind: 'lily', x, y }));
@@ -39,3 +61,108 @@ export const domains = [
   open({ base: 'snow', floor: 'ice', woods: ['snowpine'] }),
   open({ base: 'grass', floor: 'stone', woods: ['pine'], things: pillars('column') }),
 ] as const;
+
+/** Beside the way in, on its left. */
+const along = (kind: Kind, more: Partial<Placed>): Placed[] =>
+  Array.from({ length: 10 }, (_, i) => ({ kind, x: 632, y: 848 + i * 32, ...more }));
+
+/** Inside a tower: a floor of its own within a round wall, and fires along it. */
+const tower = (kind: Ground): Land => {
+  const path = 'M668 806 A500 350 0 1 1 772 806 L766 1080 Q720 1124 674 1080 Z';
+  const fires: Placed[] = [
+    { kind: 'brazier', x: 576, y: 176 },
+    { kind: 'brazier', x: 288, y: 464 },
+    { kind: 'brazier', x: 600, y: 752 },
+  ];
+  return plant(
+    { ...SIZE, base: 'dark', areas: [{ kind, path }] },
+    [...ring('wall', 500, 350), ...both([...along('wall', { yaw: 90 }), ...fires]), ...pillars('column', 1)],
+    [],
+  );
+};
+export const towers = { magic: tower('slab'), trial: tower('stone'), dice: tower('jade') };
+
+/** A cave: rocks close by, bones, and the nest behind its master. */
+export const cave = plant(
+  { ...SIZE, base: 'dark', areas: [{ kind: 'rock', path: FLOOR }] },
+  [
+    ...ring('rock', 480, 335).map((one, i) => ({ ...one, yaw: 0, size: i % 3 ? 1.6 : 2 })),
+    ...both(along('rock', { x: 616, size: 1.6 })),
+    { kind: 'nest', x: 720, y: 320, size: 1.5 },
+    ...[
+      [528, 288],
+      [960, 336],
+      [384, 480],
+      [1032, 560],
+      [552, 672],
+      [888, 688],
+    ].map(([x = 0, y = 0]): Placed => ({ kind: 'bones', x, y, size: 1.3 })),
+  ],
+  [],
+);
+
+/** A yard to train in: fenced, with posts to strike. */
+const POSTS = [
+  [336, 368],
+  [480, 272],
+  [624, 224],
+  [312, 528],
+  [408, 656],
+].map(([x = 0, y = 0]): Placed => ({ kind: 'post', x, y, size: 1.2 }));
+export const yard = open({
+  ...{ base: 'grass', floor: 'sand', woods: ['oak', 'bush'] },
+  things: [
+    ...ring('fence', 490, 340),
+    ...both([...POSTS, { kind: 'banner', x: 600, y: 816, size: 1.1 }, { kind: 'banner', x: 528, y: 176 }]),
+  ],
+});
+
+/** Where the boss of all servers has come down: burnt earth that still glows. */
+export const crater = open({
+  ...{ base: 'ash', floor: 'ash', woods: ['deadwood', 'deadwood', 'rock'] },
+  things: [
+    ...pillars('rock', 1.6),
+    ...[
+      [600, 288],
+      [864, 240],
+      [504, 464],
+      [936, 448],
+      [624, 640],
+      [840, 688],
+      [288, 560],
+      [1176, 336],
+      [720, 896],
+      [264, 256],
+      [1224, 784],
+    ].map(([x = 0, y = 0], i): Placed => ({ kind: 'crack', x, y, size: i % 2 ? 1.6 : 1.2, yaw: (i * 45) % 180 })),
+  ],
+});
+
+/** What a war of demons left of a temple. */
+export const ruin = open({
+  ...{ base: 'forest', floor: 'stone', woods: ['deadwood', 'deadwood', 'rock'] },
+  things: [
+    ...ring('wall', 500, 350).filter((_, i) => i % 5 > 2),
+    ...pillars('column'),
+    { kind: 'bones', x: 576, y: 272 },
+    { kind: 'bones', x: 912, y: 640 },
+    { kind: 'brazier', x: 720, y: 208 },
+  ],
+});
+
+/** Where the members of a guild live. */
+const HOUSES: Placed[] = [
+  { kind: 'clay', x: 336, y: 176 },
+  { kind: 'slate', x: 552, y: 128 },
+  { kind: 'slate', x: 144, y: 352 },
+  { kind: 'clay', x: 120, y: 560 },
+  { kind: 'slate', x: 168, y: 768 },
+  { kind: 'clay', x: 384, y: 928 },
+];
+export const village = open({
+  ...{ base: 'grass', floor: 'stone', woods: ['oak', 'bush', 'blossom'] },
+  things: [
+    ...both([...HOUSES, { kind: 'banner', x: 432, y: 304, size: 1.1 }, { kind: 'banner', x: 432, y: 624, size: 1.1 }]),
+    { kind: 'blossom', x: 720, y: 304, size: 1.7 },
+  ],
+});

@@ -4,7 +4,7 @@ import { battlefields } from './battlefields.ts';
 import { capital } from './capital.ts';
 import { flags } from './cells.ts';
 import { field } from './field.ts';
-import { altars, digSite, domains, garden, gorge, guardedHall, guildYard, halls, huntGround, ring, trainings } from './halls.ts';
+import * as apart from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
@@ -12,25 +12,13 @@ import type { SampleMap } from './types.ts';
 import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
+const { halls, altars, garden, gorge, trainings, digSite, guardedHall, huntGround, guildYard, domains, towers, lair, bossLand, homes } =
+  apart;
 export const maps: Record<number, SampleMap> = Object.fromEntries(
   [
-    town,
-    field,
-    war,
-    capital,
-    ...halls,
-    ...altars,
-    garden,
-    gorge,
-    ring,
-    ...trainings,
-    digSite,
-    guardedHall,
-    huntGround,
-    guildYard,
-    ...domains,
-    ...valleys,
-    ...battlefields,
+    ...[town, field, war, capital, ...valleys, ...battlefields],
+    ...[...halls, ...altars, garden, gorge, ...trainings, digSite, guardedHall, huntGround, guildYard, ...domains],
+    ...[...Object.values(towers), lair, bossLand, ...Object.values(homes).filter((home) => home !== undefined)],
   ].map((map) => [map.id, map]),
 );
 

@@ -25,7 +25,7 @@ const COVER: Record<Kind, { round?: [x: number, y: number, rx: number, ry: numbe
     column: { box: [-21, -92, 42, 98] },
     brazier: { box: [-18, -60, 36, 66] },
     nest: { round: [0, -10, 62, 40] },
-    bones: { round: [0, -4, 30, 18] },
+    bones: {},
     post: { box: [-18, -56, 36, 62] },
     banner: { box: [-21, -96, 42, 102] },
     crack: {},

@@ -1,5 +1,5 @@
 // What a map of the sandbox is made of: how it looks, where it can be walked, and what lives there.
-export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'ice' | 'dirt' | 'red' | 'rock' | 'stone';
+export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'ice' | 'dirt' | 'red' | 'rock' | 'ash' | 'stone' | 'slab' | 'jade' | 'dark';
 export type Kind =
   | 'oak'
   | 'maple'

@@ -7,7 +7,7 @@ import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
@@ -46,7 +46,7 @@ function enterTower(player: Player, id: number): void {
   if (!climbs) needsFeet(player);
   else if (visit.duplicateId === id) player.refuse('当前已在该层');
   const keeper = keeperOf(floor);
-  letInAlone(player, id, ring, keeper ? ringHaunt(keeper) : [], SECONDS, climbs ? visit.from : undefined);
+  letInAlone(player, id, keeper ? waiting(keeper) : [], SECONDS, climbs ? visit.from : undefined);
   tellDice(player);
 }
 door(

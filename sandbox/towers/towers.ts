@@ -8,7 +8,7 @@ import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { ring, ringHaunt } from '../maps/halls.ts';
+import { waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -72,7 +72,7 @@ for (const [key, floors] of Object.entries(FLOORS))
       const bag = new Bag(player);
       bag.take(KEY, keys);
       bag.tell();
-      letInAlone(player, id, ring, ringHaunt(monsterId), SECONDS, goesOn ? visit.from : undefined);
+      letInAlone(player, id, waiting(monsterId), SECONDS, goesOn ? visit.from : undefined);
     });
 function clearFloor(player: Player, id: number): void {
   for (const kind of [1, 2] as const) {
@@ -113,7 +113,7 @@ export function enterStage(player: Player, id: number): void {
   const group = (Object.values(tianguan) as TrialStageRow[][]).find((rows) => rows.includes(stage));
   if (!conditionHolds(player, group?.[0]?.condition)) player.refuse(group?.[0]?.txt ?? '尚未开启');
   needsFeet(player);
-  letInAlone(player, TRIAL, ring, ringHaunt(stage.monsterId), SECONDS);
+  letInAlone(player, TRIAL, waiting(stage.monsterId), SECONDS);
   running.set(player, { stage, began: player.game.now });
 }
 function clearStage(player: Player): void {

@@ -32,25 +32,18 @@ export function letIn(player: Player, mapId: number, duplicateId = 0): void {
 export function letInAlone(
   player: Player,
   duplicateId: number,
-  map: SampleMap,
   haunts: SampleMap['haunts'],
   seconds: number,
   from = { ...place(player) },
 ): Scene {
+  const map = maps[duplicate[duplicateId]?.mapId ?? 0] ?? player.refuse('副本尚未开放');
   const scene = new Scene(player.game.world, map, haunts);
   letJoin(player, duplicateId, scene, seconds, from);
   return scene;
 }
 /** Into one where a leader waits whom one role alone fells in so many minutes, however strong it is. */
-export function letInAgainst(
-  player: Player,
-  duplicateId: number,
-  map: SampleMap,
-  [haunt]: SampleMap['haunts'],
-  seconds: number,
-  minutes = 1,
-): Scene {
-  const scene = letInAlone(player, duplicateId, map, [], seconds);
+export function letInAgainst(player: Player, duplicateId: number, [haunt]: SampleMap['haunts'], seconds: number, minutes = 1): Scene {
+  const scene = letInAlone(player, duplicateId, [], seconds);
   const beast = beastOf(haunt?.monsterId ?? 0);
   if (beast && haunt) scene.add(new Monster(scene, suited(beast, player.game.world.person(player), minutes * MINUTE), haunt));
   return scene;

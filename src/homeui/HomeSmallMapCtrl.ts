@@ -11,6 +11,7 @@ import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { HomeSmallMapSkin } from './HomeSmallMapCtrl.skin.ts';
 import { place } from './places.ts';
+import { currentInstance } from './side/scenes.ts';
 
 const REDRAW = 100;
 /** How often the team is looked for. */
@@ -66,7 +67,8 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
     }));
     this.showPoints(own ? [...mates, { x: own.x, y: own.y, picture: 'map-own' }] : mates);
     const { gridX, gridY } = own?.gameObject ?? {};
-    this.write(config && own ? `${config.name} (${gridX}, ${gridY})` : (config?.name ?? ''));
+    const name = currentInstance()?.name ?? config?.name ?? '';
+    this.write(config && own ? `${name} (${gridX}, ${gridY})` : name);
     const { x, y } = this.pointOf(own ?? { x: 0, y: 0 });
     const { width, height } = this.grp_view;
     const from = (middle: number, view: number, whole: number) => -Math.round(Math.min(Math.max(middle - view / 2, 0), whole - view));

@@ -1,4 +1,4 @@
-import { ring } from '../../maps/halls.ts';
+import { homes } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 import { beastOf } from '../../world/beasts.ts';
 import { ALONE } from '../box/bosses.ts';
@@ -13,7 +13,7 @@ export const rows: Rows<'duplicate'> = Object.fromEntries(
       {
         ...{
           id,
-          mapId: ring.id,
+          mapId: homes[monsterId]?.id ?? 0,
           name: look?.name ?? '',
           duplicateType: 43,
           totalTime: 600,

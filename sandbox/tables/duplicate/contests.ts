@@ -1,7 +1,7 @@
 import type { DuplicateRow } from '../../../src/tables/maps.ts';
 import { instanceOf, STEPS } from '../../beastHunt/steps.ts';
 import { arena, oldTown } from '../../maps/battlefields.ts';
-import { huntGround, ring } from '../../maps/halls.ts';
+import { huntGround, towers } from '../../maps/halls.ts';
 import { war } from '../../maps/war.ts';
 import type { Rows } from '../../tables.ts';
 import { FLOORS } from '../../towers/floors.ts';
@@ -15,7 +15,7 @@ export const rows: Rows<'duplicate'> = {
   40101: { id: 40101, mapId: 1025, name: '主城争霸', duplicateType: 1004, totalTime: 360 },
   40102: { id: 40102, mapId: 1027, name: '跨服主城争霸', duplicateType: 1004, totalTime: 360 },
   41801: { id: 41801, mapId: oldTown.id, name: '起始镇乱战', duplicateType: 12, totalTime: 240 },
-  61001: { id: 61001, mapId: ring.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
+  61001: { id: 61001, mapId: towers.trial.id, name: '试炼之塔', duplicateType: TRIAL, totalTime: 300 },
   ...Object.fromEntries(
     STEPS.map(({ name, monsterId }, i): [number, DuplicateRow] => {
       const id = instanceOf(i + 1);
@@ -27,7 +27,7 @@ export const rows: Rows<'duplicate'> = {
       floors.map(({ id, name, monsterId }, i): [number, DuplicateRow] => {
         const next = floors[i + 1];
         const param = next ? { param: `0|${next.id}#魔塔密匙×${next.keys}` } : {};
-        return [id, { id, mapId: ring.id, name, monsterId, duplicateType: TOWER, totalTime: 300, ...param }];
+        return [id, { id, mapId: towers.magic.id, name, monsterId, duplicateType: TOWER, totalTime: 300, ...param }];
       }),
     ),
   ),

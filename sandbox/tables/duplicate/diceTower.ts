@@ -1,5 +1,5 @@
 import { FLOORS, INSTANCE } from '../../../src/utils/rules/diceTower.ts';
-import { ring } from '../../maps/halls.ts';
+import { towers } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 import { boxOf, isLed, keeperOf, SECONDS } from '../../towers/diceFloors.ts';
 
@@ -10,7 +10,15 @@ export const rows: Rows<'duplicate'> = Object.fromEntries(
     const param = isLed(floor) ? { param: String(keeperOf(floor)) } : {};
     return [
       id,
-      { id, mapId: ring.id, name: `玲珑塔${floor}层`, duplicateType: TOWER, totalTime: SECONDS, showRewards: boxOf(floor), ...param },
+      {
+        id,
+        mapId: towers.dice.id,
+        name: `玲珑塔${floor}层`,
+        duplicateType: TOWER,
+        totalTime: SECONDS,
+        showRewards: boxOf(floor),
+        ...param,
+      },
     ];
   }),
 );

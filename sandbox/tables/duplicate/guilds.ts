@@ -1,4 +1,4 @@
-import { ring } from '../../maps/halls.ts';
+import { lair } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 import { GUILD_BEASTS, LAIRS } from '../box/guilds.ts';
 
@@ -6,11 +6,11 @@ import { GUILD_BEASTS, LAIRS } from '../box/guilds.ts';
 export const rows: Rows<'duplicate'> = Object.fromEntries([
   ...GUILD_BEASTS.map(([monsterId, name], i) => {
     const id = 14402 + i;
-    return [id, { id, mapId: ring.id, name, duplicateType: 18, totalTime: 600, monsterId, showRewards: 14401 + i }] as const;
+    return [id, { id, mapId: lair.id, name, duplicateType: 18, totalTime: 600, monsterId, showRewards: 14401 + i }] as const;
   }),
   ...LAIRS.map(([monsterId, name, level], i) => {
     const id = 6001 + i;
-    const row = { id, mapId: ring.id, name, duplicateType: 6, totalTime: 600, monsterId, showRewards: id };
+    const row = { id, mapId: lair.id, name, duplicateType: 6, totalTime: 600, monsterId, showRewards: id };
     return [id, { ...row, condition: String(10000 + level) }] as const;
   }),
 ]);

@@ -1,11 +1,20 @@
-import { ring } from '../../maps/halls.ts';
+import { homes } from '../../maps/halls.ts';
 import { SEAL } from '../../roles/divineStars.ts';
 import type { Rows } from '../../tables.ts';
 
+const GUARD = 134;
 /** The guard of the sealed star. */
 export const rows: Rows<'duplicate'> = {
   [SEAL.trial]: {
-    ...{ id: SEAL.trial, mapId: ring.id, name: '封印守卫', duplicateType: 45, totalTime: 600, monsterId: 134, limitTimes: '0#2' },
+    ...{
+      id: SEAL.trial,
+      mapId: homes[GUARD]?.id ?? 0,
+      name: '封印守卫',
+      duplicateType: 45,
+      totalTime: 600,
+      monsterId: GUARD,
+      limitTimes: '0#2',
+    },
     tips: '封印期间可挑战封印守卫，击败后掉落突破材料。',
   },
 };
