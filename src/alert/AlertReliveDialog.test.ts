@@ -44,11 +44,11 @@ test('the player comes back in town or on the spot, for free, for money or by wa
   byItself.me.wait(5100);
   expect(byItself.asked).toEqual([]);
 
-  // Closing it is the way to town, or lets one watch while waiting.
-  for (const [kind, left] of [[1, [[1], true]] as const, [4, [[], false]] as const]) {
+  // Whoever only waits may close it and watch; the others choose.
+  for (const [kind, stays] of [[1, true] as const, [4, false] as const]) {
     const { me, asked, open } = die(kind);
-    me.tap(me.game.uim.getUI<AlertReliveDialog>(UIType.relive)?.btn_close as never);
-    expect([asked, open()]).toEqual(left);
+    me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
+    expect([asked, open()]).toEqual([[], stays]);
   }
 });
 

@@ -53,16 +53,13 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     this.txt_force.visible = times > 0;
     this.btn_cancel.visible = !auto;
     this.btn_agree.visible = !!cost;
+    // Whoever only waits may watch the scene meanwhile; the others choose.
+    this.btn_close.visible = auto;
     this.txt_free.text = txt;
     this.group_cost.visible = !!cost && !txt;
     if (cost) this.group_cost.data = { cost };
     if (times > 0) this.left.until(DateUtil.serverNow() / 1000 + times);
     this.arrange();
-  }
-  /** Whoever only waits sees the scene meanwhile. */
-  override closeUI(): void {
-    if (this.btn_cancel.visible) net.MapModel.ins().revive(IN_TOWN);
-    else super.closeUI();
   }
   private arrange(): void {
     const { width, txt_decs, txt_outtime, txt_force, btn_cancel, btn_agree, group_cost, txt_free, bg } = this;

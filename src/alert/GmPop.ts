@@ -34,14 +34,19 @@ export class GmPop extends skinned(PopUpBase, GmPopSkin) {
   }
   onPCKeyHandler({ key }: { key: string }): void {
     if (key === 'Enter') this.submitHandler();
-    else if (key === ESCAPE) this.openByNumber();
+    else if (key === ESCAPE && this.inView) this.openByNumber();
     else if (key === 'ArrowUp' && this._curHistory < this._history.length) this.recall(this._curHistory + 1);
     else if (key === 'ArrowDown' && this._curHistory > 1) this.recall(this._curHistory - 1);
   }
-  /** What stands in the input is the window's number. */
+  /** What stands in the input is a window's number. */
+  get keepsEscape(): boolean {
+    return !!this.wanted;
+  }
+  private get wanted(): number {
+    return Number.parseInt(this.input.text, 10);
+  }
   private openByNumber(): void {
-    const uiType = Number.parseInt(this.input.text, 10);
-    if (uiType) uim.show(uiType);
+    if (this.wanted) uim.show(this.wanted);
     gd.player.sendNotif('firstChargeAsked');
     gd.recharge.checkShouChongDJS();
     this.input.text = '';

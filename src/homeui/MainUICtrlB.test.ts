@@ -134,18 +134,14 @@ test('a full window hides the main screen with the scene, also what comes meanwh
   expect(gameSceneManager.roleLayer.visible).toBe(true);
 });
 
-test('the money lies on full windows, not on the chat that one of them opens', () => {
-  const { me, zorlGame } = play();
-  const lies = () => zorlGame.baseLayer.topLayer.children.length;
-  const seen = [lies()];
+test('the money stands on the title of a full window, and not on the chat that one of them opens', () => {
+  const { me, gd } = play();
+  gd.bag.coins = { 1: 7654, 2: 4321 };
+  const seen = () => ['7654', '4321'].every((coins) => me.texts.includes(coins));
   me.open(UIType.social);
-  seen.push(lies());
+  expect(seen()).toBe(true);
   me.open(UIType.touchChat);
-  seen.push(lies());
-  me.game.uim.hide(UIType.touchChat);
-  seen.push(lies());
-  me.game.uim.hide(UIType.social);
-  expect([...seen, lies()]).toEqual([0, 1, 0, 1, 0]);
+  expect(seen()).toBe(false);
 });
 
 test('on the small screen of a phone a full window takes the whole height', () => {

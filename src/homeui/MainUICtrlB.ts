@@ -1,9 +1,8 @@
 // The main screen of the touch layout. Full windows hide it together with the scene.
-import { gameSceneManager, gd, uim, zorlGame } from '../globals.ts';
+import { gameSceneManager, gd, uim } from '../globals.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { H5HomeUIUpCtrl } from './H5HomeUIUpCtrl.ts';
 import { MainUICtrlBase } from './MainUICtrlBase.ts';
-import { MoneyBar } from './MoneyBar.ts';
 
 /** Opened in this order, the first lies lowest: small map, stick, activity buttons, chat, side panel, bottom bar. */
 const PIECES = [UIType.smallMap, UIType.stick, UIType.activityButtons, UIType.chatLines, UIType.sidePanel, UIType.touchBar];
@@ -12,12 +11,10 @@ const LATER = [UIType.targetBar, UIType.goals, UIType.heroStrip, UIType.taskBoss
 
 export class MainUICtrlB extends MainUICtrlBase {
   readonly up = new H5HomeUIUpCtrl();
-  private money: MoneyBar | null = null;
 
   protected override myCreated(): void {
     super.myCreated();
     this.addChild(this.up);
-    this.owns(() => this.showOrHideMoney(false));
   }
   protected override refr(): void {
     super.refr();
@@ -42,15 +39,5 @@ export class MainUICtrlB extends MainUICtrlBase {
       if (piece) piece.visible = visible;
     }
     uim.someTipsShowOrHinde(visible);
-  }
-  /** Above the windows, which hide the rest. */
-  showOrHideMoney(show: boolean): void {
-    if (!show) {
-      this.money?.dispose();
-      this.money = null;
-    } else if (!this.money) {
-      this.money = zorlGame.baseLayer.topLayer.addChild(new MoneyBar());
-      this.money.show();
-    }
   }
 }

@@ -1,9 +1,9 @@
 // What the launcher tells and asks: a sentence that passes, a sentence with a button, a text to read.
-import { Graphics } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
-import { Box } from '../engine/box.ts';
+import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, mStage } from '../globals.ts';
+import { Ground } from '../kit/ground.ts';
 import { Label } from '../kit/label.ts';
 import { button, image, label, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -12,13 +12,8 @@ import { notch, Scene } from './Scene.ts';
 /** Dims and blocks what lies behind. */
 export class Veil extends Scene {
   protected override createChildren(): void {
-    const veil = new Box();
-    veil.addChild(new Graphics().rect(-2000, -2000, 6000, 5000).fill({ color: 0, alpha: 0.55 }));
-    veil.containsPoint = () => true;
-    veil.touchEnabled = true;
-    veil.measurable = false;
     super.createChildren();
-    this.addChildAt(veil, 0);
+    this.addChildAt(new Ground(), 0);
   }
   override onResize(width: number, height: number): void {
     this.position.set((width - this.width) >> 1, (height - this.height) >> 1);

@@ -9,11 +9,15 @@ import type { Label } from '../kit/label.ts';
 import type { Skin } from '../kit/skin.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
+import { MoneyBar } from './MoneyBar.ts';
 import { popSkin } from './popSkin.ts';
 import { RoleSwitch } from './RoleSwitch.ts';
 import { TabHost } from './TabHost.ts';
+import { UIType } from './uiTypes.ts';
 
 const PopCommonSkin = popSkin({}, {});
+/** Their titles have no room for it. */
+const NO_MONEY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat, UIType.dragonBallRewards]);
 
 export class PopCommon extends TabHost {
   declare readonly topBg: Image;
@@ -35,7 +39,10 @@ export class PopCommon extends TabHost {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_close.on(TP, () => this.closeUI());
-    if (Capability.mobileUI && !Logic.specialUI(this.uiType)) this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
+    if (!Capability.mobileUI || Logic.specialUI(this.uiType)) return;
+    this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
+    // It hides the main screen, where the money is seen otherwise.
+    if (!NO_MONEY.has(this.uiType)) this.addChild(new MoneyBar()).show();
   }
   setLabelTitle(text: string): void {
     this.txt_title.text = text;

@@ -1,30 +1,32 @@
 // Opens, closes and finds windows by their number.
-import type { Container } from 'pixi.js';
+import { type Container, FederatedPointerEvent } from 'pixi.js';
 import { guard } from '../engine/clock.ts';
-import { clock, gd, mStage, ncm, zorlGame } from '../globals.ts';
+import { TP } from '../engine/touch.ts';
+import { clock, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import type { Button } from '../kit/button.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
-import { UIBase, type WindowTraits } from './UIBase.ts';
+import { FIRST_WINDOW, UIBase, type WindowTraits } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
 
 export type WindowTable = Record<number, new () => UIBase>;
 /** What the main screen (202) does while full windows cover it. */
-type MainScreen = UIBase & { showOrHideforMB(show: boolean): void; showOrHideMoney(show: boolean): void };
+type MainScreen = UIBase & { showOrHideforMB(show: boolean): void };
+/** The testers' console opens windows by Escape, too. */
+type Console = UIBase & { keepsEscape: boolean };
 
 const CONSOLE_KEY = 'F8';
-const isStacked = (uiType: number) => uiType >= 300 && uiType < 600;
-const KEEPS_MONEY_AWAY = new Set<number>([UIType.spiritPower, UIType.wardrobe, UIType.touchChat, UIType.dragonBallRewards]);
+/** From here on windows lie over others without hiding them. */
+const FIRST_DIALOG = 600;
 const traitsOf = (window: UIBase): WindowTraits => (window.constructor as typeof UIBase).traits;
 
 export class UIManager {
   /** Where the player has left a window; it opens there again. */
   readonly uiPoint: Record<number, [x: number, y: number] | undefined> = {};
-  /** Windows that the Escape key closes. */
-  readonly escViewType = [UIType.rules];
   /** When each window was last opened, on the clock. */
   readonly uiCreateTimeDic: Record<number, number> = {};
   private readonly _views = new Map<number, UIBase>();
@@ -40,7 +42,7 @@ export class UIManager {
   }
   init(): void {
     mStage.on('keydown', ({ key }) => {
-      if (key === 'Escape') for (const uiType of this.escViewType) this.hide(uiType);
+      if (key === 'Escape' && !this.getUI<Console>(UIType.console)?.keepsEscape) this.closeTopmost();
       if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
     mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
@@ -99,7 +101,7 @@ export class UIManager {
     );
     if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
     window.show(data);
-    if (Capability.mobileUI) this.tellMoney();
+    if (this.isWindow(uiType)) tipsManager.closeTip();
     gd.activity.visit(uiType, data?.num(0) ?? 0);
     return window;
   }
@@ -114,14 +116,23 @@ export class UIManager {
       if (!window.destroyed) window.removeFromParent();
       if (covered) this.fullWindowsChanged(window);
     }
-    if (isStacked(uiType)) this.unstack();
-    if (window && Capability.mobileUI) this.tellMoney();
+    if (this.isStacked(uiType)) this.unstack();
+    if (!window || !this.isWindow(uiType)) return;
+    tipsManager.closeTip();
+    if (uiType < FIRST_DIALOG) this.hide(UIType.itemSources);
   }
-  /** The window that was opened last, of those that lie over the scene. */
-  closeNewest(): void {
-    const open = [...this._views].filter(([, window]) => window instanceof PopCommon && window.visible);
-    const [newest] = open.sort(([a], [b]) => (this.uiCreateTimeDic[b] ?? 0) - (this.uiCreateTimeDic[a] ?? 0));
-    if (newest) this.hide(newest[0]);
+  /** Presses the close button of what lies on top. What has none stays, and so does all that it darkens. */
+  private closeTopmost(): void {
+    const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
+    for (const window of [popLayer, storyLayer, dialogs, npc, alerts].flatMap(({ children }) => children).reverse()) {
+      if (!(window instanceof UIBase) || !window.visible) continue;
+      const { btn_close: close } = window as { btn_close?: Button };
+      if (close?.visible) {
+        close.emit(TP, new FederatedPointerEvent(mStage.boundary));
+        return;
+      }
+      if (window.bgRect) return;
+    }
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     // One that lies hidden behind another comes to the front.
@@ -139,26 +150,34 @@ export class UIManager {
     return Logic.checkOpenLevel(uiType, data?.num(0), data?.num(1), true, forHero);
   }
 
-  /** A stacked window hides the others, except those that stand beside the scene. */
+  /** Pieces of the main screen and prompts come and go by themselves, and change nothing for others. */
+  private isWindow(uiType: number): boolean {
+    return uiType >= FIRST_WINDOW && !this.traits(uiType).isPrompt;
+  }
+  /** Of these only the newest is seen. */
+  private isStacked(uiType: number): boolean {
+    return this.isWindow(uiType) && uiType < FIRST_DIALOG && !this.traits(uiType).besideScene;
+  }
+  /** A stacked window hides the others. */
   private checkOpenUi(uiType: number): void {
     this._backViews.delete(uiType);
-    if (!isStacked(uiType) || this.traits(uiType).besideScene) return;
+    if (!this.isStacked(uiType)) return;
     for (const [other, window] of this._views) {
-      if (other === uiType || !isStacked(other) || traitsOf(window).besideScene || !window.visible) continue;
+      if (other === uiType || !this.isStacked(other) || !window.visible) continue;
       window.visible = false;
       this._backViews.add(other);
     }
   }
-  /** A stacked window has closed: the one hidden last comes back. */
+  /** A stacked window has closed: when no other is seen, the one hidden last comes back. */
   private unstack(): void {
     const behind = [...this._backViews].flatMap((uiType) => this._views.get(uiType) ?? []);
     const place = (window: UIBase) => window.parent?.getChildIndex(window) ?? -1;
     const top = behind.reduce<UIBase | null>((best, window) => (best && place(best) > place(window) ? best : window), null);
-    if (top) {
+    const covered = [...this._views].some(([uiType, window]) => window.visible && this.isStacked(uiType));
+    if (top && !covered) {
       top.visible = true;
       this._backViews.delete(top.uiType);
     }
-    this.hide(UIType.itemSources);
     gd.player.sendNotif('windowClosed');
   }
 
@@ -178,12 +197,6 @@ export class UIManager {
     if (!main) return;
     this._views.get(uiType)?.scale.set(show ? 1 : Logic.fullScale());
     main.showOrHideforMB(show);
-  }
-  /** The money lies on the title of the full window that is seen. */
-  private tellMoney(): void {
-    const seen = [...this._views.values()].filter((window) => window.visible);
-    const lies = seen.some((window) => this.coversScene(window)) && !seen.some(({ uiType }) => KEEPS_MONEY_AWAY.has(uiType));
-    this.getUI<MainScreen>(UIType.mainScreen)?.showOrHideMoney(lies);
   }
   /** Whether a full window covers the scene. */
   checkHasPopUI(): boolean {

@@ -24,7 +24,6 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
   },
   D: () => canRide() && ride(),
   ' ': () => gd.player.checkUseNuQiSkill(),
-  ESCAPE: () => uim.closeNewest(),
 };
 
 function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { FightNestResultPop } from '../results/results.ts';
 import type { NestPop, NestTeamDialog, NewNestPopC } from './NestPop.ts';
 
 test('two players clear a lair together, and each is rewarded', () => {
@@ -35,7 +36,7 @@ test('two players clear a lair together, and each is rewarded', () => {
   me.wait(100);
   expect([gd.nest.rewardinfo, gd.nest.teamData, uim.getUI(UIType.lairResult) === undefined]).toEqual([1, undefined, false]);
   expect(other.heard(83016)).toHaveLength(1);
-  tap('离 开');
+  tap((uim.getUI(UIType.lairResult) as FightNestResultPop).btn_go);
   expect(gd.arpgInst.cfgId).toBeUndefined();
 });
 

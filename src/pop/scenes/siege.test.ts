@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { FightResultPop } from '../results/results.ts';
 
 const MINUTE = 60_000;
 const GUARD = 1026;
@@ -67,6 +68,7 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   Object.assign(scene.round ?? {}, { until: scene.game.now });
   me.wait(1500);
   me.find('名次：');
+  me.tap((uim.getUI(UIType.fightResult) as FightResultPop).btn_go);
   me.tap('离 开');
   me.wait(500);
   expect([gd.map.curMapId, uim.getUI(UIType.fightResult)]).toEqual([2, undefined]);

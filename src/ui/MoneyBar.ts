@@ -1,4 +1,4 @@
-// What the player owns, shown while a full window hides the main screen.
+// What the player owns, shown on the title of a full window, which hides the main screen.
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
@@ -6,15 +6,13 @@ import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
-import { UIBase } from '../ui/UIBase.ts';
 import { Html } from '../utils/Html.ts';
-import { Logic } from '../utils/Logic.ts';
+import { UIBase } from './UIBase.ts';
 
 /** Gold and diamonds. */
 const COINS = [1, 2];
 const ITEMS = 8;
 const WIDE = 128;
-const LARGEST = { width: 880, height: 528 };
 
 export class MoneyBar extends UIBase {
   private readonly counts = COINS.map((_, i) => assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));
@@ -41,9 +39,8 @@ export class MoneyBar extends UIBase {
     if (id === 'currencies')
       for (const [i, count] of this.counts.entries()) count.text = Html.numToWan(gd.bag.getCount(COINS[i] as number, { merge: true }));
   }
-  /** At the left end of the title of the largest window. */
-  override onResize(width: number, height: number): void {
-    const scale = Logic.fullScale();
-    this.position.set(((width - LARGEST.width * scale) >> 1) + 20, ((height - LARGEST.height * scale) >> 1) + 12);
+  /** At the left end of the window's title. */
+  override onResize(): void {
+    this.position.set(20, 12);
   }
 }
