@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
-import type { AlertReliveDialog } from './AlertReliveDialog.ts';
 
 /** The player has died on a map of that kind. */
 function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {

@@ -8,16 +8,17 @@ function page<P>(tab: number): [me: Client, page: P] {
 }
 
 test('buttons, boxes and choices answer taps; code chooses in silence', () => {
-  const [me, { btn_ok, btn_off, box, ra_1, ra_2, ra_3, choices }] = page<PartsPage>(3);
+  const [me, { btn_ok, btn_off, box, ra_1, ra_2, ra_3, choices, txt_a }] = page<PartsPage>(3);
   const heard: unknown[] = [];
   btn_ok.on('pointertap', () => heard.push('ok'));
   btn_off.on('pointertap', () => heard.push('off'));
+  txt_a.on('pointertap', () => heard.push('text'));
   box.change.on((on) => heard.push(on));
   choices.change.on((value) => heard.push(value));
-  for (const part of [btn_ok, btn_off, box, ra_2, ra_2, '攻击']) me.tap(part);
-  expect(heard).toEqual(['ok', true, 2, 1]);
+  for (const part of [btn_ok, btn_off, box, ra_2, ra_2, '攻击', txt_a]) me.tap(part);
+  expect(heard).toEqual(['ok', true, 2, 1, 'text']);
   choices.selectedValue = 3;
-  expect([ra_1.selected, ra_3.selected, heard.length]).toEqual([false, true, 4]);
+  expect([ra_1.selected, ra_3.selected, heard.length]).toEqual([false, true, 5]);
   choices.select(2);
   expect(heard.at(-1)).toBe(2);
 });

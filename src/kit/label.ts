@@ -4,6 +4,7 @@ import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { Signal } from '../engine/signal.ts';
 import { breakable, FONT, inkOf, leadingOf, linesOf, marksOf, markupOf, type Run, runsOf, tagged } from '../engine/text.ts';
+import { TP } from '../engine/touch.ts';
 import { cm } from '../globals.ts';
 import { tellHost } from './layout.ts';
 
@@ -56,6 +57,12 @@ export class Label extends Box {
   private runs: Run[] = [];
   private look = LOOK;
   private row = 0;
+
+  /** Whoever listens for a tap hears it. */
+  override on(...listener: Parameters<Box['on']>): this {
+    if (listener[0] === TP) this.touchEnabled = true;
+    return super.on(...listener);
+  }
 
   get text(): string {
     return this.runs.map((run) => run.text).join('');

@@ -13,11 +13,14 @@ export function explains(part: Box, tip: number, data: () => unknown): void {
       event.stopPropagation();
       tipsManager.showTips(tip, data(), FROM_PAGE, event.global.x, event.global.y);
     });
-  else
+  else {
+    let end = () => {};
     part
       .on('pointerover', () => {
         const { x, y } = part.getGlobalPosition();
         tipsManager.showTips(tip, data(), FROM_PAGE, x + 20, y + part.height);
+        end = part.owns(() => tipsManager.closeTip());
       })
-      .on('pointerout', () => tipsManager.closeTip());
+      .on('pointerout', () => end());
+  }
 }

@@ -103,6 +103,41 @@ test('a stacked window hides the one below it and brings it back', () => {
   expect([below.visible, heard]).toEqual([true, ['windowClosed']]);
 });
 
+test('a prompt hides no window, and the bag brings none back that another one hides', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  const [below, above] = [me.open(UIType.rankings), me.open(UIType.store)];
+  const seen = () => [below.visible, above.visible];
+  me.open(UIType.bag);
+  uim.hide(UIType.bag);
+  expect(seen()).toEqual([false, true]);
+  for (const prompt of [UIType.stageAlert, UIType.warCountdown]) {
+    uim.show(prompt, new UIData({}), false);
+    expect(seen()).toEqual([false, true]);
+    uim.hide(prompt);
+  }
+  uim.hide(UIType.rankings);
+  uim.hide(UIType.store);
+});
+
+test('behind a question nothing is heard, and Escape closes what lies on top, one thing a press', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  const window = me.open<PopCommon>(UIType.rankings);
+  me.open(UIType.rules, new UIData(TextId.siege));
+  const press = () => me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
+  const open = () => [UIType.rankings, UIType.rules].map((uiType) => !!uim.getUI(uiType));
+  const question = me.game.alertDlgManager.showAlert('何去何从？');
+  me.tap(window.btn_close);
+  expect([open(), question?.destroyed]).toEqual([[true, true], false]);
+  press();
+  expect([open(), question?.destroyed]).toEqual([[true, true], true]);
+  press();
+  expect(open()).toEqual([true, false]);
+  press();
+  expect(open()).toEqual([false, false]);
+});
+
 test('what is refused hides nothing', () => {
   const { me, uim, gd } = start();
   const below = me.open(SAMPLES);

@@ -35,6 +35,7 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
 
   const [essence, potions] = [gd.bag.getCount(93415), gd.bag.getCount(potion)];
   me.tap(page.btn_eat);
+  expect(page.Gr_Pre.visible).toBe(false);
   me.wait(200);
   expect([gd.bag.getCount(93415) - essence, potions - gd.bag.getCount(potion), gd.devourdata.EatDevlist]).toEqual([put, put, {}]);
   uim.hide(UIType.devourResult);

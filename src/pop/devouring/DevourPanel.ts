@@ -54,8 +54,7 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
     const hide = () => {
       this.Gr_Pre.visible = false;
     };
-    mStage.root.on('pointerdown', hide);
-    this.owns(() => mStage.root.off('pointerdown', hide));
+    this.owns(mStage.on('pointerdown', hide));
   }
   protected override refr(): void {
     this.bindSubject(gd.bag, gd.devourdata);

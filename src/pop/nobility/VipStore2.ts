@@ -52,9 +52,10 @@ export class VipStore2 extends skinned(UIBase, WelfarePanelSkin) {
     this.img_right.on(TP, () => this.showRight());
     this.img_desc.on(TP, () => showRules(TextId.vipPackages));
     this.btn_buy.on(TP, () => this.buy());
-    const turn = ({ deltaY }: FederatedWheelEvent) => (deltaY > 0 ? this.showRight() : this.showLeft());
-    mStage.root.on('wheel', turn);
-    this.owns(() => mStage.root.off('wheel', turn));
+    // What scrolls keeps the wheel for itself.
+    const turn = ({ deltaY, propagationStopped }: FederatedWheelEvent) =>
+      propagationStopped || (deltaY > 0 ? this.showRight() : this.showLeft());
+    this.owns(mStage.on('wheel', turn));
   }
   protected override refr(): void {
     super.refr();

@@ -45,6 +45,15 @@ test('a floor of the magic tower leads on to the next, and asks no more when tha
   expect(gd.arpgInst.cfgId).toBe(37003);
 });
 
+test('a tap on what the escorts’ valley still brings opens the escorts', () => {
+  const { me, player, panel, uim } = start();
+  player.game.world.travel(player, { mapId: 5279, x: 22, y: 86 });
+  me.wait(800);
+  me.find('今日奖励次数');
+  me.tap(panel);
+  expect(uim.getUI(UIType.crossHub)).toBeDefined();
+});
+
 test('in a dark hall one sees who is there; help is called for from the guild', () => {
   const { me, panel, gd, net } = start();
   net.MapModel.ins().enter(4);

@@ -6,7 +6,7 @@ import { cm, gd, net, uim } from '../../globals.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T, VALLEY } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -22,7 +22,6 @@ export class H5YsValleyRender extends skinned(Renderer<Count>, CountRowSkin) {
   }
 }
 const H5YsValleyCtrlSkin = skin(ROOM, {
-  bg: image('', { ...ROOM, touchEnabled: true }),
   scro: scroller(
     { x: 8, y: 6, width: WIDTH, height: 150 },
     {
@@ -37,6 +36,7 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
     return gd.map.curMapId === VALLEY.cross;
   }
   protected override myCreated(): void {
+    this.touchEnabled = true;
     this.on(TP, () => uim.showOrHide(UIType.crossHub));
   }
   protected override refr(): void {

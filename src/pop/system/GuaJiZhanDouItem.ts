@@ -20,7 +20,7 @@ const GuaJiZhanDouSkin = skin(SIZE, {
   img_select: image('hide_unselect', { y: 5, width: 28, height: 28, touchEnabled: true, cursor: 'pointer' }),
   txt: label('', { x: 34, height: SIZE.height, valign: 'middle', size: 15, touchEnabled: true, cursor: 'pointer' }),
   img_skill: image('cell', { y: 2, width: 34, height: 34, touchEnabled: true, cursor: 'pointer' }),
-  img_icon: image('', { y: 5, width: 28, height: 28 }),
+  img_icon: image('', { y: 5, width: 28, height: 28, touchChildren: false }),
 });
 export class GuaJiZhanDouItem extends skinned(Renderer<SettingRow>, GuaJiZhanDouSkin) {
   protected override createChildren(): void {

@@ -13,10 +13,10 @@ import type { SystemSet_sq } from './SystemSet_sq.ts';
 import type { SystemSet_zd } from './SystemSet_zd.ts';
 import type { SystemSetPop } from './SystemSetPop.ts';
 
-function start<Page>(tab: number, prepare: (me: Client) => void = () => {}) {
+function start<Page>(tab: number, prepare: (me: Client) => void = () => {}, role = 0) {
   const me = new Client();
   prepare(me);
-  me.enterVeteran();
+  me.enterVeteran(role);
   const page = me.open<SystemSetPop>(UIType.settings, new UIData(undefined, tab)).page as unknown as Page;
   me.wait(100);
   const { gd } = me.game;
@@ -70,6 +70,12 @@ test('automatic fighting: the own career’s rows, of those with a condition onl
   page.scroller.scrollV = 1000;
   const last = page.list_career.row(3 * source.length - 1);
   expect(last?.getBounds().bottom).toBeLessThanOrEqual(page.txt_hint.getBounds().y);
+});
+
+test('a mage chooses the skill that automatic fighting casts', () => {
+  const { page, tapRow } = start<SystemSet_zd>(2, undefined, 1);
+  tapRow(page.list_career, ({ id }) => id === SettingId.mageSingle, 'img_skill');
+  expect([page.grp_skillSel.visible, page.list_skills.items.length > 0]).toEqual([true, true]);
 });
 
 test('the filter: a kind is on when any of its things is, and a tap changes all of them', () => {

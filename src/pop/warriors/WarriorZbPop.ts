@@ -8,6 +8,7 @@ import { cm, gd, net, tipsManager } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
 import type { CardEquipRow } from '../../tables/cards.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
@@ -52,6 +53,8 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
     const tapped = tapRule<EquipGridData>(
       this,
       (piece) => {
+        // The mouse has its tooltip by resting on the piece.
+        if (!Capability.mobileUI) return;
         const { x, y } = this.equipItems.toGlobal({ x: 80, y: 80 });
         tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), OWN);
       },
